@@ -1,0 +1,39 @@
+import { frenchAToD } from '../data/french/keys-a-to-d';
+import { frenchEToP } from '../data/french/keys-e-to-p';
+import { frenchQToYAndOthers } from '../data/french/keys-q-to-y-and-others';
+import { chgtCharHtmlNorm, letterEntities } from '../text/entities';
+
+/** English texts are their own keys; the first entry of a key that stands twice counts. */
+let french: Map<string, string> | undefined;
+
+function frenchTexts(): Map<string, string> {
+  if (!french) {
+    french = new Map();
+    for (const [key, value] of [...frenchAToD, ...frenchEToP, ...frenchQToYAndOthers]) {
+      if (!french.has(key)) french.set(key, letterEntities(value));
+    }
+  }
+  return french;
+}
+
+export function traduct(text: string, language: string): string {
+  return language === 'francais' ? (frenchTexts().get(text) ?? text) : text;
+}
+
+/** A text of the app in the language wanted, as HTML. */
+export function getTextLangue(text: string, language: string): string {
+  return traduct(text, language);
+}
+
+/** The same in plain letters, for labels of controls. */
+export function getTextLangue2(text: string, language: string): string {
+  return chgtCharHtmlNorm(getTextLangue(text, language));
+}
+
+/** Items separated by ", ", each in the language wanted and with ", " before it. */
+export function getTextLangueListe(items: string, language: string): string {
+  return items
+    .split(', ')
+    .map((item) => `, ${getTextLangue(item, language)}`)
+    .join('');
+}

@@ -1,0 +1,1 @@
+export type FrenchText = readonly [english: string, french: string];

@@ -1,0 +1,3 @@
+import { installForOffline } from './platform/offline';
+
+await installForOffline();

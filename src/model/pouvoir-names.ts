@@ -1,0 +1,55 @@
+import { letterEntities } from '../text/entities';
+import type { Language } from '../text/language';
+import { numRacToLan, typTraitToLan } from '../text/vocabulary';
+import { traitPlaces } from './tables/trait-places';
+
+/** The longer names of traits and racial traits: with their place, their race or their kind. */
+interface Named {
+  id: number;
+  numId: number;
+  type: string;
+  nom_EN: string;
+  nom_FR: string;
+  type_de_trait: string;
+  trait_race: number | string;
+  race_du_trait_racial2: number;
+}
+
+const places = new Map(
+  traitPlaces.flatMap(([ids, english, french]) => ids.map((id) => [id, { english, francais: letterEntities(french) }])),
+);
+
+function nameIn(power: Named, language: Language): string {
+  return language === 'francais' ? power.nom_FR : power.nom_EN;
+}
+
+function place(power: Named, language: Language): string {
+  switch (power.type_de_trait) {
+    case 'regional':
+      return places.get(power.numId)?.[language] ?? '';
+    case 'racial':
+      return numRacToLan(Number(power.trait_race), language);
+    case 'AP17':
+      if (power.trait_race !== 'R') return '';
+      return language === 'francais' ? 'Raison de protester' : 'Reason to Protest';
+    default:
+      return '';
+  }
+}
+
+export function traitName(power: Named, language: Language): string {
+  const name = nameIn(power, language);
+  const from = power.type === 'trait' ? place(power, language) : '';
+  return from === '' ? name : `${name} (${from})`;
+}
+
+export function traitNameWithKind(power: Named, language: Language): string {
+  const name = traitName(power, language);
+  return power.type === 'trait' ? `${name} [${typTraitToLan(power.type_de_trait, language)}]` : name;
+}
+
+export function racialTraitName(power: Named, language: Language): string {
+  const name = nameIn(power, language);
+  const race = power.race_du_trait_racial2;
+  return power.type === 'trait racial' && race !== 0 ? `${name} [${numRacToLan(race, language)}]` : name;
+}

@@ -1,0 +1,62 @@
+/** The tables in which records outlive the page. Two databases keep to this: one on disk and one in memory. */
+export interface Column {
+  readonly name: string;
+  readonly type: 'TEXT' | 'INTEGER' | 'REAL' | 'NUMERIC';
+}
+
+/** The first column is the id: text, and different in every row. */
+export interface Table {
+  readonly name: string;
+  readonly columns: readonly Column[];
+}
+
+/** true and false are stored as 1 and 0 and read back as these. */
+export type Value = string | number | boolean;
+
+/**
+ * A row to write may leave columns out: they are stored as the empty text. A row that was read lacks the columns
+ * that the stored table did not have when the row was written.
+ */
+export type Row = Readonly<Record<string, Value>>;
+
+export interface Change {
+  readonly table: Table;
+  /** New rows, and new contents of the rows whose id is stored already; these keep their place. */
+  readonly put?: readonly Row[];
+  /** Ids of rows that go; an id that is not stored is passed over. */
+  readonly remove?: readonly string[];
+}
+
+/**
+ * Requests are worked off in the order in which they are made, each in a transaction of its own. A request that fails
+ * leaves the tables as they were, rejects with a DatabaseError and can be made again.
+ */
+export interface Database {
+  /** Every row, in the order in which the rows were first written; none when there is no such table yet. */
+  read(table: Table): Promise<Row[]>;
+  /** All the changes or, after a failure, none of them. */
+  save(changes: readonly Change[]): Promise<void>;
+  /** Gives the stored table the columns of this form. Rows stay; columns that the form does not know go. */
+  rebuild(table: Table): Promise<void>;
+  exists(table: Table): Promise<boolean>;
+  close(): Promise<void>;
+}
+
+/**
+ * second-tab: the app is open in another tab, which holds the database.
+ * unavailable: this browser keeps nothing for the page (a private window, an old browser, a page without HTTPS).
+ * full: there is no room left on the device.
+ * failed: anything else; the message tells.
+ */
+export type DatabaseErrorKind = 'second-tab' | 'unavailable' | 'full' | 'failed';
+
+export class DatabaseError extends Error {
+  override name = 'DatabaseError';
+
+  constructor(
+    readonly kind: DatabaseErrorKind,
+    message: string,
+  ) {
+    super(message);
+  }
+}

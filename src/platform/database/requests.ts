@@ -1,0 +1,41 @@
+import type { Database, Table } from './database';
+import { rowOf, type StoredChange, storedChange } from './rows';
+import type { SqlTables, StoredRows } from './sql-tables';
+
+/** What the page asks of the worker that holds the tables. */
+export type Request =
+  | { readonly type: 'read' | 'rebuild' | 'exists'; readonly table: Table }
+  | { readonly type: 'save'; readonly changes: readonly StoredChange[] };
+
+export function answer(tables: SqlTables, request: Request): StoredRows | boolean | undefined {
+  switch (request.type) {
+    case 'read':
+      return tables.read(request.table);
+    case 'exists':
+      return tables.exists(request.table);
+    case 'rebuild':
+      tables.rebuild(request.table);
+      return undefined;
+    case 'save':
+      tables.save(request.changes);
+      return undefined;
+  }
+}
+
+/** A database whose requests are answered elsewhere. */
+export function databaseAt(ask: (request: Request) => Promise<unknown>, close: () => Promise<void>): Database {
+  return {
+    read: async (table) => {
+      const { columns, rows } = (await ask({ type: 'read', table })) as StoredRows;
+      return rows.map((row) => rowOf(columns, JSON.parse(row)));
+    },
+    save: async (changes) => {
+      await ask({ type: 'save', changes: changes.map(storedChange) });
+    },
+    rebuild: async (table) => {
+      await ask({ type: 'rebuild', table });
+    },
+    exists: async (table) => (await ask({ type: 'exists', table })) === true,
+    close,
+  };
+}

@@ -1,0 +1,47 @@
+import { dismissDialog } from './dialog';
+import { isMasked } from './mask';
+import { run } from './run';
+import { type Screen, shownScreen } from './screen';
+
+/** Gives true where the page may be left. */
+// biome-ignore lint/suspicious/noConfusingVoidType: most handlers give nothing
+export type BackHandler = (shown: Screen) => boolean | void | Promise<boolean | void>;
+
+/**
+ * Entries of the browser's history that the back button can use up. Browsers skip entries that were added without
+ * the user acting on the page, so there are several, and each tap fills them up again.
+ */
+const reserve = 8;
+let depth = 0;
+let leaving = false;
+
+export function onBack(handler: BackHandler): void {
+  depth = Number(history.state?.depth ?? 0);
+  fillUp();
+  for (const action of ['pointerup', 'keyup']) addEventListener(action, fillUp, { capture: true });
+  addEventListener('popstate', () => {
+    const now = Number(history.state?.depth ?? 0);
+    const isBack = now < depth;
+    depth = now;
+    if (!isBack || leaving) return;
+    if (depth === 0) fillUp();
+    if (dismissDialog() || isMasked()) return;
+    const screen = shownScreen();
+    if (screen) run(async () => (await handler(screen)) === true && leave());
+  });
+}
+
+function fillUp(): void {
+  if (leaving) return;
+  while (depth < reserve) history.pushState({ depth: ++depth }, '');
+}
+
+function leave(): void {
+  leaving = true;
+  history.go(-depth - 1);
+  // Nothing lies before the app when it was opened by itself.
+  setTimeout(() => {
+    leaving = false;
+    window.close();
+  }, 500);
+}

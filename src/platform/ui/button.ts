@@ -1,0 +1,70 @@
+import { Control, type ControlOptions } from './control';
+import { element, glyph } from './element';
+
+export interface ButtonOptions extends ControlOptions {
+  text?: string;
+  icon?: string;
+  /** Read out where there is only an icon. */
+  name?: string;
+  look?: 'back' | 'forward' | 'action' | 'secondary';
+  badge?: string | number;
+  /** Highlighted, as a switch that is on. */
+  pressed?: boolean;
+  tap?: string;
+}
+
+export class Button extends Control {
+  private iconName = '';
+  private readonly words = element('span', 'words');
+  private readonly mark = element('span', 'badge');
+
+  constructor(options: ButtonOptions) {
+    super(element('button', `button ${options.look ?? ''}`.trim(), { type: 'button' }), options);
+    this.element.append(this.words, this.mark);
+    if (options.name) this.name = options.name;
+    this.text = options.text ?? '';
+    this.badge = options.badge ?? '';
+    if (options.icon) this.icon = options.icon;
+    if (options.pressed !== undefined) this.pressed = options.pressed;
+    if (options.tap) this.element.addEventListener('click', () => this.raise(options.tap, this));
+  }
+
+  get text(): string {
+    return this.words.textContent;
+  }
+  set text(text: string) {
+    this.words.textContent = text;
+  }
+
+  set name(name: string) {
+    this.element.ariaLabel = name;
+    this.element.title = name;
+  }
+
+  get icon(): string {
+    return this.iconName;
+  }
+  set icon(name: string) {
+    this.iconName = name;
+    this.element.dataset.icon = name;
+    this.element.querySelector('.glyph')?.remove();
+    this.element.prepend(glyph(name) ?? '');
+  }
+
+  /** A small number or word at its corner; '' and 0 show none. */
+  get badge(): string {
+    return this.mark.textContent;
+  }
+  set badge(badge: string | number) {
+    this.mark.textContent = badge === 0 ? '' : String(badge);
+  }
+
+  get pressed(): boolean {
+    return this.element.ariaPressed === 'true';
+  }
+  set pressed(pressed: boolean) {
+    this.element.ariaPressed = String(pressed);
+  }
+}
+
+export const button = (options: ButtonOptions): Button => new Button(options);

@@ -1,0 +1,41 @@
+import { glyphs } from '../glyphs';
+
+type Content = Node | string | undefined | false;
+
+/** An element with classes, attributes and content. Texts become text, never markup. */
+export function element<K extends keyof HTMLElementTagNameMap>(
+  tag: K,
+  className = '',
+  attributes: Record<string, string | number | boolean | undefined> = {},
+  ...content: Content[]
+): HTMLElementTagNameMap[K] {
+  const made = document.createElement(tag);
+  if (className) made.className = className;
+  for (const [name, value] of Object.entries(attributes)) {
+    if (value === true) made.setAttribute(name, '');
+    else if (value !== undefined && value !== false) made.setAttribute(name, String(value));
+  }
+  made.append(...content.filter((part): part is Node | string => part !== undefined && part !== false));
+  return made;
+}
+
+/** The picture of an icon's name; nothing for a name without picture. */
+export function glyph(name: string | undefined): SVGSVGElement | undefined {
+  const path = name && Object.hasOwn(glyphs, name) ? glyphs[name] : undefined;
+  if (!path) return undefined;
+  const svg = document.createElementNS('http://www.w3.org/2000/svg', 'svg');
+  svg.setAttribute('viewBox', '0 0 512 512');
+  svg.setAttribute('class', 'glyph');
+  svg.setAttribute('aria-hidden', 'true');
+  const drawn = document.createElementNS(svg.namespaceURI as 'http://www.w3.org/2000/svg', 'path');
+  drawn.setAttribute('d', path);
+  svg.append(drawn);
+  return svg;
+}
+
+let lastId = 0;
+/** An id of its own, to tie a label to its control. */
+export const uniqueId = (): string => `ui${++lastId}`;
+
+/** Letters without accents and capitals, so that "epee" finds "Épée". */
+export const folded = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

@@ -1,0 +1,76 @@
+import { openDialog } from './dialog';
+import { element, uniqueId } from './element';
+import type { Option } from './options';
+import { uiTexts } from './texts';
+
+export interface BoxButton {
+  id: string;
+  text: string;
+}
+
+/** Ids of the buttons that go on; they stand out. */
+const agreeing = ['yes', 'ok'];
+
+function openBox(title: string, html: string, buttons: BoxButton[], content?: HTMLElement): Promise<string> {
+  const heading = element('h2', '', { id: uniqueId() }, title);
+  const text = element('div', 'message');
+  text.innerHTML = html;
+  const choices = buttons.map(({ id, text: words }) =>
+    element('button', `button ${agreeing.includes(id) ? 'action' : 'secondary'}`, { type: 'button', value: id }, words),
+  );
+  const dialog = element(
+    'dialog',
+    'message-box',
+    { 'aria-labelledby': heading.id },
+    heading,
+    text,
+    content,
+    element('footer', '', {}, ...choices),
+  );
+  content?.addEventListener('keydown', (event) => {
+    if (event.key !== 'Enter') return;
+    event.preventDefault();
+    dialog.close('ok');
+  });
+  return openDialog(dialog);
+}
+
+export async function alertBox(title: string, html: string): Promise<void> {
+  await openBox(title, html, [{ id: 'ok', text: uiTexts.ok }]);
+}
+
+/** The buttons stand in the order given. Only `yes` gives true. */
+export async function confirmBox(title: string, html: string, buttons: BoxButton[]): Promise<boolean> {
+  return (await openBox(title, html, buttons)) === 'yes';
+}
+
+/** Asks for a text; undefined unless it was closed with OK. */
+export async function promptBox(
+  title: string,
+  html: string,
+  { ok = uiTexts.ok, cancel = uiTexts.cancel } = {},
+): Promise<string | undefined> {
+  const input = element('input', 'input', { type: 'text', autocomplete: 'off', autofocus: true });
+  input.ariaLabel = title;
+  const buttons = [
+    { id: 'ok', text: ok },
+    { id: 'cancel', text: cancel },
+  ];
+  return (await openBox(title, html, buttons, input)) === 'ok' ? input.value : undefined;
+}
+
+/** Asks for one of the options. There is no way out: what is chosen when the box closes counts. */
+export async function pickBox<V extends Option['value']>(
+  title: string,
+  options: readonly { text: string; value: V }[],
+  ok = uiTexts.ok,
+): Promise<V | undefined> {
+  const radios = options.map((_, place) =>
+    element('input', 'radio', { type: 'radio', name: 'choice', id: uniqueId(), checked: place === 0 }),
+  );
+  const lines = options.map(({ text }, place) =>
+    element('div', 'line yes-no', {}, element('label', 'words', { for: radios[place]?.id }, text), radios[place]),
+  );
+  await openBox(title, '', [{ id: 'ok', text: ok }], element('div', 'choices', {}, ...lines));
+  return options[radios.findIndex((radio) => radio.checked)]?.value;
+}

@@ -1,0 +1,109 @@
+import { element } from './element';
+import { Field, type FieldOptions, sameValue, type Value } from './field';
+import { type AnyOffer, type Offer, type Option, optionsOf } from './options';
+import { pickFromList } from './picker';
+
+export interface SelectOptions<O = AnyOffer> extends FieldOptions {
+  options?: O;
+  value?: Value;
+  /** Shown while nothing is chosen. */
+  placeholder?: string;
+  change?: string;
+}
+
+/** Above this, a list with a search field is quicker than the browser's own. */
+const nativeLimit = 100;
+
+export class Select extends Field {
+  private offer: AnyOffer = [];
+  private seenVersion = -1;
+  private list: readonly Option[] = [];
+  private place = -1;
+  private readonly native: HTMLSelectElement;
+  private readonly opener: HTMLButtonElement;
+  private readonly settings: SelectOptions;
+
+  constructor(settings: SelectOptions) {
+    const native = element('select', 'input');
+    const opener = element('button', 'input opener', { type: 'button', hidden: true, 'aria-haspopup': 'dialog' });
+    super(settings, 'choice', native, element('fieldset', 'select', {}, native, opener));
+    this.native = native;
+    this.opener = opener;
+    this.settings = settings;
+    this.element.dataset.bound = '';
+    this.setOptions(settings.options ?? []);
+    if (settings.value !== undefined) this.choose(this.placeOf(settings.value));
+    native.addEventListener('change', () => this.change(native.selectedIndex));
+    opener.addEventListener('click', () => this.openList());
+  }
+
+  /** Offers other options, silently: a value that is still offered stays, else the first is taken. */
+  setOptions<T>(offer: Offer<T>): void {
+    this.offer = offer;
+    this.refill();
+  }
+
+  get options(): readonly Option[] {
+    this.follow();
+    return this.list;
+  }
+
+  /** Undefined while nothing is chosen. */
+  get value(): Value {
+    this.follow();
+    return this.list[this.place]?.value;
+  }
+  set value(value: Value) {
+    this.follow();
+    this.change(this.placeOf(value));
+  }
+
+  /** The text of the chosen option. */
+  get text(): string {
+    this.follow();
+    return this.list[this.place]?.text ?? '';
+  }
+
+  override follow(): void {
+    if (typeof this.offer === 'object' && 'rows' in this.offer && this.offer.rows.version !== this.seenVersion) {
+      this.refill();
+    }
+  }
+
+  private refill(): void {
+    const kept = this.list[this.place]?.value;
+    this.list = optionsOf(this.offer);
+    if (typeof this.offer === 'object' && 'rows' in this.offer) this.seenVersion = this.offer.rows.version;
+    const isLong = this.list.length > nativeLimit;
+    this.native.hidden = isLong;
+    this.opener.hidden = !isLong;
+    this.native.replaceChildren(...(isLong ? [] : this.list.map(({ text }) => element('option', '', {}, text))));
+    const place = this.placeOf(kept);
+    this.choose(place < 0 && this.list.length > 0 ? 0 : place);
+  }
+
+  private placeOf(value: Value): number {
+    return value === undefined ? -1 : this.list.findIndex((option) => sameValue(option.value, value));
+  }
+
+  private choose(place: number): void {
+    this.place = place;
+    this.native.selectedIndex = place;
+    this.opener.textContent = this.list[place]?.text ?? this.settings.placeholder ?? '';
+  }
+
+  private change(place: number): void {
+    const old = this.list[this.place]?.value;
+    this.choose(place);
+    const value = this.list[place]?.value;
+    if (value !== old) this.raise(this.settings.change, value, old, this);
+  }
+
+  private async openList(): Promise<void> {
+    const { list } = this;
+    const place = await pickFromList(this.label, list, this.place);
+    if (place !== undefined && list === this.list) this.change(place);
+  }
+}
+
+export const select = <T>(options: SelectOptions<Offer<T>>): Select => new Select(options);

@@ -1,0 +1,125 @@
+import { element, glyph } from './element';
+import { Field, type FieldOptions, type Value } from './field';
+import { fit, type Range, stepped, typedNumber } from './range';
+import { uiTexts } from './texts';
+
+export interface SpinnerOptions extends FieldOptions, Range {
+  value?: number;
+  up?: string;
+  down?: string;
+  /** Raised by steps in both directions, after `up` or `down`. */
+  change?: string;
+}
+
+type Direction = 'up' | 'down';
+const holdDelay = 450;
+const repeatDelay = 90;
+
+/** A number with a button at each side. Holding a button repeats its step. */
+export class Spinner extends Field {
+  private current = 0;
+  private readonly range: Range;
+  private readonly input: HTMLInputElement;
+  private readonly options: SpinnerOptions;
+
+  constructor(options: SpinnerOptions) {
+    const mayBeNegative = (options.min ?? -1) < 0;
+    const input = element('input', '', {
+      role: 'spinbutton',
+      inputmode: mayBeNegative ? 'text' : 'decimal',
+      autocomplete: 'off',
+    });
+    const less = element('button', 'less', { type: 'button', tabindex: -1 }, glyph('minus'));
+    const more = element('button', 'more', { type: 'button', tabindex: -1 }, glyph('plus'));
+    less.ariaLabel = uiTexts.less;
+    more.ariaLabel = uiTexts.more;
+    super(options, 'spin', input, element('fieldset', 'spinner', {}, less, input, more));
+    this.input = input;
+    this.options = options;
+    this.range = { min: options.min, max: options.max, step: options.step, cycle: options.cycle };
+    this.value = options.value ?? options.min ?? 0;
+    this.stepsBy(less, 'down');
+    this.stepsBy(more, 'up');
+    input.addEventListener('change', () => this.take(typedNumber(input.value)));
+    input.addEventListener('focus', () => input.select());
+    input.addEventListener('keydown', (event) => {
+      if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
+      event.preventDefault();
+      this.go(event.key === 'ArrowUp' ? 'up' : 'down');
+    });
+  }
+
+  get value(): number {
+    return this.current;
+  }
+  set value(value: Value) {
+    this.current = fit(Number(value) || 0, this.range);
+    this.input.value = String(this.current);
+    this.input.ariaValueNow = this.input.value;
+  }
+
+  get min(): number | undefined {
+    return this.range.min;
+  }
+  set min(min: number | undefined) {
+    this.range.min = min;
+    this.value = this.current;
+  }
+
+  get max(): number | undefined {
+    return this.range.max;
+  }
+  set max(max: number | undefined) {
+    this.range.max = max;
+    this.value = this.current;
+  }
+
+  get step(): number {
+    return this.range.step ?? 1;
+  }
+  set step(step: number) {
+    this.range.step = step;
+  }
+
+  private go(direction: Direction): void {
+    this.changeTo(stepped(this.current, direction, this.range), direction);
+  }
+
+  private take(typed: number | undefined): void {
+    const value = fit(typed ?? this.current, this.range);
+    this.changeTo(value, value > this.current ? 'up' : 'down');
+  }
+
+  private changeTo(value: number, direction: Direction): void {
+    const changes = value !== this.current;
+    this.value = value;
+    if (!changes) return;
+    this.raise(this.options[direction], value, direction, this);
+    this.raise(this.options.change, value, direction, this);
+  }
+
+  private stepsBy(button: HTMLElement, direction: Direction): void {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let repeated = false;
+    const repeat = () => {
+      if (!button.isConnected || this.disabled) return;
+      repeated = true;
+      this.go(direction);
+      timer = setTimeout(repeat, repeatDelay);
+    };
+    button.addEventListener('pointerdown', () => {
+      repeated = false;
+      timer = setTimeout(repeat, holdDelay);
+    });
+    for (const end of ['pointerup', 'pointerleave', 'pointercancel']) {
+      button.addEventListener(end, () => clearTimeout(timer));
+    }
+    button.addEventListener('click', () => {
+      if (!repeated) this.go(direction);
+      repeated = false;
+    });
+    button.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+}
+
+export const spinner = (options: SpinnerOptions): Spinner => new Spinner(options);

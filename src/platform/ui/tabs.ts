@@ -1,0 +1,73 @@
+import { Box } from './box';
+import { Button } from './button';
+import { Control, type ControlOptions } from './control';
+import { element } from './element';
+
+export interface TabOptions extends ControlOptions {
+  title: string;
+  icon?: string;
+  badge?: string | number;
+  content?: Control[];
+}
+
+export interface TabPanelOptions extends ControlOptions {
+  tabs: TabOptions[];
+  value?: number;
+  change?: string;
+}
+
+export class Tab extends Box {
+  readonly button: Button;
+
+  constructor(options: TabOptions) {
+    super(element('section', 'tab'), options, options.content ?? []);
+    this.button = new Button({ text: options.title, icon: options.icon, badge: options.badge, pressed: false });
+  }
+
+  get badge(): string {
+    return this.button.badge;
+  }
+  set badge(badge: string | number) {
+    this.button.badge = badge;
+  }
+}
+
+/** Pages of which one is shown; their buttons stand at the bottom, or at the side of a wide screen. */
+export class TabPanel extends Control {
+  readonly tabs: readonly Tab[];
+  private shown = -1;
+
+  constructor(private readonly options: TabPanelOptions) {
+    const tabs = options.tabs.map((tab) => new Tab(tab));
+    const bar = element('nav', 'tab-bar', {}, ...tabs.map((tab) => tab.button.element));
+    super(element('div', 'tab-panel fill', {}, ...tabs.map((tab) => tab.element), bar), options);
+    this.tabs = tabs;
+    tabs.forEach((tab, index) => {
+      tab.button.element.addEventListener('click', () => {
+        this.value = index;
+      });
+    });
+    this.show(options.value ?? 0);
+  }
+
+  /** The index of the tab shown. */
+  get value(): number {
+    return this.shown;
+  }
+  set value(index: number) {
+    const old = this.shown;
+    if (index === old || !this.tabs[index]) return;
+    this.show(index);
+    this.raise(this.options.change, index, old, this);
+  }
+
+  private show(index: number): void {
+    this.shown = index;
+    this.tabs.forEach((tab, at) => {
+      tab.hidden = at !== index;
+      tab.button.pressed = at === index;
+    });
+  }
+}
+
+export const tabPanel = (options: TabPanelOptions): TabPanel => new TabPanel(options);

@@ -1,0 +1,76 @@
+import { element } from './element';
+import { Field, type FieldOptions, type Value } from './field';
+import { uiTexts } from './texts';
+
+export interface TextOptions extends FieldOptions {
+  value?: Value;
+  placeholder?: string;
+  readOnly?: boolean;
+  change?: string;
+}
+
+export interface NumberOptions extends TextOptions {
+  min?: number;
+  max?: number;
+}
+
+export class TextField extends Field {
+  private before: Value;
+
+  constructor(
+    options: TextOptions,
+    look: string,
+    protected readonly input: HTMLInputElement | HTMLTextAreaElement,
+    changesAt: 'change' | 'input' = 'change',
+  ) {
+    super(options, look, input);
+    input.placeholder = options.placeholder ?? '';
+    input.readOnly = options.readOnly ?? false;
+    this.value = options.value;
+    input.addEventListener(changesAt, () => {
+      const old = this.before;
+      this.before = this.value;
+      if (this.before !== old) this.raise(options.change, this.before, old, this);
+    });
+  }
+
+  get value(): Value {
+    return this.input.value;
+  }
+  set value(value: Value) {
+    this.input.value = value === undefined ? '' : String(value);
+    this.before = this.value;
+  }
+}
+
+export class NumberField extends TextField {
+  override get value(): number | undefined {
+    return this.input.value === '' ? undefined : Number(this.input.value);
+  }
+  override set value(value: Value) {
+    super.value = value;
+  }
+}
+
+const singleLine = (type: string) => element('input', 'input', { type, autocomplete: 'off' });
+
+export const textField = (options: TextOptions): TextField => new TextField(options, 'text', singleLine('text'));
+
+export const textArea = (options: TextOptions): TextField =>
+  new TextField(options, 'area', element('textarea', 'input', { rows: 5 }));
+
+export function numberField(options: NumberOptions): NumberField {
+  const input = singleLine('number');
+  input.step = 'any';
+  if (options.min !== undefined) input.min = String(options.min);
+  if (options.max !== undefined) input.max = String(options.max);
+  return new NumberField(options, 'text number', input);
+}
+
+export const searchField = (options: TextOptions): TextField =>
+  new TextField(
+    { name: uiTexts.search, placeholder: uiTexts.search, ...options },
+    'search',
+    singleLine('search'),
+    'input',
+  );

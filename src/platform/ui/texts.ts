@@ -1,0 +1,13 @@
+/** The few words that the controls say themselves. Set them when the language changes. */
+export const uiTexts = {
+  ok: 'OK',
+  cancel: 'Cancel',
+  close: 'Close',
+  search: 'Search',
+  nothingFound: 'Nothing found',
+  calculating: 'Calculating...',
+  failure: 'Something went wrong',
+  more: 'More',
+  less: 'Less',
+  open: 'Open',
+};

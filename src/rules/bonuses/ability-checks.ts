@@ -1,0 +1,23 @@
+import { evilEye } from './armour-and-saves';
+import { amount, ifChosen } from './entries';
+import { domainLevel, levelIn } from './levels';
+import { bonus } from './table';
+
+/** Ability checks, and those of Strength alone. */
+bonus('test_de_carac', {
+  2918: ifChosen(6, -4),
+  4982: (c) => c.modifier('charisme'),
+  6525: (_, given) => 2 - 4 * amount(given),
+  5207: evilEye(1),
+  7209: (c) => -2 * c.heroPoints,
+});
+
+bonus('test_de_force', {
+  2650: (_, given) => Math.min(6, Math.floor(amount(given) / 3)),
+  3726: (c) => {
+    const level = domainLevel(c, 16);
+    const isOddStrength = Number(c.record.force_temp) % 2 === 1;
+    return isOddStrength ? Math.ceil(level / 2) : Math.floor(level / 2);
+  },
+  4940: (c) => (c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0),
+});

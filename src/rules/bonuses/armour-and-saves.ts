@@ -1,0 +1,113 @@
+import type { BonusField } from '../../model/pouvoir-baz';
+import { isIncap } from '../conditions';
+import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
+import { calcNivJugement, type Judgment } from '../levels/feature-levels';
+import { besideEidolon } from './eidolon';
+import { amount, fieldOf, ifChosen, ownNumber, part } from './entries';
+import { levelIn, steps } from './levels';
+import { type BonusRows, type BonusRule, bonus } from './table';
+import { inLightArmour } from './worn';
+
+/** Powers that protect armour class and saving throws alike, often with another type of bonus for each. */
+type NumberField = Extract<BonusField, `CA_${string}` | `JS_${string}`>;
+type NumberRule = BonusRule<number>;
+
+function toBoth(armourClass: NumberField, saves: NumberField, rows: BonusRows<NumberField>): void {
+  bonus(armourClass, rows);
+  bonus(saves, rows);
+}
+
+toBoth('CA_par', 'JS_res', {
+  3081: ifChosen(0, 1),
+  5208: (_, given) => 2 + Math.floor(amount(given) / 8),
+  5771: (_, given) => Math.max(2, 1 + Math.floor(amount(given) / 6)),
+});
+
+toBoth('CA_par', 'JS_aut', {
+  5839: (c) => Math.max(0, c.modifier('charisme')),
+});
+
+const leafOnTheWind: NumberRule = (c) => (inLightArmour(c) ? 6 : 0);
+
+toBoth('CA_esq', 'JS_Ref_aut', {
+  866: (c) => (c.switchedOn(4457) && inLightArmour(c) ? 0 : 1),
+  4457: (c, _, id) => (inLightArmour(c) ? ownNumber(c, id) : 0),
+  4459: leafOnTheWind,
+  4559: leafOnTheWind,
+  5630: ifChosen(4, 2),
+});
+
+toBoth('CA_esq', 'JS_mor', {
+  4456: (c) => (inLightArmour(c) ? 4 : 0),
+  6490: (c, given) => (amount(given) <= 1 ? Math.floor((levelIn('fighter', c.master) + 2) / 4) : 0),
+});
+
+toBoth('CA_bou', 'JS_aut', {
+  5230: besideEidolon(() => 2),
+  5236: besideEidolon((entered) => 2 * (1 + entered)),
+});
+
+toBoth('CA_aut', 'JS_aut', {
+  5725: (_, given) => 0 - Math.min(5, amount(given)),
+});
+
+toBoth('CA_sac', 'JS_sac', {
+  6610: (_, given) => Math.floor((amount(given) + 3) / 6),
+});
+
+// A choice between armour class and saving throws
+
+const knowledgeableDefence =
+  (choice: number): NumberRule =>
+  (_, given) =>
+    fieldOf(given, 2) === choice ? fieldOf(given, 1) : 0;
+
+/** Also used against ability checks. */
+export const evilEye =
+  (choice: number): NumberRule =>
+  (_, given) =>
+    part(given, 2) === choice ? steps(part(given, 1), { 0: -2, 8: -4 }) : 0;
+
+bonus('CA_esq', { 5301: knowledgeableDefence(0) });
+bonus('JS_aut', { 5301: knowledgeableDefence(1) });
+bonus('CA_aut', { 5207: evilEye(0) });
+bonus('JS_aut', { 5207: evilEye(3) });
+
+// Bonuses that are sacred or profane, as the creature is
+
+const kinds = {
+  sac: { option: 1, alignment: 'G', energy: 'pos' },
+  mal: { option: 2, alignment: 'E', energy: 'neg' },
+} as const;
+
+type Kind = keyof typeof kinds;
+
+/** A judgment's bonus is of the kind chosen; without a choice, of the kind of the creature's alignment. */
+function judgment(name: Judgment, kind: Kind): NumberRule {
+  const { option, alignment } = kinds[kind];
+  return (c) => {
+    const chosen = c.option('inq_bon');
+    const isKind = chosen === 0 ? c.record.alignement.endsWith(alignment) : chosen === option;
+    return isKind && !isIncap(c.record) ? 1 + Math.floor(calcNivJugement(c, name) / 5) : 0;
+  };
+}
+
+/** Half the holy vindicator's level to what was chosen. */
+function stigmata(choice: number, kind: Kind): NumberRule {
+  return (c, given) => {
+    const bleeds = amount(given) === choice && calcNivCanaMax(c)[1] === kinds[kind].energy;
+    return bleeds ? Math.floor(levelIn('holyVindicator', c.record) / 2) : 0;
+  };
+}
+
+for (const kind of ['sac', 'mal'] as const) {
+  bonus(`CA_${kind}`, {
+    5013: judgment('protection', kind),
+    6037: (c) => (calcNivCanaMax(c)[1] === kinds[kind].energy ? calcNbDesCanaMax(c) : 0),
+    6038: stigmata(2, kind),
+  });
+  bonus(`JS_${kind}`, {
+    5014: judgment('purete', kind),
+    6038: stigmata(4, kind),
+  });
+}

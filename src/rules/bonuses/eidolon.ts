@@ -1,0 +1,46 @@
+import { entriesOf } from '../../text/id-lists';
+import type { Context } from '../context';
+import { idSet } from '../id-sets';
+import { calcNivEidolon } from '../levels/option-levels';
+
+/** What an eidolon's evolutions and condition decide. */
+export interface Evolution {
+  id: number;
+  count: number;
+  /** What was chosen with it: an ability, an energy, an alignment, a kind of attack. */
+  option: string;
+}
+
+/** The evolutions in their code: "29_1_3," is evolution 29 taken once with option 3. */
+function evolutionsIn(list: string): Evolution[] {
+  return entriesOf(list).map((entry) => {
+    const [id, count, option = ''] = entry.split('_');
+    return { id: Number(id), count: Number(count) || 0, option };
+  });
+}
+
+/** The evolutions of the character's eidolon. */
+export function eidolonEvolutions(c: Context, id: number): Evolution[] {
+  return evolutionsIn(c.allies?.eidolon_evolutions ?? '').filter((evolution) => evolution.id === id);
+}
+
+/** The evolutions that count for the creature itself: a character has them by a form of its own. */
+export function evolutions(c: Context, id: number): Evolution[] {
+  if (!c.isCharacter) return eidolonEvolutions(c, id);
+  return evolutionsIn(c.record.evolutions).filter((evolution) => evolution.id === id);
+}
+
+/** The level that an eidolon's evolutions grow with: its summoner's. */
+export function eidolonLevel(c: Context): number {
+  return calcNivEidolon(c.master);
+}
+
+const helpless = [1266, 1275, 1294, 1289, 1282]; // Grappled, Stunned, Helpless, Paralyzed, Unconscious
+
+/** A rule for what the eidolon's nearness gives while it can act. */
+export function besideEidolon(bonus: (entered: number) => number) {
+  return (c: Context, given: number | '') => {
+    const conditions = idSet(c.allies?.eidolon_pouvoirs_actives_liId ?? '');
+    return helpless.some((id) => conditions.has(id)) ? 0 : bonus(Number(given) || 0);
+  };
+}

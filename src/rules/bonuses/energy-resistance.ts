@@ -1,0 +1,195 @@
+import { isPouIn } from '../../text/id-lists';
+import { isIncap } from '../conditions';
+import type { Context } from '../context';
+import { optionBonus } from '../favoured-class';
+import { calcNivJugement, calcNivLignage } from '../levels/feature-levels';
+import { calcNivPouDeRage } from '../levels/option-levels';
+import { hasAdapted } from './adaptation';
+import { eidolonLevel, evolutions } from './eidolon';
+import { amount, givesOwnNumber, ownNumber, part } from './entries';
+import { possessedBody } from './forms';
+import { bloodlineLevel, domainLevel, levelIn, steps } from './levels';
+import { type BonusRule, bonus } from './table';
+import { armourItem } from './worn';
+
+/** Resistance to an energy: an amount, or 99 for immunity. */
+export const IMMUNE = 99;
+
+/** Each kind of power names the energies in its own way. */
+const energies = [
+  {
+    field: 'res_acide',
+    choice: 0,
+    evolution: '3',
+    favoured: 'resAcide',
+    ragePower: 6044,
+    resistEnergy: 2873,
+    mutagens: 'black,green,copper,',
+    vessels: [0, 2, 3],
+  },
+  {
+    field: 'res_froid',
+    choice: 1,
+    evolution: '2',
+    favoured: 'resFroid',
+    ragePower: 6045,
+    resistEnergy: 2871,
+    mutagens: 'white,silver,',
+    vessels: [1, 2, 3],
+  },
+  {
+    field: 'res_elec',
+    choice: 2,
+    evolution: '1',
+    favoured: 'resElec',
+    ragePower: 6046,
+    resistEnergy: 2872,
+    mutagens: 'blue,bronze,',
+    vessels: [0, 1, 2],
+  },
+  {
+    field: 'res_feu',
+    choice: 3,
+    evolution: '0',
+    favoured: 'resFeu',
+    ragePower: 6047,
+    resistEnergy: 2870,
+    mutagens: 'red,gold,brass,',
+    vessels: [1, 3],
+  },
+  {
+    field: 'res_son',
+    choice: 4,
+    evolution: '4',
+    favoured: 'resSon',
+    ragePower: 6048,
+    resistEnergy: 2874,
+    mutagens: '',
+    vessels: [0],
+  },
+] as const;
+
+type NumberRule = BonusRule<number>;
+
+const isEvolved = (c: Context, evolution: number, option: string) =>
+  evolutions(c, evolution).some((taken) => taken.count === 1 && taken.option === option);
+
+for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutagens, vessels } of energies) {
+  bonus(field, {
+    3568: (c, given, id) => (amount(given) === choice ? ownNumber(c, id) : 0),
+    5016: (c, given) => {
+      if (amount(given) !== choice || isIncap(c.record)) return 0;
+      return 2 * (1 + Math.floor(calcNivJugement(c, 'resistance') / 3));
+    },
+    6616: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 12: 10, 20: 20 }) : 0),
+    5778: (_, given) => ((vessels as readonly number[]).includes(part(given, 2)) ? 10 : 0),
+    5269: (c) => (isEvolved(c, 26, evolution) ? Math.min(15, 5 + 5 * Math.floor(eidolonLevel(c) / 5)) : 0),
+    5281: (c, given) => (isEvolved(c, 36, evolution) ? IMMUNE : amount(given)),
+    4412: (c) => Math.min(10, optionBonus(c.record, 8, 6, favoured)),
+    2566: (c) => possessedBody(c)?.[field] ?? 0,
+    [ragePower]: (c: Context, given: number | '') =>
+      c.has(3) ? Math.max(1, Math.floor(calcNivPouDeRage(c) / 2)) : amount(given),
+    [resistEnergy]: (_: Context, given: number | '') =>
+      10 * Math.min(3, Math.max(1, Math.floor((amount(given) + 1) / 4))),
+  });
+  if (field === 'res_son') continue;
+  bonus(field, {
+    4940: (c) => (c.owns(5992) && isPouIn(mutagens, c.optionText('mutagene_draconique')) ? 20 : 0),
+    4414: (c) => Math.min(10, optionBonus(c.record, 3, 4, favoured)),
+    5607: (_, given) => (amount(given) === choice ? 20 : 0),
+  });
+}
+
+// Levels
+
+const bloodline: NumberRule = (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 10 : 5);
+const elementalBloodline: NumberRule = (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 20 : 10);
+const template: NumberRule = (c) => steps(c.level, { 0: 5, 5: 10, 11: 15 });
+const auraOfProtection: NumberRule = (_, given) => (amount(given) >= 14 ? 10 : 5);
+
+const elementalDomain =
+  (domain: number): NumberRule =>
+  (c) =>
+    steps(domainLevel(c, domain), { 0: 10, 12: 20, 20: IMMUNE });
+
+/** An oracle's revelation that toughens the skin. */
+const oracleSkin =
+  (mystery: number): NumberRule =>
+  (c) =>
+    steps(domainLevel(c, mystery), { 0: 5, 5: 10, 11: 20, 17: IMMUNE });
+
+const HELLKNIGHT_PLATE = 29;
+
+const infernalArmour =
+  (resistance: (c: Context) => number): NumberRule =>
+  (c) =>
+    armourItem(c)?.armure === HELLKNIGHT_PLATE ? resistance(c) : 0;
+
+/** A ranger's traits of a favoured enemy, each with the resistance that it gives. */
+const adapted =
+  (...traits: readonly (readonly [enemy: number, trait: number, resistance: number])[]): NumberRule =>
+  (c, given) =>
+    traits.find(([enemy, trait]) => hasAdapted(c, given, enemy, trait))?.[2] ?? 0;
+
+bonus('res_acide', {
+  3295: bloodline,
+  3306: bloodline,
+  6376: bloodline,
+  3330: elementalBloodline,
+  7620: infernalArmour(() => 10),
+  5127: oracleSkin(111),
+  3766: elementalDomain(31),
+  2338: template,
+  6646: adapted([3780, 5, 5], [4470, 1, 10]),
+});
+
+bonus('res_elec', {
+  3288: bloodline,
+  3307: bloodline,
+  3327: elementalBloodline,
+  3690: elementalDomain(64),
+  5166: oracleSkin(114),
+  2338: template,
+  2340: template,
+  6646: adapted([3780, 3, 5], [3797, 5, 10]),
+  3755: auraOfProtection,
+});
+
+bonus('res_feu', {
+  3304: bloodline,
+  3350: bloodline,
+  3351: bloodline,
+  3329: elementalBloodline,
+  7620: infernalArmour((c) => (c.owns(7621) ? IMMUNE : 30)),
+  6508: (c) => steps(levelIn('wizard', c.record), { 10: 10, 20: IMMUNE }),
+  5080: oracleSkin(108),
+  3719: elementalDomain(13),
+  6646: adapted([3780, 4, 5], [3797, 6, 10]),
+  4749: (_, given) => Math.floor(amount(given) / 2),
+  1257: givesOwnNumber,
+  2340: template,
+  3755: auraOfProtection,
+});
+
+bonus('res_froid', {
+  3295: bloodline,
+  3305: bloodline,
+  3356: bloodline,
+  3357: bloodline,
+  3328: elementalBloodline,
+  7620: infernalArmour(() => 10),
+  2406: (c) => (c.owns(7232) ? 0 : IMMUNE),
+  6343: (c) => (calcNivLignage(c, 68) >= 9 ? 10 : 5),
+  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 5 : 0),
+  3715: elementalDomain(11),
+  5153: oracleSkin(113),
+  6646: adapted([3780, 2, 5], [3797, 4, 10]),
+  1258: givesOwnNumber,
+  2338: template,
+  2340: template,
+  3755: auraOfProtection,
+});
+
+bonus('res_son', {
+  3755: auraOfProtection,
+});

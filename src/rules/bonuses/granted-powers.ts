@@ -1,0 +1,238 @@
+import { Domaines } from '../../store/domains';
+import { Pouvoirs } from '../../store/powers';
+import { Armes } from '../../store/weapons';
+import { entriesOf, listOf } from '../../text/id-lists';
+import { getValTiretCode } from '../../text/numbered-codes';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { getValFavClass } from '../favoured-class';
+import { findNivArch } from '../levels/class-levels';
+import { calcNivLignage } from '../levels/feature-levels';
+import { calcNivRev, getEntArmureNiv } from '../levels/option-levels';
+import { adaptationPowers } from './adaptation-powers';
+import { eidolonEvolutions } from './eidolon';
+import { amount, part } from './entries';
+import { WILD_SHAPE } from './forms';
+import { bloodlineLevel, domainLevel, hunterLevel, levelIn, steps } from './levels';
+import { type BonusRule, bonus, each } from './table';
+import { hasShield, shieldKind } from './worn';
+
+/** Powers that bring others along, as id lists: while in effect, or for good. And languages. */
+type ListRule = BonusRule<string>;
+
+/** The ids that count, as a list: `powers(2500, level >= 8 && 2228)`. */
+function powers(...ids: (number | false | undefined)[]): string {
+  return listOf(ids.filter((id) => id !== undefined && id !== false && id !== 0) as number[]);
+}
+
+// Languages
+
+bonus('langue_sup', {
+  5419: (c) => {
+    const chosen = contextOf(c.master).optionText('cosmopolite');
+    return `${getValTiretCode(chosen, 3)},${getValTiretCode(chosen, 4)},`;
+  },
+  7581: (c) => `${contextOf(c.master).option('nobleScionLangue')},`,
+});
+
+// While in effect
+
+/** The oracle's curses in the order in which Oracle's Vessel offers them. */
+const curses = [1194, 1193, 1191, 1189, 1192, 1190];
+const giants = [138, 147, 148, 700, 753];
+
+bonus('pouvoirs_ajoutes_actifs', {
+  5159: (c) => powers(domainLevel(c, 113) >= 7 && 2522),
+  5824: (_, given) => powers(String(given).startsWith('1/') && 866),
+  4940: (c) => powers(c.owns(5991) && 1165),
+  7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '',
+  8050: (_, given) => powers(curses[part(given, 2)]),
+  7842: (c) => c.optionText('etrangeHeritage_2'),
+  7843: (c) => `${c.option('etrangeHeritage_3')},`,
+  6646: (c, given) => adaptationPowers(c, amount(given)),
+  5685: (_, given) => powers(amount(given) === 1 && 1267),
+  7170: (c) => powers(c.shape?.power === WILD_SHAPE && giants.includes(c.shape.creature) && 7179),
+});
+
+// For good: what the player entered or chose
+
+const entered: ListRule = (_, given) => powers(amount(given));
+const listUnder =
+  (key: string): ListRule =>
+  (c) =>
+    c.optionText(key);
+
+/** The weapon familiarity of the people that adopted a human: dwarves, elves, halflings, gnomes, orcs. */
+const weaponsOfParents: Readonly<Record<number, number>> = { 490: 146, 494: 101, 496: 127, 502: 115, 504: 87 };
+
+bonus('pouvoirs_ajoutes_glob', {
+  ...each([3735, 4747, 5022, 5669], entered),
+  4427: (c) => powers(weaponsOfParents[c.record.parents_adopt]),
+  5438: listUnder('decouvertes'),
+  5491: listUnder('malefices'),
+  7704: listUnder('arcanes'),
+  7703: listUnder('piegeRodeur'),
+  5552: listUnder('revelations'),
+  5511: listUnder('pouvoirs_de_rage'),
+  5592: listUnder('talents'),
+  7898: (c, given) => {
+    const level = Math.min(part(given, 2), c.level);
+    return powers(part(given, 1) === 0 && level >= part(given, 5) && part(given, 4));
+  },
+});
+
+// For good: by level
+
+bonus('pouvoirs_ajoutes_glob', {
+  7649: (c) => {
+    const level = levelIn('redMantisAssassin', c.master);
+    return powers(2500, 3268, 3269, 2205, level >= 8 && 2228, level >= 10 && 2169);
+  },
+  7640: (c) => {
+    const level = levelIn('redMantisAssassin', c.record);
+    return powers(650, level >= 5 && 545, level >= 7 && 755);
+  },
+  7104: (c) => powers(levelIn('barbarian', c.record) >= 12 && 1237),
+  7160: (c) => powers(levelIn('rogue', c.record) >= 1 && 4005),
+  7098: (c) => {
+    const [first, second, third, fourth] = getEntArmureNiv(c.record).split('_');
+    return powers(
+      steps(levelIn('fighter', c.record) + 4, { [first]: 3382, [second]: 3383, [third]: 3384, [fourth]: 3385 }),
+    );
+  },
+  4713: (c) => powers(hunterLevel(c) >= 12 ? 3263 : 3262),
+  5383: (c) => powers(levelIn('antipaladin', c.record) >= 11 && 2337),
+  5307: (c) => powers(getValFavClass(c.record, 2, 7) >= 10 && 1467),
+  4480: (c, _, id) => powers(bloodlineLevel(c, id) < 9 && 2229),
+  6337: (c) => powers(calcNivLignage(c, 67) >= 9 && 2194),
+  6338: (c) => powers(calcNivLignage(c, 67) >= 15 && 6341),
+  5051: (c) => powers(domainLevel(c, 106) >= 7 && 1371),
+  5152: (c) => powers(domainLevel(c, 113) >= 5 && 1372),
+  5130: (c) => powers(domainLevel(c, 111) >= 5 && 1382, domainLevel(c, 111) >= 10 && 1383),
+  5077: (c) => powers(domainLevel(c, 108) >= 5 && 1305, domainLevel(c, 108) >= 10 && 1306),
+  5092: (c) => powers(domainLevel(c, 109) >= 10 && 5102),
+});
+
+// For good: by other powers
+
+/** A mount shares its rider's rage, and with the greater power the rage powers too. */
+function ferociousMount(c: Context): string {
+  const isRagePower = (id: string) => Pouvoirs.getById(Number(id))?.type === 'pouvoir de rage';
+  const ragePowers = c.owns(6090) ? entriesOf(c.record.pouvoirs_du_perso).filter(isRagePower).map(Number) : [];
+  return powers(c.owns(1216) && 1216, c.owns(1219) && 1219, ...ragePowers);
+}
+
+/** Rage Powers, and one more power during a rage. */
+const whileRaging =
+  (power: number): ListRule =>
+  (c) =>
+    powers(1211, c.has(3) && power);
+
+bonus('pouvoirs_ajoutes_glob', {
+  6488: (c) => powers(hasShield(c) && 3262),
+  6504: (c) => powers(shieldKind(c) === 'tower' ? 3263 : 3262),
+  7107: (c) => powers(c.owns(5) && 3227),
+  7116: (c) => powers(c.chose(3637) && 3643),
+  7099: (c) => powers(c.owns(3) && 1240),
+  5989: (c) => powers(5983, c.has(4940) && 3262),
+  5992: (c) => powers(5983, c.has(4940) && 2230),
+  6093: ferociousMount,
+  6061: whileRaging(2197),
+  6073: whileRaging(1490),
+  6077: whileRaging(1471),
+  6078: whileRaging(1470),
+  6097: (c, given) => (c.has(3) ? powers(2221) : given),
+});
+
+// For good: the choice of a totem's transformation
+
+const totem =
+  (choice: number, power: number): ListRule =>
+  (c, _, id) =>
+    powers(Number(c.variable(id)) === choice && power);
+
+bonus('pouvoirs_ajoutes_glob', {
+  6241: totem(2, 2220),
+  6242: totem(2, 2202),
+  6243: totem(3, 1370),
+});
+
+// For good: an eidolon's evolutions
+
+const improvedAttacks: Readonly<Record<string, number>> = {
+  coup: 2284,
+  queue: 2290,
+  dard: 2293,
+  ailes: 2286,
+  griffes: 2285,
+  morsure: 2283,
+  pinces: 2291,
+  tentacule: 2288,
+  corne: 2289,
+};
+
+/** One power for an evolution taken once, another one for more. */
+const byCount =
+  (evolution: number, once: number, otherwise: number): ListRule =>
+  (c) =>
+    powers(eidolonEvolutions(c, evolution)[0]?.count === 1 ? once : otherwise);
+
+bonus('pouvoirs_ajoutes_glob', {
+  5262: byCount(17, 5263, 5264),
+  5291: byCount(47, 5292, 5293),
+  5274: (c) => powers(5270 + amount(eidolonEvolutions(c, 28)[0]?.option ?? 0)),
+  5250: (c, given) => {
+    const improved = eidolonEvolutions(c, 5).filter(({ count, option }) => count === 1 && option in improvedAttacks);
+    return improved.length > 0 ? powers(improvedAttacks[improved[improved.length - 1].option]) : given;
+  },
+});
+
+// For good: mastery of a manoeuvre or a weapon
+
+/** The improved and the greater feat of each manoeuvre. */
+const manoeuvreFeats = [
+  [1320, 1321], // Bull rush
+  [5054, 5055], // Dirty trick
+  [1378, 1379], // Disarm
+  [5056, 5057], // Drag
+  [1497, 1498],
+  [1324, 1325],
+  [5058, 5059], // Reposition
+  [5060, 5061],
+  [1322, 1323],
+  [1382, 1383],
+];
+
+function chosenWeapon(c: Context, key: string) {
+  return Armes.getById(Number(c.optionText(key)));
+}
+
+/** A monk's archetype that focuses on one weapon. */
+const wayOfTheWeapon =
+  (key: string, archetype: number): ListRule =>
+  (c) => {
+    const weapon = chosenWeapon(c, key);
+    return powers(weapon?.pou_pred, findNivArch(c.record, archetype) >= 6 && weapon?.pou_spe);
+  };
+
+bonus('pouvoirs_ajoutes_glob', {
+  5048: (c, _, id) => {
+    const chosen = c.optionText('maitrise_des_manoeuvres');
+    const [improved, greater] = (chosen !== '' && manoeuvreFeats[Number(chosen)]) || [];
+    const level = calcNivRev(c, id);
+    return powers(level >= 7 && improved, level >= 11 && greater);
+  },
+  5049: (c, _, id) => {
+    const weapon = chosenWeapon(c, 'maitrise_des_armes');
+    const level = calcNivRev(c, id);
+    return powers(weapon?.pou_pred, level >= 8 && weapon?.pou_sccri, level >= 12 && weapon?.pou_pred2);
+  },
+  6550: wayOfTheWeapon('voie_adepte_armes', 52),
+  6553: wayOfTheWeapon('voie_arc', 53),
+  5336: (c) => {
+    const place = ([1, 2] as const).find((place) => c.record[`classe_pred${place}`] === 16);
+    const chosen = place ? entriesOf(c.record[`bonspe_pred${place}`]) : [];
+    const mastered = chosen.filter((weapon) => getValTiretCode(weapon, 2) >= 4);
+    return powers(...mastered.map((weapon) => Armes.getById(getValTiretCode(weapon, 1))?.pou_mai));
+  },
+});

@@ -1,0 +1,102 @@
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { calcNivFormeAni } from '../levels/feature-levels';
+import { hasDrunkenKi } from './drunken-ki';
+import { amount, endsWithMark, isSet, part } from './entries';
+import { formRecord, GREATER_POLYMORPH, isElemental, isOf, possessedBody, SHAPECHANGE, WILD_SHAPE } from './forms';
+import { bloodlineLevel, levelIn } from './levels';
+import { type BonusRule, bonus } from './table';
+
+/** Immunities that depend on the creature, and spell resistance. */
+type FlagRule = BonusRule<boolean>;
+type NumberRule = BonusRule<number>;
+
+// Forms
+
+const isOoze = isOf('vase');
+
+function isOozeNow(c: Context): boolean {
+  const form = formRecord(c);
+  return form !== undefined && isOoze(form);
+}
+
+function isElementalNow(c: Context): boolean {
+  const form = formRecord(c);
+  return form !== undefined && isElemental(form);
+}
+
+/** A druid's elemental forms have an elemental's immunities from wild shape level 10 on. */
+function isWildElemental(c: Context): boolean {
+  return isElementalNow(c) && calcNivFormeAni(c) >= 10;
+}
+
+const elementalImmunity: FlagRule = (c, given) => isElementalNow(c) || isSet(given);
+
+for (const field of ['imm_coups_critiques', 'imm_attaques_sournoises'] as const) {
+  bonus(field, {
+    [WILD_SHAPE]: (c: Context, given: boolean | '') => isWildElemental(c) || isOozeNow(c) || isSet(given),
+    [GREATER_POLYMORPH]: elementalImmunity,
+    [SHAPECHANGE]: elementalImmunity,
+  });
+}
+
+bonus('imm_saignement', {
+  [WILD_SHAPE]: isWildElemental,
+  [GREATER_POLYMORPH]: elementalImmunity,
+  [SHAPECHANGE]: elementalImmunity,
+  6610: (_, given) => amount(given) >= 12,
+});
+
+bonus('imm_poison', {
+  [WILD_SHAPE]: (c: Context, given: boolean | '') => isOozeNow(c) || isSet(given),
+  4916: (c) => levelIn('alchemist', c.record) >= 10,
+});
+
+bonus('imm_terreur', {
+  4482: (c, given, id) => bloodlineLevel(c, id) >= 9 || isSet(given),
+  5626: (c) => c.has(3638),
+  6562: (c, _, id) => hasDrunkenKi(c, id),
+  7104: (c) => c.chose(1237) && c.has(3),
+});
+
+// Spell resistance
+
+const robeOfTheArchmagi: NumberRule = (c, given) => (c.record.nls_profane_max > 0 ? 18 : amount(given));
+
+/** A character's level, a creature's challenge rating without its templates. */
+function rating(c: Context): number {
+  return creatureFields(c.record)?.FP_base ?? c.record.niveau;
+}
+
+const template: NumberRule = (c) => 5 + Math.floor(c.slot.kind === 'mount' ? levelIn('paladin', c.master) : rating(c));
+const halfOutsider: NumberRule = (c) => Math.min(35, 11 + Math.floor(rating(c)));
+const elevenAndLevel: NumberRule = (c) => 11 + c.level;
+
+bonus('RM', {
+  2109: robeOfTheArchmagi,
+  2110: robeOfTheArchmagi,
+  2111: robeOfTheArchmagi,
+  5778: (_, given) => 12 + part(given, 1),
+  4541: (_, given) => 19 + Math.floor(amount(given) / 2),
+  154: (c) => 5 + c.level,
+  6155: (_, given) => (endsWithMark(given, '0') ? 0 : part(given, 1)),
+  1627: (c) => 5 + levelIn('paladin', c.record),
+  5383: (c, given) => {
+    const level = levelIn('antipaladin', c.record);
+    return level >= 15 ? 11 + level : amount(given);
+  },
+  5295: (c) => 11 + levelIn('summoner', c.master),
+  3109: (_, given) => 12 + amount(given),
+  3598: (c) => 5 + levelIn('wizard', c.master),
+  4755: (c) => 6 + c.level,
+  4760: elevenAndLevel,
+  7242: elevenAndLevel,
+  3677: (c) => 11 + levelIn('paladin', c.master),
+  3283: (c, _, id) => 10 + bloodlineLevel(c, id),
+  3627: (c) => 10 + levelIn('monk', c.record),
+  2338: template,
+  2340: template,
+  2343: halfOutsider,
+  2344: halfOutsider,
+  2566: (c) => possessedBody(c)?.RM ?? 0,
+});

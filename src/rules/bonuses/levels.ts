@@ -1,0 +1,54 @@
+import type { Perso } from '../../model/perso';
+import { Pouvoirs } from '../../store/powers';
+import type { Context } from '../context';
+import { findNivCla } from '../levels/class-levels';
+import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
+
+/** The levels that bonuses grow with. */
+const classes = {
+  barbarian: 1,
+  bard: 2,
+  druid: 3,
+  fighter: 5,
+  wizard: 6,
+  monk: 7,
+  paladin: 8,
+  rogue: 11,
+  alchemist: 12,
+  summoner: 14,
+  antipaladin: 18,
+  magus: 19,
+  dragonDisciple: 28,
+  duelist: 29,
+  stalwartDefender: 30,
+  natureWarden: 31,
+  masterChymist: 34,
+  holyVindicator: 40,
+  hunter: 46,
+  redMantisAssassin: 50,
+} as const;
+
+export function levelIn(classe: keyof typeof classes, who: Perso): number {
+  return findNivCla(who, classes[classe]);
+}
+
+/** The level behind an animal focus: a hunter's companion has its master's. */
+export function hunterLevel(c: Context): number {
+  return levelIn('hunter', c.slot.kind === 'companion' ? c.master : c.record);
+}
+
+/** The level in a domain, or in an oracle's mystery. */
+export function domainLevel(c: Context, domain: number): number {
+  return calcNivDomaine(c, domain, true);
+}
+
+/** The level in the bloodlines that a power belongs to. */
+export function bloodlineLevel(c: Context, power: number): number {
+  return calcNivLignage(c, Pouvoirs.getById(power)?.lignage ?? '');
+}
+
+/** The value of the highest step that the level reaches: `steps(level, { 0: 2, 8: 4, 15: 6 })`. */
+export function steps(level: number, values: Readonly<Record<number, number>>): number {
+  const reached = Object.keys(values).findLast((from) => level >= Number(from));
+  return reached === undefined ? 0 : values[Number(reached)];
+}

@@ -1,0 +1,159 @@
+import { modCATai } from '../../text/units';
+import type { Context } from '../context';
+import { getValFavClass, optionBonus } from '../favoured-class';
+import { calcNivRev } from '../levels/option-levels';
+import { eidolonEvolutions } from './eidolon';
+import { amount, penalty } from './entries';
+import { domainLevel, levelIn } from './levels';
+import { type BonusRows, type BonusRule, bonus, each } from './table';
+import { type ShieldKind, shieldBonus, shieldKind } from './worn';
+
+/**
+ * Combat manoeuvres: bonuses to trying one (`_BMO`) and to resisting it (`_DMD`). Choices number them in this order,
+ * the Pit Fighter's digits stand by twos: trying, then resisting. `key` counts a favoured class's choices, `arcana` is
+ * the magus arcana for that manoeuvre.
+ */
+const manoeuvres = [
+  { name: 'bousculade', key: 'DMDbou', arcana: 7681 },
+  { name: 'sale_coup', key: 'DMDsal', arcana: 7698 },
+  { name: 'desarmement', key: 'DMDdesa', arcana: 7691 },
+  { name: 'entrainement', key: 'DMDent', arcana: 7693 },
+  { name: 'lutte', key: 'DMDlut', arcana: 7694 },
+  { name: 'renversement', key: 'DMDren', arcana: 7696 },
+  { name: 'repositionnement', key: 'DMDrep', arcana: 7697 },
+  { name: 'subtilisation', key: 'DMDsub', arcana: 7695 },
+  { name: 'destruction', key: 'DMDdest', arcana: 7692 },
+  { name: 'croc_en_jambe', key: 'DMDcro', arcana: 7690 },
+] as const;
+
+type Manoeuvre = (typeof manoeuvres)[number]['name'];
+type NumberRule = BonusRule<number>;
+
+function trying(names: readonly Manoeuvre[], rows: BonusRows<`${Manoeuvre}_BMO`>): void {
+  for (const name of names) bonus(`${name}_BMO`, rows);
+}
+
+function resisting(names: readonly Manoeuvre[], rows: BonusRows<`${Manoeuvre}_DMD`>): void {
+  for (const name of names) bonus(`${name}_DMD`, rows);
+}
+
+const pitFighter =
+  (digit: number): NumberRule =>
+  (c) =>
+    Number(c.record.guerrierDeLaFosse?.[digit]) || 0;
+
+for (const [choice, { name, arcana }] of manoeuvres.entries()) {
+  bonus(`${name}_BMO`, {
+    1261: pitFighter(2 * choice),
+    5048: (c, _, id) => {
+      const chosen = Number(c.optionText('maitrise_des_manoeuvres')) === choice;
+      return chosen ? Math.max(0, calcNivRev(c, id) - c.record.BBA) : 0;
+    },
+    [arcana]: (c: Context) => Math.max(0, levelIn('magus', c.record) - c.record.BBA),
+  });
+  bonus(`${name}_DMD`, { 1261: pitFighter(2 * choice + 1) });
+}
+
+// Favoured classes
+
+/** The manoeuvres that a race's option for a class lets choose, and the power that gives what was chosen. */
+const favoured: readonly { power: number; race: number; classes: readonly number[]; of: readonly Manoeuvre[] }[] = [
+  { power: 4411, race: 6, classes: [5], of: manoeuvres.map(({ name }) => name) },
+  { power: 5314, race: 5, classes: [5], of: ['croc_en_jambe', 'lutte'] },
+  { power: 5315, race: 7, classes: [5], of: ['bousculade', 'croc_en_jambe'] },
+  { power: 5308, race: 3, classes: [2, 5], of: ['desarmement', 'destruction'] },
+  { power: 5312, race: 1, classes: [5], of: ['desarmement', 'renversement'] },
+  { power: 4415, race: 4, classes: [5], of: ['subtilisation', 'sale_coup'] },
+];
+
+for (const { power, race, classes, of } of favoured) {
+  for (const { name, key } of manoeuvres) {
+    if (!of.includes(name)) continue;
+    bonus(`${name}_DMD`, {
+      [power]: (c: Context) => classes.reduce((sum, classe) => sum + optionBonus(c.record, classe, race, key), 0),
+    });
+  }
+}
+
+resisting(['lutte'], {
+  5321: (c) => getValFavClass(c.record, 7, 2) + getValFavClass(c.record, 7, 5),
+});
+
+// Classes
+
+/** A fighter's bonus from level 2 on, one higher every four levels. */
+const fighterTraining: NumberRule = (c) => Math.floor((levelIn('fighter', c.record) + 2) / 4);
+const naturalSavagery: NumberRule = (c) => Math.floor((levelIn('fighter', c.record) - 1) / 4);
+const immobile: NumberRule = (c) => (c.has(5906) ? levelIn('stalwartDefender', c.record) : 0);
+
+resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement'], { 6498: fighterTraining });
+resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement', 'repositionnement'], {
+  6514: (c) => Math.floor(2 + levelIn('wizard', c.record) / 5),
+});
+resisting(['bousculade', 'renversement', 'repositionnement'], { 5912: immobile });
+trying(['entrainement'], { 5912: immobile });
+for (const side of [trying, resisting]) {
+  side(['desarmement'], { 6436: fighterTraining });
+  side(['destruction'], { 6429: fighterTraining });
+  side(['lutte'], { 6448: naturalSavagery });
+}
+
+const advanceBehind: Readonly<Record<ShieldKind, number>> = { buckler: 1, light: 2, heavy: 3, tower: 4 };
+
+trying(['bousculade', 'renversement'], {
+  5001: (c) => (c.owns(6449) ? Math.floor(levelIn('fighter', c.record) / 2) : 0),
+  6503: (c) => advanceBehind[shieldKind(c) as ShieldKind] ?? 0,
+});
+trying(['desarmement'], {
+  7383: (c) => (shieldKind(c) === 'buckler' ? 4 : 0),
+});
+
+// Spells, totems, creatures
+
+resisting(
+  ['desarmement', 'destruction'],
+  each([8004, 8005], ((_, given) => Math.floor(amount(given) / 2)) as NumberRule),
+);
+
+/** The second choice of a totem's transformation. */
+const totemGrip: NumberRule = (c, _, id) => (Number(c.variable(id)) === 2 ? 2 : 0);
+
+trying(['croc_en_jambe'], { 6242: totemGrip });
+trying(['lutte'], { 6241: totemGrip, 6243: totemGrip, 6244: totemGrip });
+
+const wolves = [386, 412];
+
+trying(['bousculade'], {
+  4977: (c) => {
+    const size = c.record.typ_taille_temp;
+    return wolves.includes(c.allies?.destrier ?? 0) ? modCATai(size) - modCATai(size + 1) : 0;
+  },
+});
+
+resisting(['croc_en_jambe'], {
+  5298: (c) => 4 * Math.max(0, (eidolonEvolutions(c, 11)[0]?.count ?? 0) - 1),
+});
+
+// Every manoeuvre
+
+const specialized =
+  (kind: ShieldKind): NumberRule =>
+  (c) =>
+    shieldKind(c) === kind ? shieldBonus(c) : 0;
+
+bonus('DMD_bou', {
+  5585: specialized('buckler'),
+  5586: specialized('light'),
+  5587: specialized('heavy'),
+  5588: specialized('tower'),
+});
+
+bonus('DMD_aut', {
+  4940: (c) => (c.owns(5984) || c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0),
+});
+
+bonus('BMO_aut', {
+  1304: (c, given) => penalty(given) - c.record.niveaux_negatifs_sup,
+  4940: (c) => (c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0),
+  6267: (c) => Math.max(1, Math.floor(Math.max(domainLevel(c, 172), domainLevel(c, 269)) / 2)),
+});

@@ -1,0 +1,129 @@
+import type { Context } from '../context';
+import { getValFavClass } from '../favoured-class';
+import { calcNivLignage } from '../levels/feature-levels';
+import { calcNivPouDeRage } from '../levels/option-levels';
+import { hasAdapted } from './adaptation';
+import { amount, ownNumber, part } from './entries';
+import {
+  BALEFUL_POLYMORPH,
+  both,
+  byForm,
+  bySize,
+  CHANGE_SHAPE,
+  type FormRule,
+  formRecord,
+  GREATER_POLYMORPH,
+  isElemental,
+  isOf,
+  isSub,
+  POLYMORPH,
+  possessedBody,
+  SHAPECHANGE,
+  type SizeTable,
+  shapeSpells,
+  WILD_SHAPE,
+} from './forms';
+import { bloodlineLevel, levelIn } from './levels';
+import { type BonusRule, bonus, each } from './table';
+
+/** Natural armour: from powers, and from the form taken. */
+type NumberRule = BonusRule<number>;
+
+// Forms
+
+const isSolid = isSub('terre', 'eau');
+const isFleeting = isSub('air', 'feu');
+const isOoze = isOf('vase');
+const isUndead = isOf('mort-vivant');
+
+const armourOfForm: SizeTable = [
+  [both(isElemental, isSolid, isFleeting), { 4: 6, 5: 8, 6: 10, 7: 10 }],
+  [both(isElemental, isSolid), { 4: 4, 5: 5, 6: 6, 7: 6 }],
+  [both(isElemental, isFleeting), { 4: 2, 5: 3, 6: 4, 7: 4 }],
+  [isElemental, {}],
+  [isOf('animal'), (size) => (size < 2 ? 0 : Math.max(1, 2 * (size - 4)))],
+  [isOf('vermine'), { 3: 1, 4: 2, 5: 3, 6: 5 }],
+  [isOf('creature magique', 'vase'), { 3: 3, 4: 2, 5: 4, 6: 6 }],
+  [isOf('plante'), { 4: 2, 5: 2, 6: 4, 7: 6 }],
+  [isOf('dragon'), { 5: 4, 6: 6, 7: 8 }],
+  [isSub('geant'), { 6: 4, 7: 6 }],
+  [isOf('humanoide monstrueux', 'mort-vivant'), (size) => Math.max(1, 2 * (size - 4))],
+];
+
+const ALTER_SELF = 2577;
+const GIANT_FORM_I = 2827;
+const UNDEAD_ANATOMY_IV = 7909;
+
+const armourInForm: FormRule<number> = (form, spell) => {
+  const isStrong = spell === UNDEAD_ANATOMY_IV && isUndead(form) && form.typ_taille_temp === 6;
+  return bySize(armourOfForm, form) + (isStrong ? 2 : 0);
+};
+
+const spells = Object.values(shapeSpells)
+  .flat()
+  .filter((spell) => spell !== ALTER_SELF && spell !== GIANT_FORM_I);
+
+const shapes = byForm({
+  spells: each(spells, armourInForm),
+  countingAs: [WILD_SHAPE, CHANGE_SHAPE, POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE, ...BALEFUL_POLYMORPH],
+  ofTwoKinds: 'last',
+  nothing: 0,
+});
+
+/** Elves and half-orcs can raise the armour of their wild shapes as favoured-class bonus. */
+const wildShape: NumberRule = (c, given, id) => {
+  const form = formRecord(c);
+  if (!form || isOoze(form)) return 0;
+  const chosen = getValFavClass(c.record, 3, 3) + getValFavClass(c.record, 3, 2);
+  return shapes[id](c, given, id) + Math.floor(chosen / 3);
+};
+
+// Powers
+
+const dragonResistances: NumberRule = (c, _, id) => 2 ** Math.floor(Math.max(bloodlineLevel(c, id) - 3, 0) / 6);
+
+/** The third choice of a totem's transformation. */
+const totemHide: NumberRule = (c, _, id) => (Number(c.variable(id)) === 3 ? 2 : 0);
+
+function mutagen(c: Context): number {
+  const owns = (...ids: number[]) => ids.some((id) => c.owns(id));
+  const bonus = owns(4954) ? 8 : owns(4939, 5990) ? 6 : owns(4937, 5995) ? 4 : 2;
+  const nimble = owns(5984) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0;
+  return bonus + nimble + Math.floor(getValFavClass(c.record, 12, 7) / 4);
+}
+
+/** The traits of favoured enemies that toughen a ranger's skin. */
+const toughTraits: readonly (readonly [enemy: number, ...traits: number[]])[] = [
+  [3771, 4],
+  [3772, 6, 4],
+  [3774, 4],
+  [3777, 4],
+  [3789, 4],
+  [3790, 2],
+  [3792, 3],
+  [3797, 3],
+  [3799, 4],
+  [3800, 4],
+];
+
+bonus('CA_nat', {
+  ...shapes,
+  [WILD_SHAPE]: wildShape,
+  4482: (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 2 : 1),
+  6243: totemHide,
+  6244: totemHide,
+  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 1 : 0),
+  6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)),
+  6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0),
+  4541: (_, given) => 8 + Math.floor(amount(given) / 2),
+  4940: mutagen,
+  3304: dragonResistances,
+  3305: dragonResistances,
+  3306: dragonResistances,
+  3307: dragonResistances,
+  6060: (c) => (c.has(3) ? 1 + Math.floor(calcNivPouDeRage(c) / 4) : 0),
+  1249: (c, _, id) => c.record.typ_armure_portee * ownNumber(c, id),
+  6646: (c, given) =>
+    toughTraits.some(([enemy, ...traits]) => traits.some((trait) => hasAdapted(c, given, enemy, trait))) ? 2 : 0,
+  2566: (c) => possessedBody(c)?.CA_nat ?? 0,
+});

@@ -1,0 +1,124 @@
+import type { AlliesPer } from '../model/allies-per';
+import type { Perso } from '../model/perso';
+import type { PouvoirBaz } from '../model/pouvoir-baz';
+import { type CreatureSlot, creatureSlots } from '../model/tables/creature-slots';
+import { getPouCode, getVarPou } from '../text/active-powers';
+import { getValBazChp } from '../text/bazar';
+import { findCodeObjPouQuot, getVarUtQuotObj } from '../text/daily-uses';
+import { idSet } from './id-sets';
+
+/** The fields that a slot keeps on the character, or on the allies record under the slot's prefix. */
+export type SlotField =
+  | 'pouvoirs_actives'
+  | 'pouvoirs_actives_latents'
+  | 'pouvoirs_actives_liId'
+  | 'sort_metamorphose'
+  | 'creature_metamorphosee'
+  | 'utilQuotPou'
+  | 'utilQuotPouMag'
+  | 'deg_let'
+  | 'deg_non_let'
+  | 'pv_total'
+  | 'pv_temp'
+  | 'pv_temp_deg';
+
+export type Ability = 'force' | 'dexterite' | 'constitution' | 'intelligence' | 'sagesse' | 'charisme';
+
+/**
+ * The creature being computed: which record, in which slot of which character. Every rule gets it as its
+ * argument and reads nothing else about who is computed.
+ */
+export class Context {
+  /** What the powers in effect give this creature, in the order of its list of powers in effect. */
+  active: readonly PouvoirBaz[] = [];
+  /** The bonus records of this creature's powers: one a power, never shared with another creature. */
+  readonly bonusRecords = new Map<number, PouvoirBaz>();
+
+  constructor(
+    /** The character, or the slot's creature: both answer to the same field names. */
+    readonly record: Perso,
+    readonly master: Perso,
+    readonly allies: AlliesPer | undefined,
+    readonly slot: CreatureSlot = creatureSlots[0],
+  ) {}
+
+  get isCharacter(): boolean {
+    return this.slot.number === 0;
+  }
+
+  /** Whether the creature has the power, by choice, class, race or any other way. */
+  owns(id: number): boolean {
+    return idSet(this.record.pouvoirs_du_perso).has(id);
+  }
+
+  /** Whether the player chose the power. */
+  chose(id: number): boolean {
+    return idSet(this.record.pouvoirs_du_perso_base).has(id);
+  }
+
+  /** Whether the power is in effect now. */
+  has(id: number): boolean {
+    return idSet(this.record.pouvoirs_actifs).has(id);
+  }
+
+  /** Whether the power was switched on in play. */
+  switchedOn(id: number): boolean {
+    return idSet(String(this.slotValue('pouvoirs_actives_liId'))).has(id);
+  }
+
+  hasFeat(id: number): boolean {
+    return idSet(this.record.dons).has(id);
+  }
+
+  slotValue(field: SlotField): string | number {
+    const owner = (this.isCharacter ? this.master : this.allies) as unknown as Record<string, string | number>;
+    return owner?.[this.slot.prefix + field] ?? '';
+  }
+
+  /** What the player entered when the power was switched on; '' when it is not on. */
+  variable(id: number): string {
+    const code = getPouCode(id, String(this.slotValue('pouvoirs_actives')));
+    return code === '' ? '' : String(getVarPou(code, 'var'));
+  }
+
+  /** The uses of a power that were spent since the last rest. */
+  usesSpent(id: number): number {
+    return Number(getVarUtQuotObj(findCodeObjPouQuot(String(this.slotValue('utilQuotPou')), id), 'nbut')) || 0;
+  }
+
+  /** None where the player plays without them. */
+  get heroPoints(): number {
+    return this.isCharacter && this.record.PH_opt ? this.record.PH : 0;
+  }
+
+  /** A choice of the player kept under a key, as a number; a missing one reads as its default. */
+  option(key: string): number {
+    return Number(getValBazChp(this.record.option_baz, key)) || 0;
+  }
+
+  optionText(key: string): string {
+    return String(getValBazChp(this.record.option_baz, key, 'str'));
+  }
+
+  /** Character level, or all hit dice of a creature. */
+  get level(): number {
+    return this.isCharacter ? this.record.niveau : (this.record as unknown as { nbDVtot: number }).nbDVtot;
+  }
+
+  /** Ability modifier of the current score; a creature without the ability has 0. */
+  modifier(ability: Ability): number {
+    return modCar(this.record[`${ability}_temp`]);
+  }
+
+  /** The shape taken: the power that gave it and the creature's id, undefined in the creature's own shape. */
+  get shape(): { power: number; creature: number } | undefined {
+    const power = Number(this.slotValue('sort_metamorphose'));
+    const creature = Number(this.slotValue('creature_metamorphosee'));
+    return power !== 0 && creature !== 0 ? { power, creature } : undefined;
+  }
+}
+
+/** The modifier of an ability score; a creature without the ability ("-") has 0. */
+export function modCar(score: number | string): number {
+  return score === '' ? 0 : Math.floor((Number(score) - 10) / 2) || 0;
+}

@@ -1,0 +1,29 @@
+import type { Perso } from '../../model/perso';
+import { isCreature } from '../creature-fields';
+import type { CreatureRecord } from '../creature-records';
+import { idSet } from '../id-sets';
+
+/** Template powers that change the creature type; where a creature has several, the last line that holds counts. */
+const typesOfTemplates: readonly (readonly [type: string, powers: readonly number[]])[] = [
+  ['exterieur', [2343, 2344]], // Half-celestial, half-fiend
+  ['dragon', [2394]], // Half-dragon
+  ['mort-vivant', [2406, 2407, 39, 4785, 7235, 7261]], // Skeleton, zombie, lich, ghost, skeletal champion, vampire
+];
+const typesInEffect: readonly (readonly [type: string, power: number])[] = [
+  ['mort-vivant', 5770],
+  ['creature artificielle', 8011],
+];
+
+/** The creature type once templates have changed it. A familiar's is that of the animal it was made from. */
+export function chgtType(baseType: string, record: Perso, familiarOf?: CreatureRecord): string {
+  const active = idSet(record.pouvoirs_actifs);
+  const templates = isCreature(record) ? record.pouvoirs_du_perso : record.pouvoirs_du_perso + record.archetypes;
+  const owned = idSet(templates);
+  let type = baseType || 'humanoide';
+  if (familiarOf) type = familiarOf.type_base;
+  const isAwakened = active.has(3185) && baseType === 'animal' && record.intelligence <= 2;
+  if (isCreature(record) && ((familiarOf && type === 'animal') || isAwakened)) type = 'creature magique';
+  for (const [changed, powers] of typesOfTemplates) if (powers.some((power) => owned.has(power))) type = changed;
+  for (const [changed, power] of typesInEffect) if (active.has(power)) type = changed;
+  return type;
+}

@@ -1,0 +1,89 @@
+import { getTextLangue } from '../../app/language';
+import type { Affliction } from '../../model/affliction';
+import { Afflictions } from '../../store/afflictions';
+import type { Context } from '../context';
+import { calcNivLignage } from '../levels/feature-levels';
+import { frenchRace } from '../race';
+import { effectsOf } from './affliction-effects';
+import { ending } from './names';
+
+/** What diseases, poisons and curses do, as a stat block tells it. */
+const demonFever = 16;
+/** The venom of the serpentine bloodline grows with it. */
+export const serpentVenom = 112;
+export const serpentine = 100;
+
+const transmissions = [
+  ['trans_blessure', 'injury'],
+  ['trans_inhalation', 'inhaled'],
+  ['trans_contact', 'contact'],
+  ['trans_ingestion', 'ingested'],
+  ['trans_sort', 'spell'],
+  ['trans_piege', 'trap'],
+  ['trans_regard', 'gaze'],
+] as const;
+
+const englishUnits: Readonly<Record<string, string>> = { j: 'd', semaine: 'week' };
+const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol: 'Will' };
+
+/**
+ * The text of an affliction. `source` is what brings it, as an English text; without a DC given that of the
+ * affliction counts.
+ */
+export function affToTxt(c: Context, id: number, language: string, source = '', dc: number | '' = ''): string {
+  const found = Afflictions.getById(id);
+  if (!found) return '';
+  const affliction = id === serpentVenom ? venomOf(found, calcNivLignage(c, serpentine)) : found;
+  const inEnglish = (words: Readonly<Record<string, string>>, word: string) =>
+    language === 'francais' ? word : (words[word] ?? word);
+  const said = (text: string) => getTextLangue(text, language);
+  const written = (field: 'incubation_spe' | 'freq_spe' | 'spe' | 'guerison_spe') =>
+    affliction[`${field}_${ending(language)}`];
+
+  const ways = transmissions.filter(([field]) => affliction[field]).map(([, word]) => said(word));
+  const save = inEnglish(englishSaves, affliction.JS_typ);
+
+  let onset = written('incubation_spe');
+  const { incubation_val, incubation_type } = affliction;
+  if (incubation_val !== '0') onset = `${incubation_val} ${inEnglish(englishUnits, incubation_type)}`;
+  if (id === demonFever && frenchRace(c.record) === 'Guenaude noire') onset = said('immediate');
+
+  let frequency = written('freq_spe');
+  const { freq_val, freq_type, duree_rd, duree_min } = affliction;
+  if (freq_val !== 0) {
+    frequency = `${freq_val}/${inEnglish(englishUnits, freq_type)}`;
+    if (duree_rd > 0) frequency += ` ${said('during')} ${duree_rd} rd`;
+    if (duree_min > 0) frequency += ` ${said('during')} ${duree_min} min`;
+  }
+
+  const first = effectsOf(affliction, '', said);
+  const second = effectsOf(affliction, '2', said);
+  const further = (first && written('spe') ? ', ' : '') + written('spe');
+
+  let cure = written('guerison_spe');
+  if (affliction.guerison === 1) cure = said('1 save');
+  else if (affliction.guerison > 1) cure = `${affliction.guerison} ${said('consecutive saves')}`;
+
+  const labelled = [
+    ['onset', onset],
+    ['frequency', frequency],
+    ['initial effect', second && first],
+    ['secondary effect', second && second + further],
+    ['effect', second ? '' : first + further],
+    ['cure', cure],
+  ];
+  const parts = [
+    [source && said(source), ways.join(', ')].filter(Boolean).join('/'),
+    `<i>${said('save')} </i>${save} ${said('DC')} ${dc || affliction.JS_val}`,
+    ...labelled.map(([label, text]) => text && `<i>${said(label)}</i> ${text}`),
+  ];
+  const name = affliction[`nom_${ending(language)}`];
+  const text = `<b>${name} (${affliction.ExtSurMag}).</b> ${parts.filter(Boolean).join(', ')}`;
+  return text.endsWith('.') ? text : `${text}.`;
+}
+
+function venomOf(affliction: Affliction, level: number): Affliction {
+  const damage = level >= 11 ? '1d4' : level >= 5 ? '1d2' : affliction.aff_temp_constitution;
+  const guerison = level >= 7 ? 2 : affliction.guerison;
+  return Object.assign(Object.create(affliction), { aff_temp_constitution: damage, guerison });
+}

@@ -1,0 +1,12 @@
+import { archetypes } from '../data/archetypes';
+import { Archetype, type ArchetypeAni } from '../model/archetype';
+import { Store } from '../platform/store';
+import { catalogue } from './catalogue';
+
+export const Archetypes = catalogue(Archetype, archetypes);
+
+/** Archetypes that go together with the first one chosen. */
+export const Archetypes_temp = new Store<Archetype>();
+
+/** Archetypes of familiars, animal companions and mounts. None is written yet. */
+export const ArchetypesAni = new Store<ArchetypeAni>();

@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { openHost } from './host';
+import { openApp } from './setup';
+
+it('starts without a network once it was opened, and takes a newer build when asked to', async () => {
+  const { address, edit } = await openHost();
+  const { page, context } = await openApp({ path: address });
+  const openTestPage = async () => {
+    await page.goto(`${address}platform.html`);
+    await page.evaluate(() => platform.installForOffline());
+  };
+
+  await openTestPage();
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready;
+  });
+  await context.setOffline(true);
+  await page.goto(`${address}?from=home`);
+  expect(await page.title()).toBe('Tavrel');
+  expect(await page.evaluate(async () => (await fetch('resources/app/manifest.webmanifest')).status)).toBe(200);
+
+  await context.setOffline(false);
+  await openTestPage();
+  await edit('index.html', (html) => html.replace(/<title>.*<.title>/, '<title>Newer</title>'));
+  await edit('service-worker.js', (script) =>
+    script.replace(/"version":"\w+"/, '"version":"newer"').replace(/"index.html":"\w+"/, '"index.html":"newer"'),
+  );
+  const titleKept = () => page.evaluate(async () => /<title>(.*)<.title>/.exec(await (await fetch('./')).text())?.[1]);
+  await page.evaluate(async () => {
+    const ready = new Promise<void>((tell) => platform.onNewVersion(tell));
+    await (await navigator.serviceWorker.ready).update();
+    await ready;
+  });
+  expect(await titleKept()).toBe('Tavrel');
+  await Promise.all([page.waitForEvent('load'), page.evaluate(() => platform.reload())]);
+  expect(await titleKept()).toBe('Newer');
+  expect(await page.evaluate(async () => (await caches.keys()).length)).toBe(1);
+});

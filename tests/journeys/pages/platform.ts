@@ -1,0 +1,12 @@
+import { openDatabase } from '../../../src/platform/database/browser';
+import * as offline from '../../../src/platform/offline';
+import * as phone from '../../../src/platform/phone';
+
+/** A page that hands the platform's services to the journeys. */
+const services = { openDatabase, ...offline, ...phone };
+
+declare global {
+  var platform: typeof services;
+}
+
+globalThis.platform = services;

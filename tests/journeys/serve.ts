@@ -1,0 +1,41 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, preview } from 'vite';
+import type { TestProject } from 'vitest/node';
+
+const FIRST_PORT = 5321;
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    /** Address of the built app, with a slash at the end. */
+    address: string;
+    /** Folder that holds it. */
+    built: string;
+  }
+}
+
+/** Builds the app, together with the page of the platform journeys, and serves it for all journeys. */
+export default async function serve({ provide }: TestProject): Promise<() => Promise<void>> {
+  // Under the test runner's own setting, the build would be one for development.
+  process.env.NODE_ENV = 'production';
+  const built = await mkdtemp(join(tmpdir(), 'built-app-'));
+  await build({
+    logLevel: 'warn',
+    build: {
+      outDir: built,
+      emptyOutDir: true,
+      rolldownOptions: { input: { platform: 'tests/journeys/pages/platform.html' } },
+    },
+  });
+  const server = await preview({
+    build: { outDir: built },
+    preview: { port: FIRST_PORT, host: 'localhost', allowedHosts: true },
+  });
+  provide('address', server.resolvedUrls?.local[0] ?? '');
+  provide('built', built);
+  return async () => {
+    await server.close();
+    await rm(built, { recursive: true });
+  };
+}

@@ -1,0 +1,64 @@
+import { describe, expect, it } from 'vitest';
+import { calculating } from '../../src/platform/calculation';
+import { always, computed, derived, flag, int, text, withPrefix, withSuffix } from '../../src/platform/fields';
+import { recompute, recordType } from '../../src/platform/record';
+
+const Hero = recordType('Hero', {
+  name: text('Jaime'),
+  force: int(10),
+  force_temp: computed(int<number | '-'>(10), 0),
+  size: always(int(5)),
+  size_temp: computed(int(5), { field: 'size' }),
+  shout: derived(text(), (hero: { name: string }) => `${hero.name}!`),
+  sworn: flag(),
+});
+Hero.rules<{ bonus: number }>({ force_temp: (c, _given, hero) => hero.force + c.bonus });
+Hero.alwaysRules({ size: (hero) => (hero.name === 'Pip' ? 4 : 5) });
+
+describe('records', () => {
+  it('computes in calculation mode only, and leaves it whatever happens', () => {
+    const hero = new Hero({ force: 14 });
+    hero.force_temp = 3;
+    expect(hero.force_temp).toBe(3);
+    hero.force_temp = '' as never;
+    expect(hero.force_temp).toBe(0);
+    expect(() =>
+      calculating({ bonus: 4 }, () => {
+        recompute(hero, 'force_temp');
+        throw new Error('lost');
+      }),
+    ).toThrow('lost');
+    expect(hero.force_temp).toBe(18);
+    hero.force_temp = 1;
+    expect(hero.force_temp).toBe(1);
+  });
+
+  it('fills always fields at creation and falls back to another field', () => {
+    const halfling = new Hero({ name: 'Pip' });
+    expect(halfling).toMatchObject({ size: 4, shout: 'Pip!', force: 10, force_temp: 10 });
+    halfling.size_temp = '' as never;
+    expect(halfling.size_temp).toBe(4);
+  });
+
+  it('copies every value under a new id', () => {
+    const hero = new Hero({ name: 'Ann', sworn: true });
+    hero.force_temp = '-';
+    const copy = Hero.copy(hero);
+    expect(copy).toMatchObject({ name: 'Ann', sworn: true, force_temp: '-', size: 5 });
+    expect(copy.id).not.toBe(hero.id);
+  });
+
+  it('converts stored values to the types of their fields', () => {
+    expect(Hero.from({ id: 'x', force: '12', sworn: 1, force_temp: '-', foreign: 3 })).toMatchObject({
+      id: 'x',
+      force: 12,
+      sworn: true,
+      force_temp: '-',
+    });
+  });
+
+  it('declares families', () => {
+    expect(Object.keys(withSuffix(['climb', 'swim'], '_DM', int()))).toEqual(['climb_DM', 'swim_DM']);
+    expect(Object.keys(withPrefix('ally1_', { name: text() }))).toEqual(['ally1_name']);
+  });
+});

@@ -1,0 +1,64 @@
+import '../../../src/rules/bonuses';
+import { AlliesPer } from '../../../src/model/allies-per';
+import { Perso } from '../../../src/model/perso';
+import type { BonusField } from '../../../src/model/pouvoir-baz';
+import { creatureSlots } from '../../../src/model/tables/creature-slots';
+import { bonusValue } from '../../../src/rules/bonuses/table';
+import { Context } from '../../../src/rules/context';
+import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
+
+/** A creature in a line: `creature({ levels: { 5: 7 }, owns: [6449], entered: { 7576: 1 } })`. */
+export interface Who {
+  /** Class levels by class id, in the order of the class slots. */
+  levels?: Record<number, number>;
+  owns?: readonly number[];
+  chose?: readonly number[];
+  has?: readonly number[];
+  /** Powers switched on in play, with what was entered. */
+  entered?: Record<number, string | number>;
+  /** The shape taken: the power and the creature's id. */
+  shape?: readonly [power: number, creature: number];
+  record?: Partial<Perso>;
+  allies?: Partial<AlliesPer>;
+  /** Makes the creature an ally of this character, in a slot. */
+  of?: Context;
+  slot?: (typeof creatureSlots)[number]['name'];
+}
+
+const list = (ids: readonly number[] = []) => ids.map((id) => `${id},`).join('');
+
+export function creature(who: Who): Context {
+  const record = new Perso({
+    pouvoirs_du_perso: list(who.owns),
+    pouvoirs_du_perso_base: list(who.chose),
+    pouvoirs_actifs: list(who.has),
+    ...who.record,
+  });
+  for (const [place, [id, level]] of Object.entries(who.levels ?? { 1: 0 }).entries()) {
+    Object.assign(record, { [`classe${place + 1}`]: Number(id), [`classe${place + 1}_niv`]: level });
+  }
+  record.niveau = 0;
+  const slot = creatureSlots.find(({ name }) => name === (who.slot ?? '')) ?? creatureSlots[0];
+  const allies = new AlliesPer(who.allies);
+  const entries = Object.entries(who.entered ?? {}).map(([id, value]) => `${id}_${value}_-1_-1,`);
+  const [sort_metamorphose, creature_metamorphosee] = who.shape ?? [0, 0];
+  const state = { pouvoirs_actives: entries.join(''), sort_metamorphose, creature_metamorphosee };
+  const owner = who.of ? allies : record;
+  for (const [field, value] of Object.entries(state)) Object.assign(owner, { [slot.prefix + field]: value });
+  return new Context(record, who.of?.master ?? record, allies, slot);
+}
+
+/** What a power gives the creature in one field, with what was entered for it. */
+export function gives(field: BonusField, power: number, who: Who | Context = {}, entered: string | number = ''): unknown {
+  return bonusValue(field, power, who instanceof Context ? who : creature(who), entered);
+}
+
+let lastForm = 100_000;
+
+/** A creature whose form can be taken; gives its id. */
+export function form(type: string, size: number, more: Partial<CreatureRecord> = {}): number {
+  lastForm++;
+  const values = { id: lastForm, type_base: type, typ_taille_temp: size, sous_types_base: '', type_chamane: '' };
+  addCreatureRecord({ ...values, ...more } as CreatureRecord);
+  return lastForm;
+}

@@ -1,0 +1,45 @@
+import { drawing } from './collection.js';
+import { type Colour, colours } from './colours.js';
+import { creatureTypes } from './creatures.js';
+import { emblem } from './emblem.js';
+import { fontSigns } from './font-signs.js';
+import { rgb } from './palette.js';
+import { inInks, opaque } from './render.js';
+
+const uri = (png: Buffer) => `data:image/png;base64,${png.toString('base64')}`;
+const portrait = (name: string, colour: Colour, width: number, interlaced = false) =>
+  uri(opaque(emblem(drawing(name), colours[colour], 0.8), width, interlaced));
+
+/** Race group and sex to the portrait of a character who has none. */
+export const characterPortraits = {
+  '1M': portrait('elf-helmet', 'green', 300),
+  '1F': portrait('woman-elf-face', 'green', 300, true),
+  '2M': portrait('dwarf-face', 'orange', 300),
+  '2F': portrait('dwarf-helmet', 'orange', 150, true),
+  '3M': portrait('hood', 'violet', 300),
+  '3F': portrait('cowled', 'violet', 300),
+  '4M': portrait('swordman', 'blue', 300, true),
+  '4F': portrait('swordwoman', 'blue', 300, true),
+};
+
+const iconsOnly = ['exterieur_diable', 'humanoide_orque'];
+
+/** Creature type to the portrait of a creature that has none. */
+export const creaturePortraits = Object.fromEntries(
+  Object.entries(creatureTypes)
+    .filter(([type]) => !iconsOnly.includes(type))
+    .map(([type, [name, colour]]) => [
+      type === 'mort_vivant' ? 'mort-vivant' : type.replaceAll('_', ' '),
+      portrait(name, colour, 150),
+    ]),
+);
+
+const small = (path: string) =>
+  uri(
+    inInks(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512"><path d="${path}"/></svg>`, 30, [
+      rgb('#000000'),
+    ]),
+  );
+
+/** The signs of an attack line as pictures, for readers without the icon font. */
+export const attackSigns = { l: small(fontSigns.l as string), 9: small(fontSigns[9] as string) };

@@ -1,0 +1,15 @@
+import { defineConfig } from 'vitest/config';
+import { contentSecurityPolicy, contentSecurityPolicyPlugin } from './tools/content-security-policy.ts';
+import { resourcesPlugin } from './tools/resources-plugin.ts';
+import { serviceWorkerPlugin } from './tools/service-worker-plugin.ts';
+
+export default defineConfig({
+  // Addresses relative to the page: the built files work in any folder of any host.
+  base: './',
+  publicDir: false,
+  plugins: [contentSecurityPolicyPlugin(), resourcesPlugin(), serviceWorkerPlugin()],
+  build: { target: 'es2023', assetsInlineLimit: 0 },
+  worker: { format: 'es' },
+  preview: { headers: { 'Content-Security-Policy': contentSecurityPolicy } },
+  test: { include: ['tests/**/*.test.ts'] },
+});
