@@ -52,7 +52,7 @@ export const Pouvoir = recordType('Pouvoir', {
   ...named('odc_tableau_des_armes odc_CC odc_dist odc_sort', flag()),
   odc_libre: flag(true),
   ...named('se_cumule pouvoir_de_classe_achoix', flag()),
-  variable_a_entrer: text<'no' | 'var' | 'nls'>('no'),
+  variable_a_entrer: text('no'),
   ...named('variable_calculee1_formule variable_calculee2_formule', text()),
   ...named('niv_min_typ style_de_combat style_de_combat2', int()),
   ...named('don_animaux don_equipe don_de_combat don_de_critique don_sup_mag', flag()),

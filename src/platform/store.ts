@@ -27,7 +27,7 @@ export function inOrder<T>(records: readonly T[], orderBy: readonly (keyof T & s
 }
 
 export class Store<T extends { id: string | number }> implements Rows<T> {
-  private byId = new Map<string | number, T>();
+  protected readonly byId = new Map<string | number, T>();
   private listed: readonly T[] | undefined;
   version = 0;
 

@@ -5,6 +5,7 @@ import { type CreatureSlot, creatureSlots } from '../model/tables/creature-slots
 import { getPouCode, getVarPou } from '../text/active-powers';
 import { getValBazChp } from '../text/bazar';
 import { findCodeObjPouQuot, getVarUtQuotObj } from '../text/daily-uses';
+import { compteNbItePou } from '../text/id-lists';
 import { idSet } from './id-sets';
 
 /** The fields that a slot keeps on the character, or on the allies record under the slot's prefix. */
@@ -66,6 +67,11 @@ export class Context {
     return idSet(String(this.slotValue('pouvoirs_actives_liId'))).has(id);
   }
 
+  /** How often the creature has a power that adds up. */
+  timesOwned(id: number): number {
+    return compteNbItePou(this.record.pouvoirs_du_perso, id);
+  }
+
   hasFeat(id: number): boolean {
     return idSet(this.record.dons).has(id);
   }
@@ -108,6 +114,11 @@ export class Context {
   /** Ability modifier of the current score; a creature without the ability has 0. */
   modifier(ability: Ability): number {
     return modCar(this.record[`${ability}_temp`]);
+  }
+
+  /** The modifier of the score without temporary changes. */
+  permanentModifier(ability: Ability): number {
+    return modCar(this.record[`${ability}_perm`]);
   }
 
   /** The shape taken: the power that gave it and the creature's id, undefined in the creature's own shape. */

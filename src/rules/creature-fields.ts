@@ -1,7 +1,11 @@
 import type { Perso } from '../model/perso';
+import type { BonusField } from '../model/pouvoir-baz';
+
+/** How much a creature regenerates, by what stops it. */
+export type Regeneration = Extract<BonusField, `regeneration_${string}`>;
 
 /** What only creatures have. Besides, a creature answers to the names of a character's fields. */
-export interface CreatureFields {
+export interface CreatureFields extends Record<Regeneration, number> {
   id: number;
   /** Challenge rating: what tells a creature from a character. */
   FP: number | '';
@@ -27,6 +31,13 @@ export interface CreatureFields {
   /** Casts spells as a member of this class of this level: "4_7". */
   niv_eq_sorts_cla1: string;
   niv_eq_sorts_cla2: string;
+  /** Senses by key: "__vis_noi_base:60__". */
+  sens_base: string;
+  /** The companion or mount level at which it grows. */
+  compagnon_animal_niv_evo: number;
+  /** How well it flies, and its feats, as the bestiary gives them. */
+  vol_man_base: number;
+  dons_base: string;
   dragon_veritable: boolean;
   dragon_vet_cat_age: number;
 }

@@ -23,12 +23,70 @@ export function catalogueValues<R extends object>(row: R): R {
   return values as R;
 }
 
+/** Makes each record when it is first asked for: a start needs few of them, a list all. */
+class Catalogue<T extends { id: number }, R extends { id: number }> extends Store<T> {
+  private readonly rows = new Map<T['id'], R>();
+
+  constructor(
+    rows: readonly R[],
+    private readonly create: (row: R) => T,
+  ) {
+    super();
+    for (const row of rows) {
+      this.rows.set(row.id, row);
+      // Keeps the record's place in the order.
+      this.byId.set(row.id, undefined as never);
+    }
+  }
+
+  override getById(id: T['id']): T | undefined {
+    const row = this.rows.get(id);
+    if (row) {
+      this.rows.delete(id);
+      this.byId.set(id, this.create(row));
+    }
+    return super.getById(id);
+  }
+
+  override get records(): readonly T[] {
+    for (const id of this.rows.keys()) this.getById(id);
+    return super.records;
+  }
+
+  override add(...records: T[]): void {
+    for (const record of records) this.rows.delete(record.id);
+    super.add(...records);
+  }
+
+  override remove(...records: T[]): void {
+    for (const record of records) this.rows.delete(record.id);
+    super.remove(...records);
+  }
+
+  override clear(): void {
+    this.rows.clear();
+    super.clear();
+  }
+
+  override replace(records: Iterable<T>): void {
+    this.rows.clear();
+    super.replace(records);
+  }
+}
+
 /** A store of records of one type from its data files, in their order. */
-export function catalogue<T extends { id: number }, R extends object>(
+export function catalogue<T extends { id: number }, R extends { id: number }>(
   Type: new (given: R) => T,
   ...files: readonly (readonly R[])[]
 ): Store<T> {
-  return new Store(files.flat().map((row) => new Type(catalogueValues(row))));
+  return catalogueOf(files.flat(), (row) => new Type(catalogueValues(row)));
+}
+
+export function catalogueOf<T extends { id: number }, R extends { id: number }>(
+  rows: readonly R[],
+  create: (row: R) => T,
+): Store<T> {
+  return new Catalogue(rows, create);
 }
 
 /** A name that is not given is the other language's; a display name that is not given is the name. */

@@ -5,8 +5,14 @@ import { Perso } from '../model/perso';
 import type { Database } from '../platform/database/database';
 import { PersistedStore, saveStores } from '../platform/persisted-store';
 
+/** Each start finds a character as if it had never been computed, and none of its allies were. */
+const characters = {
+  fields: Perso.fields,
+  from: (row: Record<string, unknown>) => Perso.from({ ...row, premierCalculFait: false, allie_etudie: 0 }),
+};
+
 /** What outlives the page: characters with their saved versions and allies, custom items, notes. */
-export const Persos = new PersistedStore<Perso>(Perso, 'PersoAct10');
+export const Persos = new PersistedStore<Perso>(characters, 'PersoAct10');
 export const PersosSave = new PersistedStore<Perso>(Perso, 'PersoSaves');
 export const AlliesPers = new PersistedStore<AlliesPer>(AlliesPer, 'AlliesPersTable');
 export const Objets_perso = new PersistedStore<ObjetPer>(ObjetPer, 'objetsPer');
@@ -18,43 +24,40 @@ type AnyPersisted = PersistedStore<any>;
 export const persistedStores: readonly AnyPersisted[] = [PersosSave, AlliesPers, Persos, Objets_perso, Notes];
 
 let database: Database | undefined;
-let onFailure: (error: unknown) => void = () => {};
+let tellFailure: (error: unknown) => void = () => {};
 
-export function useDatabase(opened: Database, failed: (error: unknown) => void): void {
+/** From now on the stores are kept there. A save that fails is told, and its changes go with the next one. */
+export function useDatabase(opened: Database, onFailure: (error: unknown) => void): void {
   database = opened;
-  onFailure = failed;
+  tellFailure = onFailure;
 }
 
 export async function loadStores(): Promise<void> {
-  if (!database) return;
-  for (const store of persistedStores) await store.load(database);
+  const opened = database;
+  if (opened) await Promise.all(persistedStores.map((store) => store.load(opened)));
 }
 
 /** Gives the stored tables the columns of this version. */
 export async function rebuildTables(): Promise<void> {
-  if (!database) return;
-  for (const store of persistedStores) await database.rebuild(store.table);
+  const opened = database;
+  if (opened) await Promise.all(persistedStores.map((store) => opened.rebuild(store.table)));
 }
 
-let saving: Promise<boolean> = Promise.resolve(true);
+let lastSave: Promise<boolean> = Promise.resolve(true);
 
-/**
- * Saves what changed, all stores together, all or nothing. A failure is told to the user; the changes stay
- * unsaved and go with the next save.
- */
+/** Saves what changed in the stores, in all of them when none is named: everything or nothing. False when it failed. */
 export function sync(...stores: readonly AnyPersisted[]): Promise<boolean> {
-  const changed = stores.length > 0 ? stores : persistedStores;
-  saving = saving.then(async () => {
+  lastSave = lastSave.then(async () => {
     if (!database) return true;
     try {
-      await saveStores(database, changed);
+      await saveStores(database, stores.length > 0 ? stores : persistedStores);
       return true;
     } catch (error) {
-      onFailure(error);
+      tellFailure(error);
       return false;
     }
   });
-  return saving;
+  return lastSave;
 }
 
 /** Runs a change of several records: when a step fails, all records of the stores are as before. */

@@ -1,12 +1,13 @@
 import { powerFiles } from '../data/powers';
 import { Pouvoir, type PouvoirRow } from '../model/pouvoir';
-import { Store } from '../platform/store';
-import { catalogueValues, withNames } from './catalogue';
+import { catalogueOf, catalogueValues, withNames } from './catalogue';
+
+function powerOf(row: PouvoirRow): Pouvoir {
+  return new Pouvoir({ ...catalogueValues(withNames(row)), numId: row.id });
+}
 
 /** The catalogue of every power that the rules know, in the order of the ids. */
-export const Pouvoirs = new Store<Pouvoir>(
-  powerFiles
-    .flat()
-    .sort((a, b) => a.id - b.id)
-    .map((row: PouvoirRow) => new Pouvoir({ ...catalogueValues(withNames(row)), numId: row.id })),
+export const Pouvoirs = catalogueOf(
+  powerFiles.flat().sort((a, b) => a.id - b.id),
+  powerOf,
 );

@@ -1,4 +1,5 @@
 import { OptionsLogiciel } from '../model/options-logiciel';
+import { device } from '../platform/device';
 import { readRecord, writeRecord } from '../platform/key-value';
 import { Store } from '../platform/store';
 
@@ -12,16 +13,38 @@ export function settings(): OptionsLogiciel {
   return OptionsLogicielStore.records[0] ?? unsaved;
 }
 
+/** What each run of the app begins with, whatever was stored. */
+const ofThisRun = {
+  persoUtilise: '',
+  calcMonsterSet: false,
+  pouMagCalc: false,
+  pouObjCalc: 0,
+  maskClose: true,
+  machinePuissante: false,
+  tps_pause: device.system === 'Android' ? 200 : 100,
+  paddingTB: device.system === 'iOS' && device.version >= 7 ? 20 : 0,
+};
+
 /** Whether there are settings from an earlier start. */
 export function loadSettings(): boolean {
   const stored = readRecord<Record<string, unknown>>(storageId);
   if (!stored) return false;
-  OptionsLogicielStore.replace([OptionsLogiciel.from(stored)]);
+  OptionsLogicielStore.replace([OptionsLogiciel.from({ ...stored, ...ofThisRun })]);
   return true;
 }
 
-export function saveSettings(): void {
+export function createSettings(values: Partial<OptionsLogiciel> = {}): void {
+  OptionsLogicielStore.replace([new OptionsLogiciel({ ...ofThisRun, ...values })]);
+}
+
+/** False when the browser does not keep them: they then hold until the page is closed. */
+export function saveSettings(): boolean {
   const record = settings() as unknown as Record<string, unknown>;
   const values = OptionsLogiciel.fields.map(({ name }) => [name, record[name]]);
-  writeRecord(storageId, { id: record.id, ...Object.fromEntries(values) });
+  try {
+    writeRecord(storageId, { id: record.id, ...Object.fromEntries(values) });
+    return true;
+  } catch {
+    return false;
+  }
 }

@@ -1,8 +1,12 @@
+import { moreNaturalAttacks } from '../data/more-natural-attacks';
+import { moreWeaponEffects } from '../data/more-weapon-effects';
+import { moreWeapons } from '../data/more-weapons';
 import { naturalAttackKinds, naturalAttacks } from '../data/natural-attacks';
 import { weaponEffects } from '../data/weapon-effects';
 import { manufacturedWeapons } from '../data/weapons';
 import { Arme, type ArmeRow } from '../model/arme';
 import { catalogue } from './catalogue';
+import { inIdOrder } from './in-id-order';
 
 /** A composite bow shares the feats of the plain one. */
 const featsAs: Record<number, number> = { 66: 65, 68: 67 };
@@ -33,7 +37,11 @@ function asNaturalAttack(row: ArmeRow): ArmeRow {
 
 export const Armes = catalogue(
   Arme,
-  [...manufacturedWeapons.map(withWeaponFeats), ...naturalAttacks.map(asNaturalAttack), ...weaponEffects]
-    .map((row) => ({ ...row, nomV_EN: row.nomV_EN || row.nom_EN, nomV_FR: row.nom_FR }))
-    .sort((a, b) => a.id - b.id),
+  inIdOrder(
+    manufacturedWeapons.map(withWeaponFeats),
+    moreWeapons,
+    [...naturalAttacks, ...moreNaturalAttacks].map(asNaturalAttack),
+    weaponEffects,
+    moreWeaponEffects,
+  ).map((row) => ({ ...row, nomV_EN: row.nomV_EN || row.nom_EN, nomV_FR: row.nom_FR })),
 );

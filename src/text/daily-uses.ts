@@ -23,6 +23,19 @@ export function retQuotObj(entry: string): string {
   return left === 0 || next === 0 ? '' : `${id}_${left}_${spent.slice(next)}`;
 }
 
+/** The list after one source of a power has gone from a number of uses spent to another. */
+export function changeUtQuotVal(list: string, id: Id, before: number, after: number): string {
+  const entry = findCodeObjPouQuot(list, id);
+  const spent = entry.split('_')[2]?.split('/').slice(0, -1) ?? [];
+  const source = spent.indexOf(String(before));
+  if (before === after || (after === 0 && source < 0)) return list;
+  const values = source < 0 ? [...spent, after] : spent.toSpliced(source, 1, ...(after === 0 ? [] : [String(after)]));
+  const changed = values.length === 0 ? '' : `${id}_${values.length}_${values.map((value) => `${value}/`).join('')},`;
+  if (entry === '') return list + changed;
+  const place = placeOfEntry(list, `${id}_`);
+  return list.slice(0, place) + changed + list.slice(place + entry.length + 1);
+}
+
 /** Uses spent of spell-like abilities: "2909_5_0_1," is ability 2909 at caster level 5, no metamagic, 1 use. */
 const ABILITY_PARTS = { id: 0, nls: 1, meta: 2, nbut: 3 } as const;
 

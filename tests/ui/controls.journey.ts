@@ -1,9 +1,11 @@
+import { existsSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { delimiter, join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { contentSecurityPolicyPlugin } from '../../tools/content-security-policy';
 import type {} from './demo';
 
 let built: string;
@@ -14,9 +16,17 @@ let complaints: string[];
 
 beforeAll(async () => {
   built = await mkdtemp(join(tmpdir(), 'controls-'));
-  await build({ logLevel: 'warn', build: { outDir: built, rolldownOptions: { input: 'tests/ui/demo.html' } } });
-  server = await preview({ build: { outDir: built }, preview: { port: 5311 } });
-  const executablePath = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
+  await build({
+    configFile: false,
+    logLevel: 'warn',
+    publicDir: false,
+    plugins: [contentSecurityPolicyPlugin()],
+    build: { outDir: built, emptyOutDir: true, rolldownOptions: { input: 'tests/ui/demo.html' } },
+  });
+  server = await preview({ configFile: false, build: { outDir: built }, preview: { port: 5311 } });
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const executablePath =
+    process.env.CHROMIUM_PATH ?? folders.map((folder) => join(folder, 'chromium')).find((path) => existsSync(path));
   browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
 });
 
@@ -28,6 +38,7 @@ afterAll(async () => {
 
 beforeEach(async () => {
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
+  page.setDefaultTimeout(3000);
   complaints = [];
   page.on('pageerror', (error) => complaints.push(error.message));
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
@@ -135,7 +146,7 @@ describe('selects', () => {
     expect(values).toEqual([5, 5, 7, undefined, 1, undefined]);
     expect(await raised()).toEqual([
       ['changed', 5, 1],
-      ['changed', null, 1],
+      ['changed', undefined, 1],
     ]);
   });
 
@@ -272,6 +283,42 @@ describe('screens', () => {
     expect(seen).toEqual([true, true, 1]);
   });
 
+  it('hear once that the device was turned, while they are shown', async () => {
+    await openForm();
+    for (const width of [500, 700, 844]) await page.setViewportSize({ width, height: 390 });
+    await expect.poll(raised).toEqual([['turned']]);
+    await page.evaluate(() => window.demo.home.live.show());
+    await page.setViewportSize({ width: 390, height: 844 });
+    await page.waitForTimeout(150);
+    expect(await raised()).toEqual([]);
+  });
+
+  it('keep their scroll position while another one is shown', async () => {
+    await openPowers();
+    const top = await page.evaluate(async () => {
+      const body = document.querySelector('[data-screen=powers] .body') as HTMLElement;
+      body.scrollTop = 5000;
+      window.demo.home.live.show();
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      window.demo.powersScreen.live.show();
+      return body.scrollTop;
+    });
+    expect(top).toBe(5000);
+  });
+
+  it('hold carousels that raise once for each card, whoever turns it', async () => {
+    await openForm();
+    await item('next').click();
+    await page.evaluate(() => window.demo.viewer.live.get('allies', window.demo.ui.Carousel).value++);
+    await page.waitForTimeout(100);
+    await item('allies').evaluate((carousel) => carousel.scrollTo({ left: 0 }));
+    await page.waitForTimeout(100);
+    expect(await raised()).toEqual([
+      ['swiped', 1, 0],
+      ['swiped', 0, 1],
+    ]);
+  });
+
   it('keep their own events inside another screen', async () => {
     await openForm();
     await item('next').click();
@@ -334,7 +381,10 @@ describe('back button', () => {
     await page.getByRole('dialog').waitFor();
     await page.evaluate(() => history.back());
     await page.getByRole('dialog').waitFor({ state: 'detached' });
-    expect(await raised()).toMatchObject([['selectPerson'], ['answer', false]]);
+    expect(await raised()).toMatchObject([
+      ['selectPerson', { id: 'b' }],
+      ['answer', false],
+    ]);
 
     await openForm();
     await page.evaluate(() => history.back());
@@ -346,17 +396,26 @@ describe('back button', () => {
     expect(await raised()).toEqual([['back', 'form'], ...Array(12).fill(['back', 'home'])]);
     expect(await page.evaluate(() => window.demo.home.isLive)).toBe(true);
   });
+
+  it('leaves the page where the handler allows it', async () => {
+    await page.evaluate(() => {
+      window.demo.mayLeave = true;
+      history.back();
+    });
+    await page.waitForURL('about:blank');
+  });
 });
 
 it('asks for a text, which counts only with OK', async () => {
   await openForm();
   for (const [close, expected] of [
     ['OK', 'Lyra'],
-    ['Cancel', null],
+    ['Cancel', undefined],
   ] as const) {
     await page.getByRole('button', { name: 'Add', exact: true }).click();
     await page.getByRole('dialog').getByRole('textbox').fill('Lyra');
     await page.getByRole('button', { name: close }).click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
     expect(await raised()).toEqual([['typed', expected]]);
   }
 });

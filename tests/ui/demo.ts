@@ -146,7 +146,10 @@ const form = screen(
       ]),
       textField({ itemId: 'price', label: 'Price (gp)', value: '2,350', disabled: true }),
       textArea({ itemId: 'notes', label: 'Notes', value: 'Found in the tower.' }),
-      row([label({ text: 'Picture' }), picture({ src: '/resources/icons/star.png', width: 40 })]),
+      row([
+        label({ text: 'Picture' }),
+        picture({ src: new URL('../../resources/icons/star.png', import.meta.url).href, width: 40 }),
+      ]),
       button({ text: 'Add', tap: 'askName' }),
     ]),
     toolbar({ dock: 'bottom' }, [
@@ -297,7 +300,8 @@ ui.routes({
 });
 ui.onBack((shown) => {
   raised.push(['back', shown.name]);
-  if (shown.name !== 'home') backHome();
+  if (shown.name === 'home') return demo.mayLeave;
+  backHome();
 });
 
 home.create().show();
@@ -307,5 +311,5 @@ declare global {
     demo: typeof demo;
   }
 }
-const demo = { ui, raised, home, form, viewer, powersScreen, powers, people, few, all };
+const demo = { mayLeave: false, ui, raised, home, form, viewer, powersScreen, powers, people, few, all };
 window.demo = demo;

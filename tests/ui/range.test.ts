@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { fit, type Range, stepped, typedNumber } from '../../src/platform/ui/range';
+import { fitted, type Range, stepped, typedNumber } from '../../src/platform/ui/range';
 
 it.each<[string, number, 'up' | 'down', Range, number]>([
   ['a tenth more leaves no crumbs', 0.7, 'up', { step: 0.1 }, 0.8],
@@ -11,7 +11,7 @@ it.each<[string, number, 'up' | 'down', Range, number]>([
   ['below zero', -5, 'down', {}, -6],
 ])('a step: %s', (_, value, direction, range, expected) => expect(stepped(value, direction, range)).toBe(expected));
 
-it('keeps the digits that the lowest value has', () => expect(fit(1.25, { min: 0.25, step: 1 })).toBe(1.25));
+it('keeps the digits that the lowest value has', () => expect(fitted(1.25, { min: 0.25, step: 1 })).toBe(1.25));
 
 it.each([
   ['1,5', 1.5],

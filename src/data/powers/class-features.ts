@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../model/pouvoir';
-import { always } from './effects';
+import { always, gives } from './effects';
 
 export const classFeatures: readonly PouvoirRow[] = [
   {
@@ -26,11 +26,24 @@ export const classFeatures: readonly PouvoirRow[] = [
     activation_utile: true,
     attaque_spe: true,
     utilisations_quotidiennes: true,
-    a_recalculer: 'force_mor,constitution_mor,JS_Vol_mor,odorat,',
+    ...gives(
+      {
+        txtComp: [
+          'When raging - no skill based on Intelligence, Dexterity or Charisma except Acrobatics, Fly, Intimidate and Ride',
+          "En rage - aucune compétence basée sur l'Intelligence, la Dextérité ou le Charisme, sauf Acrobaties, Équitation, Intimidation et Vol",
+        ],
+        force_mor: 4,
+        constitution_mor: 4,
+        CA_aut: -2,
+        JS_Vol_mor: 2,
+      },
+      'force_mor',
+      'constitution_mor',
+      'JS_Vol_mor',
+      'odorat',
+    ),
     affecte:
       'force_mor,constitution_mor,JS_Vol_mor,odorat,tout,txtComp_FR,txtComp_EN,force_mor,constitution_mor,CA_aut,JS_Vol_mor,',
-    opt_bazar:
-      "__txtComp_FR:En rage - aucune compétence basée sur l'Intelligence, la Dextérité ou le Charisme, sauf Acrobaties, Équitation, Intimidation et Vol__txtComp_EN:When raging - no skill based on Intelligence, Dexterity or Charisma except Acrobatics, Fly, Intimidate and Ride__force_mor:4__constitution_mor:4__CA_aut:-2__JS_Vol_mor:2__",
   },
   { id: 6, nom_EN: 'Cantrips', nom_FR: 'Tours de magie', particularite: true },
   {

@@ -1,8 +1,9 @@
 import type { PouvoirRow } from '../../model/pouvoir';
 import type { BonusField } from '../../model/pouvoir-baz';
 
-/** Lines below a section of the sheet: each has an English and a French field. */
-type LineField = 'txtJS' | 'txtCA' | 'txtComb' | 'txtComp' | 'txtRes' | 'txtMan' | 'txtSorts';
+/** Lines below a section of the sheet: each has a French and an English field. */
+const lineFields = ['txtJS', 'txtCA', 'txtComb', 'txtComp', 'txtRes', 'txtMan', 'txtSorts'] as const;
+type LineField = (typeof lineFields)[number];
 
 type Bonuses = { readonly [F in BonusField]?: number | string | true } & {
   readonly [F in LineField]?: readonly [english: string, french: string];
@@ -14,31 +15,30 @@ type Effect = Pick<PouvoirRow, 'opt_bazar' | 'a_recalculer' | 'affecte'>;
  * anew for each creature.
  */
 export function gives(bonuses: Bonuses, ...workedOut: (BonusField | LineField)[]): Effect {
-  const pairs = Object.entries(bonuses).flatMap(([field, value]): [string, unknown][] =>
-    typeof value === 'object'
-      ? [
-          [`${field}_FR`, value[1]],
-          [`${field}_EN`, value[0]],
-        ]
-      : [[field, value]],
-  );
-  const anew = workedOut.flatMap((field) => (isLine(field) ? [`${field}_FR`, `${field}_EN`] : field));
-  return {
-    ...(anew.length > 0 && { a_recalculer: list(anew) }),
-    affecte: list([...anew, ...pairs.map(([field]) => field)]),
-    ...(pairs.length > 0 && { opt_bazar: `__${pairs.map(([field, value]) => `${field}:${value}__`).join('')}` }),
-  };
+  let anew = '';
+  for (const field of workedOut) anew += isLine(field) ? `${field}_FR,${field}_EN,` : `${field},`;
+  let fixed = '';
+  let pairs = '';
+  for (const [field, value] of Object.entries(bonuses)) {
+    if (typeof value === 'object') {
+      fixed += `${field}_FR,${field}_EN,`;
+      pairs += `${field}_FR:${value[1]}__${field}_EN:${value[0]}__`;
+    } else {
+      fixed += `${field},`;
+      pairs += `${field}:${value}__`;
+    }
+  }
+  const effect: Effect = { affecte: anew + fixed };
+  if (anew) effect.a_recalculer = anew;
+  if (pairs) effect.opt_bazar = `__${pairs}`;
+  return effect;
 }
 
 /** The same for a power that is in effect as long as it is held. */
-export function always(...effect: Parameters<typeof gives>): Effect & { toujours_actif: true } {
-  return { toujours_actif: true, ...gives(...effect) };
+export function always(bonuses: Bonuses, ...workedOut: (BonusField | LineField)[]): Effect & { toujours_actif: true } {
+  return { toujours_actif: true, ...gives(bonuses, ...workedOut) };
 }
 
-function isLine(field: BonusField | LineField): field is LineField {
-  return /^txt[A-Z][A-Za-z]+$/.test(field);
-}
-
-function list(names: readonly string[]): string {
-  return names.map((name) => `${name},`).join('');
+function isLine(field: string): field is LineField {
+  return (lineFields as readonly string[]).includes(field);
 }

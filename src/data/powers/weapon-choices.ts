@@ -1,83 +1,24 @@
-/**
- * The weapons that feats are taken for, by their id in the weapon catalogue and with the names they have there. A
- * composite bow counts as the plain one.
- */
-export type WeaponChoice = readonly [weapon: number, english: string, french: string];
+import { manufacturedWeapons } from '../weapons';
 
-export const weaponChoices: readonly WeaponChoice[] = [
-  [1, 'Unarmed Strike', 'Mains nues'],
-  [3, 'Gauntlet', 'Gantelet'],
-  [5, 'Dagger', 'Dague'],
-  [6, 'Punching Dagger', 'Dague coup-de-poing'],
-  [7, 'Spiked Gauntlet', 'Gantelet cloute'],
-  [9, 'Light Mace', 'Masse d&apos;armes légère'],
-  [11, 'Sickle', 'Serpe'],
-  [12, 'Shortspear', 'Épieu'],
-  [13, 'Club', 'Gourdin'],
-  [14, 'Heavy Mace', 'Masse d&apos;armes lourde'],
-  [15, 'Morningstar', 'Morgenstern'],
-  [17, 'Quarterstaff', 'Bâton'],
-  [18, 'Spear', 'Lance'],
-  [20, 'Longspear', 'Pique'],
-  [21, 'Light Crossbow', 'Arbalète légère'],
-  [22, 'Heavy Crossbow', 'Arbalète lourde'],
-  [23, 'Dart', 'Flechette'],
-  [24, 'Sling', 'Fronde'],
-  [25, 'Javelin', 'Javeline'],
-  [26, 'Blowgun', 'Sarbacane'],
-  [27, 'Spiked Armor', 'Armure à pointes'],
-  [28, 'Short Sword', 'Épée courte'],
-  [29, 'Throwing Axe', 'Hache de lancer'],
-  [30, 'Handaxe', 'Hachette'],
-  [31, 'Kukri', 'Kukri'],
-  [32, 'Starknife', 'Lamétoile'],
-  [33, 'Sap', 'Matraque'],
-  [34, 'Light Hammer', 'Marteau léger'],
-  [35, 'Light Pick', 'Pic de guerre léger'],
-  [36, 'Light Shield', 'Rondache'],
-  [37, 'Spiked Light Shield', 'Rondache à pointes'],
-  [39, 'Scimitar', 'Cimeterre'],
-  [40, 'Heavy Shield', 'Écu'],
-  [41, 'Spiked Heavy Shield', 'Écu a pointes'],
-  [42, 'Longsword', 'Épée longue'],
-  [43, 'Flail', 'Fléau d&apos;armes léger'],
-  [44, 'Battleaxe', 'Hache d&apos;armes'],
-  [45, 'Warhammer', 'Marteau de guerre'],
-  [46, 'Heavy Pick', 'Pic de guerre lourd'],
-  [47, 'Rapier', 'Rapière'],
-  [48, 'Trident', 'Trident'],
-  [51, 'Falchion', 'Cimeterre a deux mains'],
-  [52, 'Ranseur', 'Corsèque'],
-  [53, 'Glaive', 'Coutille'],
-  [54, 'Greatsword', 'Épée a deux mains'],
-  [55, 'Scythe', 'Faux'],
-  [56, 'Heavy Flail', 'Fléau d&apos;armes lourd'],
-  [58, 'Greataxe', 'Grande hache'],
-  [59, 'Guisarme', 'Guisarme'],
-  [60, 'Halberd', 'Hallebarde'],
-  [61, 'Lance', 'Lance d&apos;arçon'],
-  [63, 'Greatclub', 'Massue'],
-  [65, 'Shortbow', 'Arc court'],
-  [67, 'Longbow', 'Arc long'],
-  [72, 'Kama', 'Kama'],
-  [73, 'Nunchaku', 'Nunchaku'],
-  [74, 'Sai', 'Sai'],
-  [75, 'Siangham', 'Siangham'],
-  [76, 'Bastard Sword', 'Épée batarde'],
-  [79, 'Whip', 'Fouet'],
-  [80, 'Dwarven Waraxe', 'Hache de guerre naine'],
-  [82, 'Spiked Chain', 'Chaîne cloutée'],
-  [83, 'Two-Bladded Sword', 'Double-lame'],
-  [84, 'Dire Flail', 'Fléau double'],
-  [85, 'Orc Double Axe', 'Hache double orque'],
-  [87, 'Elven Curve Blade', 'Lame elfique incurvee'],
-  [89, 'Gnome Hooked hammer', 'Marteau-piolet gnome'],
-  [90, 'Dwarven Urgrosh', 'Urgrosh nain'],
-  [91, 'Hand Crossbow', 'Arbalète de poing'],
-  [93, 'Repeating Crossbow', 'Arbalète légère à répétition'],
-  [94, 'Repeating Heavy Crossbow', 'Arbalète lourde à répétition'],
-  [95, 'Halfling Sling Staff', 'Bâton de jet halfelin'],
-  [96, 'Bola', 'Bolas'],
-  [98, 'Net', 'Filet'],
-  [100, 'Shuriken', 'Shuriken'],
+/** A weapon as a feat names it that is taken once for each weapon. */
+export interface WeaponChoice {
+  readonly weapon: number;
+  readonly nom_EN: string;
+  readonly nom_FR: string;
+  readonly training: 'simple' | 'martial' | 'exotic';
+}
+
+/** Weapons without feats of their own. The composite bows (66, 68) share those of the plain ones. */
+const withoutFeats = [
+  2, 4, 8, 10, 16, 19, 38, 49, 50, 57, 62, 64, 66, 68, 69, 70, 71, 77, 78, 81, 86, 88, 92, 97, 99, 101, 102, 103, 104,
+  105,
 ];
+
+export const weaponChoices: readonly WeaponChoice[] = manufacturedWeapons
+  .filter(({ id }) => !withoutFeats.includes(id))
+  .map(({ id, typ_entr = 1, nom_EN, nomV_EN = nom_EN, nom_FR = nom_EN }) => ({
+    weapon: id,
+    nom_EN: nomV_EN,
+    nom_FR,
+    training: (['simple', 'martial', 'exotic'] as const)[typ_entr - 1],
+  }));

@@ -26,7 +26,11 @@ export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (inde
       return block;
     };
     if (allAtOnce || start === 0) write();
-    else block.addEventListener('contentvisibilityautostatechange', write);
+    else {
+      block.addEventListener('contentvisibilityautostatechange', (event) => {
+        if (!(event as ContentVisibilityAutoStateChangeEvent).skipped) write();
+      });
+    }
     writers.push(write);
     blocks.push(block);
   }

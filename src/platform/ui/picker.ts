@@ -10,7 +10,11 @@ export async function pickFromList(
   options: readonly Option[],
   current: number,
 ): Promise<number | undefined> {
-  const search = element('input', 'input', { type: 'search', placeholder: title || uiTexts.search, autocomplete: 'off' });
+  const search = element('input', 'input', {
+    type: 'search',
+    placeholder: title || uiTexts.search,
+    autocomplete: 'off',
+  });
   search.ariaLabel = uiTexts.search;
   const close = element('button', 'button', { type: 'button', value: '' }, glyph('close'));
   close.ariaLabel = uiTexts.close;

@@ -41,6 +41,7 @@ export class Screen extends Box {
 
   /** Brings the screen to the front. The others stay alive beneath. */
   show(transition?: Transition): void {
+    window.addEventListener('resize', noticeTurn);
     putOnTop(this.element, transition);
     followStores();
   }
@@ -159,4 +160,15 @@ export function screen<A extends unknown[]>(
 export function shownScreen(): Screen | undefined {
   const top = topLayer();
   return top && 'screen' in top.dataset ? (controlOf(top) as Screen) : undefined;
+}
+
+let turning: ReturnType<typeof setTimeout> | undefined;
+
+/** Turning a device changes the window's size several times; the screen hears of it once. */
+function noticeTurn(): void {
+  clearTimeout(turning);
+  turning = setTimeout(() => {
+    const shown = shownScreen();
+    shown?.raise(shown.options.turned);
+  }, 50);
 }

@@ -1,6 +1,6 @@
 import { element, glyph } from './element';
 import { Field, type FieldOptions, type Value } from './field';
-import { fit, type Range, stepped, typedNumber } from './range';
+import { fitted, type Range, stepped, typedNumber } from './range';
 import { uiTexts } from './texts';
 
 export interface SpinnerOptions extends FieldOptions, Range {
@@ -53,7 +53,7 @@ export class Spinner extends Field {
     return this.current;
   }
   set value(value: Value) {
-    this.current = fit(Number(value) || 0, this.range);
+    this.current = fitted(Number(value) || 0, this.range);
     this.input.value = String(this.current);
     this.input.ariaValueNow = this.input.value;
   }
@@ -86,7 +86,7 @@ export class Spinner extends Field {
   }
 
   private take(typed: number | undefined): void {
-    const value = fit(typed ?? this.current, this.range);
+    const value = fitted(typed ?? this.current, this.range);
     this.changeTo(value, value > this.current ? 'up' : 'down');
   }
 

@@ -5,7 +5,7 @@ import { contextOf } from '../contexts';
 import { classLevels } from '../levels/class-levels';
 import { eidolonEvolutions } from './eidolon';
 import { amount, ifChosen, ownNumber, part, penalty } from './entries';
-import { domainLevel, hunterLevel, levelIn, steps } from './levels';
+import { classIds, domainLevel, hunterLevel, levelIn, steps } from './levels';
 import { type BonusRule, bonus, each } from './table';
 
 /** Bonuses to ability scores, but for those of size. Powers that let the player choose number the abilities so: */
@@ -19,14 +19,14 @@ type NumberRule = BonusRule<number>;
 
 for (const [choice, ability] of abilities.entries()) {
   bonus(`${ability}_alt`, {
-    6547: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 0: 2, 10: 4 }) : 0),
-    6548: (c, given) => (amount(given) === choice ? Math.floor(levelIn('wizard', c.record) / 2) : 0),
+    6547: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 0: 2, 10: 4 }) : 0), // Augment
+    6548: (c, given) => (amount(given) === choice ? Math.floor(levelIn('wizard', c.record) / 2) : 0), // Perfection of Self
   });
   bonus(`${ability}_aut`, {
-    2918: ifChosen(choice, -6),
-    7937: ifChosen(choice, -2),
+    2918: ifChosen(choice, -6), // Bestow Curse
+    7937: ifChosen(choice, -2), // Disfiguring Touch
     4228: ifChosen(choice, 2),
-    5275: (c) => 2 * (eidolonEvolutions(c, 29).find((e) => e.option === `${choice + 1}` && e.count !== 0)?.count ?? 0),
+    5275: (c) => 2 * (eidolonEvolutions(c, 29).find((e) => e.option === `${choice + 1}` && e.count !== 0)?.count ?? 0), // Ability Increase
   });
 }
 for (const [choice, ability] of physical.entries()) bonus(`${ability}_alt`, { 322: ifChosen(choice, 2) });
@@ -43,6 +43,7 @@ const enhanced: readonly (readonly Ability[])[] = [
 
 for (const ability of physical) {
   bonus(`${ability}_alt`, {
+    // Physical Enhancement
     3589: (c, given, id) => {
       const chosen = enhanced[amount(given)]?.indexOf(ability) ?? -1;
       const counts = chosen === 0 || (chosen === 1 && levelIn('wizard', c.record) === 20);
@@ -99,9 +100,9 @@ for (const ability of mental) bonus(`${ability}_aut`, { 4940: mutagenBonus(abili
 
 for (const ability of physical) {
   bonus(`${ability}_aut`, {
-    4378: unlessOwned(-1, 4956, 8056, 8057, 8058),
-    4379: unlessOwned(-3, 4956, 8057, 8058),
-    4380: unlessOwned(-6, 4956, 8058),
+    4378: unlessOwned(-1, 4956, 8056, 8057, 8058), // Middle Age
+    4379: unlessOwned(-3, 4956, 8057, 8058), // Old
+    4380: unlessOwned(-6, 4956, 8058), // Venerable
   });
 }
 
@@ -111,8 +112,8 @@ function unlessOwned(malus: number, ...protections: number[]): NumberRule {
 
 for (const ability of ['force', 'dexterite'] as const) {
   bonus(`${ability}_aut`, {
-    1277: (c) => (c.has(5799) ? 0 : -2),
-    1274: (c) => (c.has(5799) ? 0 : -6),
+    1277: (c) => (c.has(5799) ? 0 : -2), // Fatigued
+    1274: (c) => (c.has(5799) ? 0 : -6), // Exhausted
   });
 }
 
@@ -142,13 +143,14 @@ const augmentedSummoning: NumberRule = (c) => (c.has(5505) ? 8 : 4);
 const resurgence: NumberRule = (_, given) => 4 * part(given, 1);
 
 bonus('force_alt', {
-  4709: animalFocus,
-  2532: augmentedSummoning,
-  5824: resurgence,
+  4709: animalFocus, // Animal Focus [Bull]
+  2532: augmentedSummoning, // Augment Summoning
+  5824: resurgence, // Resurgent Transformation
 });
 
 bonus('force_mor', {
-  3: (c) => (c.owns(1219) ? 8 : c.owns(1216) ? 6 : 4),
+  3: (c) => (c.owns(1219) ? 8 : c.owns(1216) ? 6 : 4), // Rage
+  // Mounted Fury
   6110: (c) => {
     const rider = contextOf(c.master);
     return rider.has(3) && rider.owns(1255) ? 2 : 0;
@@ -156,61 +158,60 @@ bonus('force_mor', {
 });
 
 bonus('force_aut', {
-  5828: ifChosen(3, -2),
-  4077: (c) => Math.min(4, 2 * Math.floor(levelIn('dragonDisciple', c.record) / 2)),
+  5828: ifChosen(3, -2), // Threefold Aspect
+  4077: (c) => Math.min(4, 2 * Math.floor(levelIn('dragonDisciple', c.record) / 2)), // Ability Boost
 });
 
 bonus('dexterite_alt', {
-  4717: animalFocus,
-  5828: ifChosen(1, 2),
+  4717: animalFocus, // Animal Focus [Tiger]
+  5828: ifChosen(1, 2), // Threefold Aspect
 });
 
 bonus('dexterite_aut', {
-  1266: (c) => (c.owns(1262) ? 0 : c.owns(1260) ? -2 : -4),
-  5828: ifChosen(1, 0, -2),
+  1266: (c) => (c.owns(1262) ? 0 : c.owns(1260) ? -2 : -4), // Grappled
+  5828: ifChosen(1, 0, -2), // Threefold Aspect
 });
 
 const DWARF = 7;
-const DRAGON_DISCIPLE = 28;
 
 bonus('constitution_alt', {
-  2022: (c, given) => (c.record.race === DWARF ? amount(given) : 2),
-  4708: animalFocus,
-  2532: augmentedSummoning,
-  5824: resurgence,
-  5828: ifChosen(1, 2),
+  2022: (c, given) => (c.record.race === DWARF ? amount(given) : 2), // Belt of Dwarvenkind
+  4708: animalFocus, // Animal Focus [Bear]
+  2532: augmentedSummoning, // Augment Summoning
+  5824: resurgence, // Resurgent Transformation
+  5828: ifChosen(1, 2), // Threefold Aspect
 });
 
 /** The level in it, counting the one that the character is taking just now. */
 function dragonDiscipleToBe(c: Context): number {
-  const taking = NouveauPersoStore.records[0]?.classe === DRAGON_DISCIPLE;
+  const taking = NouveauPersoStore.records[0]?.classe === classIds.dragonDisciple;
   return levelIn('dragonDisciple', c.record) + (taking ? 1 : 0);
 }
 
 bonus('constitution_aut', {
-  4077: (c) => (levelIn('dragonDisciple', c.record) >= 6 ? 2 : 0),
+  4077: (c) => (levelIn('dragonDisciple', c.record) >= 6 ? 2 : 0), // Ability Boost
 });
 
 bonus('intelligence_alt', {
-  5828: (_, given) => 2 * (amount(given) - 1),
+  5828: (_, given) => 2 * (amount(given) - 1), // Threefold Aspect
 });
 
 bonus('intelligence_aut', {
-  5824: (_, given) => 0 - part(given, 2) * part(given, 1),
-  2337: (c) => (c.record.intelligence >= 3 ? 4 : 0),
-  5136: (c) => Math.max(0, Math.floor((domainLevel(c, 112) - 4) / 3)),
-  4077: (c) => (dragonDiscipleToBe(c) >= 8 ? 2 : 0),
+  5824: (_, given) => 0 - part(given, 2) * part(given, 1), // Resurgent Transformation
+  2337: (c) => (c.record.intelligence >= 3 ? 4 : 0), // Advanced Creature
+  5136: (c) => Math.max(0, Math.floor((domainLevel(c, 112) - 4) / 3)), // Mental Acuity
+  4077: (c) => (dragonDiscipleToBe(c) >= 8 ? 2 : 0), // Ability Boost
 });
 
 bonus('sagesse_alt', {
-  5828: (_, given) => 2 * (amount(given) - 1),
+  5828: (_, given) => 2 * (amount(given) - 1), // Threefold Aspect
 });
 
 bonus('sagesse_aut', {
-  5828: ifChosen(1, -2),
-  5824: (_, given) => 0 - part(given, 3) * part(given, 1),
+  5828: ifChosen(1, -2), // Threefold Aspect
+  5824: (_, given) => 0 - part(given, 3) * part(given, 1), // Resurgent Transformation
 });
 
 bonus('charisme_aut', {
-  2157: (c) => (c.record.race === DWARF || c.option('heritage_racial') === DWARF ? 0 : -4),
+  2157: (c) => (c.record.race === DWARF || c.option('heritage_racial') === DWARF ? 0 : -4), // Axe of the Dwarvish Lords
 });

@@ -18,41 +18,41 @@ function toBoth(armourClass: NumberField, saves: NumberField, rows: BonusRows<Nu
 }
 
 toBoth('CA_par', 'JS_res', {
-  3081: ifChosen(0, 1),
-  5208: (_, given) => 2 + Math.floor(amount(given) / 8),
-  5771: (_, given) => Math.max(2, 1 + Math.floor(amount(given) / 6)),
+  3081: ifChosen(0, 1), // Shield Other
+  5208: (_, given) => 2 + Math.floor(amount(given) / 8), // Ward
+  5771: (_, given) => Math.max(2, 1 + Math.floor(amount(given) / 6)), // Ward the Faithful
 });
 
 toBoth('CA_par', 'JS_aut', {
-  5839: (c) => Math.max(0, c.modifier('charisme')),
+  5839: (c) => Math.max(0, c.modifier('charisme')), // Unearthly Grace
 });
 
 const leafOnTheWind: NumberRule = (c) => (inLightArmour(c) ? 6 : 0);
 
 toBoth('CA_esq', 'JS_Ref_aut', {
-  866: (c) => (c.switchedOn(4457) && inLightArmour(c) ? 0 : 1),
-  4457: (c, _, id) => (inLightArmour(c) ? ownNumber(c, id) : 0),
-  4459: leafOnTheWind,
-  4559: leafOnTheWind,
-  5630: ifChosen(4, 2),
+  866: (c) => (c.switchedOn(4457) && inLightArmour(c) ? 0 : 1), // Haste
+  4457: (c, _, id) => (inLightArmour(c) ? ownNumber(c, id) : 0), // Rain of Blows (Battle Dance)
+  4459: leafOnTheWind, // Leaf on the Wind (Battle Dance)
+  4559: leafOnTheWind, // The same, by another number
+  5630: ifChosen(4, 2), // Blessing of Fervor
 });
 
 toBoth('CA_esq', 'JS_mor', {
-  4456: (c) => (inLightArmour(c) ? 4 : 0),
-  6490: (c, given) => (amount(given) <= 1 ? Math.floor((levelIn('fighter', c.master) + 2) / 4) : 0),
+  4456: (c) => (inLightArmour(c) ? 4 : 0), // Inspire Heroics (Battle Dance)
+  6490: (c, given) => (amount(given) <= 1 ? Math.floor((levelIn('fighter', c.master) + 2) / 4) : 0), // Steadfast Mount
 });
 
 toBoth('CA_bou', 'JS_aut', {
-  5230: besideEidolon(() => 2),
-  5236: besideEidolon((entered) => 2 * (1 + entered)),
+  5230: besideEidolon(() => 2), // Shield Ally
+  5236: besideEidolon((entered) => 2 * (1 + entered)), // Shield Ally, Greater
 });
 
 toBoth('CA_aut', 'JS_aut', {
-  5725: (_, given) => 0 - Math.min(5, amount(given)),
+  5725: (_, given) => 0 - Math.min(5, amount(given)), // Coward's Lament
 });
 
 toBoth('CA_sac', 'JS_sac', {
-  6610: (_, given) => Math.floor((amount(given) + 3) / 6),
+  6610: (_, given) => Math.floor((amount(given) + 3) / 6), // Shared Defense
 });
 
 // A choice between armour class and saving throws
@@ -102,12 +102,12 @@ function stigmata(choice: number, kind: Kind): NumberRule {
 
 for (const kind of ['sac', 'mal'] as const) {
   bonus(`CA_${kind}`, {
-    5013: judgment('protection', kind),
-    6037: (c) => (calcNivCanaMax(c)[1] === kinds[kind].energy ? calcNbDesCanaMax(c) : 0),
-    6038: stigmata(2, kind),
+    5013: judgment('protection', kind), // Judgment [Protection]
+    6037: (c) => (calcNivCanaMax(c)[1] === kinds[kind].energy ? calcNbDesCanaMax(c) : 0), // Vindicator's Shield
+    6038: stigmata(2, kind), // Stigmata
   });
   bonus(`JS_${kind}`, {
-    5014: judgment('purete', kind),
-    6038: stigmata(4, kind),
+    5014: judgment('purete', kind), // Judgment [Purity]
+    6038: stigmata(4, kind), // Stigmata
   });
 }

@@ -13,7 +13,7 @@ type NumberRule = BonusRule<number>;
 /** Fight Defensively or Total Defense. */
 const isDefending = (c: Context) => c.has(1351) || c.has(1352);
 
-// Armour
+// Armour bonuses
 
 /** The armour of an oracle's mystery. */
 function mysteryArmour(c: Context, mystery: number): number {
@@ -21,27 +21,32 @@ function mysteryArmour(c: Context, mystery: number): number {
 }
 
 bonus('CA_arm', {
-  5067: (c) => mysteryArmour(c, 107),
-  5114: (c) => mysteryArmour(c, 110),
-  5161: (c) => mysteryArmour(c, 114),
-  5148: (c, given) => 2 * (1 - amount(given)) + mysteryArmour(c, 113),
+  5067: (c) => mysteryArmour(c, 107), // Coat of Many Stars
+  5114: (c) => mysteryArmour(c, 110), // Armor of Bones
+  5161: (c) => mysteryArmour(c, 114), // Air Barrier
+  5148: (c, given) => 2 * (1 - amount(given)) + mysteryArmour(c, 113), // Ice Armor
 });
+
+// Shield bonuses
 
 const blocking: NumberRule = (c) => (blocks(c) ? 1 : 0);
 
 bonus('CA_bou', {
-  1343: (c) => (attackInUse(c)?.twoWeapons ? (isDefending(c) ? 2 : 1) : 0),
+  1343: (c) => (attackInUse(c)?.twoWeapons ? (isDefending(c) ? 2 : 1) : 0), // Two-Weapon Defense
+  // Aldori Dueling Mastery
   7573: (c) => {
     const hands = handsOnDuelingSword(c);
     return hasShield(c) && hands > 0 ? 3 - hands : 0;
   },
-  7920: (_, given) => (endsWithMark(given, '1') ? 0 : part(given, 1)),
-  7689: (c) => c.modifier('intelligence'),
-  1351: blocking,
-  1352: blocking,
-  5403: (c, _, id) => ownNumber(contextOf(c.master), id),
-  6577: (_, given) => 2 * (amount(given) + 1),
+  7920: (_, given) => (endsWithMark(given, '1') ? 0 : part(given, 1)), // Holy Shield
+  7689: (c) => c.modifier('intelligence'), // Spell Shield
+  1351: blocking, // Fight Defensively
+  1352: blocking, // Total Defense
+  5403: (c, _, id) => ownNumber(contextOf(c.master), id), // Mounted Shield
+  6577: (_, given) => 2 * (amount(given) + 1), // Iron Limb Defense
 });
+
+// Dodge bonuses
 
 function isAcrobatic(c: Context): boolean {
   const dance = c.chose(4461) ? c.record.representation_danse_DM : 0;
@@ -58,35 +63,35 @@ function steelNet(c: Context): number {
 }
 
 bonus('CA_esq', {
-  134: (c) => ([1295, 1272, 1288].some((fear) => c.has(fear)) ? 1 : 0),
-  1351: (c) => (isAcrobatic(c) ? 3 : 2) + activeDefence(c) + steelNet(c),
-  1352: (c) => (isAcrobatic(c) ? 6 : 4) + activeDefence(c),
-  1377: (c, _, id) => ownNumber(c, id) + activeDefence(c),
-  7806: (c) => (c.isCharacter ? ownNumber(c, 7800) : 0),
+  134: (c) => ([1295, 1272, 1288].some((fear) => c.has(fear)) ? 1 : 0), // Craven
+  1351: (c) => (isAcrobatic(c) ? 3 : 2) + activeDefence(c) + steelNet(c), // Fight Defensively
+  1352: (c) => (isAcrobatic(c) ? 6 : 4) + activeDefence(c), // Total Defense
+  1377: (c, _, id) => ownNumber(c, id) + activeDefence(c), // Combat Expertise
+  7806: (c) => (c.isCharacter ? ownNumber(c, 7800) : 0), // Defending Eidolon
   7576: (c, _, id) => (Number(c.variable(id)) === 1 ? 1 : 0),
-  7959: danceOfCuts,
-  7960: danceOfCuts,
-  6081: (c, given) => (c.has(3) ? amount(given) : 0),
-  4994: ifChosen(0, 2),
-  6437: (c) => (inLightArmour(c) && lightlyLoaded(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0),
-  5905: (c) => Math.floor((levelIn('stalwartDefender', c.record) + 2) / 3),
-  4084: (c) => (inLightArmour(c) ? Math.min(Math.max(0, c.modifier('intelligence')), levelIn('duelist', c.record)) : 0),
-  4092: (c, _, id) => (isDefending(c) ? ownNumber(c, id) : 0),
+  7959: danceOfCuts, // Dance of a Hundred Cuts
+  7960: danceOfCuts, // Dance of a Thousand Cuts
+  6081: (c, given) => (c.has(3) ? amount(given) : 0), // Staggering Drunk
+  4994: ifChosen(0, 2), // Strategy
+  6437: (c) => (inLightArmour(c) && lightlyLoaded(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0), // Elusive
+  5905: (c) => Math.floor((levelIn('stalwartDefender', c.record) + 2) / 3), // AC Bonus
+  4084: (c) => (inLightArmour(c) ? Math.min(Math.max(0, c.modifier('intelligence')), levelIn('duelist', c.record)) : 0), // Canny Defense
+  4092: (c, _, id) => (isDefending(c) ? ownNumber(c, id) : 0), // Elaborate Defense
 });
 
 function danceOfCuts(_: Context, given: number | ''): number {
   return Math.min(5, Math.floor(amount(given) / 3));
 }
 
-// Deflection
+// Deflection bonuses
 
 bonus('CA_par', {
-  2618: (_, given) => Math.min(5, Math.floor(amount(given) / 6) + 2),
-  3755: (_, given) => Math.floor((amount(given) - 4) / 4),
-  2566: (c) => possessedBody(c)?.CA_parade ?? 0,
+  2618: (_, given) => Math.min(5, Math.floor(amount(given) / 6) + 2), // Shield of Faith
+  3755: (_, given) => Math.floor((amount(given) - 4) / 4), // Aura of Protection
+  2566: (c) => possessedBody(c)?.CA_parade ?? 0, // Magic Jar
 });
 
-// Other
+// Other bonuses
 
 const ROBE_OF_THE_MONK = 2020;
 
@@ -103,16 +108,17 @@ function chargePenalty(c: Context): number {
 }
 
 bonus('CA_aut', {
+  // AC Bonus
   3613: (c) => {
     const monk = levelIn('monk', c.record);
     if (monk === 0 || !movesAsMonk(c)) return 0;
     return Math.max(0, c.modifier('sagesse')) + Math.floor((monk + (c.has(ROBE_OF_THE_MONK) ? 5 : 0)) / 4);
   },
   [ROBE_OF_THE_MONK]: (c: Context) => (levelIn('monk', c.record) === 0 && movesAsMonk(c) ? 1 : 0),
-  7377: (c) => ownNumber(c, 7367),
-  4982: (c) => c.modifier('charisme'),
-  6087: (_, given) => penalty(given),
-  5001: (c) => 0 - chargePenalty(c),
-  5002: (c) => (c.owns(4995) ? 0 : -2),
-  6616: (_, given) => steps(part(given, 1), { 0: 1, 20: 2 }),
+  7377: (c) => ownNumber(c, 7367), // Defensive Parry
+  4982: (c) => c.modifier('charisme'), // Moment of Triumph
+  6087: (_, given) => penalty(given), // Reckless Abandon
+  5001: (c) => 0 - chargePenalty(c), // Charge
+  5002: (c) => (c.owns(4995) ? 0 : -2), // Mounted Charge
+  6616: (_, given) => steps(part(given, 1), { 0: 1, 20: 2 }), // Power of Faith
 });

@@ -8,15 +8,17 @@ import { isIncap } from '../conditions';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
 import { getValFavClass } from '../favoured-class';
+import { isOf } from '../items/materials';
 import { calcNivJugement } from '../levels/feature-levels';
 import { calcNivPouDeRage } from '../levels/option-levels';
+import { equippedItem } from '../stats/worn-gear';
 import { hasDrunkenKi } from './drunken-ki';
 import { evolutions } from './eidolon';
 import { amount, givesOwnNumber, ownNumber, part } from './entries';
 import { byForm, type FormRule, possessedBody, SHAPECHANGE, WILD_SHAPE } from './forms';
 import { bloodlineLevel, domainLevel, levelIn, steps } from './levels';
 import { type BonusRule, bonus, each } from './table';
-import { armourItem, hasArmour, hasShield } from './worn';
+import { hasShield } from './worn';
 
 /** Damage reduction, by what overcomes it; nothing overcomes `RD_tout`. A creature's own stands in another field. */
 const kinds = {
@@ -104,50 +106,52 @@ const righteousMight = (given: number | '') => (amount(given) >= 15 ? 10 : 5);
 /** Channels negative energy: reduction that good overcomes, not evil. */
 const isUnholy = (c: Context) => c.owns(32);
 
-/** While the character rages. */
-const rageReduction: NumberRule = (c, given) =>
-  contextOf(c.master).has(3) ? Math.floor(calcNivPouDeRage(c) / 2) : amount(given);
+/** What the character's rage gives it and its mount. */
+function rageReduction(c: Context): number | undefined {
+  const rager = contextOf(c.master);
+  return rager.has(3) ? Math.floor(calcNivPouDeRage(rager) / 2) : undefined;
+}
 
 bonus('RD_bien', {
-  3106: (c, given) => (isUnholy(c) ? righteousMight(given) : 0),
-  5290: evolved('3'),
-  3286: summoned,
-  5778: divineVessel(3),
-  2340: template,
-  5015: resiliency(1),
-  7645: (c) => steps(levelIn('redMantisAssassin', c.record), { 8: 5, 10: 10 }),
+  3106: (c, given) => (isUnholy(c) ? righteousMight(given) : 0), // Righteous Might
+  5290: evolved('3'), // Damage Reduction
+  3286: summoned, // Bloodline Arcana [Abyssal, Summoned Creature]
+  5778: divineVessel(3), // Divine Vessel
+  2340: template, // Fiendish Creature
+  5015: resiliency(1), // Judgment [Resiliency]
+  7645: (c) => steps(levelIn('redMantisAssassin', c.record), { 8: 5, 10: 10 }), // Mantis Form
 });
 
 bonus('RD_mal', {
-  3106: (c, given) => (isUnholy(c) ? 0 : righteousMight(given)),
-  5290: evolved('4'),
-  3293: summoned,
-  5778: divineVessel(2),
-  2338: template,
-  5015: resiliency(2),
+  3106: (c, given) => (isUnholy(c) ? 0 : righteousMight(given)), // Righteous Might
+  5290: evolved('4'), // Damage Reduction
+  3293: summoned, // Bloodline Arcana [Celestial, Summoned Creature]
+  5778: divineVessel(2), // Divine Vessel
+  2338: template, // Celestial Creature
+  5015: resiliency(2), // Judgment [Resiliency]
 });
 
 bonus('RD_chaos', {
-  5290: evolved('2'),
-  5778: divineVessel(1),
-  5015: resiliency(3),
+  5290: evolved('2'), // Damage Reduction
+  5778: divineVessel(1), // Divine Vessel
+  5015: resiliency(3), // Judgment [Resiliency]
 });
 
 bonus('RD_loi', {
-  5290: evolved('1'),
-  5778: divineVessel(0),
-  5015: resiliency(4),
-  6064: (c, _, id) => rageReduction(c, 0, id),
+  5290: evolved('1'), // Damage Reduction
+  5778: divineVessel(0), // Divine Vessel
+  5015: resiliency(4), // Judgment [Resiliency]
+  6064: (c) => rageReduction(c) ?? 0, // Chaos Totem, Greater
 });
 
 const halfOutsider: NumberRule = (c) => (c.level >= 12 ? 10 : 5);
 
 bonus('RD_magie', {
-  4417: (c) => Math.floor((getValFavClass(c.master, 10, 4) + 1) / 2),
-  6091: rageReduction,
-  2343: halfOutsider,
-  2344: halfOutsider,
-  5015: resiliency(0),
+  4417: (c) => Math.floor((getValFavClass(c.master, 10, 4) + 1) / 2), // Favoured class [Gnome Ranger]
+  6091: (c, given) => rageReduction(c) ?? amount(given), // Spirit Steed
+  2343: halfOutsider, // Half-Celestial
+  2344: halfOutsider, // Half-Fiend
+  5015: resiliency(0), // Judgment [Resiliency]
 });
 
 // Materials and weapons
@@ -165,10 +169,10 @@ bonus('RD_ferfroid', { 5941: (c) => levelIn('natureWarden', c.master) });
 bonus('RD_contondant', { 5114: mysteryArmour(110) });
 bonus('RD_perforant', { 4626: deepDiver });
 bonus('RD_tranchant', {
-  4626: deepDiver,
-  5067: mysteryArmour(107),
-  5148: mysteryArmour(113),
-  2407: (c) => (c.owns(5120) || c.owns(7275) ? 0 : 5),
+  4626: deepDiver, // Deep Diver
+  5067: mysteryArmour(107), // Coat of Many Stars
+  5148: mysteryArmour(113), // Ice Armor
+  2407: (c) => (c.owns(5120) || c.owns(7275) ? 0 : 5), // Zombie
 });
 
 // Overcome by nothing
@@ -187,32 +191,34 @@ function hasSteadyMount({ allies }: Context): boolean {
 
 /** What the armour worn gives: the power in it, or its adamantine. */
 function reductionOfArmour(c: Context): number {
-  const armour = armourItem(c);
+  const armour = equippedItem(c, 'armure');
   if (!armour) return 0;
   const power = armour.pou_lie ? Pouvoirs.getById(armour.id_pou_lie) : undefined;
-  const adamantine = getValBazChp(armour.materiau, 'mat_adamantium', 'mat') ? armour.typ_armure : 0;
+  const adamantine = isOf(armour, 'adamantium') ? armour.typ_armure : 0;
   return Math.max(power ? amount(getValBazChp(power.opt_bazar, 'RD_tout')) : 0, adamantine);
 }
 
 bonus('RD_tout', {
-  1215: givesOwnNumber,
-  1256: givesOwnNumber,
+  1215: givesOwnNumber, // Damage Reduction
+  1256: givesOwnNumber, // Invulnerability
+  // Increased Damage Reduction
   1238: (c) => {
     const raised = [1215, 1256].reduce((sum, id) => sum + (c.owns(id) ? ownNumber(c, id) : 0), 0);
     return raised + Math.min(3, compteNbItePou(c.record.pouvoirs_du_perso, 1238));
   },
-  3454: (c, given) => (hasArmour(c) || hasShield(c) ? 5 : amount(given)),
-  6487: (c) => (hasShield(c) ? 5 : 0),
-  6563: (c, _, id) => (hasDrunkenKi(c, id) ? Math.max(0, Math.floor((levelIn('monk', c.record) - 10) / 3)) : 0),
-  6575: adamantineMonk,
-  6578: (c) => 2 * adamantineMonk(c),
-  5824: (_, given) => 5 * part(given, 1),
-  6490: (c) => (contextOf(c.master).owns(6497) ? 5 : 0),
-  6497: (c) => (hasSteadyMount(c) ? 5 : 0),
+  3454: (c, given) => (equippedItem(c, 'armure') || hasShield(c) ? 5 : amount(given)), // Armor Mastery
+  6487: (c) => (hasShield(c) ? 5 : 0), // Shield Mastery
+  6563: (c, _, id) => (hasDrunkenKi(c, id) ? Math.max(0, Math.floor((levelIn('monk', c.record) - 10) / 3)) : 0), // Drunken Resilience
+  6575: adamantineMonk, // Adamantine Monk
+  6578: (c) => 2 * adamantineMonk(c), // Adamantine Monk
+  5824: (_, given) => 5 * part(given, 1), // Resurgent Transformation
+  6490: (c) => (contextOf(c.master).owns(6497) ? 5 : 0), // Steadfast Mount
+  6497: (c) => (hasSteadyMount(c) ? 5 : 0), // Indomitable Steed
+  // Damage Reduction
   5921: (c) => {
     const level = levelIn('stalwartDefender', c.record);
     const increased = c.has(5906) ? compteNbItePou(c.record.pouvoirs_du_perso, 5913) : 0;
     return Math.max(1, 1 + 2 * Math.floor((level - 5) / 2)) + increased + reductionOfArmour(c);
   },
-  4749: (_, given) => Math.floor(amount(given) / 2),
+  4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield
 });

@@ -4,13 +4,13 @@ import type { Context } from '../context';
 import { optionBonus } from '../favoured-class';
 import { calcNivJugement, calcNivLignage } from '../levels/feature-levels';
 import { calcNivPouDeRage } from '../levels/option-levels';
+import { equippedItem } from '../stats/worn-gear';
 import { hasAdapted } from './adaptation';
 import { eidolonLevel, evolutions } from './eidolon';
 import { amount, givesOwnNumber, ownNumber, part } from './entries';
 import { possessedBody } from './forms';
 import { bloodlineLevel, domainLevel, levelIn, steps } from './levels';
 import { type BonusRule, bonus } from './table';
-import { armourItem } from './worn';
 
 /** Resistance to an energy: an amount, or 99 for immunity. */
 export const IMMUNE = 99;
@@ -76,17 +76,18 @@ const isEvolved = (c: Context, evolution: number, option: string) =>
 
 for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutagens, vessels } of energies) {
   bonus(field, {
-    3568: (c, given, id) => (amount(given) === choice ? ownNumber(c, id) : 0),
+    3568: (c, given, id) => (amount(given) === choice ? ownNumber(c, id) : 0), // Resistance
+    // Judgment [Resistance]
     5016: (c, given) => {
       if (amount(given) !== choice || isIncap(c.record)) return 0;
       return 2 * (1 + Math.floor(calcNivJugement(c, 'resistance') / 3));
     },
-    6616: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 12: 10, 20: 20 }) : 0),
-    5778: (_, given) => ((vessels as readonly number[]).includes(part(given, 2)) ? 10 : 0),
-    5269: (c) => (isEvolved(c, 26, evolution) ? Math.min(15, 5 + 5 * Math.floor(eidolonLevel(c) / 5)) : 0),
-    5281: (c, given) => (isEvolved(c, 36, evolution) ? IMMUNE : amount(given)),
-    4412: (c) => Math.min(10, optionBonus(c.record, 8, 6, favoured)),
-    2566: (c) => possessedBody(c)?.[field] ?? 0,
+    6616: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 12: 10, 20: 20 }) : 0), // Power of Faith
+    5778: (_, given) => ((vessels as readonly number[]).includes(part(given, 2)) ? 10 : 0), // Divine Vessel
+    5269: (c) => (isEvolved(c, 26, evolution) ? Math.min(15, 5 + 5 * Math.floor(eidolonLevel(c) / 5)) : 0), // Resistance
+    5281: (c, given) => (isEvolved(c, 36, evolution) ? IMMUNE : amount(given)), // Immunity
+    4412: (c) => Math.min(10, optionBonus(c.record, 8, 6, favoured)), // Favoured class [Human Paladin]
+    2566: (c) => possessedBody(c)?.[field] ?? 0, // Magic Jar
     [ragePower]: (c: Context, given: number | '') =>
       c.has(3) ? Math.max(1, Math.floor(calcNivPouDeRage(c) / 2)) : amount(given),
     [resistEnergy]: (_: Context, given: number | '') =>
@@ -94,9 +95,9 @@ for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutage
   });
   if (field === 'res_son') continue;
   bonus(field, {
-    4940: (c) => (c.owns(5992) && isPouIn(mutagens, c.optionText('mutagene_draconique')) ? 20 : 0),
-    4414: (c) => Math.min(10, optionBonus(c.record, 3, 4, favoured)),
-    5607: (_, given) => (amount(given) === choice ? 20 : 0),
+    4940: (c) => (c.owns(5992) && isPouIn(mutagens, c.optionText('mutagene_draconique')) ? 20 : 0), // Mutagen
+    4414: (c) => Math.min(10, optionBonus(c.record, 3, 4, favoured)), // Favoured class [Gnome Druid]
+    5607: (_, given) => (amount(given) === choice ? 20 : 0), // Planar Adaptation
   });
 }
 
@@ -123,7 +124,7 @@ const HELLKNIGHT_PLATE = 29;
 const infernalArmour =
   (resistance: (c: Context) => number): NumberRule =>
   (c) =>
-    armourItem(c)?.armure === HELLKNIGHT_PLATE ? resistance(c) : 0;
+    equippedItem(c, 'armure')?.armure === HELLKNIGHT_PLATE ? resistance(c) : 0;
 
 /** A ranger's traits of a favoured enemy, each with the resistance that it gives. */
 const adapted =
@@ -132,64 +133,64 @@ const adapted =
     traits.find(([enemy, trait]) => hasAdapted(c, given, enemy, trait))?.[2] ?? 0;
 
 bonus('res_acide', {
-  3295: bloodline,
-  3306: bloodline,
-  6376: bloodline,
-  3330: elementalBloodline,
-  7620: infernalArmour(() => 10),
-  5127: oracleSkin(111),
-  3766: elementalDomain(31),
-  2338: template,
-  6646: adapted([3780, 5, 5], [4470, 1, 10]),
+  3295: bloodline, // Celestial Resistances
+  3306: bloodline, // Dragon Resistances [Acid]
+  6376: bloodline, // Protean Resistances
+  3330: elementalBloodline, // Elemental Resistance [Earth]
+  7620: infernalArmour(() => 10), // Infernal Armor
+  5127: oracleSkin(111), // Acid Skin
+  3766: elementalDomain(31), // Acid Resistance
+  2338: template, // Celestial Creature
+  6646: adapted([3780, 5, 5], [4470, 1, 10]), // Adaptation
 });
 
 bonus('res_elec', {
-  3288: bloodline,
-  3307: bloodline,
-  3327: elementalBloodline,
-  3690: elementalDomain(64),
-  5166: oracleSkin(114),
-  2338: template,
-  2340: template,
-  6646: adapted([3780, 3, 5], [3797, 5, 10]),
-  3755: auraOfProtection,
+  3288: bloodline, // Demon Resistances
+  3307: bloodline, // Dragon Resistances [Electricity]
+  3327: elementalBloodline, // Elemental Resistance [Air]
+  3690: elementalDomain(64), // Electricity Resistance
+  5166: oracleSkin(114), // Spark Skin
+  2338: template, // Celestial Creature
+  2340: template, // Fiendish Creature
+  6646: adapted([3780, 3, 5], [3797, 5, 10]), // Adaptation
+  3755: auraOfProtection, // Aura of Protection
 });
 
 bonus('res_feu', {
-  3304: bloodline,
-  3350: bloodline,
-  3351: bloodline,
-  3329: elementalBloodline,
-  7620: infernalArmour((c) => (c.owns(7621) ? IMMUNE : 30)),
-  6508: (c) => steps(levelIn('wizard', c.record), { 10: 10, 20: IMMUNE }),
-  5080: oracleSkin(108),
-  3719: elementalDomain(13),
-  6646: adapted([3780, 4, 5], [3797, 6, 10]),
-  4749: (_, given) => Math.floor(amount(given) / 2),
-  1257: givesOwnNumber,
-  2340: template,
-  3755: auraOfProtection,
+  3304: bloodline, // Dragon Resistances [Fire]
+  3350: bloodline, // Infernal Resistances
+  3351: bloodline, // The same, by another number
+  3329: elementalBloodline, // Elemental Resistance [Fire]
+  7620: infernalArmour((c) => (c.owns(7621) ? IMMUNE : 30)), // Infernal Armor
+  6508: (c) => steps(levelIn('wizard', c.record), { 10: 10, 20: IMMUNE }), // Water Supremacy
+  5080: oracleSkin(108), // Molten Skin
+  3719: elementalDomain(13), // Fire Resistance
+  6646: adapted([3780, 4, 5], [3797, 6, 10]), // Adaptation
+  4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield
+  1257: givesOwnNumber, // Extreme Endurance (hot)
+  2340: template, // Fiendish Creature
+  3755: auraOfProtection, // Aura of Protection
 });
 
 bonus('res_froid', {
-  3295: bloodline,
-  3305: bloodline,
-  3356: bloodline,
-  3357: bloodline,
-  3328: elementalBloodline,
-  7620: infernalArmour(() => 10),
-  2406: (c) => (c.owns(7232) ? 0 : IMMUNE),
-  6343: (c) => (calcNivLignage(c, 68) >= 9 ? 10 : 5),
-  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 5 : 0),
-  3715: elementalDomain(11),
-  5153: oracleSkin(113),
-  6646: adapted([3780, 2, 5], [3797, 4, 10]),
-  1258: givesOwnNumber,
-  2338: template,
-  2340: template,
-  3755: auraOfProtection,
+  3295: bloodline, // Celestial Resistances
+  3305: bloodline, // Dragon Resistances [Cold]
+  3356: bloodline, // Death's Gift
+  3357: bloodline, // The same, by another number
+  3328: elementalBloodline, // Elemental Resistance [Water]
+  7620: infernalArmour(() => 10), // Infernal Armor
+  2406: (c) => (c.owns(7232) ? 0 : IMMUNE), // Skeleton
+  6343: (c) => (calcNivLignage(c, 68) >= 9 ? 10 : 5), // Icewalker
+  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 5 : 0), // Aquatic Adaptation
+  3715: elementalDomain(11), // Cold Resistance
+  5153: oracleSkin(113), // Icy Skin
+  6646: adapted([3780, 2, 5], [3797, 4, 10]), // Adaptation
+  1258: givesOwnNumber, // Extreme Endurance (cold)
+  2338: template, // Celestial Creature
+  2340: template, // Fiendish Creature
+  3755: auraOfProtection, // Aura of Protection
 });
 
 bonus('res_son', {
-  3755: auraOfProtection,
+  3755: auraOfProtection, // Aura of Protection
 });

@@ -1,10 +1,10 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { type BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
-import { calculating } from '../../platform/calculation';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
 import { integerOrText } from '../../text/numbers';
 import type { Context } from '../context';
+import { idSet } from '../id-sets';
 import { bonusValue, ruledFields } from './table';
 
 /**
@@ -28,22 +28,6 @@ const copiedFields = [
 type AnyBonus = Record<string, unknown>;
 
 const fieldTypes = new Map(PouvoirBaz.fields.map((field) => [field.name, field.type]));
-const catalogueBonuses = new WeakMap<Pouvoir, AnyBonus>();
-
-/** The fixed bonuses of a power: the pairs of its `opt_bazar`. */
-function fixedBonuses(power: Pouvoir): AnyBonus {
-  let bonuses = catalogueBonuses.get(power);
-  if (!bonuses) {
-    bonuses = {};
-    for (const pair of power.opt_bazar.split('__')) {
-      const colon = pair.indexOf(':');
-      const field = pair.slice(0, colon);
-      if (colon > 0 && fieldTypes.has(field)) bonuses[field] = typed(field, pair.slice(colon + 1));
-    }
-    catalogueBonuses.set(power, bonuses);
-  }
-  return bonuses;
-}
 
 function typed(field: string, value: string): unknown {
   switch (fieldTypes.get(field)) {
@@ -57,92 +41,108 @@ function typed(field: string, value: string): unknown {
   }
 }
 
-/** The fields that are worked out anew at each recalculation: those the catalogue names and those with a rule. */
-const refreshed = new Map<number, { granting: BonusField[]; others: BonusField[]; entered: ReadonlySet<string> }>();
-
-function refreshedFields(power: Pouvoir) {
-  let fields = refreshed.get(power.numId);
-  if (!fields) {
-    const ruled = ruledFields(power.numId);
-    const entered = entriesOf(power.a_recalculer).filter((field) => fieldTypes.has(field));
-    const all = [...new Set([...entered, ...ruled])] as BonusField[];
-    const grants = (field: string) => field === 'pouvoirs_ajoutes_actifs' || field === 'pouvoirs_ajoutes_glob';
-    fields = {
-      granting: all.filter(grants),
-      others: all.filter((field) => !grants(field)),
-      // A record that names no field of its own lets the entered value reach every field that has a rule.
-      entered: new Set(entered.length > 0 ? entered : ruled),
-    };
-    refreshed.set(power.numId, fields);
-  }
-  return fields;
+/** What is known of a power before any creature has it. */
+interface Plan {
+  /** What it gives to everyone. */
+  fixed: AnyBonus;
+  /** The fields that are worked out for each creature: those that give further powers, and the others. */
+  granting: readonly BonusField[];
+  others: readonly BonusField[];
+  /** The fields among them that what the player entered goes to. */
+  entered: ReadonlySet<string>;
 }
 
-function bonusRecord(c: Context, id: number): PouvoirBaz | undefined {
+const plans = new WeakMap<Pouvoir, Plan>();
+
+function planOf(power: Pouvoir): Plan {
+  let plan = plans.get(power);
+  if (!plan) {
+    plan = planned(power);
+    plans.set(power, plan);
+  }
+  return plan;
+}
+
+function planned(power: Pouvoir): Plan {
+  const fixed: AnyBonus = Object.fromEntries(copiedFields.map((field) => [field, power[field]]));
+  for (const pair of power.opt_bazar.split('__')) {
+    const colon = pair.indexOf(':');
+    const field = pair.slice(0, colon);
+    if (colon > 0 && fieldTypes.has(field)) fixed[field] = typed(field, pair.slice(colon + 1));
+  }
+  const ruled = ruledFields(power.numId);
+  const named = entriesOf(power.a_recalculer).filter((field) => fieldTypes.has(field));
+  const all = [...new Set([...named, ...ruled])] as BonusField[];
+  const grants = (field: string) => field === 'pouvoirs_ajoutes_actifs' || field === 'pouvoirs_ajoutes_glob';
+  return {
+    fixed,
+    granting: all.filter(grants),
+    others: all.filter((field) => !grants(field)),
+    // A power that names no field lets the entry reach every field that has a rule.
+    entered: new Set(named.length > 0 ? named : ruled),
+  };
+}
+
+/** The bonus record of one power for the creature; undefined for an id that is no power. */
+export function bonusRecord(c: Context, id: number): PouvoirBaz | undefined {
   const known = c.bonusRecords.get(id);
   if (known) return known;
   const power = Pouvoirs.getById(id);
   if (!power) return undefined;
-  const record = new PouvoirBaz({ id, numId: id });
-  for (const field of copiedFields) (record as unknown as AnyBonus)[field] = power[field];
-  Object.assign(record, fixedBonuses(power));
+  const { fixed, granting, others } = planOf(power);
+  const record = new PouvoirBaz({ id, numId: id, ...fixed });
   c.bonusRecords.set(id, record);
-  const fields = refreshedFields(power);
-  evaluate(c, power, record, [...fields.granting, ...fields.others]);
+  evaluate(c, power, record, granting);
+  evaluate(c, power, record, others);
   return record;
 }
 
 /** What the player entered for the power; a caster level that was not entered is the creature's own. */
-function enteredValue(c: Context, power: Pouvoir): string {
+function entryFor(c: Context, power: Pouvoir): string {
   if (power.variable_a_entrer === 'no') return '';
-  const entered = c.variable(power.numId);
-  return entered === '' && power.variable_a_entrer === 'nls' ? c.record.pou_mag.split('///')[0] : entered;
+  const entry = c.variable(power.numId);
+  return entry === '' && power.variable_a_entrer === 'nls' ? c.record.pou_mag.split('///')[0] : entry;
 }
 
 function evaluate(c: Context, power: Pouvoir, record: PouvoirBaz, fields: readonly BonusField[]): void {
-  const { entered } = refreshedFields(power);
-  const given = enteredValue(c, power);
-  const fixed = fixedBonuses(power);
+  if (fields.length === 0) return;
+  const { fixed, entered } = planOf(power);
+  const entry = entryFor(c, power);
   const values = record as unknown as AnyBonus;
   for (const field of fields) {
-    const takesEntry = entered.has(field) && !(given === '' && field in fixed);
-    const value = takesEntry ? given : (fixed[field] ?? (power as unknown as AnyBonus)[field] ?? '');
-    const result = bonusValue(field, power.numId, c, value);
-    values[field] = typeof result === 'string' ? typed(field, result) : result;
+    const given = entered.has(field) ? entry : (fixed[field] ?? '');
+    const result = bonusValue(field, power.numId, c, given);
+    // Where neither a rule nor the player says anything, what the power gives to everyone stands.
+    const value = result === '' ? (fixed[field] ?? '') : result;
+    values[field] = typeof value === 'string' ? typed(field, value) : value;
   }
 }
 
 /** Makes sure that the listed powers have their bonus records. */
 export function addToStoreActif(c: Context, ids: string): void {
-  calculating(c, () => {
-    for (const id of entriesOf(ids)) bonusRecord(c, Number(id));
-  });
+  for (const id of idSet(ids)) bonusRecord(c, id);
 }
 
 /** Puts the listed powers in effect on the creature. */
 export function peuplerStoreActif(c: Context, ids: string): void {
-  const records = new Set<PouvoirBaz>();
-  for (const id of entriesOf(ids)) {
-    const record = bonusRecord(c, Number(id));
-    if (record) records.add(record);
-  }
-  c.active = [...records];
+  c.active = [...idSet(ids)].map((id) => bonusRecord(c, id)).filter((record) => record !== undefined);
 }
 
 /**
- * Works the bonus records out again: first the powers that grant powers, in a later pass everything else. Owned
- * powers that are not always in effect count in the first, so that what they grant is known.
+ * Works the bonus records of the powers in effect out again: with `granting` the powers that they bring along, else
+ * everything else. A power that is owned but not always in effect brings others along all the same.
  */
 export function recalcPouvoir(c: Context, activeIds: string, ownedIds: string, granting = false): void {
-  const ids = entriesOf(activeIds);
-  for (const id of entriesOf(ownedIds)) {
-    const power = Pouvoirs.getById(Number(id));
-    if (power && !power.toujours_actif && refreshedFields(power).granting.includes('pouvoirs_ajoutes_glob'))
-      ids.push(id);
+  const ids = new Set(idSet(activeIds));
+  if (granting) for (const id of idSet(ownedIds)) if (grantsWhileOwned(id)) ids.add(id);
+  for (const id of ids) {
+    const power = Pouvoirs.getById(id);
+    const record = power && bonusRecord(c, id);
+    if (record) evaluate(c, power, record, planOf(power)[granting ? 'granting' : 'others']);
   }
-  for (const id of new Set(ids)) {
-    const power = Pouvoirs.getById(Number(id));
-    const record = power && bonusRecord(c, power.numId);
-    if (record) evaluate(c, power, record, refreshedFields(power)[granting ? 'granting' : 'others']);
-  }
+}
+
+function grantsWhileOwned(id: number): boolean {
+  const power = Pouvoirs.getById(id);
+  return power !== undefined && !power.toujours_actif && planOf(power).granting.includes('pouvoirs_ajoutes_glob');
 }

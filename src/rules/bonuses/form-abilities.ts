@@ -76,12 +76,12 @@ function inForm(ability: 'For' | 'Dex' | 'Con', table: SizeTable, strongUndead: 
 
 bonus('force_tai', {
   ...inForm('For', strength, { 6: 2 }),
-  5778: (_, given) => ([1, 3].includes(part(given, 2)) ? 8 : 6),
+  5778: (_, given) => ([1, 3].includes(part(given, 2)) ? 8 : 6), // Divine Vessel
 });
 
 bonus('dexterite_tai', inForm('Dex', dexterity, { 3: 4 }));
 
 bonus('constitution_tai', {
   ...inForm('Con', constitution, { 6: 2 }),
-  5778: (_, given) => (part(given, 2) === 0 ? 8 : 6),
+  5778: (_, given) => (part(given, 2) === 0 ? 8 : 6), // Divine Vessel
 });

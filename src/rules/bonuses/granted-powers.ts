@@ -28,11 +28,12 @@ function powers(...ids: (number | false | undefined)[]): string {
 // Languages
 
 bonus('langue_sup', {
+  // Cosmopolitan
   5419: (c) => {
     const chosen = contextOf(c.master).optionText('cosmopolite');
     return `${getValTiretCode(chosen, 3)},${getValTiretCode(chosen, 4)},`;
   },
-  7581: (c) => `${contextOf(c.master).option('nobleScionLangue')},`,
+  7581: (c) => `${contextOf(c.master).option('nobleScionLangue')},`, // Noble Scion [Magic]
 });
 
 // While in effect
@@ -42,16 +43,16 @@ const curses = [1194, 1193, 1191, 1189, 1192, 1190];
 const giants = [138, 147, 148, 700, 753];
 
 bonus('pouvoirs_ajoutes_actifs', {
-  5159: (c) => powers(domainLevel(c, 113) >= 7 && 2522),
-  5824: (_, given) => powers(String(given).startsWith('1/') && 866),
-  4940: (c) => powers(c.owns(5991) && 1165),
-  7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '',
-  8050: (_, given) => powers(curses[part(given, 2)]),
-  7842: (c) => c.optionText('etrangeHeritage_2'),
-  7843: (c) => `${c.option('etrangeHeritage_3')},`,
-  6646: (c, given) => adaptationPowers(c, amount(given)),
-  5685: (_, given) => powers(amount(given) === 1 && 1267),
-  7170: (c) => powers(c.shape?.power === WILD_SHAPE && giants.includes(c.shape.creature) && 7179),
+  5159: (c) => powers(domainLevel(c, 113) >= 7 && 2522), // Fluid Travel
+  5824: (_, given) => powers(String(given).startsWith('1/') && 866), // Resurgent Transformation
+  4940: (c) => powers(c.owns(5991) && 1165), // Mutagen
+  7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '', // Eldritch Heritage
+  8050: (_, given) => powers(curses[part(given, 2)]), // Oracle's Vessel
+  7842: (c) => c.optionText('etrangeHeritage_2'), // Eldritch Heritage, Improved
+  7843: (c) => `${c.option('etrangeHeritage_3')},`, // Eldritch Heritage, Greater
+  6646: (c, given) => adaptationPowers(c, amount(given)), // Adaptation
+  5685: (_, given) => powers(amount(given) === 1 && 1267), // Oracle's Burden
+  7170: (c) => powers(c.shape?.power === WILD_SHAPE && giants.includes(c.shape.creature) && 7179), // Mask of Giants, Lesser
 });
 
 // For good: what the player entered or chose
@@ -67,14 +68,15 @@ const weaponsOfParents: Readonly<Record<number, number>> = { 490: 146, 494: 101,
 
 bonus('pouvoirs_ajoutes_glob', {
   ...each([3735, 4747, 5022, 5669], entered),
-  4427: (c) => powers(weaponsOfParents[c.record.parents_adopt]),
-  5438: listUnder('decouvertes'),
-  5491: listUnder('malefices'),
-  7704: listUnder('arcanes'),
-  7703: listUnder('piegeRodeur'),
-  5552: listUnder('revelations'),
-  5511: listUnder('pouvoirs_de_rage'),
-  5592: listUnder('talents'),
+  4427: (c) => powers(weaponsOfParents[c.record.parents_adopt]), // Adoptive Parentage
+  5438: listUnder('decouvertes'), // Extra Discovery
+  5491: listUnder('malefices'), // Extra Hex
+  7704: listUnder('arcanes'), // Extra Arcana
+  7703: listUnder('piegeRodeur'), // Learn Ranger Trap
+  5552: listUnder('revelations'), // Extra Revelation
+  5511: listUnder('pouvoirs_de_rage'), // Extra Rage Power
+  5592: listUnder('talents'), // Extra Rogue Talent
+  // Sanguine Elixir
   7898: (c, given) => {
     const level = Math.min(part(given, 2), c.level);
     return powers(part(given, 1) === 0 && level >= part(given, 5) && part(given, 4));
@@ -84,33 +86,36 @@ bonus('pouvoirs_ajoutes_glob', {
 // For good: by level
 
 bonus('pouvoirs_ajoutes_glob', {
+  // Mantis Form
   7649: (c) => {
     const level = levelIn('redMantisAssassin', c.master);
     return powers(2500, 3268, 3269, 2205, level >= 8 && 2228, level >= 10 && 2169);
   },
+  // Sabre Fighting
   7640: (c) => {
     const level = levelIn('redMantisAssassin', c.record);
     return powers(650, level >= 5 && 545, level >= 7 && 755);
   },
-  7104: (c) => powers(levelIn('barbarian', c.record) >= 12 && 1237),
-  7160: (c) => powers(levelIn('rogue', c.record) >= 1 && 4005),
+  7104: (c) => powers(levelIn('barbarian', c.record) >= 12 && 1237), // Torc of Lionheart Fury
+  7160: (c) => powers(levelIn('rogue', c.record) >= 1 && 4005), // Vest of the Cockroach
+  // Sash of the War Champion
   7098: (c) => {
     const [first, second, third, fourth] = getEntArmureNiv(c.record).split('_');
     return powers(
       steps(levelIn('fighter', c.record) + 4, { [first]: 3382, [second]: 3383, [third]: 3384, [fourth]: 3385 }),
     );
   },
-  4713: (c) => powers(hunterLevel(c) >= 12 ? 3263 : 3262),
-  5383: (c) => powers(levelIn('antipaladin', c.record) >= 11 && 2337),
-  5307: (c) => powers(getValFavClass(c.record, 2, 7) >= 10 && 1467),
-  4480: (c, _, id) => powers(bloodlineLevel(c, id) < 9 && 2229),
-  6337: (c) => powers(calcNivLignage(c, 67) >= 9 && 2194),
-  6338: (c) => powers(calcNivLignage(c, 67) >= 15 && 6341),
-  5051: (c) => powers(domainLevel(c, 106) >= 7 && 1371),
-  5152: (c) => powers(domainLevel(c, 113) >= 5 && 1372),
-  5130: (c) => powers(domainLevel(c, 111) >= 5 && 1382, domainLevel(c, 111) >= 10 && 1383),
-  5077: (c) => powers(domainLevel(c, 108) >= 5 && 1305, domainLevel(c, 108) >= 10 && 1306),
-  5092: (c) => powers(domainLevel(c, 109) >= 10 && 5102),
+  4713: (c) => powers(hunterLevel(c) >= 12 ? 3263 : 3262), // Animal Focus [Mouse]
+  5383: (c) => powers(levelIn('antipaladin', c.record) >= 11 && 2337), // Fiendish Servant
+  5307: (c) => powers(getValFavClass(c.record, 2, 7) >= 10 && 1467), // Favoured class [Dwarf Bard]
+  4480: (c, _, id) => powers(bloodlineLevel(c, id) < 9 && 2229), // Bloodline Arcana [Orc]
+  6337: (c) => powers(calcNivLignage(c, 67) >= 9 && 2194), // Aquatic Adaptation
+  6338: (c) => powers(calcNivLignage(c, 67) >= 15 && 6341), // Aquatic Telepathy
+  5051: (c) => powers(domainLevel(c, 106) >= 7 && 1371), // Resiliency
+  5152: (c) => powers(domainLevel(c, 113) >= 5 && 1372), // Fluid Nature
+  5130: (c) => powers(domainLevel(c, 111) >= 5 && 1382, domainLevel(c, 111) >= 10 && 1383), // Stone Stability
+  5077: (c) => powers(domainLevel(c, 108) >= 5 && 1305, domainLevel(c, 108) >= 10 && 1306), // Cinder Dance
+  5092: (c) => powers(domainLevel(c, 109) >= 10 && 5102), // Transcendental Bond
 });
 
 // For good: by other powers
@@ -129,19 +134,19 @@ const whileRaging =
     powers(1211, c.has(3) && power);
 
 bonus('pouvoirs_ajoutes_glob', {
-  6488: (c) => powers(hasShield(c) && 3262),
-  6504: (c) => powers(shieldKind(c) === 'tower' ? 3263 : 3262),
-  7107: (c) => powers(c.owns(5) && 3227),
-  7116: (c) => powers(c.chose(3637) && 3643),
-  7099: (c) => powers(c.owns(3) && 1240),
-  5989: (c) => powers(5983, c.has(4940) && 3262),
-  5992: (c) => powers(5983, c.has(4940) && 2230),
-  6093: ferociousMount,
-  6061: whileRaging(2197),
-  6073: whileRaging(1490),
-  6077: whileRaging(1471),
-  6078: whileRaging(1470),
-  6097: (c, given) => (c.has(3) ? powers(2221) : given),
+  6488: (c) => powers(hasShield(c) && 3262), // Shield Ward
+  6504: (c) => powers(shieldKind(c) === 'tower' ? 3263 : 3262), // Shielded Fortress
+  7107: (c) => powers(c.owns(5) && 3227), // Doomharp
+  7116: (c) => powers(c.chose(3637) && 3643), // Bracelet of Mercy
+  7099: (c) => powers(c.owns(3) && 1240), // Helm of Fearsome Mien
+  5989: (c) => powers(5983, c.has(4940) && 3262), // Evasion
+  5992: (c) => powers(5983, c.has(4940) && 2230), // Draconic Mutagen
+  6093: ferociousMount, // Ferocious Mount
+  6061: whileRaging(2197), // Beast Totem, Greater
+  6073: whileRaging(1490), // Brawler
+  6077: whileRaging(1471), // Spellbreaker
+  6078: whileRaging(1470), // Disruptive
+  6097: (c, given) => (c.has(3) ? powers(2221) : given), // Ferocious Trample
 });
 
 // For good: the choice of a totem's transformation
@@ -152,9 +157,9 @@ const totem =
     powers(Number(c.variable(id)) === choice && power);
 
 bonus('pouvoirs_ajoutes_glob', {
-  6241: totem(2, 2220),
-  6242: totem(2, 2202),
-  6243: totem(3, 1370),
+  6241: totem(2, 2220), // Totem Transformation [Lion]
+  6242: totem(2, 2202), // Totem Transformation [Wolf]
+  6243: totem(3, 1370), // Totem Transformation [Bear]
 });
 
 // For good: an eidolon's evolutions
@@ -178,9 +183,10 @@ const byCount =
     powers(eidolonEvolutions(c, evolution)[0]?.count === 1 ? once : otherwise);
 
 bonus('pouvoirs_ajoutes_glob', {
-  5262: byCount(17, 5263, 5264),
-  5291: byCount(47, 5292, 5293),
-  5274: (c) => powers(5270 + amount(eidolonEvolutions(c, 28)[0]?.option ?? 0)),
+  5262: byCount(17, 5263, 5264), // Flight
+  5291: byCount(47, 5292, 5293), // Large
+  5274: (c) => powers(5270 + amount(eidolonEvolutions(c, 28)[0]?.option ?? 0)), // Energy Attacks
+  // Improved Damage
   5250: (c, given) => {
     const improved = eidolonEvolutions(c, 5).filter(({ count, option }) => count === 1 && option in improvedAttacks);
     return improved.length > 0 ? powers(improvedAttacks[improved[improved.length - 1].option]) : given;
@@ -195,12 +201,12 @@ const manoeuvreFeats = [
   [5054, 5055], // Dirty trick
   [1378, 1379], // Disarm
   [5056, 5057], // Drag
-  [1497, 1498],
-  [1324, 1325],
+  [1497, 1498], // Grapple
+  [1324, 1325], // Overrun
   [5058, 5059], // Reposition
-  [5060, 5061],
-  [1322, 1323],
-  [1382, 1383],
+  [5060, 5061], // Steal
+  [1322, 1323], // Sunder
+  [1382, 1383], // Trip
 ];
 
 function chosenWeapon(c: Context, key: string) {
@@ -216,19 +222,22 @@ const wayOfTheWeapon =
   };
 
 bonus('pouvoirs_ajoutes_glob', {
+  // Maneuver Mastery
   5048: (c, _, id) => {
     const chosen = c.optionText('maitrise_des_manoeuvres');
     const [improved, greater] = (chosen !== '' && manoeuvreFeats[Number(chosen)]) || [];
     const level = calcNivRev(c, id);
     return powers(level >= 7 && improved, level >= 11 && greater);
   },
+  // Weapon Mastery
   5049: (c, _, id) => {
     const weapon = chosenWeapon(c, 'maitrise_des_armes');
     const level = calcNivRev(c, id);
     return powers(weapon?.pou_pred, level >= 8 && weapon?.pou_sccri, level >= 12 && weapon?.pou_pred2);
   },
-  6550: wayOfTheWeapon('voie_adepte_armes', 52),
-  6553: wayOfTheWeapon('voie_arc', 53),
+  6550: wayOfTheWeapon('voie_adepte_armes', 52), // Way of the Weapon Master
+  6553: wayOfTheWeapon('voie_arc', 53), // Way of the Bow
+  // Favoured class [Dwarf Oracle]
   5336: (c) => {
     const place = ([1, 2] as const).find((place) => c.record[`classe_pred${place}`] === 16);
     const chosen = place ? entriesOf(c.record[`bonspe_pred${place}`]) : [];

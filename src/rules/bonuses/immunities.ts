@@ -44,19 +44,19 @@ bonus('imm_saignement', {
   [WILD_SHAPE]: isWildElemental,
   [GREATER_POLYMORPH]: elementalImmunity,
   [SHAPECHANGE]: elementalImmunity,
-  6610: (_, given) => amount(given) >= 12,
+  6610: (_, given) => amount(given) >= 12, // Shared Defense
 });
 
 bonus('imm_poison', {
   [WILD_SHAPE]: (c: Context, given: boolean | '') => isOozeNow(c) || isSet(given),
-  4916: (c) => levelIn('alchemist', c.record) >= 10,
+  4916: (c) => levelIn('alchemist', c.record) >= 10, // Poison Resistance
 });
 
 bonus('imm_terreur', {
-  4482: (c, given, id) => bloodlineLevel(c, id) >= 9 || isSet(given),
-  5626: (c) => c.has(3638),
-  6562: (c, _, id) => hasDrunkenKi(c, id),
-  7104: (c) => c.chose(1237) && c.has(3),
+  4482: (c, given, id) => bloodlineLevel(c, id) >= 9 || isSet(given), // Fearless
+  5626: (c) => c.has(3638), // Aura of Greater Courage
+  6562: (c, _, id) => hasDrunkenKi(c, id), // Drunken Courage
+  7104: (c) => c.chose(1237) && c.has(3), // Torc of Lionheart Fury
 });
 
 // Spell resistance
@@ -73,30 +73,31 @@ const halfOutsider: NumberRule = (c) => Math.min(35, 11 + Math.floor(rating(c)))
 const elevenAndLevel: NumberRule = (c) => 11 + c.level;
 
 bonus('RM', {
-  2109: robeOfTheArchmagi,
-  2110: robeOfTheArchmagi,
-  2111: robeOfTheArchmagi,
-  5778: (_, given) => 12 + part(given, 1),
-  4541: (_, given) => 19 + Math.floor(amount(given) / 2),
-  154: (c) => 5 + c.level,
-  6155: (_, given) => (endsWithMark(given, '0') ? 0 : part(given, 1)),
-  1627: (c) => 5 + levelIn('paladin', c.record),
+  2109: robeOfTheArchmagi, // Robe of the Archmagi [White]
+  2110: robeOfTheArchmagi, // Robe of the Archmagi [Gray]
+  2111: robeOfTheArchmagi, // Robe of the Archmagi [Black]
+  5778: (_, given) => 12 + part(given, 1), // Divine Vessel
+  4541: (_, given) => 19 + Math.floor(amount(given) / 2), // Consume Life
+  154: (c) => 5 + c.level, // Magic Resistant
+  6155: (_, given) => (endsWithMark(given, '0') ? 0 : part(given, 1)), // Stealspell, Greater
+  1627: (c) => 5 + levelIn('paladin', c.record), // Holy Avenger
+  // Fiendish Servant
   5383: (c, given) => {
     const level = levelIn('antipaladin', c.record);
     return level >= 15 ? 11 + level : amount(given);
   },
-  5295: (c) => 11 + levelIn('summoner', c.master),
-  3109: (_, given) => 12 + amount(given),
-  3598: (c) => 5 + levelIn('wizard', c.master),
-  4755: (c) => 6 + c.level,
-  4760: elevenAndLevel,
-  7242: elevenAndLevel,
-  3677: (c) => 11 + levelIn('paladin', c.master),
-  3283: (c, _, id) => 10 + bloodlineLevel(c, id),
-  3627: (c) => 10 + levelIn('monk', c.record),
-  2338: template,
-  2340: template,
-  2343: halfOutsider,
-  2344: halfOutsider,
-  2566: (c) => possessedBody(c)?.RM ?? 0,
+  5295: (c) => 11 + levelIn('summoner', c.master), // Spell Resistance
+  3109: (_, given) => 12 + amount(given), // Spell Resistance
+  3598: (c) => 5 + levelIn('wizard', c.master), // Spell Resistance
+  4755: (c) => 6 + c.level, // Spell Resistance
+  4760: elevenAndLevel, // Spell Resistance
+  7242: elevenAndLevel, // Spell Resistance [Svirfneblin]
+  3677: (c) => 11 + levelIn('paladin', c.master), // Spell Resistance
+  3283: (c, _, id) => 10 + bloodlineLevel(c, id), // Alien Resistance
+  3627: (c) => 10 + levelIn('monk', c.record), // Diamond Soul
+  2338: template, // Celestial Creature
+  2340: template, // Fiendish Creature
+  2343: halfOutsider, // Half-Celestial
+  2344: halfOutsider, // Half-Fiend
+  2566: (c) => possessedBody(c)?.RM ?? 0, // Magic Jar
 });

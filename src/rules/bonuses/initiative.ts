@@ -8,22 +8,22 @@ import { hasShield } from './worn';
 /** Initiative, and what powers add to a creature's challenge rating. */
 bonus('initiative_aut', {
   1119: (_, given) => Math.min(5, amount(given)),
-  1193: (c, _, id) => steps(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }),
-  7573: (c) => (hasShield(c) && handsOnDuelingSword(c) > 0 ? 2 : 0),
-  1263: givesOwnNumber,
-  4086: givesOwnNumber,
-  3571: (c) => Math.max(1, Math.floor(levelIn('wizard', c.record) / 2)),
-  5019: (c) => Math.max(0, c.modifier('sagesse')),
-  7583: (c) => c.modifier('charisme') - c.modifier('dexterite'),
+  1193: (c, _, id) => steps(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }), // Deaf
+  7573: (c) => (hasShield(c) && handsOnDuelingSword(c) > 0 ? 2 : 0), // Aldori Dueling Mastery
+  1263: givesOwnNumber, // Sixth Sense
+  4086: givesOwnNumber, // Improved Reaction
+  3571: (c) => Math.max(1, Math.floor(levelIn('wizard', c.record) / 2)), // Forewarned
+  5019: (c) => Math.max(0, c.modifier('sagesse')), // Cunning Initiative
+  7583: (c) => c.modifier('charisme') - c.modifier('dexterite'), // Noble Scion [War]
 });
 
 const outsider: BonusRule<number> = (c) => (c.level >= 5 ? 1 : 0);
 const halfOutsider: BonusRule<number> = (c) => steps(c.level, { 0: 1, 6: 2, 11: 3 });
 
 bonus('FP', {
-  2338: outsider,
-  2340: outsider,
-  2343: halfOutsider,
-  2344: halfOutsider,
-  4541: (_, given) => Math.floor(amount(given) / 2),
+  2338: outsider, // Celestial Creature
+  2340: outsider, // Fiendish Creature
+  2343: halfOutsider, // Half-Celestial
+  2344: halfOutsider, // Half-Fiend
+  4541: (_, given) => Math.floor(amount(given) / 2), // Consume Life
 });

@@ -5,31 +5,51 @@ import { findNivCla } from '../levels/class-levels';
 import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
 
 /** The levels that bonuses grow with. */
-const classes = {
+export const classIds = {
   barbarian: 1,
   bard: 2,
   druid: 3,
+  sorcerer: 4,
   fighter: 5,
   wizard: 6,
   monk: 7,
   paladin: 8,
+  cleric: 9,
+  ranger: 10,
   rogue: 11,
   alchemist: 12,
+  cavalier: 13,
   summoner: 14,
+  inquisitor: 15,
+  oracle: 16,
+  witch: 17,
   antipaladin: 18,
   magus: 19,
+  arcaneArcher: 23,
+  assassin: 25,
+  pathfinderChronicler: 27,
   dragonDisciple: 28,
   duelist: 29,
   stalwartDefender: 30,
   natureWarden: 31,
+  loremaster: 32,
+  battleHerald: 33,
   masterChymist: 34,
+  shadowdancer: 35,
+  masterSpy: 36,
+  arcaneTrickster: 37,
+  rageProphet: 38,
+  mysticTheurge: 39,
   holyVindicator: 40,
   hunter: 46,
+  harrower: 47,
+  hellknight: 48,
+  lowTemplar: 49,
   redMantisAssassin: 50,
 } as const;
 
-export function levelIn(classe: keyof typeof classes, who: Perso): number {
-  return findNivCla(who, classes[classe]);
+export function levelIn(classe: keyof typeof classIds, who: Perso): number {
+  return findNivCla(who, classIds[classe]);
 }
 
 /** The level behind an animal focus: a hunter's companion has its master's. */

@@ -44,7 +44,8 @@ const pitFighter =
 
 for (const [choice, { name, arcana }] of manoeuvres.entries()) {
   bonus(`${name}_BMO`, {
-    1261: pitFighter(2 * choice),
+    1261: pitFighter(2 * choice), // Pit Fighter
+    // Maneuver Mastery
     5048: (c, _, id) => {
       const chosen = Number(c.optionText('maitrise_des_manoeuvres')) === choice;
       return chosen ? Math.max(0, calcNivRev(c, id) - c.record.BBA) : 0;
@@ -76,7 +77,7 @@ for (const { power, race, classes, of } of favoured) {
 }
 
 resisting(['lutte'], {
-  5321: (c) => getValFavClass(c.record, 7, 2) + getValFavClass(c.record, 7, 5),
+  5321: (c) => getValFavClass(c.record, 7, 2) + getValFavClass(c.record, 7, 5), // Favoured class [Half-Orc/Halfling Monk]
 });
 
 // Classes
@@ -88,7 +89,7 @@ const immobile: NumberRule = (c) => (c.has(5906) ? levelIn('stalwartDefender', c
 
 resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement'], { 6498: fighterTraining });
 resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement', 'repositionnement'], {
-  6514: (c) => Math.floor(2 + levelIn('wizard', c.record) / 5),
+  6514: (c) => Math.floor(2 + levelIn('wizard', c.record) / 5), // Earth Supremacy
 });
 resisting(['bousculade', 'renversement', 'repositionnement'], { 5912: immobile });
 trying(['entrainement'], { 5912: immobile });
@@ -101,11 +102,11 @@ for (const side of [trying, resisting]) {
 const advanceBehind: Readonly<Record<ShieldKind, number>> = { buckler: 1, light: 2, heavy: 3, tower: 4 };
 
 trying(['bousculade', 'renversement'], {
-  5001: (c) => (c.owns(6449) ? Math.floor(levelIn('fighter', c.record) / 2) : 0),
-  6503: (c) => advanceBehind[shieldKind(c) as ShieldKind] ?? 0,
+  5001: (c) => (c.owns(6449) ? Math.floor(levelIn('fighter', c.record) / 2) : 0), // Charge
+  6503: (c) => advanceBehind[shieldKind(c) as ShieldKind] ?? 0, // Irresistible Advance
 });
 trying(['desarmement'], {
-  7383: (c) => (shieldKind(c) === 'buckler' ? 4 : 0),
+  7383: (c) => (shieldKind(c) === 'buckler' ? 4 : 0), // Buckler Catch
 });
 
 // Spells, totems, creatures
@@ -124,6 +125,7 @@ trying(['lutte'], { 6241: totemGrip, 6243: totemGrip, 6244: totemGrip });
 const wolves = [386, 412];
 
 trying(['bousculade'], {
+  // Canine Ferocity [Mount]
   4977: (c) => {
     const size = c.record.typ_taille_temp;
     return wolves.includes(c.allies?.destrier ?? 0) ? modCATai(size) - modCATai(size + 1) : 0;
@@ -131,7 +133,7 @@ trying(['bousculade'], {
 });
 
 resisting(['croc_en_jambe'], {
-  5298: (c) => 4 * Math.max(0, (eidolonEvolutions(c, 11)[0]?.count ?? 0) - 1),
+  5298: (c) => 4 * Math.max(0, (eidolonEvolutions(c, 11)[0]?.count ?? 0) - 1), // Limbs [Legs]
 });
 
 // Every manoeuvre
@@ -142,18 +144,18 @@ const specialized =
     shieldKind(c) === kind ? shieldBonus(c) : 0;
 
 bonus('DMD_bou', {
-  5585: specialized('buckler'),
-  5586: specialized('light'),
-  5587: specialized('heavy'),
-  5588: specialized('tower'),
+  5585: specialized('buckler'), // Shield Specialization (Buckler)
+  5586: specialized('light'), // Shield Specialization (Light Shield)
+  5587: specialized('heavy'), // Shield Specialization (Heavy Shield)
+  5588: specialized('tower'), // Shield Specialization (Tower Shield)
 });
 
 bonus('DMD_aut', {
-  4940: (c) => (c.owns(5984) || c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0),
+  4940: (c) => (c.owns(5984) || c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0), // Mutagen
 });
 
 bonus('BMO_aut', {
-  1304: (c, given) => penalty(given) - c.record.niveaux_negatifs_sup,
-  4940: (c) => (c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0),
-  6267: (c) => Math.max(1, Math.floor(Math.max(domainLevel(c, 172), domainLevel(c, 269)) / 2)),
+  1304: (c, given) => penalty(given) - c.record.niveaux_negatifs_sup, // Negative levels
+  4940: (c) => (c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0), // Mutagen
+  6267: (c) => Math.max(1, Math.floor(Math.max(domainLevel(c, 172), domainLevel(c, 269)) / 2)), // Fury of the Abyss
 });

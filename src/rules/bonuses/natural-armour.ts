@@ -109,21 +109,22 @@ const toughTraits: readonly (readonly [enemy: number, ...traits: number[]])[] = 
 bonus('CA_nat', {
   ...shapes,
   [WILD_SHAPE]: wildShape,
-  4482: (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 2 : 1),
-  6243: totemHide,
-  6244: totemHide,
-  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 1 : 0),
-  6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)),
-  6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0),
-  4541: (_, given) => 8 + Math.floor(amount(given) / 2),
-  4940: mutagen,
-  3304: dragonResistances,
-  3305: dragonResistances,
-  3306: dragonResistances,
-  3307: dragonResistances,
-  6060: (c) => (c.has(3) ? 1 + Math.floor(calcNivPouDeRage(c) / 4) : 0),
-  1249: (c, _, id) => c.record.typ_armure_portee * ownNumber(c, id),
+  4482: (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 2 : 1), // Fearless
+  6243: totemHide, // Totem Transformation [Bear]
+  6244: totemHide, // Totem Transformation [Serpent]
+  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 1 : 0), // Aquatic Adaptation
+  6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)), // Snakeskin
+  6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0), // Augment
+  4541: (_, given) => 8 + Math.floor(amount(given) / 2), // Consume Life
+  4940: mutagen, // Mutagen
+  3304: dragonResistances, // Dragon Resistances [Fire]
+  3305: dragonResistances, // Dragon Resistances [Cold]
+  3306: dragonResistances, // Dragon Resistances [Acid]
+  3307: dragonResistances, // Dragon Resistances [Electricity]
+  6060: (c) => (c.has(3) ? 1 + Math.floor(calcNivPouDeRage(c) / 4) : 0), // Beast Totem
+  1249: (c, _, id) => c.record.typ_armure_portee * ownNumber(c, id), // Natural Toughness
+  // Adaptation
   6646: (c, given) =>
     toughTraits.some(([enemy, ...traits]) => traits.some((trait) => hasAdapted(c, given, enemy, trait))) ? 2 : 0,
-  2566: (c) => possessedBody(c)?.CA_nat ?? 0,
+  2566: (c) => possessedBody(c)?.CA_nat ?? 0, // Magic Jar
 });

@@ -1,7 +1,6 @@
-import { emptySlotItem } from '../../model/tables/equipment-slots';
-import { Objets } from '../../store/items';
 import { calCAbou } from '../armour';
 import type { Context } from '../context';
+import { equippedItem } from '../stats/worn-gear';
 
 /** Armour, shield and load, as bonuses depend on them. */
 const NO_ARMOUR = 0;
@@ -20,28 +19,12 @@ export function lightlyLoaded(c: Context): boolean {
 }
 
 export function hasShield(c: Context): boolean {
-  return isItem(c.record.objets_equipes_bouclier);
-}
-
-export function hasArmour(c: Context): boolean {
-  return isItem(c.record.objets_equipes_armure);
-}
-
-function isItem(id: number): boolean {
-  return Boolean(id) && id !== emptySlotItem;
-}
-
-export function armourItem(c: Context) {
-  return hasArmour(c) ? Objets.getById(c.record.objets_equipes_armure) : undefined;
-}
-
-function shieldItem(c: Context) {
-  return hasShield(c) ? Objets.getById(c.record.objets_equipes_bouclier) : undefined;
+  return equippedItem(c, 'bouclier') !== undefined;
 }
 
 /** What the shield adds to armour class. */
 export function shieldBonus(c: Context): number {
-  const shield = shieldItem(c);
+  const shield = equippedItem(c, 'bouclier');
   return shield ? calCAbou(c, shield) : 0;
 }
 
@@ -59,5 +42,5 @@ const shieldKinds: Readonly<Record<number, ShieldKind>> = {
 };
 
 export function shieldKind(c: Context): ShieldKind | undefined {
-  return shieldKinds[shieldItem(c)?.bouclier ?? 0];
+  return shieldKinds[equippedItem(c, 'bouclier')?.bouclier ?? 0];
 }

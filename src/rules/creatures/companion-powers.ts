@@ -1,6 +1,6 @@
 import { ArchetypesAni } from '../../store/archetypes';
 import { Evolutions } from '../../store/eidolons';
-import { effacerItemListe, enleveNum, entriesOf, isPouIn } from '../../text/id-lists';
+import { effacerItemListe, entriesOf, listOf } from '../../text/id-lists';
 
 /** The powers of a familiar once its archetype has replaced some up to a level. */
 export function transPouSupFam(powers: string, level: number, archetypeId: number): string {
@@ -13,9 +13,10 @@ export function transPouSupFam(powers: string, level: number, archetypeId: numbe
   return changed;
 }
 
-const multiattack = 862;
-const secondAttack = 3261;
-const apes = [416, 417];
+const multiattack = '862';
+const secondAttack = '3261';
+const cheetahAndLeopard = [416, 417];
+const sprint = 2470;
 
 /** The same for an animal companion; with fewer than three natural attacks Multiattack is a second attack. */
 export function transPouSupCompAni(
@@ -25,11 +26,9 @@ export function transPouSupCompAni(
   archetypeId: number,
   naturalAttacks: number,
 ): string {
-  let changed = transPouSupFam(powers, level, archetypeId);
-  if (naturalAttacks < 3 && isPouIn(changed, multiattack)) {
-    changed = changed.replace(`${multiattack},`, `${secondAttack},`);
-  }
-  return apes.includes(creature) && level >= 4 ? `${changed}2470,` : changed;
+  const owned = entriesOf(transPouSupFam(powers, level, archetypeId));
+  const withAttacks = owned.map((power) => (power === multiattack && naturalAttacks < 3 ? secondAttack : power));
+  return listOf(cheetahAndLeopard.includes(creature) && level >= 4 ? [...withAttacks, sprint] : withAttacks);
 }
 
 /** What an eidolon's evolutions give: "9_2_0,11_1_0," is evolution 9 at rank 2 and evolution 11. */

@@ -79,12 +79,6 @@ export function genRepBard(record: Perso | undefined, level: number, archetype =
   return listOf(known);
 }
 
-/** Whether two archetypes of the bard go together: one of them at least keeps each performance. */
-export function isBardArchComp(archetype1: number, archetype2: number): boolean {
-  const kept = genRepBard(undefined, 20, archetype1) + genRepBard(undefined, 20, archetype2);
-  return bardPerformances.every(([, power]) => isPouIn(kept, power));
-}
-
 /** The level that counts for a fighter's feats, also while a class is being taken. */
 export function calcNivGueDon(record: Perso | undefined, classTaken = 0, isMonkWeapon = false): number {
   if (!record) return 0;

@@ -1,7 +1,7 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Classes } from '../../store/classes';
-import { Pouvoirs } from '../../store/powers';
+import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
 import { type ClassSlot, findNivArch, findNivCla } from '../levels/class-levels';
 
@@ -16,7 +16,7 @@ export function getDimLS(className: string): string {
 /** Every spell of a level on a class's list. */
 export function grimoireTousSorts(classId: number, level: number): string {
   const list = getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as keyof Pouvoir;
-  return listOf(Pouvoirs.where((power) => power.type === 'sort' && power[list] === level).map((spell) => spell.numId));
+  return listOf(Sorts.records.filter((spell) => spell[list] === level).map((spell) => spell.id));
 }
 
 /** The highest class slot without a spell list: a borrowed list of paladin spells goes there. 0 when there is none. */

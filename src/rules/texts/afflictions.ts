@@ -1,11 +1,16 @@
 import { getTextLangue } from '../../app/language';
 import type { Affliction } from '../../model/affliction';
 import { Afflictions } from '../../store/afflictions';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import type { Id } from '../../text/id-lists';
+import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
 import { calcNivLignage } from '../levels/feature-levels';
 import { frenchRace } from '../race';
 import { effectsOf } from './affliction-effects';
 import { ending } from './names';
+import { convFrtoENAttNat } from './rules-words';
 
 /** What diseases, poisons and curses do, as a stat block tells it. */
 const demonFever = 16;
@@ -27,10 +32,10 @@ const englishUnits: Readonly<Record<string, string>> = { j: 'd', semaine: 'week'
 const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol: 'Will' };
 
 /**
- * The text of an affliction. `source` is what brings it, as an English text; without a DC given that of the
- * affliction counts.
+ * The text of an affliction. `source` is what brings it: the item of a natural attack, or an English text. Without a DC
+ * given that of the affliction counts.
  */
-export function affToTxt(c: Context, id: number, language: string, source = '', dc: number | '' = ''): string {
+export function affToTxt(c: Context, id: number, language: string, source: Id = '', dc: number | '' = ''): string {
   const found = Afflictions.getById(id);
   if (!found) return '';
   const affliction = id === serpentVenom ? venomOf(found, calcNivLignage(c, serpentine)) : found;
@@ -73,13 +78,19 @@ export function affToTxt(c: Context, id: number, language: string, source = '', 
     ['cure', cure],
   ];
   const parts = [
-    [source && said(source), ways.join(', ')].filter(Boolean).join('/'),
+    [sourceName(source, language), ways.join(', ')].filter(Boolean).join('/'),
     `<i>${said('save')} </i>${save} ${said('DC')} ${dc || affliction.JS_val}`,
     ...labelled.map(([label, text]) => text && `<i>${said(label)}</i> ${text}`),
   ];
   const name = affliction[`nom_${ending(language)}`];
   const text = `<b>${name} (${affliction.ExtSurMag}).</b> ${parts.filter(Boolean).join(', ')}`;
   return text.endsWith('.') ? text : `${text}.`;
+}
+
+function sourceName(source: Id, language: string): string {
+  if (!isInt(source)) return getTextLangue(String(source), language);
+  const weapon = Armes.getById(Objets.getById(Number(source))?.arme ?? 0);
+  return weapon ? convFrtoENAttNat(weapon.nat_nom, language, weapon.id) : '';
 }
 
 function venomOf(affliction: Affliction, level: number): Affliction {

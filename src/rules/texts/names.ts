@@ -1,5 +1,7 @@
+import type { Perso } from '../../model/perso';
 import { inOrder, type Store } from '../../platform/store';
-import { entriesOf } from '../../text/id-lists';
+import { Pouvoirs } from '../../store/powers';
+import { compteNbItePou, entriesOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
 
 /** Catalogue records by their names in one language. */
@@ -44,4 +46,25 @@ export function orgStrOnAdd<T extends Named>(store: Store<T>, ids: string, langu
   return inOrder<Named>(entries, [`nomCS_${ending(language)}` as const])
     .map((entry) => entry[`nom_${ending(language)}`])
     .join(', ');
+}
+
+/** Powers that are owned once for each thing chosen with them: their names tell the choices, not a count. */
+const namedByChoice = new Set([
+  ...[5511, 5552, 5592, 7794, 7704, 7700, 5438, 5442, 5443, 5491, 5577, 5589, 1394, 7842, 7848, 7859, 7865],
+]);
+
+/** The names of a record's powers with their details, and how often it has those that add up: "Toughness (x2)". */
+export function idToNamePlus(
+  record: Perso,
+  powers: string,
+  language: string,
+  detailsOf: (power: number) => string,
+): string {
+  const names = entriesOf(powers).flatMap((id) => {
+    const power = Pouvoirs.getById(Number(id));
+    if (!power) return [];
+    const times = power.se_cumule && !namedByChoice.has(power.id) ? compteNbItePou(record.pouvoirs_du_perso, id) : 1;
+    return shownName(power, language) + detailsOf(power.id) + (times > 1 ? ` (x${times})` : '');
+  });
+  return names.join(', ') || '-';
 }

@@ -1,10 +1,11 @@
 import { getTextLangue2 } from '../../app/language';
 import { getLa } from '../../app/studied';
+import type { Competence } from '../../model/competence';
 import type { Rows, Store } from '../../platform/store';
 import { entriesOf, transListe } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
 import { premLetMaj } from '../../text/vocabulary';
-import { ending, type Named } from './names';
+import { ending } from './names';
 
 /** Lists of options for selects, written as text: `[{text: "Lyra", value: 0},{text: "Owl", value: 11}]`. */
 type Quote = '"' | "'";
@@ -50,12 +51,7 @@ export function storeToOptions<T extends { id: number }>(
 }
 
 /** Skills as options; `specialtyOnly` names "Craft (alchemy)" by "Alchemy". */
-export function genOptComp(
-  ids: string,
-  language: string,
-  skills: Store<Named & { famille: boolean }>,
-  specialtyOnly = false,
-): string {
+export function genOptComp(ids: string, language: string, skills: Store<Competence>, specialtyOnly = false): string {
   const options = entriesOf(transListe(ids)).map((id) => {
     const skill = skills.getById(Number(id));
     if (!skill || skill.famille) return '';

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { BonusField } from '../../../src/model/pouvoir-baz';
-import { creature, form, gives, type Who } from './creature';
+import { creature, form, type Who } from '../creature';
+import { gives } from './gives';
 
 const abilities = ['force', 'dexterite', 'constitution', 'intelligence', 'sagesse', 'charisme'];
 
@@ -34,7 +35,10 @@ describe('ability bonuses', () => {
     [
       'a robe of powerlessness hits the ability of the best caster level',
       2135,
-      { levels: { 3: 5, 4: 2 }, record: { nls_divin_max: 5, nls_profane_max: 2, classe1_nls_pui: 5, classe2_nls_pui: 2 } },
+      {
+        levels: { 3: 5, 4: 2 },
+        record: { nls_divin_max: 5, nls_profane_max: 2, classe1_nls_pui: 5, classe2_nls_pui: 2 },
+      },
       '',
       [undefined, undefined, undefined, 0, -10, 0],
     ],
@@ -63,7 +67,12 @@ describe('size bonuses of a form', () => {
   it.each([
     ['a Medium magical beast', spells.greaterPolymorph, form('creature magique', 5), [4, 0, 0]],
     ['a Large animal', spells.greaterPolymorph, form('animal', 6), [4, -2, 0]],
-    ['a Large earth elemental', spells.greaterPolymorph, form('exterieur', 6, { sous_types_base: '__elementaire:true__terre:true__' }), [6, -2, 2]],
+    [
+      'a Large earth elemental',
+      spells.greaterPolymorph,
+      form('exterieur', 6, { sous_types_base: '__elementaire:true__terre:true__' }),
+      [6, -2, 2],
+    ],
     ['a magical beast by a low wizard', spells.changeShape, form('creature magique', 3), [-2, 8, 0]],
     ['a Tiny undead of the strongest spell', spells.undeadAnatomy, form('mort-vivant', 3), [-2, 8, 0]],
     ['no form yet', spells.wildShape, 0, [0, 0, 0]],

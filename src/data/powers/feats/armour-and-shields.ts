@@ -87,7 +87,7 @@ const shieldsAndSpellsInArmour = combatFeats([
     cond_EN: 'Light Armor Proficiency, caster level 3',
     cond_FR: 'Port des armures légères, NLS 3',
     resume_EN: 'As a swift action, 10% less arcane spell failure from your armor for the spells of the turn.',
-    resume_FR: "Par une action rapide, les risques d'échec des sorts profanes en armure baissent de 10 % pour ce tour.",
+    resume_FR: "Par une action rapide, les risques d'échec des sorts profanes en armure baissent de 10% pour ce tour.",
     ...always({
       txtSorts: [
         'Spell failure - 10% less from armor this turn (swift action)',
@@ -104,7 +104,7 @@ const shieldsAndSpellsInArmour = combatFeats([
     cond_EN: 'Medium Armor Proficiency, Arcane Armor Training, caster level 7',
     cond_FR: 'Port des armures intermédiaires, Magie en armure, NLS 7',
     resume_EN: 'As Arcane Armor Training, but 20% less.',
-    resume_FR: 'Comme Magie en armure, mais de 20 %.',
+    resume_FR: 'Comme Magie en armure, mais de 20%.',
     ...always({
       txtSorts: [
         'Spell failure - 20% less from armor this turn (swift action)',

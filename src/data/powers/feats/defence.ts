@@ -38,11 +38,11 @@ export const defenceFeats = [
       cond_FR: 'Dex 15, Esquive, BBA +6',
       resume_EN: 'When you have moved more than 5 feet, ranged attacks have a 20% chance to miss you.',
       resume_FR:
-        'Quand vous vous êtes déplacé de plus de 1,5 m, les attaques à distance ont 20 % de chances de vous rater.',
+        'Quand vous vous êtes déplacé de plus de 1.5 m, les attaques à distance ont 20% de chances de vous rater.',
       ...always({
         txtCA: [
           'Ranged attacks - 20% miss chance for 1 rd after you moved more than 5 feet',
-          'Attaques à distance - 20% de chances de vous rater pendant 1 rd après un déplacement de plus de 1,5 m',
+          'Attaques à distance - 20% de chances de vous rater pendant 1 rd après un déplacement de plus de 1.5 m',
         ],
       }),
     },
@@ -54,7 +54,7 @@ export const defenceFeats = [
       cond_EN: 'Dex 17, Wind Stance, base attack bonus +11',
       cond_FR: 'Dex 17, Posture du vent, BBA +11',
       resume_EN: 'When you use all your actions to move, attacks have a 50% chance to miss you.',
-      resume_FR: 'Quand toutes vos actions servent à vous déplacer, les attaques ont 50 % de chances de vous rater.',
+      resume_FR: 'Quand toutes vos actions servent à vous déplacer, les attaques ont 50% de chances de vous rater.',
       ...always({
         txtCA: [
           'Concealment - 50% for 1 rd after two actions to move or a withdraw action',

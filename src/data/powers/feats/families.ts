@@ -123,8 +123,8 @@ const weaponFeats: readonly { head: PouvoirRow; shift: number; conditions: (weap
 ];
 
 const weaponFeatVariants = weaponFeats.flatMap(({ head, shift, conditions }) =>
-  weaponChoices.map(([weapon, english, french]) =>
-    variant(head, english, french, { id: weapon + shift, don_de_combat: true, conditions: conditions(weapon) }),
+  weaponChoices.map(({ weapon, nom_EN, nom_FR }) =>
+    variant(head, nom_EN, nom_FR, { id: weapon + shift, don_de_combat: true, conditions: conditions(weapon) }),
   ),
 );
 
@@ -164,19 +164,18 @@ const exoticWeapon = family({
   resume_FR: "Vous savez manier un type d'arme exotique.",
 });
 
-function proficiency(head: PouvoirRow, [weapon, english, french]: WeaponChoice): PouvoirRow {
-  return variant(head, english, french, {
-    id: weapon + 336,
-    don_de_combat: true,
-    ...(head.conditions && { conditions: head.conditions }),
-    ...always({ exp_armes: `${weapon},` }),
-  });
+function proficiencies(head: PouvoirRow, training: WeaponChoice['training']): PouvoirRow[] {
+  return weaponChoices
+    .filter((choice) => choice.training === training)
+    .map(({ weapon, nom_EN, nom_FR }) =>
+      variant(head, nom_EN, nom_FR, {
+        id: weapon + 336,
+        don_de_combat: true,
+        ...(head.conditions && { conditions: head.conditions }),
+        ...always({ exp_armes: `${weapon},` }),
+      }),
+    );
 }
-
-/** The weapon catalogue has the simple weapons up to 26, the martial ones up to 70, then the exotic ones. */
-const proficiencies = weaponChoices
-  .filter(([weapon]) => weapon > 26)
-  .map((choice) => proficiency(choice[0] <= 70 ? martialWeapon : exoticWeapon, choice));
 
 const spellFocus = family({
   id: 1070,
@@ -321,9 +320,9 @@ const rapidReload = family({
 const crossbows = [91, 21, 22];
 
 const rapidReloadVariants = weaponChoices
-  .filter(([weapon]) => crossbows.includes(weapon))
-  .map(([weapon, english, french]) =>
-    variant(rapidReload, english, french, {
+  .filter(({ weapon }) => crossbows.includes(weapon))
+  .map(({ weapon, nom_EN, nom_FR }) =>
+    variant(rapidReload, nom_EN, nom_FR, {
       id: 1478 + crossbows.indexOf(weapon),
       don_de_combat: true,
       style_de_combat: 3,
@@ -345,7 +344,8 @@ export const featFamilies: readonly PouvoirRow[] = [
   ...simpleWeapons,
   martialWeapon,
   exoticWeapon,
-  ...proficiencies,
+  ...proficiencies(martialWeapon, 'martial'),
+  ...proficiencies(exoticWeapon, 'exotic'),
   spellFocus,
   greaterSpellFocus,
   ...schoolVariants,

@@ -128,11 +128,11 @@ export const manoeuvreFeats = combatFeats([
     cond_EN: 'Improved Disarm, base attack bonus +6',
     cond_FR: 'Science du désarmement, BBA +6',
     resume_EN: '+2 to disarm; the weapon lands 15 feet away.',
-    resume_FR: "+2 pour désarmer ; l'arme retombe à 4,5 m.",
+    resume_FR: "+2 pour désarmer ; l'arme retombe à 4.5 m.",
     ...always({
       txtMan: [
         'Disarm - the weapon lands 15 feet away in a random direction',
-        "Désarmement - l'arme retombe à 4,5 m dans une direction aléatoire",
+        "Désarmement - l'arme retombe à 4.5 m dans une direction aléatoire",
       ],
       desarmement_BMO: 2,
     }),

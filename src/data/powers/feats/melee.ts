@@ -266,11 +266,11 @@ export const meleeFeats = combatFeats([
     cond_EN: 'Base attack bonus +6',
     cond_FR: 'BBA +6',
     resume_EN: '5 more feet of reach for -2 to AC.',
-    resume_FR: "1,5 m d'allonge de plus pour -2 à la CA.",
+    resume_FR: "1.5 m d'allonge de plus pour -2 à la CA.",
     ...gives({
       txtComb: [
         'Lunge - 5 more feet of reach until the end of your turn',
-        "Fente - 1,5 m d'allonge de plus jusqu'à la fin de votre tour",
+        "Fente - 1.5 m d'allonge de plus jusqu'à la fin de votre tour",
       ],
       CA_aut: -2,
     }),

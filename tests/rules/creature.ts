@@ -1,11 +1,9 @@
-import '../../../src/rules/bonuses';
-import { AlliesPer } from '../../../src/model/allies-per';
-import { Perso } from '../../../src/model/perso';
-import type { BonusField } from '../../../src/model/pouvoir-baz';
-import { creatureSlots } from '../../../src/model/tables/creature-slots';
-import { bonusValue } from '../../../src/rules/bonuses/table';
-import { Context } from '../../../src/rules/context';
-import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
+import { AlliesPer } from '../../src/model/allies-per';
+import { Perso } from '../../src/model/perso';
+import { creatureSlots } from '../../src/model/tables/creature-slots';
+import { Context } from '../../src/rules/context';
+import type { CreatureFields } from '../../src/rules/creature-fields';
+import { addCreatureRecord, type CreatureRecord } from '../../src/rules/creature-records';
 
 /** A creature in a line: `creature({ levels: { 5: 7 }, owns: [6449], entered: { 7576: 1 } })`. */
 export interface Who {
@@ -19,6 +17,8 @@ export interface Who {
   /** The shape taken: the power and the creature's id. */
   shape?: readonly [power: number, creature: number];
   record?: Partial<Perso>;
+  /** What only creatures have. */
+  bestiary?: Partial<CreatureFields>;
   allies?: Partial<AlliesPer>;
   /** Makes the creature an ally of this character, in a slot. */
   of?: Context;
@@ -37,7 +37,8 @@ export function creature(who: Who): Context {
   for (const [place, [id, level]] of Object.entries(who.levels ?? { 1: 0 }).entries()) {
     Object.assign(record, { [`classe${place + 1}`]: Number(id), [`classe${place + 1}_niv`]: level });
   }
-  record.niveau = 0;
+  record.niveau = 0; // worked out from the class levels
+  Object.assign(record, who.bestiary);
   const slot = creatureSlots.find(({ name }) => name === (who.slot ?? '')) ?? creatureSlots[0];
   const allies = new AlliesPer(who.allies);
   const entries = Object.entries(who.entered ?? {}).map(([id, value]) => `${id}_${value}_-1_-1,`);
@@ -46,11 +47,6 @@ export function creature(who: Who): Context {
   const owner = who.of ? allies : record;
   for (const [field, value] of Object.entries(state)) Object.assign(owner, { [slot.prefix + field]: value });
   return new Context(record, who.of?.master ?? record, allies, slot);
-}
-
-/** What a power gives the creature in one field, with what was entered for it. */
-export function gives(field: BonusField, power: number, who: Who | Context = {}, entered: string | number = ''): unknown {
-  return bonusValue(field, power, who instanceof Context ? who : creature(who), entered);
 }
 
 let lastForm = 100_000;

@@ -1,0 +1,62 @@
+import type { AlliesPer } from '../model/allies-per';
+import { Objet } from '../model/objet';
+import { ObjetPer } from '../model/objet-per';
+import type { Perso } from '../model/perso';
+import { Objets } from '../store/items';
+import { AlliesPers, Objets_perso, Persos, PersosSave } from '../store/persisted';
+import { integerOrText } from '../text/numbers';
+import { changeItemIds } from './item-ids';
+
+export const firstCustomId = 1_000_000;
+
+/**
+ * An item that a player made is stored as a text, "Bone dagger___Dague d'os||type1:13||arme:5||": its names, then
+ * fields with their values. An empty field ends it.
+ */
+function itemOf({ objId, txt }: ObjetPer): Objet {
+  const [names, ...pairs] = txt.split('||');
+  const [nom_EN, nom_FR = nom_EN] = names.split('___');
+  const values = new Map<string, string | number>();
+  for (const pair of pairs) {
+    if (pair === '') break;
+    const colon = pair.indexOf(':');
+    if (colon > 0) values.set(pair.slice(0, colon), integerOrText(pair.slice(colon + 1)));
+  }
+  return Objet.from({ ...Object.fromEntries(values), id: objId, nom_EN, nom_FR });
+}
+
+/** Puts the stored items of the player beside the shipped ones. */
+export function addCustomItems(): void {
+  Objets.add(...Objets_perso.records.map(itemOf));
+}
+
+/** The item of this text, made on this device if it has none with the same text yet. Gives its id. */
+export function addObjPerso(txt: string): number {
+  const known = Objets_perso.find('txt', txt);
+  if (known) return known.objId;
+  const added = new ObjetPer({ objId: newItemId(), txt });
+  Objets_perso.add(added);
+  Objets.add(itemOf(added));
+  return added.objId;
+}
+
+/** The first free id. One that a character still names stays taken, so that no other item slips into its place. */
+export function newItemId(): number {
+  const named = new Set<number>();
+  const note = (id: number) => {
+    named.add(id);
+    return id;
+  };
+  for (const store of [Persos, PersosSave, AlliesPers]) {
+    for (const record of store.records) changeItemIds(record, note);
+  }
+  let id = firstCustomId;
+  while (Objets.has(id) || named.has(id)) id++;
+  return id;
+}
+
+/** Changes one item id for another wherever the character and its allies name it. */
+export function chgtObjId(character: Perso, allies: AlliesPer, from: number, to: number): void {
+  changeItemIds(character, (id) => (id === from ? to : id));
+  changeItemIds(allies, (id) => (id === from ? to : id));
+}

@@ -1,0 +1,56 @@
+import { type SampleCharacter, sampleCharacters } from '../data/sample-characters';
+import { AlliesPer } from '../model/allies-per';
+import { Perso } from '../model/perso';
+import { AlliesPers, Persos } from '../store/persisted';
+import { settings } from '../store/settings';
+import type { Language } from '../text/language';
+import { newSaveId } from './characters';
+
+const named = (name: string) => sampleCharacters.find((sample) => sample.name === name);
+
+export function createIconics(name: string, saveId: number): Perso | undefined {
+  const sample = named(name);
+  const { langue } = settings();
+  return sample && Perso.from({ ...sample.character, ...sample.appearance[langue], nom: name, langue, saveId });
+}
+
+export function createIconicsAllies(name: string, saveId: number): AlliesPer | undefined {
+  const sample = named(name);
+  return sample && AlliesPer.from({ ...sample.allies, saveId });
+}
+
+/** Adds the sample character of this name; false when there is none. */
+export function addSample(name: string): boolean {
+  const saveId = newSaveId();
+  const character = createIconics(name, saveId);
+  const allies = createIconicsAllies(name, saveId);
+  if (!character || !allies) return false;
+  Persos.add(character);
+  AlliesPers.add(allies);
+  return true;
+}
+
+/** The two that a new player finds in the list. */
+export function addFirstSamples(): void {
+  for (const { name } of sampleCharacters.slice(0, 2)) addSample(name);
+}
+
+/** Sample characters speak the language of the app. What their player wrote about them stays. */
+export function translateSamples(language: Language): void {
+  for (const character of Persos.records) {
+    const sample = named(character.nom);
+    if (!sample || character.langue === language) continue;
+    translateAppearance(character, sample.appearance, language);
+    character.langue = language;
+    character.txt_classes2 = '';
+    character.recalc_perso = 'tout';
+  }
+  Persos.changed();
+}
+
+function translateAppearance(character: Perso, texts: SampleCharacter['appearance'], language: Language): void {
+  const before = texts[character.langue];
+  for (const field of ['peau', 'yeux', 'cheveux'] as const) {
+    if (character[field] === before[field]) character[field] = texts[language][field];
+  }
+}

@@ -1,0 +1,26 @@
+import { frenchAppMessages } from '../data/french/app-messages';
+import { uiTexts } from '../platform/ui';
+import { chgtCharHtmlRev } from '../text/entities';
+import { getTextLangue } from './language';
+import { getLa } from './studied';
+
+const messages = new Map(frenchAppMessages);
+
+/** A text of the app in the language in use, in letters: for titles, labels, buttons and messages. */
+export function t(english: string): string {
+  const language = getLa();
+  const message = language === 'francais' ? messages.get(english) : undefined;
+  return message ?? chgtCharHtmlRev(getTextLangue(english, language));
+}
+
+/** From now on the controls ask for their own words in the language in use. */
+export function translateControls(): void {
+  for (const [name, english] of Object.entries(uiTexts)) {
+    Object.defineProperty(uiTexts, name, { get: () => t(english) });
+  }
+}
+
+/** Tells the browser and its screen reader which language the page is in. */
+export function showLanguage(): void {
+  document.documentElement.lang = getLa() === 'francais' ? 'fr' : 'en';
+}

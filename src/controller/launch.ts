@@ -1,0 +1,78 @@
+import { addMissingAllies } from '../app/characters';
+import { addCustomItems } from '../app/custom-items';
+import { addFirstSamples } from '../app/sample-characters';
+import { currentVersion, isUpdate, updateAppLaunch } from '../app/upgrade';
+import { showLanguage, t, translateControls } from '../app/words';
+import { onNewVersion, reload } from '../platform/offline';
+import { keepStorage } from '../platform/phone';
+import { confirmBox, masked, onBack, routes } from '../platform/ui';
+import { Persos, sync } from '../store/persisted';
+import { createSettings, loadSettings, saveSettings, settings } from '../store/settings';
+import type { Language } from '../text/language';
+import { persoscontainer } from '../view/persoscontainer';
+import { Lancement, lancementBack } from './lancement';
+import { openStorage, tellNothingKept } from './storage';
+import { viewerBack, viewerRoutes } from './viewer';
+
+const backHandlers = { ...lancementBack, ...viewerBack };
+
+/** Starts the app. The stored characters are opened while the first screen shows, and a new player chooses a language. */
+export async function launch(): Promise<void> {
+  translateControls();
+  routes(Lancement);
+  routes(viewerRoutes);
+  onBack((shown) => backHandlers[shown.name]?.(shown));
+
+  const opening = openStorage();
+  const hasSettings = loadSettings();
+  if (!hasSettings) createSettings({ langue: await chooseLanguage() });
+  showLanguage();
+  const loading = 'Loading characters...';
+  persoscontainer.create(loading).show();
+  await masked(() => opening, loading);
+
+  const { version } = settings();
+  addCustomItems();
+  addMissingAllies();
+  updateAppLaunch(version);
+  const isFirstStart = !hasSettings && Persos.size === 0;
+  if (isFirstStart) addFirstSamples();
+  persoscontainer.create().show();
+  await keep(version);
+
+  onNewVersion(offerReload);
+  const isKept = await opening;
+  if (isKept) await keepStorage();
+  else await tellNothingKept();
+}
+
+async function chooseLanguage(): Promise<Language> {
+  const choosesEnglish = await confirmBox(
+    'Language/Langue',
+    'Which language do you want to use?/Quelle langue voulez-vous utiliser ?',
+    [
+      { id: 'no', text: 'Français' },
+      { id: 'yes', text: 'English' },
+    ],
+  );
+  return choosesEnglish ? 'english' : 'francais';
+}
+
+/** The new version is saved last: an upgrade that was interrupted begins again. */
+async function keep(version: string): Promise<void> {
+  const isUpToDate = await sync();
+  if (isUpToDate && isUpdate(version, currentVersion)) settings().version = currentVersion;
+  saveSettings();
+}
+
+async function offerReload(): Promise<void> {
+  const agrees = await confirmBox(
+    t('Application Update'),
+    t('This application has just successfully been updated to the latest version. Reload now?'),
+    [
+      { id: 'no', text: t('No') },
+      { id: 'yes', text: t('Yes') },
+    ],
+  );
+  if (agrees) reload();
+}

@@ -1,0 +1,73 @@
+import { getValTiretCode } from '../../text/numbered-codes';
+import type { Context } from '../context';
+import type { Regeneration } from '../creature-fields';
+import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { calcNivEidolon } from '../levels/option-levels';
+import { chgtVarDragon } from './true-dragons';
+
+/** Companions take most of what they are from the creature that the player chose for them. */
+export function baseCreature(c: Context): CreatureRecord | undefined {
+  const { kind, name } = c.slot;
+  if (kind !== 'familiar' && kind !== 'companion' && kind !== 'mount') return undefined;
+  return c.allies && creatureRecord(c.allies[name]);
+}
+
+/** Whether a companion or mount has reached the level at which its kind grows. */
+export function hasGrown(c: Context): boolean {
+  const base = baseCreature(c);
+  const level = c.slot.kind === 'mount' ? c.master.destrier_niv : c.master.compagnon_animal_niv;
+  return base !== undefined && c.slot.kind !== 'familiar' && level >= base.compagnon_animal_niv_evo;
+}
+
+/** The bodies of an eidolon's base forms. */
+const eidolonBodies: Readonly<Record<number, string>> = {
+  1: 'bipede_mains',
+  2: 'quadrupede_griffes',
+  3: 'serpentin',
+  4: 'poisson',
+};
+
+/** A shadow that its summoner calls shares the summoner's alignment. */
+const summonedShadow = 445;
+
+/** The value of a field that the base creature, the eidolon's form or a dragon's age decides. */
+export function getAbilMon<K extends keyof CreatureRecord & string>(
+  c: Context,
+  given: CreatureRecord[K],
+  field: K,
+): CreatureRecord[K] {
+  const creature = c.record as unknown as CreatureRecord;
+  const value = baseCreature(c)?.[field] ?? given;
+  const asIs = (changed: string | number) => changed as CreatureRecord[K];
+  if (c.slot.kind === 'eidolon' && field === 'type_de_corps' && calcNivEidolon(c.master) > 0) {
+    return asIs(eidolonBodies[getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1)] ?? String(value));
+  }
+  if (field === 'alignement' && creature.id === summonedShadow) return asIs(c.master.alignement_temp);
+  if (!creature.dragon_veritable) return value;
+  const aged = (base: string | number, statistic: string) =>
+    asIs(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, base, statistic));
+  switch (field) {
+    case 'langues':
+      return aged(`${creature.intelligence}_${value}`, 'langues');
+    case 'vol_man_base':
+      return aged(creature.typ_taille, 'vol_man');
+    case 'dons_base':
+      return aged(String(value), 'dons');
+    default:
+      return value;
+  }
+}
+
+/** What a familiar's base creature regenerates; other creatures have it in their own record. */
+export function getRegMonstre(c: Context, given: number | '', field: Regeneration): number {
+  const base = c.slot.kind === 'familiar' ? baseCreature(c) : undefined;
+  return Number(base?.[field] ?? given) || 0;
+}
+
+/** An attack that the player put together for an ally with its own equipment. */
+export function getAttDefAll(c: Context, attack: 1 | 2 | 3 | 4 | 5): string {
+  const { kind, prefix } = c.slot;
+  const allies = c.allies as unknown as Record<string, string> | undefined;
+  if (kind !== 'ally' || !allies?.[`${prefix}personalisation_possetequip`]) return '';
+  return allies[`${prefix}attdef${attack}`];
+}

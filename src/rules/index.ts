@@ -1,0 +1,10 @@
+/**
+ * The rules attach themselves to the record types: importing this file makes every computed field work. A record
+ * that is created before its rules are there keeps what it is given.
+ */
+import './bonuses';
+import './items/possessions';
+import './items/statistics';
+import './powers/character-powers';
+import './recalculation/allies';
+import './stats';

@@ -1,0 +1,76 @@
+import { setSlotField, slotField } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import { noPreparedSpells } from '../../model/perso/spells';
+import { allySlots } from '../../model/tables/creature-slots';
+import { type EquipmentSlot, emptySlotItem } from '../../model/tables/equipment-slots';
+import { calculating, storing } from '../../platform/calculation';
+import { recompute } from '../../platform/record';
+import { Objets } from '../../store/items';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { contextOfSlot } from '../recalculation/slots';
+import { getSortsClaNumLibre } from '../spells/class-spells';
+import { getObjEqStr, setObjEqStr } from '../stats/equipment-sets';
+import { getPouLieArmuBouc } from './item-powers';
+
+/**
+ * Puts an item into an equipment slot of the character (creature 0) or of an ally, and asks to recompute what the old
+ * and the new item change. Nothing is saved yet.
+ */
+export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item: number): void {
+  const ally = allySlots.find(({ number }) => number === creature);
+  const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
+  if (!c) return;
+  const old = wornBefore(c, slot);
+  if (slot === 'bouclier' || slot === 'armure') {
+    request(c, 'obj,comp,', abilityPowers(c, slot, old));
+    request(c, '', abilityPowers(c, slot, item));
+  }
+  if (c.isCharacter && slot === 'bouclier' && old === SHIELD_OF_THE_SUN) forgetSpellsOfShield(perso);
+  request(c, 'obj,', Objets.getById(old)?.id_pou_lie ?? 0);
+  request(c, '', Objets.getById(item)?.id_pou_lie ?? 0);
+  choose(c, slot, item);
+  calculating(c, () => recompute(c.record, `objets_equipes_${slot}`));
+}
+
+function request(c: Context, categories: string, powers: string | number): void {
+  changeRecalcPerso(c.master, c.slot.prefix, categories, powers, false);
+}
+
+function abilityPowers(c: Context, slot: 'bouclier' | 'armure', item: number): string {
+  return getPouLieArmuBouc(c, Objets.getById(item)?.pou_armure_txt ?? '', slot);
+}
+
+function wornBefore(c: Context, slot: EquipmentSlot): number {
+  if (c.slot.prefix === '') return c.master[`objets_equipes_${slot}_base`] || emptySlotItem;
+  const set = c.allies ? slotField(c.allies, c.slot.prefix, 'objets_equipes') : '';
+  return Number(getObjEqStr(set, slot)) || emptySlotItem;
+}
+
+function choose(c: Context, slot: EquipmentSlot, item: number): void {
+  const { prefix } = c.slot;
+  if (prefix === '') c.master[`objets_equipes_${slot}_base`] = item;
+  else if (c.allies) {
+    const set = slotField(c.allies, prefix, 'objets_equipes');
+    setSlotField(c.allies, prefix, 'objets_equipes', setObjEqStr(set, slot, item));
+  }
+}
+
+const SHIELD_OF_THE_SUN = 4578;
+const levelsOfShield = [0, 1, 2, 3, 4] as const;
+
+/** The shield lends its bearer the spells of a paladin, in a class slot without spells of its own. */
+function forgetSpellsOfShield(perso: Perso): void {
+  const slot = getSortsClaNumLibre(perso);
+  if (slot === 0) return;
+  storing(() => {
+    recompute(
+      perso,
+      ...([`classe${slot}_nls_nb`, `classe${slot}_nls_pui`, `classe${slot}_DD`] as const),
+      ...([`classe${slot}_nbsorts_txt`, `sorts_cla${slot}_txt`] as const),
+      ...levelsOfShield.flatMap((level) => [`grimoire${slot}_${level}`, `classe${slot}_nbsorts${level}`] as const),
+    );
+  });
+  perso[`sorts_cla${slot}`] = noPreparedSpells;
+}

@@ -1,0 +1,32 @@
+import { storagePlaces } from '../../model/tables/storage-places';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { readEntries } from '../../text/item-entries';
+import type { Context } from '../context';
+import { bestiaryValues } from '../stats/bestiary-values';
+import { computedItem } from './computed-items';
+
+/** Answers about the items of a creature and of its powers. */
+
+/** How many of an item a creature has, and all their charges: "3_38". */
+export function getNbItCh(c: Context, itemId: number): string {
+  const lists = c.isCharacter
+    ? storagePlaces.map((place) => c.record[place.field])
+    : [bestiaryValues(c.record).possessions ?? ''];
+  const entries = lists.flatMap(readEntries).filter(({ id }) => id === itemId);
+  const units = entries.reduce((sum, { count }) => sum + count, 0);
+  const charges = entries.flatMap((entry) => entry.charges).reduce((sum, left) => sum + left, 0);
+  return `${units}_${charges}`;
+}
+
+/** The item that gives a power while it is carried, else while it is worn; 0 when none does. */
+export function findObjPou(power: number): number {
+  const item = Objets.find('id_pou_lie_possession', power) ?? Objets.find('id_pou_lie', power);
+  return item?.id ?? 0;
+}
+
+/** Whether a bow shoots without magic ammunition. */
+export function isNormalMuni(weapon: number, ammunition: number): boolean {
+  if (!Armes.getById(weapon)?.gpe_arcs) return false;
+  return ammunition === 0 || computedItem(ammunition)?.arme_alt === 0;
+}

@@ -1,0 +1,4 @@
+/** The rules of items, and those of what a character has with it. */
+import './inventory-texts';
+import './possessions';
+import './statistics';

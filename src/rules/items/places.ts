@@ -1,0 +1,108 @@
+import { getTextLangue2 } from '../../app/language';
+import { findStudiedAlliesPer } from '../../app/studied';
+import type { Perso } from '../../model/perso';
+import type { SlotPrefix } from '../../model/tables/creature-slots';
+import { type StoragePlace, storagePlaces } from '../../model/tables/storage-places';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import {
+  changeVarObj,
+  type EntryPart,
+  findCodeObj2,
+  getVarObj,
+  readEntries,
+  replaceEntry,
+} from '../../text/item-entries';
+import type { CreatureRecord } from '../creature-records';
+import { creatureIn, slotNamed } from '../recalculation/slots';
+
+/** Where things are: in the ten places of a character, and with each of its allies. */
+export type PlaceField = StoragePlace['field'];
+export type AllyList = `${SlotPrefix}possessions`;
+export type ListField = PlaceField | AllyList;
+
+const ofAllies = 'possessions';
+
+/** The prefix of the slot that a list belongs to; '' for the character's places. */
+export function slotPrefixOf(field: ListField): SlotPrefix | '' {
+  return field.endsWith(`_${ofAllies}`) ? (field.slice(0, -ofAllies.length) as SlotPrefix) : '';
+}
+
+/** The lists of allies stand on the allies record. */
+function ownerOf(perso: Perso, field: ListField): Record<string, string> {
+  const owner = slotPrefixOf(field) === '' ? perso : findStudiedAlliesPer(perso);
+  return (owner ?? {}) as unknown as Record<string, string>;
+}
+
+export function listAt(perso: Perso, field: ListField): string {
+  return ownerOf(perso, field)[field] ?? '';
+}
+
+export function setListAt(perso: Perso, field: ListField, list: string): void {
+  ownerOf(perso, field)[field] = list;
+}
+
+export function saveOwnerOf(field: ListField): void {
+  sync(slotPrefixOf(field) === '' ? Persos : AlliesPers);
+}
+
+/** The field of a place by its number, 0 to 9. */
+export function convEntNum(place: number): PlaceField {
+  return (storagePlaces[place] ?? storagePlaces[0]).field;
+}
+
+/** The name of a place by its number. The player names the stores. */
+export function convEntNum2(perso: Perso, number: number, language: string): string {
+  const place = storagePlaces[number] ?? storagePlaces[0];
+  return 'label' in place ? getTextLangue2(place.label, language) : perso[`${place.field}_nom`];
+}
+
+// Single items
+
+/** An item's entry in a list, '' when it is not there. */
+export function findCodeObj(perso: Perso, field: ListField, item: number): string {
+  return findCodeObj2(listAt(perso, field), item);
+}
+
+export function calcNbObj(perso: Perso, field: ListField, item: number): number {
+  return Number(getVarObj(findCodeObj(perso, field, item), 'nb')) || 0;
+}
+
+/** How many the character ('') or the ally of a slot has in all. */
+export function calcNbTotObj(perso: Perso, prefix: SlotPrefix | '', item: number): number {
+  if (prefix !== '') return calcNbObj(perso, `${prefix}${ofAllies}`, item);
+  return storagePlaces.reduce((sum, { field }) => sum + calcNbObj(perso, field, item), 0);
+}
+
+/** Sets the charges or the hit points of one unit, counted from 1. */
+export function changeChPrObj(
+  perso: Perso,
+  field: ListField,
+  item: number,
+  unit: number,
+  part: EntryPart,
+  value: string | number,
+): void {
+  const entry = findCodeObj(perso, field, item);
+  if (entry === '') return;
+  setListAt(perso, field, replaceEntry(listAt(perso, field), item, changeVarObj(entry, part, unit, value)));
+}
+
+/** Where the character has the n-th unit of an item: the name of the place or its number; '' without so many. */
+export function findEntObj(perso: Perso, item: number, n: number, language: string): string;
+export function findEntObj(perso: Perso, item: number, n: number, language: string, asNumber: true): number | '';
+export function findEntObj(perso: Perso, item: number, n: number, language: string, asNumber = false): string | number {
+  let found = 0;
+  for (const { field, number } of storagePlaces) {
+    found += readEntries(listAt(perso, field)).reduce((sum, { id, count }) => sum + (id === item ? count : 0), 0);
+    if (found >= n) return asNumber ? number : convEntNum2(perso, number, language);
+  }
+  return '';
+}
+
+/** Who carries what lies in a place. An ally becomes the creature under study. */
+export function getRecFromEnt(perso: Perso, field: ListField): Perso | CreatureRecord | undefined {
+  const slot = slotNamed(slotPrefixOf(field));
+  if (!slot) return perso;
+  perso.allie_etudie = slot.number;
+  return creatureIn(findStudiedAlliesPer(perso), slot);
+}

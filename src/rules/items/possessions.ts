@@ -1,0 +1,54 @@
+import { Perso } from '../../model/perso';
+import { storagePlaces } from '../../model/tables/storage-places';
+import { possessedBody } from '../bonuses/forms';
+import type { Context } from '../context';
+import { bestiaryValues } from '../stats/bestiary-values';
+import { meldsGear } from '../stats/shape';
+import { wealthOf } from './coins';
+import { computedItem } from './computed-items';
+import type { PlaceField } from './places';
+import { calcPoidsEnt, calcPoidsTotEnt } from './worth';
+
+/** Weights in pounds: of the places, and of all that a character carries. */
+const MAGIC_JAR = 2566;
+const INSTANT_ARMOR = 5620;
+
+/** What the body has that the character is in. */
+function ofPossessedBody(c: Context): string {
+  return c.has(MAGIC_JAR) ? (bestiaryValues(possessedBody(c)).possessions ?? '') : '';
+}
+
+/** The mount bears what is on it. A store weighs where it was put, and by itself only when it is carried. */
+function ofPlaces(perso: Perso): number {
+  return storagePlaces.reduce((sum, place) => {
+    if ('label' in place) return place.field === 'monture' ? sum : sum + calcPoidsTotEnt(perso, place.field);
+    const isCarried = perso[`${place.field}_porte`] && perso[`${place.field}_emp`] === -1;
+    return isCarried ? sum + calcPoidsEnt(perso[place.field]) : sum;
+  }, 0);
+}
+
+function carriedWeight(c: Context): number {
+  if (meldsGear(c)) return 0;
+  const weight = c.switchedOn(MAGIC_JAR) ? calcPoidsEnt(ofPossessedBody(c)) : ofPlaces(c.record);
+  return c.has(INSTANT_ARMOR) ? weight - (computedItem(c.record.objets_equipes_armure_base)?.poids ?? 0) : weight;
+}
+
+const ofFixedPlace = (field: PlaceField) => (c: Context) => calcPoidsTotEnt(c.record, field);
+const ofStore = (field: PlaceField) => (c: Context) => calcPoidsEnt(c.record[field]);
+
+Perso.rules<Context>({
+  sac_a_dos_pds: ofFixedPlace('sac_a_dos'),
+  dos_pds: ofFixedPlace('dos'),
+  ceinture_pds: ofFixedPlace('ceinture'),
+  bottes_pds: ofFixedPlace('bottes'),
+  monture_pds: ofFixedPlace('monture'),
+  entrepot1_pds: ofStore('entrepot1'),
+  entrepot2_pds: ofStore('entrepot2'),
+  entrepot3_pds: ofStore('entrepot3'),
+  entrepot4_pds: ofStore('entrepot4'),
+  entrepot5_pds: ofStore('entrepot5'),
+  entrepot_sup: ofPossessedBody,
+  entrepot_sup_pds: (c) => calcPoidsEnt(c.record.entrepot_sup),
+  poids_porte: carriedWeight,
+  richesse: (c) => wealthOf(c.record),
+});

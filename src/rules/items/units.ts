@@ -1,0 +1,103 @@
+import { getLa } from '../../app/studied';
+import type { Perso } from '../../model/perso';
+import { inOrder } from '../../platform/store';
+import { Objets } from '../../store/items';
+import {
+  findCodeObj2,
+  type ItemEntry,
+  readEntries,
+  readEntry,
+  replaceEntry,
+  writeEntries,
+  writeEntry,
+} from '../../text/item-entries';
+import { computedItem } from './computed-items';
+import { type ListField, listAt, saveOwnerOf, setListAt } from './places';
+
+/** Puts things into storage lists and takes them out. */
+
+/** The entries of a list by the names of their items. */
+export function orgPoss(list: string, language: string): string {
+  const name = language === 'francais' ? 'nomCS_FR' : 'nomCS_EN';
+  const named = readEntries(list).map((entry) => ({ entry, name: Objets.getById(entry.id)?.[name] ?? '' }));
+  return writeEntries(inOrder(named, ['name']).map(({ entry }) => entry));
+}
+
+type Value = number | '';
+
+/** One value for each new unit. An item without charges or hit points has none, unless they are given. */
+function valuesOf(count: number, own: number, given: Value): number[] {
+  const value = given === '' ? own : given;
+  return own > 0 || value > 0 ? Array<number>(count).fill(value) : [];
+}
+
+/** Adds units, each with the charges and hit points given, else with those of a new one. */
+export function addObjEnt(
+  perso: Perso,
+  field: ListField,
+  id: number,
+  count: number,
+  charges: Value = '',
+  hitPoints: Value = '',
+  save = true,
+): void {
+  if (!(count > 0)) return;
+  const item = computedItem(id);
+  const list = listAt(perso, field);
+  const entry = findCodeObj2(list, id);
+  const held: ItemEntry = entry ? readEntry(entry) : { id, count: 0, charges: [], hitPoints: [] };
+  const grown = writeEntry({
+    id,
+    count: held.count + count,
+    charges: [...held.charges, ...valuesOf(count, item?.charges_max ?? 0, charges)],
+    hitPoints: [...held.hitPoints, ...valuesOf(count, item?.pr ?? 0, hitPoints)],
+  });
+  setListAt(perso, field, orgPoss(entry ? replaceEntry(list, id, grown) : `${list}${grown},`, getLa()));
+  if (save) saveOwnerOf(field);
+}
+
+const isAlike = (values: readonly number[]) => values.every((value) => value === values[0]);
+
+/** Removes units. Where they differ, `unit` says which one, and only one or all can go. */
+export function jeterObjEnt(perso: Perso, field: ListField, id: number, count: number, unit = 1, save = true): void {
+  const list = listAt(perso, field);
+  const entry = findCodeObj2(list, id);
+  if (entry === '' || !(count > 0)) return;
+  const held = readEntry(entry);
+  const left = held.count - count;
+  const areAlike = isAlike(held.charges) && isAlike(held.hitPoints);
+  if (left > 0 && !areAlike && count > 1) return;
+  const from = areAlike ? 0 : unit - 1;
+  const rest = {
+    id,
+    count: left,
+    charges: held.charges.toSpliced(from, count),
+    hitPoints: held.hitPoints.toSpliced(from, count),
+  };
+  setListAt(perso, field, replaceEntry(list, id, left > 0 ? writeEntry(rest) : ''));
+  if (save) saveOwnerOf(field);
+}
+
+/** A bestiary creature's belongings, "6_353," for six of item 353, as the entries of a storage list. */
+export function transPosBase(list: string): string {
+  return list
+    .split(',')
+    .filter(Boolean)
+    .map((entry) => `${isFull(entry) ? entry : entryOf(entry)},`)
+    .join('');
+}
+
+function isFull(entry: string): boolean {
+  return entry.split('_').length > 2;
+}
+
+function entryOf(entry: string): string {
+  const [count, id] = entry.split('_').map(Number);
+  const item = computedItem(id);
+  return writeEntry({
+    id,
+    count,
+    charges: valuesOf(count, item?.charges_max ?? 0, ''),
+    hitPoints: valuesOf(count, item?.pr ?? 0, ''),
+  });
+}

@@ -1,0 +1,19 @@
+import type { Perso } from '../../model/perso';
+import { Objets } from '../../store/items';
+import { getValBazChp } from '../../text/bazar';
+
+/** Whether an attack code, whose weapons stand between "///", strikes with a shield. */
+export function isBash(code: string): boolean {
+  const weapons = code.split('///').slice(1, 1 + Number(code[1]));
+  return weapons.some((weapon) => Boolean(Objets.getById(Number.parseInt(weapon, 10))?.bouclier));
+}
+
+const weaponSlots = [1, 2, 3, 4, 5, 6] as const;
+
+/** The best enhancement among the furious weapons in hand. */
+export function getFuriousWeaponBon(record: Perso): number {
+  const furious = weaponSlots
+    .map((slot) => Objets.getById(record[`objets_equipes_arme${slot}`]))
+    .filter((item) => item && Number(getValBazChp(item.pou_arme_txt, 'pou_arme_furieuse', 'pou_arm')) > 0);
+  return Math.max(0, ...furious.map((item) => Number(item?.arme_alt)));
+}

@@ -1,0 +1,37 @@
+import type { Objet } from '../../model/objet';
+import { Armures } from '../../store/armours';
+import { Munitions } from '../../store/materials';
+import { Armes } from '../../store/weapons';
+import { categories } from './categories';
+import { isOf } from './materials';
+
+/** What armours and shields weigh by size, from Fine to Colossal. */
+const armourFactors = [0.1, 0.1, 0.1, 0.5, 1, 2, 5, 8, 12];
+const MEDIUM = 5;
+
+/** The weight of one unit in pounds. */
+export function weightOf(item: Objet): number {
+  if (item.poids_base) return item.poids_base;
+  const lighter = (isOf(item, 'ebenite') ? 0.5 : 1) * (isOf(item, 'mithral') ? 0.5 : 1);
+  return mediumWeight(item) * sizeFactor(item) * lighter;
+}
+
+function mediumWeight(item: Objet): number {
+  switch (item.type1) {
+    case categories.armour:
+      return Armures.getById(item.armure)?.poids ?? 0;
+    case categories.shield:
+      return Armures.getById(item.bouclier)?.poids ?? 0;
+    case categories.weapon:
+      return Armes.getById(item.arme)?.poids ?? 0;
+    case categories.ammunition:
+      return Munitions.getById(item.munition)?.poids ?? 0;
+    default:
+      return 0;
+  }
+}
+
+function sizeFactor({ type1, taille }: Objet): number {
+  const isWorn = type1 === categories.armour || type1 === categories.shield;
+  return isWorn ? armourFactors[taille - 1] : 2 ** (taille - MEDIUM);
+}

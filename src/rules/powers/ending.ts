@@ -1,0 +1,83 @@
+import type { Perso } from '../../model/perso';
+import { creatureSlots } from '../../model/tables/creature-slots';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { Pouvoirs } from '../../store/powers';
+import { getVarPou } from '../../text/active-powers';
+import { entriesOf, listOf } from '../../text/id-lists';
+import { isInt } from '../../text/numbers';
+import { afterRounds } from '../../text/rounds';
+import { bonusRecord } from '../bonuses/evaluate';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { contextNamed, ownerOf } from '../recalculation/slots';
+
+/** Powers that were switched on end: by themselves, by a rest or when the player ends them. */
+
+/**
+ * What goes with a power that ends, in the slot with this prefix: the shape that it gave, and the damage that its
+ * temporary hit points had taken.
+ */
+export function endPower(perso: Perso, prefix: string, power: number): void {
+  const owner = ownerOf(perso, prefix);
+  const c = contextNamed(perso, prefix);
+  if (!owner) return;
+  if (Pouvoirs.getById(power)?.reg_meta) {
+    owner[`${prefix}sort_metamorphose`] = 0;
+    owner[`${prefix}creature_metamorphosee`] = 0;
+  }
+  const hitPoints = Number((c && bonusRecord(c, power)?.PV_temp) || 0);
+  const damage = `${prefix}pv_temp_deg`;
+  if (hitPoints > 0) owner[damage] = Math.max(0, Number(owner[damage]) - hitPoints);
+}
+
+/** The entries after some rounds, with what has ended cleaned up. `ended` gets the powers that did. */
+function passRounds(
+  perso: Perso,
+  prefix: string,
+  entries: readonly string[],
+  roundsOf: (entry: string) => number,
+  ended: (power: number) => void = () => {},
+): string {
+  const left = entries.map((entry) => {
+    const rounds = roundsOf(entry);
+    const after = rounds === 0 ? entry : afterRounds(entry, rounds);
+    if (after === undefined) {
+      const power = Number(getVarPou(entry, 'id'));
+      endPower(perso, prefix, power);
+      ended(power);
+    }
+    return after;
+  });
+  return listOf(left.filter((entry) => entry !== undefined));
+}
+
+/**
+ * Time passes out of combat, for the character and all allies. Tells whether the sheet has to be worked out again:
+ * what a player types counts only as a whole number above 0.
+ */
+export function tpsQuiPasse(perso: Perso, rounds: string | number): boolean {
+  if (!isInt(rounds) || Number(rounds) <= 0) return false;
+  for (const { prefix } of creatureSlots) {
+    const owner = ownerOf(perso, prefix);
+    if (!owner) continue;
+    const field = `${prefix}pouvoirs_actives`;
+    owner[field] = passRounds(
+      perso,
+      prefix,
+      entriesOf(String(owner[field])),
+      () => Number(rounds),
+      (power) => changeRecalcPerso(perso, prefix, 'pouAct,', power, false),
+    );
+  }
+  sync(Persos, AlliesPers);
+  return true;
+}
+
+/**
+ * The entries after the initiative count has gone from one value to another; past the end of a round when it rises.
+ * Each power loses its round at the count at which it was switched on.
+ */
+export function enleveUnRoundPouAvecInit(perso: Perso, from: number, to: number, list: string, prefix: string): string {
+  const isPassed = (count: number) => (to < from ? to <= count && count < from : count <= from || count >= to);
+  const roundsOf = (entry: string) => (isPassed(Number(getVarPou(entry, 'init'))) ? 1 : 0);
+  return passRounds(perso, prefix, entriesOf(list), roundsOf);
+}

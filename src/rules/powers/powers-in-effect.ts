@@ -1,0 +1,122 @@
+import type { Perso } from '../../model/perso';
+import { emptySlotItem, powerGivingSlots, suppressibleSlots } from '../../model/tables/equipment-slots';
+import { Pouvoirs } from '../../store/powers';
+import { effacerItemListe, entriesOf, isPouIn, listOf } from '../../text/id-lists';
+import { getLisPouMagFreq } from '../../text/spell-lists';
+import { bonusRecord } from '../bonuses/evaluate';
+import { possessedBody } from '../bonuses/forms';
+import type { Context } from '../context';
+import { objToPouLi } from '../items/item-powers';
+import { supersededPowers } from './granted-powers';
+import { ANTIMAGIC_FIELD, isTransformed } from './transformation';
+
+/** Every power in effect on a creature now. */
+
+// Equipment
+
+/** Each dispels one magic item that the player names by its slot. */
+const dispelledItem = [3210, 3211];
+
+function wornItems(c: Context): number[] {
+  const dispelled = dispelledItem
+    .filter((power) => c.switchedOn(power))
+    .map((power) => suppressibleSlots[Number(c.variable(power))]);
+  return powerGivingSlots.map((slot) =>
+    dispelled.includes(slot) ? emptySlotItem : c.record[`objets_equipes_${slot}`],
+  );
+}
+
+// Conditions of the creature
+
+const STAGGERED = 1269;
+const SLOW = 2689;
+
+/** Powers that stand for a state of the creature; `always` ones count beside the same power switched on. */
+const states: readonly (readonly [power: number, holds: (record: Perso) => boolean, always?: true])[] = [
+  [2208, (record) => record.intangible, true],
+  [2278, (record) => record.intangible, true],
+  [1304, (record) => record.niveaux_negatifs_sup > 0],
+  [2244, (record) => record.resistance_a_la_canalisation > 0],
+  [2246, (record) => record.vul_feu],
+  [2247, (record) => record.vul_froid],
+  [2248, (record) => record.vul_son],
+  [2249, (record) => record.vul_elec],
+  [2250, (record) => record.vul_acide],
+];
+
+function statePowers(c: Context): string {
+  const inState = states.filter(([power, holds, always]) => holds(c.record) && (always || !c.switchedOn(power)));
+  return listOf([...inState.map(([power]) => power), ...(c.switchedOn(SLOW) ? [STAGGERED] : [])]);
+}
+
+// Powers switched on
+
+/** The spell-like abilities that are always in effect: "2574n3m1o," is ability 2574 with its numbers. */
+function constantAbilities({ pou_mag, pou_mag_int }: Perso): string {
+  const entries = [...entriesOf(getLisPouMagFreq('c', pou_mag)), ...entriesOf(getLisPouMagFreq('c', pou_mag_int))];
+  return listOf(entries.map((entry) => entry.replace(/[nmo].*/, '')));
+}
+
+const RAGES = '10,3,';
+/** Powers that end rages. */
+const calming: readonly (readonly [power: number, ended: string])[] = [
+  [3073, RAGES],
+  [6020, '3,'],
+];
+
+function changesSize(c: Context, id: string): boolean {
+  const power = Pouvoirs.getById(Number(id));
+  return isPouIn(power?.a_recalculer, 'taille') || Number(bonusRecord(c, Number(id))?.taille ?? 0) !== 0;
+}
+
+function powersSwitchedOn(c: Context): string {
+  let powers = String(c.slotValue('pouvoirs_actives_liId')) + constantAbilities(c.record);
+  if (isTransformed(c)) powers = listOf(entriesOf(powers).filter((id) => !changesSize(c, id)));
+  for (const [power, ended] of calming) if (isPouIn(powers, power)) powers = effacerItemListe(ended, powers);
+  return powers;
+}
+
+// Powers always in effect
+
+const MAGIC_JAR = 2566;
+
+/** A body that was taken over brings its natural abilities and its feats. */
+function powersOfTakenBody(c: Context): string {
+  const body = c.switchedOn(MAGIC_JAR) && !c.switchedOn(ANTIMAGIC_FIELD) ? possessedBody(c) : undefined;
+  if (!body) return '';
+  const natural = entriesOf(body.pouvoirs_du_perso).filter((id) => {
+    const power = Pouvoirs.getById(Number(id));
+    return power?.typ_ExtSurMag === 'Nat' && power.type !== 'don';
+  });
+  return listOf(natural) + ((body as { dons_bonus?: string }).dons_bonus ?? '');
+}
+
+/** In another body, racial traits stay behind unless they are natural. */
+function powersAlwaysInEffect(c: Context): string {
+  const inOtherBody = isTransformed(c) || c.switchedOn(MAGIC_JAR);
+  return listOf(
+    entriesOf(c.record.pouvoirs_du_perso + powersOfTakenBody(c)).filter((id) => {
+      const power = Pouvoirs.getById(Number(id));
+      if (!power?.toujours_actif) return false;
+      return !(inOtherBody && power.type === 'trait racial' && power.typ_ExtSurMag !== 'Nat');
+    }),
+  );
+}
+
+function isMagical(id: string): boolean {
+  return ['Sur', 'Mag'].includes(Pouvoirs.getById(Number(id))?.typ_ExtSurMag ?? '');
+}
+
+export function pouvoirsActifs(c: Context): string {
+  let powers =
+    objToPouLi(c, wornItems(c)) +
+    statePowers(c) +
+    powersAlwaysInEffect(c) +
+    powersSwitchedOn(c) +
+    c.record.pouvoirs_des_possessions;
+  if (c.switchedOn(ANTIMAGIC_FIELD)) {
+    powers = `${listOf(entriesOf(powers).filter((id) => !isMagical(id)))}${ANTIMAGIC_FIELD},`;
+  }
+  for (const id of entriesOf(powers)) powers += bonusRecord(c, Number(id))?.pouvoirs_ajoutes_actifs ?? '';
+  return effacerItemListe(supersededPowers(powers), powers);
+}

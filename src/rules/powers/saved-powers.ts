@@ -1,0 +1,46 @@
+import type { Perso } from '../../model/perso';
+import { Pouvoirs } from '../../store/powers';
+import { getVarPou } from '../../text/active-powers';
+import { entriesOf, listOf } from '../../text/id-lists';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { endPower } from './ending';
+
+/** Sets of powers that a player saved, to be switched on together. */
+const idOf = (entry: string) => Number(getVarPou(entry, 'id'));
+const powerOf = (entry: string) => Pouvoirs.getById(idOf(entry));
+const changesShape = (entry: string) => powerOf(entry)?.reg_meta === true;
+const initiativeOf = (entry: string) => Number(getVarPou(entry, 'init'));
+
+/**
+ * The powers with one change of shape at most, which then stands first: of two, the one that takes effect later in
+ * the round that began at this count.
+ */
+export function filterPouLatMeta(list: string, count: number): string {
+  const entries = entriesOf(list);
+  const kept = entries.filter(changesShape).reduce((kept: string[], entry) => {
+    const [initiative, last] = [initiativeOf(entry), initiativeOf(kept[0] ?? '')];
+    const isLater = kept.length === 0 || initiative < last || (last < count && initiative >= count);
+    return isLater ? [entry] : kept;
+  }, []);
+  return listOf([...kept, ...entries.filter((entry) => !changesShape(entry))]);
+}
+
+/** What a player does not choose to end. */
+const staying = ['etat', 'affliction'];
+
+/** Replaces the powers switched on by a saved set. Conditions and afflictions stay. */
+export function chgtPouActives(perso: Perso, current: string, saved: string): void {
+  const chosen = entriesOf(filterPouLatMeta(saved, perso.init_comb));
+  const stays = (entry: string) =>
+    staying.includes(powerOf(entry)?.type ?? '') && !chosen.some((other) => idOf(other) === idOf(entry));
+  const before = entriesOf(current);
+  const after = [...chosen, ...before.filter(stays)];
+  const ended = before.filter((entry) => !after.includes(entry));
+  const started = after.filter((entry) => !before.includes(entry));
+  for (const entry of ended) endPower(perso, '', idOf(entry));
+  const shape = after.find(changesShape);
+  perso.sort_metamorphose = shape ? idOf(shape) : 0;
+  perso.creature_metamorphosee = shape ? Number(getVarPou(shape, 'var')) || 0 : 0;
+  perso.pouvoirs_actives = listOf(after);
+  for (const entry of [...ended, ...started]) changeRecalcPerso(perso, '', '', idOf(entry), false);
+}

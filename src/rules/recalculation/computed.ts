@@ -1,0 +1,52 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import type { Perso } from '../../model/perso';
+import type { AllySlot } from '../../model/tables/creature-slots';
+import type { CreatureRecord } from '../creature-records';
+import { ending } from '../texts/names';
+import { isAllyNormal } from './allies';
+import { creatureIn } from './slots';
+
+/**
+ * Computed values are stored, but trusted only once they were computed since the app started. A creature of the
+ * bestiary holds one computation at a time: the shared one, or that of one slot of one character.
+ */
+const SHARED = '0';
+
+/** What a creature record says about its computation. */
+export interface ComputedCreature extends CreatureRecord {
+  calculFait: string;
+  /** The page that comes with the bestiary. */
+  txt_html1_EN: string;
+  txt_html1_FR: string;
+  /** Whether its statistics follow those of the character. */
+  carac_depend_du_perso: boolean;
+}
+
+export function creatureOfSlot(perso: Perso, slot: AllySlot): ComputedCreature | undefined {
+  return creatureIn(findStudiedAlliesPer(perso), slot) as ComputedCreature | undefined;
+}
+
+export function hasReadyPage(creature: ComputedCreature, language: string): boolean {
+  return creature[`txt_html1_${ending(language)}`] !== '';
+}
+
+function ownComputation(perso: Perso, slot: AllySlot): string {
+  return `${perso.id}_${slot.number}`;
+}
+
+/** Whether a creature's values can be read as they are. An empty slot has none. */
+export function isComputed(perso: Perso, slot: AllySlot | undefined): boolean {
+  if (!slot) return perso.premierCalculFait;
+  const creature = creatureOfSlot(perso, slot);
+  if (!creature) return false;
+  const shared = creature.calculFait === SHARED && isAllyNormal(perso, slot.prefix);
+  return shared || creature.calculFait === ownComputation(perso, slot);
+}
+
+/** Notes whose computation the record holds from now on. */
+export function setComputed(perso: Perso, slot: AllySlot | undefined): void {
+  const creature = slot && creatureOfSlot(perso, slot);
+  if (!slot) perso.premierCalculFait = true;
+  else if (creature && !isAllyNormal(perso, slot.prefix)) creature.calculFait = ownComputation(perso, slot);
+  else if (creature && !hasReadyPage(creature, perso.langue)) creature.calculFait = SHARED;
+}

@@ -1,0 +1,81 @@
+import { setSlotField, slotField } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import type { AllySlot } from '../../model/tables/creature-slots';
+import { calculating } from '../../platform/calculation';
+import { AlliesPers, atomic, Persos, sync } from '../../store/persisted';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { type SheetSection, sheetSections } from '../sheet/sections';
+import { isAllyNormal } from './allies';
+import { Asked, genTypRecalc } from './categories';
+import { creatureOfSlot, hasReadyPage, setComputed } from './computed';
+import { recalcPJ, recalcPowersInPlay } from './run';
+import { slotsInUse } from './slots';
+
+/** From requests to the sections of the sheet: for the character, then for each ally. */
+export interface Extent {
+  /** Everything, whatever was asked for. */
+  everything?: boolean;
+  /** Allies as the bestiary has them too, which have their page ready. */
+  readyAllies?: boolean;
+}
+
+const slotOf = (c: Context) => (c.isCharacter ? undefined : (c.slot as AllySlot));
+
+function pendingOf(c: Context): string {
+  const slot = slotOf(c);
+  return slot && c.allies ? slotField(c.allies, slot.prefix, 'recalc_perso') : c.master.recalc_perso;
+}
+
+/** Sets a field that the character has under its own name, and an ally under the prefix of its slot. */
+function keep(c: Context, field: SheetSection['field'] | 'recalc_perso', value: string): void {
+  const slot = slotOf(c);
+  if (!slot) c.master[field] = value;
+  else if (c.allies) setSlotField(c.allies, slot.prefix, field, value);
+}
+
+function recalculateOne(c: Context, categories: string): void {
+  const { everything, onlyPowersInPlay } = new Asked(categories);
+  if (everything) setComputed(c.master, slotOf(c));
+  if (onlyPowersInPlay) recalcPowersInPlay(c);
+  else recalcPJ(c, categories);
+  const sections = onlyPowersInPlay ? sheetSections.filter((section) => section.inPlay) : sheetSections;
+  calculating(c, () => {
+    for (const { field, build } of sections) keep(c, field, build(c));
+  });
+  keep(c, 'recalc_perso', '');
+}
+
+/** Changes that reach an ally's page even when it comes with the bestiary. */
+const vital = ['constitution_', 'charisme_', 'PV', 'constit_mort'];
+
+/** Whether the ally's page from the bestiary will do. */
+function hasPageOfBestiary(c: Context): boolean {
+  const slot = slotOf(c);
+  const creature = slot && creatureOfSlot(c.master, slot);
+  if (!creature || creature.carac_depend_du_perso || vital.some((name) => pendingOf(c).includes(name))) return false;
+  return isAllyNormal(c.master, slot.prefix) && hasReadyPage(creature, c.master.langue);
+}
+
+/**
+ * Works out what was asked for since the last time. When a step fails, all records are as before and the requests
+ * stand.
+ */
+export function recalculate(perso: Perso, { everything = false, readyAllies = false }: Extent = {}): void {
+  const categoriesOf = (c: Context) => genTypRecalc(pendingOf(c));
+  try {
+    atomic(() => {
+      const character = contextOf(perso);
+      const isFirst = !perso.premierCalculFait && slotsInUse(perso).some((ally) => categoriesOf(ally) !== '');
+      const categories = everything || isFirst ? 'tout' : categoriesOf(character);
+      if (categories !== '') recalculateOne(character, categories);
+      for (const ally of slotsInUse(perso)) {
+        const asked = categoriesOf(ally);
+        if ((asked !== '' || everything) && (readyAllies || !hasPageOfBestiary(ally))) recalculateOne(ally, asked);
+      }
+    });
+  } finally {
+    perso.allie_etudie = 0;
+  }
+  sync(Persos, AlliesPers);
+}

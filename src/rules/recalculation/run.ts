@@ -1,0 +1,102 @@
+import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
+import { calculating, storing } from '../../platform/calculation';
+import { reapply, recompute } from '../../platform/record';
+import { Objets } from '../../store/items';
+import { peuplerStoreActif, recalcPouvoir } from '../bonuses/evaluate';
+import type { Context } from '../context';
+import { isCreature } from '../creature-fields';
+import { Asked } from './categories';
+import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
+
+/** Works a character or creature out, in the order of the steps. */
+type Fields = Record<string, unknown>;
+
+const works: Record<Work, (c: Context) => void> = {
+  missingItems: ({ record }) => {
+    const missing = equipmentSlots.filter((slot) => !Objets.has(record[`objets_equipes_${slot}`]));
+    storing(() =>
+      Object.assign(record, Object.fromEntries(missing.map((slot) => [`objets_equipes_${slot}`, emptySlotItem]))),
+    );
+  },
+  powersOfSlot: (c) => {
+    recomputeOfSlot(c, 'pouvoirs_actives_liId');
+    if (c.isCharacter || c.slot.kind === 'eidolon') recomputeOfSlot(c, 'evolutions');
+  },
+  putInEffect: (c) => peuplerStoreActif(c, c.record.pouvoirs_actifs),
+  grantedPowers: (c) => recalcPouvoir(c, c.record.pouvoirs_actifs, c.record.pouvoirs_du_perso, true),
+  bonuses: (c) => recalcPouvoir(c, c.record.pouvoirs_actifs, c.record.pouvoirs_du_perso),
+  combatInitiative: (c) => {
+    c.record.init_calc = c.record.init;
+  },
+  hitPoints: (c) => {
+    if (!c.isCharacter) ownerOf(c)[`${c.slot.prefix}constit_temp`] = c.record.constitution_temp;
+    recomputeOfSlot(c, 'pv_total', 'pv_temp');
+  },
+};
+
+/** The record that keeps what belongs to the creature's slot. */
+function ownerOf(c: Context): Fields {
+  return (c.isCharacter ? c.record : c.allies) as unknown as Fields;
+}
+
+function recomputeOfSlot(c: Context, ...fields: string[]): void {
+  recompute(ownerOf(c), ...fields.map((field) => c.slot.prefix + field));
+}
+
+/** The steps of this run. A field without a rule keeps what it was given. */
+function stepsFor(c: Context, steps: readonly Step[], asked: Asked): Step[] {
+  const kind = isCreature(c.record) ? 'creature' : 'character';
+  const { hasRule } = c.record.constructor as unknown as { hasRule: (field: string) => boolean };
+  return steps
+    .filter((step) => (step.only ?? kind) === kind && asked.has(step.when))
+    .map((step) => ({ ...step, fields: step.fields?.filter(hasRule), again: step.again?.filter(hasRule) }));
+}
+
+function run(c: Context, steps: readonly Step[]): void {
+  const record = c.record as unknown as Fields;
+  for (const { again, fields, work } of steps) {
+    if (again) reapply(record, ...again);
+    if (fields) recompute(record, ...fields);
+    if (work) works[work](c);
+  }
+}
+
+const mostRounds = 8;
+
+/**
+ * Settles powers, bonuses and statistics. They start from what was entered, never from an earlier result: a power that
+ * ended leaves no trace, and the order in which things were switched on makes no difference.
+ */
+function settle(c: Context, asked: Asked): void {
+  const steps = stepsFor(c, foundation, asked);
+  const fields = steps.flatMap((step) => step.fields ?? []);
+  const record = c.record as unknown as Fields;
+  c.active = [];
+  c.bonusRecords.clear();
+  storing(() => recompute(record, ...fields));
+  let values = fields.map((field) => record[field]);
+  for (let round = 0; round < mostRounds; round++) {
+    run(c, steps);
+    const before = values;
+    values = fields.map((field) => record[field]);
+    if (values.every((value, place) => value === before[place])) return;
+  }
+}
+
+/** The powers, bonuses and ability scores alone, for wizards that offer what a character can take. */
+export function recalcPre(c: Context, withEquipment = false): void {
+  calculating(c, () => settle(c, new Asked(withEquipment ? 'obj,' : '')));
+}
+
+export function recalcPJ(c: Context, categories: string): void {
+  const asked = new Asked(categories);
+  calculating(c, () => {
+    settle(c, asked);
+    run(c, stepsFor(c, sheet, asked));
+  });
+}
+
+/** After a change that concerns only what is switched on, and the texts that it adds. */
+export function recalcPowersInPlay(c: Context): void {
+  calculating(c, () => run(c, stepsFor(c, powersInPlay, new Asked(''))));
+}

@@ -1,0 +1,80 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import type { AlliesPer } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
+import { isPouIn } from '../../text/id-lists';
+import { Context } from '../context';
+import { contextOf } from '../contexts';
+import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { calcNivEidolon } from '../levels/option-levels';
+
+/** The ally slots of a character, and the creatures in them. */
+
+/** By the name that begins the slot's fields, with or without its final "_". */
+export function slotNamed(prefix: string): AllySlot | undefined {
+  return allySlots.find((slot) => slot.prefix === prefix || slot.name === prefix);
+}
+
+/** The record that the slot's creature is computed in: companions have one of their own, an eidolon has no other. */
+export function creatureIn(allies: AlliesPer | undefined, slot: AllySlot): CreatureRecord | undefined {
+  const chosen = allies?.[slot.name] ?? 0;
+  if (chosen === 0 && slot.kind !== 'eidolon') return undefined;
+  return creatureRecord('workingRecord' in slot ? slot.workingRecord : chosen);
+}
+
+const contexts = new WeakMap<Perso, Map<AllySlot, Context>>();
+
+/** The context of a slot's creature, kept as long as the same creature is in the slot. */
+export function contextOfSlot(perso: Perso, slot: AllySlot): Context | undefined {
+  const allies = findStudiedAlliesPer(perso);
+  const creature = creatureIn(allies, slot) as unknown as Perso | undefined;
+  if (!creature) return undefined;
+  let ofPerso = contexts.get(perso);
+  if (!ofPerso) {
+    ofPerso = new Map();
+    contexts.set(perso, ofPerso);
+  }
+  let context = ofPerso.get(slot);
+  if (context?.record !== creature || context.allies !== allies) {
+    context = new Context(creature, perso, allies, slot);
+    ofPerso.set(slot, context);
+  }
+  return context;
+}
+
+const EIDOLON = 48;
+
+/** Whether the character still has the companion of the slot; other allies stay until they are sent away. */
+function hasCompanion(perso: Perso, slot: AllySlot): boolean {
+  switch (slot.kind) {
+    case 'familiar':
+      return perso.familier_niv !== 0;
+    case 'companion':
+      return perso.compagnon_animal_niv !== 0;
+    case 'mount':
+      return perso.destrier_niv !== 0;
+    case 'eidolon':
+      return isPouIn(perso.pouvoirs_du_perso, EIDOLON) && calcNivEidolon(perso) > 0;
+    case 'ally':
+      return true;
+  }
+}
+
+export function slotsInUse(perso: Perso): Context[] {
+  return allySlots
+    .filter((slot) => hasCompanion(perso, slot))
+    .map((slot) => contextOfSlot(perso, slot))
+    .filter((context) => context !== undefined);
+}
+
+/** The context of the character (prefix '') or of a slot's creature. */
+export function contextNamed(perso: Perso, prefix: string): Context | undefined {
+  const slot = slotNamed(prefix);
+  return slot ? contextOfSlot(perso, slot) : contextOf(perso);
+}
+
+/** The record that keeps the fields of the character (prefix '') or of a slot, under their names with the prefix. */
+export function ownerOf(perso: Perso, prefix: string): Record<string, string | number> | undefined {
+  const owner = prefix === '' ? perso : findStudiedAlliesPer(perso);
+  return owner as unknown as Record<string, string | number> | undefined;
+}

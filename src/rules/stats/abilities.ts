@@ -1,0 +1,171 @@
+import { Perso } from '../../model/perso';
+import type { PouvoirBaz } from '../../model/pouvoir-baz';
+import { calculating } from '../../platform/calculation';
+import { getValSlCode } from '../../text/numbered-codes';
+import { peuplerStoreActif } from '../bonuses/evaluate';
+import { possessedBody } from '../bonuses/forms';
+import { highest, sizeBonus, total } from '../bonuses/stacking';
+import { type Ability, Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { chgtVarDragon } from '../creatures/true-dragons';
+
+/** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
+type Score = number | '-';
+type ScoreRule = (c: Context, score: number, ability: Ability) => number;
+
+/** What replaces the scores of the record itself. A later change works on what an earlier one has left. */
+interface Change {
+  holds: (c: Context) => boolean;
+  scores: Partial<Record<Ability, number | ScoreRule>>;
+  /** Counts for the permanent score too. */
+  permanent?: true;
+}
+
+const physical = ['force', 'dexterite', 'constitution'] as const;
+const mental = ['intelligence', 'sagesse', 'charisme'] as const;
+
+function each(abilities: readonly Ability[], rule: ScoreRule): Change['scores'] {
+  return Object.fromEntries(abilities.map((ability) => [ability, rule]));
+}
+
+function scoresOf(creature: (c: Context) => CreatureRecord | undefined): ScoreRule {
+  return (c, score, ability) => creature(c)?.[ability] ?? score;
+}
+
+const RAGE = 3;
+const SKELETON = 2406;
+const ZOMBIE = 2407;
+const MAGIC_JAR = 2566;
+const FEEBLEMIND = 2687;
+const MIND_LOST = 2954;
+const CALM_EMOTIONS = 3073;
+const TREE_SHAPE = 3168;
+const AWAKEN = 3185;
+const TWIN_EIDOLON = 5241;
+const ANIMATED_OBJECT = 8011;
+
+const eidolon = 4;
+
+const agedAsDragon: ScoreRule = (c, score, ability) => {
+  const dragon = creatureFields(c.record);
+  return dragon ? Number(chgtVarDragon(dragon.race_FR_base, dragon.dragon_vet_cat_age, score, ability)) : score;
+};
+
+/** Rolled when the spell is cast: the new Intelligence, then what Charisma gains. */
+const awakened = (c: Context, n: 1 | 2) => getValSlCode(c.variable(AWAKEN), n) || 0;
+
+const changes: readonly Change[] = [
+  {
+    holds: (c) => creatureFields(c.record)?.dragon_veritable === true,
+    scores: each([...physical, ...mental], agedAsDragon),
+    permanent: true,
+  },
+  {
+    holds: (c) => creatureFields(c.record)?.type_base === 'animal' && c.record.intelligence <= 2 && c.has(AWAKEN),
+    scores: {
+      intelligence: (c, score) => awakened(c, 1) || score,
+      charisme: (c, score) => score + awakened(c, 2),
+    },
+    permanent: true,
+  },
+  {
+    holds: (c) => c.has(TWIN_EIDOLON),
+    scores: each(
+      physical,
+      scoresOf(() => creatureRecord(eidolon)),
+    ),
+  },
+  { holds: (c) => c.record.type === 'mort-vivant', scores: { constitution: 0 } },
+  {
+    holds: (c) => c.owns(SKELETON) || c.owns(ZOMBIE),
+    scores: { constitution: 0, intelligence: 0, sagesse: 10, charisme: 10 },
+    permanent: true,
+  },
+  { holds: (c) => c.has(MAGIC_JAR), scores: each(physical, scoresOf(possessedBody)) },
+  {
+    holds: (c) => c.has(MIND_LOST),
+    scores: each(
+      mental,
+      scoresOf((c) => creatureRecord(Number(c.slotValue('creature_metamorphosee')))),
+    ),
+    permanent: true,
+  },
+  { holds: (c) => c.has(TREE_SHAPE), scores: { dexterite: 0 } },
+  { holds: (c) => c.has(ANIMATED_OBJECT), scores: { constitution: 0, force: 3 }, permanent: true },
+];
+
+function ownScore(c: Context, ability: Ability, applied: readonly Change[]): number {
+  let score = c.record[ability];
+  for (const { holds, scores } of applied) {
+    const rule = scores[ability];
+    if (rule === undefined || !holds(c)) continue;
+    score = typeof rule === 'number' ? rule : rule(c, score, ability);
+  }
+  return score;
+}
+
+const PARALYZED = 1289;
+const HELPLESS = 1294;
+
+function cannotUse(c: Context, ability: Ability): boolean {
+  if (ability === 'dexterite') return c.has(PARALYZED) || c.has(HELPLESS);
+  return ability === 'force' && c.has(PARALYZED);
+}
+
+const isPhysical = (ability: Ability): ability is (typeof physical)[number] => physical.includes(ability as never);
+
+function moraleBonus(active: readonly PouvoirBaz[], ability: Ability): number {
+  return isPhysical(ability) ? highest(active, `${ability}_mor`) : 0;
+}
+
+function otherBonuses(active: readonly PouvoirBaz[], ability: Ability): number {
+  const typed = (['alc', 'alt', 'inn', 'mal'] as const).map((type) => highest(active, `${ability}_${type}`));
+  const sum = typed.reduce((bonus, value) => bonus + value, 0);
+  return sum + sizeBonus(active, `${ability}_tai`) + total(active, `${ability}_aut`);
+}
+
+const RAGING_COMPANION = 1255;
+
+/** Rage also takes hold of an animal companion that can share it. */
+function moraleNow(c: Context, ability: Ability): number {
+  if (c.has(CALM_EMOTIONS)) return 0;
+  const shares = c.slot.kind === 'companion' && c.owns(RAGING_COMPANION) && c.has(RAGE);
+  return Math.max(moraleBonus(c.active, ability), shares ? 2 : 0);
+}
+
+function finalScore(c: Context, ability: Ability, own: number, bonuses: number): Score {
+  if (c.has(FEEBLEMIND) && (ability === 'intelligence' || ability === 'charisme')) return 1;
+  if (own === 0) return '-';
+  return cannotUse(c, ability) ? 0 : own + bonuses;
+}
+
+export function calcCaracTemp(c: Context, ability: Ability): Score {
+  const bonuses = moraleNow(c, ability) + otherBonuses(c.active, ability);
+  return finalScore(c, ability, ownScore(c, ability, changes), bonuses);
+}
+
+const permanentChanges = changes.filter((change) => change.permanent);
+
+export function calcCaracPerm(c: Context, ability: Ability): Score {
+  const lasting = c.active.filter((power) => power.bonus_carac_permanent);
+  const bonuses = moraleBonus(lasting, ability) + otherBonuses(lasting, ability);
+  return finalScore(c, ability, ownScore(c, ability, permanentChanges), bonuses);
+}
+
+/** The Intelligence that skill points are counted with, once the character has gained these powers. */
+export function calcIntPermComp(c: Context, gained: string): Score {
+  const { record } = c;
+  if (record.intelligence === 0) return '-';
+  const levelled = new Context(record, c.master, c.allies, c.slot);
+  calculating(levelled, () => peuplerStoreActif(levelled, record.pouvoirs_actifs + gained));
+  const counted = levelled.active.filter((power) => power.bonus_carac_permanent && !power.comp_integrees);
+  return record.intelligence + otherBonuses(counted, 'intelligence');
+}
+
+for (const ability of [...physical, ...mental]) {
+  Perso.rules<Context>({
+    [`${ability}_temp`]: (c: Context) => calcCaracTemp(c, ability),
+    [`${ability}_perm`]: (c: Context) => calcCaracPerm(c, ability),
+  });
+}

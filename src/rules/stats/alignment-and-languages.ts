@@ -1,0 +1,53 @@
+import { Perso } from '../../model/perso';
+import { Langues, Regions } from '../../store/origins';
+import { safeText } from '../../text/entities';
+import { effaceDoublons, listOf, sortString } from '../../text/id-lists';
+import { getValTiretCode } from '../../text/numbered-codes';
+import { joined } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { creatureRecord } from '../creature-records';
+import { ending, idToName } from '../texts/names';
+
+const HELM_OF_OPPOSITE_ALIGNMENT = 2133;
+const MIND_LOST = 2954;
+const ANTIMAGIC_FIELD = 2957;
+const MUTAGEN = 4940;
+const MUTAGENIC_FORM = 5981;
+
+const opposites: Readonly<Record<string, string>> = { L: 'C', C: 'L', G: 'E', E: 'G' };
+
+/** The true neutral have no opposite: they become chaotic evil. */
+function opposite(alignment: string): string {
+  const [order, morals] = [alignment[0], alignment.at(-1) ?? ''];
+  return order === 'N' && morals === 'N' ? 'CE' : (opposites[order] ?? order) + (opposites[morals] ?? morals);
+}
+
+function currentAlignment(c: Context): string {
+  let alignment = c.record.alignement;
+  if (c.has(MUTAGEN) && c.owns(MUTAGENIC_FORM)) {
+    alignment = String(getValTiretCode(c.optionText('forme_mutee'), 1, false) || alignment);
+  }
+  const isMindless = Number(c.slotValue('sort_metamorphose')) === MIND_LOST && !c.has(ANTIMAGIC_FIELD);
+  if (isMindless) alignment = creatureRecord(Number(c.slotValue('creature_metamorphosee')))?.alignement ?? alignment;
+  return c.has(HELM_OF_OPPOSITE_ALIGNMENT) ? opposite(alignment) : alignment;
+}
+
+/** Learned, granted by powers, and forced on an oracle by its curse. */
+function spokenLanguages(c: Context): string {
+  const { langues, langues_sup, mal_ora_tongues_la1, mal_ora_tongues_la2, langue } = c.record;
+  const tongues = listOf([mal_ora_tongues_la1, mal_ora_tongues_la2].filter((language) => language !== 0));
+  const known = idToName(effaceDoublons(langues + joined(c.active, 'langue_sup') + tongues), Langues, langue);
+  return sortString(langues_sup ? `${known}, ${safeText(langues_sup)}` : known);
+}
+
+Perso.rules<Context>({
+  alignement_temp: currentAlignment,
+  langues_parlees_stxt: spokenLanguages,
+  langues_parlees: ({ record }) =>
+    record.ajout_langues ? `${record.langues_parlees_stxt} ; ${record.ajout_langues}` : record.langues_parlees_stxt,
+});
+
+Perso.alwaysRules({
+  origine: (record) =>
+    record.origine_sup || (Regions.getById(record.origine_b || 1)?.[`nom_${ending(record.langue)}`] ?? ''),
+});

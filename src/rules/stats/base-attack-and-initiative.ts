@@ -1,0 +1,20 @@
+import { Perso } from '../../model/perso';
+import { Classes } from '../../store/classes';
+import { highest, total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { classLevels } from '../levels/class-levels';
+
+/** What the classes give, each rounded down. */
+function baseAttack({ record }: Context): number {
+  return classLevels(record).reduce((sum, [id, level]) => sum + Math.floor(level * (Classes.getById(id)?.BBA ?? 0)), 0);
+}
+
+Perso.rules<Context>({
+  BBA_base: baseAttack,
+  BBA: ({ active, record }) => record.BBA_base + total(active, 'BBA'),
+  init: (c) =>
+    c.modifier('dexterite') +
+    highest(c.active, 'initiative_trait') +
+    highest(c.active, 'initiative_int') +
+    total(c.active, 'initiative_aut'),
+});

@@ -1,0 +1,62 @@
+import { Perso } from '../../model/perso';
+import { Archetypes } from '../../store/archetypes';
+import { Classes } from '../../store/classes';
+import { Domaines } from '../../store/domains';
+import { Dieux } from '../../store/origins';
+import { safeText } from '../../text/entities';
+import { tradOf } from '../../text/vocabulary';
+import { archetypesOfSlot, type ClassSlot } from '../levels/class-levels';
+import { ending } from '../texts/names';
+
+/** A character's classes with their levels, in full for the sheet and in short for the list of characters. */
+const slots: readonly ClassSlot[] = [1, 2, 3, 4, 5];
+const unknown = 'unknown';
+
+function filledSlots(record: Perso): ClassSlot[] {
+  return slots.filter((slot) => record[`classe${slot}`]);
+}
+
+/** " (Archer, Brawler)", '' without archetypes. */
+export function formatArch(archetype1: number, archetype2: number, field: 'nom_FR' | 'nom_EN'): string {
+  const names = [archetype1, archetype2].map((id) => Archetypes.getById(id)?.[field]).filter(Boolean);
+  return names.length > 0 ? ` (${names.join(', ')})` : '';
+}
+
+const wizard = 6;
+const servants = [8, 9, 15]; // paladin, cleric, inquisitor
+const withoutDeity = ['None', 'Aucun', ''];
+const universalSchool = 47;
+
+function deityPart(record: Perso): string {
+  const name = safeText(record.dieu_sup) || (Dieux.getById(record.dieu)?.[`nom_${ending(record.langue)}`] ?? '');
+  return withoutDeity.includes(name) ? '' : ` ${tradOf(name, record.langue)}${name}`;
+}
+
+/** "Druid 5 / Paladin of Abadar 3"; a wizard is named after the school. */
+function fullLine(record: Perso): string {
+  const language = ending(record.langue);
+  return filledSlots(record)
+    .map((slot) => {
+      const id = record[`classe${slot}`];
+      const name =
+        id === wizard
+          ? Domaines.getById(record.ecole || universalSchool)?.[`caster_${language}`]
+          : Classes.getById(id)?.[`nom_${language}`];
+      const archetypes = formatArch(...archetypesOfSlot(record, slot), `nom_${language}`);
+      const deity = servants.includes(id) ? deityPart(record) : '';
+      return `${name ?? unknown}${archetypes}${deity} ${record[`classe${slot}_niv`]}`;
+    })
+    .join(' / ');
+}
+
+/** "Barbarian 3 / Druid 2" */
+function shortLine(record: Perso): string {
+  return filledSlots(record)
+    .map((slot) => {
+      const name = Classes.getById(record[`classe${slot}`])?.[`nom_${ending(record.langue)}`];
+      return `${name ?? unknown} ${record[`classe${slot}_niv`]}`;
+    })
+    .join(' / ');
+}
+
+Perso.alwaysRules({ txt_classes: fullLine, txt_classes2: shortLine });

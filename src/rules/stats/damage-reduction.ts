@@ -1,0 +1,83 @@
+import { getTextLangue } from '../../app/language';
+import { Perso } from '../../model/perso';
+import { getValBazChp } from '../../text/bazar';
+import { highest } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { isCreature } from '../creature-fields';
+import { bestiaryValues } from './bestiary-values';
+import { equippedItem } from './worn-gear';
+
+/** Damage reduction and hardness: each kind with what overcomes it and the bonus that gives it, in the sheet's order. */
+const kinds = {
+  red_epique: ['epic', 'RD_epique'],
+  red_adamantium: ['adamantine', 'RD_ada'],
+  red_argent: ['silver', 'RD_arg'],
+  red_bien: ['Good', 'RD_bien'],
+  red_chaos: ['Chaos', 'RD_chaos'],
+  red_contondant: ['bludgeoning', 'RD_contondant'],
+  red_ferfroid: ['cold iron', 'RD_ferfroid'],
+  red_loi: ['Law', 'RD_loi'],
+  red_magie: ['magic', 'RD_magie'],
+  red_mal: ['Evil', 'RD_mal'],
+  red_perforant: ['piercing', 'RD_perforant'],
+  red_tranchant: ['slashing', 'RD_tranchant'],
+  red_total: ['-', 'RD_tout'],
+} as const;
+
+type Kind = keyof typeof kinds;
+const kindNames = Object.keys(kinds) as Kind[];
+
+const LICH = 39;
+const VAMPIRE = 7261;
+const UNBREAKABLE_CONSTRUCT = 7955;
+
+function isHardened(c: Context): boolean {
+  return c.record.type === 'creature artificielle' && c.has(UNBREAKABLE_CONSTRUCT);
+}
+
+/** Whether a weapon needs this quality and the next one, or just one of them. */
+function needsBoth(c: Context, kind: Kind): boolean {
+  if ((kind === 'red_argent' && c.owns(VAMPIRE)) || (kind === 'red_contondant' && c.owns(LICH))) return true;
+  return isCreature(c.record) && getValBazChp(bestiaryValues(c.record).resImm_base ?? '', 'RD_ou_et') === 'et';
+}
+
+/** "5/magic, 10/silver and Good" */
+export function genRDtxt(c: Context): string {
+  const said = (text: string) => getTextLangue(text, c.master.langue);
+  const groups = new Map<number, { overcomes: string; joiner: string }>();
+  for (const kind of kindNames) {
+    if (c.record[kind] <= 0) continue;
+    const amount = c.record[kind] + (kind === 'red_adamantium' && isHardened(c) ? 5 : 0);
+    const group = groups.get(amount);
+    const quality = said(kinds[kind][0]);
+    groups.set(amount, {
+      overcomes: group ? `${group.overcomes} ${group.joiner} ${quality}` : quality,
+      joiner: said(needsBoth(c, kind) ? 'and' : 'or'),
+    });
+  }
+  return [...groups]
+    .sort(([a], [b]) => a - b)
+    .map(([amount, { overcomes }]) => `${amount}/${overcomes}`)
+    .join(', ');
+}
+
+/** Heavy adamantine armour takes more off every blow than a light one. */
+function adamantineArmour(c: Context): number {
+  const armour = equippedItem(c, 'armure');
+  return armour && getValBazChp(armour.materiau, 'mat_adamantium', 'mat') ? armour.typ_armure : 0;
+}
+
+function hardness(c: Context): number {
+  const best = highest(c.active, 'solidite');
+  return best > 0 && isHardened(c) ? best + 5 : best;
+}
+
+for (const kind of kindNames) {
+  if (kind !== 'red_total') Perso.rules<Context>({ [kind]: (c: Context) => highest(c.active, kinds[kind][1]) });
+}
+
+Perso.rules<Context>({
+  red_total: (c) => Math.max(highest(c.active, 'RD_tout'), adamantineArmour(c)),
+  red_txt: genRDtxt,
+  solidite: hardness,
+});

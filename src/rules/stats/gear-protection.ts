@@ -1,0 +1,89 @@
+import type { PouvoirBaz } from '../../model/pouvoir-baz';
+import { suppressibleSlots } from '../../model/tables/equipment-slots';
+import { calCAbou } from '../armour';
+import { isFalcataAndBuckler } from '../attacks/falcata-and-buckler';
+import { highest } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { armourBonus } from '../items/protection';
+import { isBash } from '../items/weapons-in-hand';
+import { meldsGear } from './shape';
+import { type GearSlot, hasAbility, wornItem } from './worn-gear';
+
+/** What armour and shield add to armour class: the ones worn, or better ones that powers give. */
+export interface Protection {
+  bonus: number;
+  enhancement: number;
+  /** What also counts against the touch of the incorporeal. */
+  force: number;
+  /** What the item worn gives without its enhancement. */
+  worn: number;
+}
+
+const bonuses = {
+  armure: { plain: 'CA_arm', force: 'CA_arm_force', enhancement: 'CA_arm_alt' },
+  bouclier: { plain: 'CA_bou', force: 'CA_bou_force', enhancement: 'CA_bou_alt' },
+} as const;
+
+const ANTIMAGIC_FIELD = 2957;
+const DISPEL_MAGIC = [3210, 3211];
+const TRANSMUTE_ARMOR = 3200;
+const INSTANT_ARMOR = 5620;
+
+/** Divine Bond and Holy Vessel raise the enhancement, but never above 5. */
+const blessings = { armure: [5508, 7745], bouclier: [7746] };
+const highestEnhancement = 5;
+
+function enhancementOf(c: Context, slot: GearSlot, item: { armure_bou_alt: number }): number {
+  const isDispelled = DISPEL_MAGIC.some(
+    (power) => c.has(power) && suppressibleSlots[Number(c.variable(power))] === slot,
+  );
+  let enhancement = isDispelled || c.has(ANTIMAGIC_FIELD) ? 0 : item.armure_bou_alt;
+  for (const power of blessings[slot]) {
+    const raised = c.has(power) ? Number.parseInt(c.variable(power), 10) || 0 : 0;
+    if (raised > 0) enhancement = Math.min(highestEnhancement, enhancement + raised);
+  }
+  return enhancement;
+}
+
+function wornArmour(c: Context): number {
+  const armour = wornItem(c, 'armure');
+  if (!armour) return 0;
+  const bonus = Math.floor(armourBonus(c, armour) / (c.record.armure_cassee ? 2 : 1));
+  return c.has(TRANSMUTE_ARMOR) ? Math.max(0, bonus - Number(c.variable(TRANSMUTE_ARMOR))) : bonus;
+}
+
+const IMPROVED_SHIELD_BASH = 1459;
+const TALDAN_DUELIST = 7556;
+
+function attackInUse({ isCharacter, record }: Context): string {
+  const attacks = record as unknown as Record<string, string>;
+  return isCharacter ? (attacks[`att${record.att_utilisee}`] ?? '') : '';
+}
+
+function wornShield(c: Context): number {
+  const shield = wornItem(c, 'bouclier');
+  const attack = attackInUse(c);
+  if (!shield || (isBash(attack) && !c.hasFeat(IMPROVED_SHIELD_BASH))) return 0;
+  return calCAbou(c, shield) + (c.owns(TALDAN_DUELIST) && isFalcataAndBuckler(attack) ? 1 : 0);
+}
+
+const protective = Object.values(bonuses).flatMap((fields) => Object.values(fields));
+
+/** Items that protect by armour or shield bonuses are taken into a beastly form, too. */
+function isMelded(power: PouvoirBaz): boolean {
+  return power.type === 'objet' && protective.some((field) => power[field] !== 0);
+}
+
+export function protectionOf(c: Context, slot: GearSlot): Protection {
+  const fields = bonuses[slot];
+  const active = meldsGear(c) ? c.active.filter((power) => !isMelded(power)) : c.active;
+  const item = wornItem(c, slot);
+  const worn = slot === 'armure' ? wornArmour(c) : wornShield(c);
+  const force = highest(active, fields.force);
+  const isSolid = !c.record.intangible;
+  const bonus = isSolid ? Math.max(worn, highest(active, fields.plain), force) : force;
+  const ownEnhancement = item ? enhancementOf(c, slot, item) : 0;
+  const enhancement = isSolid ? Math.max(ownEnhancement, highest(active, fields.enhancement)) : 0;
+  const isGhostly = (item && hasAbility(item, 'pou_armure_spectrale')) || (slot === 'armure' && c.has(INSTANT_ARMOR));
+  return { bonus, enhancement, force: isGhostly ? bonus + enhancement : force, worn };
+}

@@ -1,0 +1,70 @@
+import { Perso } from '../../model/perso';
+import { Classes } from '../../store/classes';
+import { addDes } from '../../text/dice';
+import { enlevePlM } from '../../text/signs';
+import { possessedBody } from '../bonuses/forms';
+import { highest, total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { classLevels } from '../levels/class-levels';
+import { genRegtext } from '../texts/regeneration';
+
+const ANIMATED_OBJECT = 8011;
+
+/** The undead live by their Charisma. */
+function byAbility(c: Context): number {
+  return c.record.niveau * c.modifier(c.record.type === 'mort-vivant' ? 'charisme' : 'constitution');
+}
+
+function favouredClass({ record }: Context): number {
+  return record.bonpv_pred1 + record.bonpv_pred2;
+}
+
+function maximum(c: Context): number {
+  const { niveau, pv_classes, pv_mod } = c.record;
+  const own = Math.max(niveau, pv_classes + pv_mod + byAbility(c)) + total(c.active, 'PV') + favouredClass(c);
+  const points = possessedBody(c)?.pv_max ?? own;
+  return c.has(ANIMATED_OBJECT) ? Math.floor(points / 2) : points;
+}
+
+/** "3d10+6" */
+function hitDice(c: Context): string {
+  const body = possessedBody(c);
+  if (body) return enlevePlM(body.DV);
+  const ofClasses = classLevels(c.record).map(([id, level]) => {
+    const classe = Classes.getById(id);
+    return classe && level > 0 ? `${level}d${classe.DV}` : '';
+  });
+  const fixed = c.record.pv_mod + byAbility(c) + total(c.active, 'PV') + favouredClass(c);
+  return enlevePlM([...ofClasses, fixed].reduce<string>(addDes, ''));
+}
+
+/** A creature without Constitution dies at 0. */
+function deathThreshold({ active, record }: Context): number {
+  const constitution = record.constitution_temp === '-' ? 0 : record.constitution_temp;
+  return 0 - constitution - total(active, 'constit_mort');
+}
+
+/** In the order of the text about what stops them. */
+const regenerations = [
+  'regeneration_feuOuAcide',
+  'regeneration_armesEffetsMauvais',
+  'regeneration_artefactEffetsMauvais',
+  'regeneration_ArmesEffetsBons',
+  'regeneration_ferFroid',
+  'regeneration_froidArmesEffetsMauvais',
+  'regeneration_ArmesEffetsBonsEtArgent',
+  'regeneration_bonEtMythique',
+] as const;
+
+Perso.rules<Context>({
+  pv_max: maximum,
+  DV: hitDice,
+  valeur_pv_mort: deathThreshold,
+  pv_temp: ({ active, record }) => Math.max(0, total(active, 'PV_temp') - record.pv_temp_deg),
+  guerison_acceleree: ({ active }) => highest(active, 'guerison_acceleree'),
+  regeneration: ({ active, record }) =>
+    genRegtext(
+      regenerations.map((field) => highest(active, field)),
+      record.langue,
+    ),
+});

@@ -1,0 +1,78 @@
+import { EidolonProfils } from '../../store/eidolons';
+import { compteNbItePou } from '../../text/id-lists';
+import { getValTiretCode } from '../../text/numbered-codes';
+import { chgtCA } from '../armour';
+import { eidolonLevel, evolutions } from '../bonuses/eidolon';
+import { ownNumber } from '../bonuses/entries';
+import { highest } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { chgtVarDragon } from '../creatures/true-dragons';
+import { formInEffect } from './shape';
+
+const IMPROVED_NATURAL_ARMOR = 2294;
+const SKELETON = 2406;
+const ZOMBIE = 2407;
+const MAGIC_JAR = 2566;
+const ANIMAL_GROWTH = 2941;
+const NATURAL_ARMOR_INCREASE = 4076;
+const TWIN_EIDOLON = 5241;
+const EVOLVED_NATURAL_ARMOR = 5247;
+const LARGE = [5292, 5293];
+const BRISTLE = 5805;
+const SKELETAL_CHAMPION = 7235;
+
+const improvedArmour = 2;
+const large = 47;
+
+/** Templates that toughen or soften the skin. */
+const templates: readonly (readonly [template: number, bonus: number])[] = [
+  [2337, 2], // Advanced
+  [2341, 3], // Giant
+  [7261, 6], // Vampire
+  [2342, -2], // Young
+  [2343, 1], // Half-Celestial
+  [2344, 1], // Half-Fiend
+  [2394, 4], // Half-Dragon
+];
+
+/** The natural armour that a creature is born with; a skeleton or zombie has that of its size. */
+function ownArmour(c: Context): number {
+  const creature = creatureFields(c.record);
+  if (!creature || formInEffect(c) || c.has(MAGIC_JAR)) return 0;
+  if (c.owns(ZOMBIE)) return chgtCA(c.record.typ_taille, 'zombi');
+  if (c.owns(SKELETON) || c.owns(SKELETAL_CHAMPION)) return chgtCA(c.record.typ_taille, 'squelette');
+  if (!creature.dragon_veritable) return creature.CA_nat;
+  return Number(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, creature.CA_nat, 'nat'));
+}
+
+function evolved(c: Context, evolution: number): number {
+  return evolutions(c, evolution)[0]?.count ?? 0;
+}
+
+/** A summoner in the shape of its eidolon has the hide of its form, which grows with the level. */
+function eidolonHide(c: Context): number {
+  const form = EidolonProfils.getById(getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1));
+  const level = eidolonLevel(c);
+  return (form?.arm_nat ?? 0) + (level > 0 ? 2 * Math.floor((level + 1) * 0.39) : 0);
+}
+
+function adjustments(c: Context): number {
+  let sum = compteNbItePou(c.record.pouvoirs_du_perso, IMPROVED_NATURAL_ARMOR);
+  for (const [template, bonus] of templates) if (c.owns(template)) sum += bonus;
+  if (c.owns(NATURAL_ARMOR_INCREASE)) sum += ownNumber(c, NATURAL_ARMOR_INCREASE);
+  if (c.has(ANIMAL_GROWTH)) sum += 2;
+  if (c.owns(EVOLVED_NATURAL_ARMOR)) sum += 2 * evolved(c, improvedArmour);
+  if (LARGE.some((power) => c.owns(power))) sum += Math.max(0, 3 * evolved(c, large) - 1);
+  if (c.has(TWIN_EIDOLON)) sum += eidolonHide(c);
+  return sum;
+}
+
+/** The natural armour bonus. Who bristles turns part of it into spines; `unbristled` leaves that aside. */
+export function calcCANat(c: Context, unbristled = false): number {
+  if (c.record.intangible) return 0;
+  const best = Math.max(highest(c.active, 'CA_nat'), ownArmour(c));
+  const bonus = Math.max(0, best + highest(c.active, 'CA_nat_alt') + adjustments(c));
+  const spines = c.has(BRISTLE) && !unbristled ? Number(c.variable(BRISTLE)) || 0 : 0;
+  return Math.max(0, bonus - spines);
+}

@@ -1,0 +1,44 @@
+import { Perso } from '../../model/perso';
+import { Race } from '../../model/race';
+import { Races } from '../../store/races';
+import { getEspaceTai } from '../../text/units';
+import { possessedBody } from '../bonuses/forms';
+import { anyHolds, sizeBonus } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { getAllongeTai } from '../forms/size';
+import { genAjAllonge } from '../texts/extra-reach';
+import { formInEffect } from './shape';
+
+const smallest = 1;
+const largest = 9;
+
+/** A form has a size of its own; on any other body the best growth and the worst shrinking count. */
+export function currentSize(c: Context): number {
+  const form = formInEffect(c);
+  if (form) return form.typ_taille;
+  const size = (possessedBody(c)?.typ_taille_temp ?? c.record.typ_taille) + sizeBonus(c.active, 'taille');
+  return Math.min(Math.max(size, smallest), largest);
+}
+
+const FLUID_FORM = 5037;
+const HOLY_REACH = 7757;
+
+function bodyReach(c: Context): number {
+  const form = formInEffect(c);
+  if (form) return form.allonge;
+  const { race, typ_taille, typ_taille_temp, type_de_corps } = c.record;
+  const body = possessedBody(c);
+  if (body) {
+    return getAllongeTai(body.type_de_corps, body.typ_taille_temp, typ_taille_temp, body.allonge, body.espace);
+  }
+  const { allonge, espace } = Races.getById(race) ?? new Race();
+  return getAllongeTai(type_de_corps, typ_taille, typ_taille_temp, allonge, espace);
+}
+
+Perso.rules<Context>({
+  intangible: ({ active }) => anyHolds(active, 'rend_intangible'),
+  typ_taille_temp: currentSize,
+  espace: ({ record }) => getEspaceTai(record.typ_taille_temp, false, 0),
+  allonge: (c) => bodyReach(c) + (c.has(FLUID_FORM) ? 10 : 0) + (c.has(HOLY_REACH) ? 5 : 0),
+  ajout_allonge: genAjAllonge,
+});

@@ -1,0 +1,151 @@
+import { Perso } from '../../model/perso';
+import { Races } from '../../store/races';
+import { speedReduce } from '../armour';
+import { highest, total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { isCreature } from '../creature-fields';
+import { idSet } from '../id-sets';
+import { calcNivMal } from '../levels/option-levels';
+import { bestiaryValues } from './bestiary-values';
+import { formInEffect } from './shape';
+import { armourTraining, wearsOwnPlate } from './worn-gear';
+
+/** The ways to move, in feet. `choice` is how powers that slow one of them name it. */
+const movements = {
+  VD: { race: 'VD', choice: 0 },
+  VD_vol: { race: 'VD_vol', choice: 1 },
+  VD_esc: { race: 'VD_esc', choice: 2 },
+  VD_nag: { race: 'VD_nage', choice: 3 },
+  VD_cre: { race: 'VD_cre', choice: 4 },
+} as const;
+
+export type Movement = keyof typeof movements;
+
+const HASTE = 866;
+const LAME = 1189;
+const MAGIC_JAR = 2566;
+const TREE_SHAPE = 3168;
+const SPEEDY = 3767;
+const SLOW_AND_STEADY = 4383;
+const WINDS_OF_VENGEANCE = 5042;
+const CRIPPLING_CRITICAL = 5434;
+const INVIGORATE = 5799;
+const ROOTING = 6396;
+const DISFIGURING_TOUCH = 7937;
+
+// The creature's own speed
+
+const winged = [2343, 2344, 2394]; // Half-Celestial, Half-Fiend, Half-Dragon
+const bones = [2406, 7235]; // Skeleton, Skeletal Champion
+
+function bodySpeed(c: Context, movement: Movement, withoutRace = 0): number {
+  if (isCreature(c.record)) return bestiaryValues(c.record)[`${movement}_base`] ?? 0;
+  return Races.getById(c.record.race)?.[movements[movement].race] ?? withoutRace;
+}
+
+function ownSpeed(c: Context, movement: Movement): number {
+  const form = formInEffect(c);
+  if (form) return movement === 'VD' ? (bestiaryValues(form).VD_base ?? 0) : 0;
+  const speedy = c.owns(SPEEDY) ? 10 : 0;
+  let speed = bodySpeed(c, movement) + (movement === 'VD' ? speedy : 0);
+  if (c.has(MAGIC_JAR)) speed = 0;
+  if (movement !== 'VD_vol') return speed;
+  if (winged.some((template) => c.owns(template))) speed = Math.max(speed, 2 * (bodySpeed(c, 'VD', 30) + speedy));
+  const fliesByMagic = bestiaryValues(c.record).ailes === false;
+  return bones.some((template) => c.owns(template)) && !fliesByMagic ? 0 : speed;
+}
+
+// What slows it
+
+const slowing = [
+  2127, // Stone of Weight
+  2689, // Slow
+  3040, // Iron Body
+  3173, // Spike Growth
+  3180, // Spike Stones
+  4558, // Euphoric Tranquility
+];
+const fogs = [2912, 2968]; // Solid Fog, Acid Fog
+const BLINDED = 1268;
+const ENTANGLED = 1273;
+const EXHAUSTED = 1274;
+
+/** How many things halve the speed. */
+function halvings(c: Context, movement: Movement): number {
+  const crippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === movements[movement].choice;
+  return [
+    c.has(BLINDED),
+    c.has(ENTANGLED),
+    c.has(EXHAUSTED) && !c.has(INVIGORATE),
+    crippled,
+    fogs.some((fog) => c.has(fog)),
+    ...slowing.map((power) => c.has(power)),
+  ].filter(Boolean).length;
+}
+
+// Armour and load slow a creature from medium on.
+const LIGHT = 1;
+const MEDIUM = 2;
+
+/** Armour Training I helps in medium armour only. */
+function armourBurden(c: Context): number {
+  const worn = c.record.typ_armure_portee;
+  const isTrained = armourTraining.slice(worn > MEDIUM ? 1 : 0).some((power) => c.owns(power));
+  return isTrained || wearsOwnPlate(c) ? Math.min(worn, LIGHT) : worn;
+}
+
+const STEADFAST_MOUNT = 6490;
+const ARMORED_CHARGER = 6491;
+const RELENTLESS_STEED = 6494;
+
+/** The heaviest armour and load that do not slow the creature; some cavaliers' mounts bear more than others. */
+function heaviestCarriedWell(c: Context): number {
+  const rider = idSet(c.has(STEADFAST_MOUNT) ? c.master.pouvoirs_du_perso : '');
+  if (rider.has(RELENTLESS_STEED)) return Number.POSITIVE_INFINITY;
+  return rider.has(ARMORED_CHARGER) ? MEDIUM : LIGHT;
+}
+
+function isBurdened(c: Context): boolean {
+  const isLame = c.has(LAME);
+  const armour = isLame && calcNivMal(c, LAME) >= 15 ? 0 : armourBurden(c);
+  const load = isLame ? 0 : c.record.charge_transportee;
+  return Math.max(armour, load) > heaviestCarriedWell(c);
+}
+
+// Speeds
+
+export function calcVD(c: Context, movement: Movement): number {
+  const { active, record } = c;
+  if (c.has(TREE_SHAPE) || (record.intangible && movement !== 'VD_vol')) return 0;
+  if (c.has(ROOTING)) return movement === 'VD' ? 5 : 0;
+  let speed = Math.max(ownSpeed(c, movement), highest(active, `${movement}_change`));
+  // Haste doubles a speed at most.
+  const tooFast = c.has(HASTE) ? 30 - Math.min(30, speed) : 0;
+  const unhindered = c.owns(SLOW_AND_STEADY) || (movement === 'VD_vol' && c.has(WINDS_OF_VENGEANCE));
+  const reductions = total(active, 'VD_reduite') + (isBurdened(c) && !unhindered ? 1 : 0);
+  for (let i = 0; i < reductions; i++) speed = speedReduce(speed);
+  speed += highest(active, `${movement}_bon`) + total(active, `${movement}_aut`) - tooFast;
+  speed /= 2 ** halvings(c, movement);
+  const disfigured = movement === 'VD' && c.has(DISFIGURING_TOUCH) && Number(c.variable(DISFIGURING_TOUCH)) === 7;
+  return disfigured ? Math.max(0, speed - 5) : speed;
+}
+
+const averageFlier = 3;
+const slowerFlight = 1;
+
+/** How well a character flies: 1 clumsy to 5 perfect. */
+function flight(c: Context): number {
+  const race = Races.getById(c.record.race);
+  if (!race) return averageFlier;
+  const isCrippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === slowerFlight;
+  return Math.max(race.vol_man, highest(c.active, 'vol_man')) - (isCrippled ? 1 : 0);
+}
+
+Perso.rules<Context>({
+  VD: (c) => calcVD(c, 'VD'),
+  VD_vol: (c) => calcVD(c, 'VD_vol'),
+  VD_escalade: (c) => calcVD(c, 'VD_esc'),
+  VD_nage: (c) => calcVD(c, 'VD_nag'),
+  VD_creusement: (c) => calcVD(c, 'VD_cre'),
+  vol_man: flight,
+});

@@ -1,0 +1,13 @@
+import { getTextLangue } from '../../app/language';
+
+/** The maximum in a sheet's line of hit points: "<b>hp</b> 15/22 (3d8+9)". */
+export function findPVMaxMons2(sheet: string, language: string): number {
+  const label = `<b>${getTextLangue('hp', language)}</b>`;
+  const line = sheet.slice(sheet.indexOf(label) + label.length);
+  return Number.parseInt(line.slice(line.indexOf('/') + 1), 10);
+}
+
+/** The same in an English sheet. */
+export function findPVMaxMons(sheet: string): number {
+  return findPVMaxMons2(sheet, 'english');
+}

@@ -1,0 +1,58 @@
+import { itemFiles } from '../data/items';
+import { Objet } from '../model/objet';
+import { emptySlotItem } from '../model/tables/equipment-slots';
+import { storing } from '../platform/calculation';
+import { recompute } from '../platform/record';
+import { Store } from '../platform/store';
+import { chgtCharHtmlRev } from '../text/entities';
+import { Armures } from './armours';
+import { catalogue } from './catalogue';
+import { inIdOrder } from './in-id-order';
+import { Pouvoirs } from './powers';
+import { Armes } from './weapons';
+
+const WEAPON = 13;
+const AMMUNITION = 23;
+
+function isNaturalWeapon({ type1, type2, arme }: { type1: number; type2: number; arme: number }): boolean {
+  return type1 !== AMMUNITION && [type1, type2].includes(WEAPON) && Boolean(Armes.getById(arme)?.nat);
+}
+
+Objet.alwaysRules({
+  nomSL_EN: (item) => chgtCharHtmlRev(Pouvoirs.getById(item.sort_lie)?.nomV_EN ?? ''),
+  nomSL_FR: (item) => chgtCharHtmlRev(Pouvoirs.getById(item.sort_lie)?.nomV_FR ?? ''),
+  arme_nat: isNaturalWeapon,
+});
+
+/** The shipped items. */
+export const Objets_DB = catalogue(Objet, inIdOrder(...itemFiles));
+
+/** Until they are computed, the statistics of an item are those that were entered. */
+storing(() => {
+  for (const item of Objets_DB.records) {
+    recompute(item, 'arme_alt', 'NLS', 'prix', 'poids', 'maitre', 'bouclier_att_maitre', 'pou_arme_txt');
+  }
+});
+
+/** Every item that the app knows: the shipped ones, then those that the player made. */
+export const Objets = new Store(Objets_DB.records);
+
+// What pickers offer
+
+/** Weapons and ammunition of the character whose attacks are being set up. */
+export const Objets_armesChoix = new Store<Objet>();
+export const Objets_mun = new Store<Objet>();
+
+/** The claws that a demon armour gives are no choice. */
+const clawsOfArmour = [2690, 2692];
+export const Objets_armesNatChoix = new Store(
+  Objets.where((item) => item.type1 === WEAPON && item.arme_nat && !clawsOfArmour.includes(item.id)),
+);
+
+export const Objets_tete = new Store(Objets.where((item) => item.id === emptySlotItem));
+
+/** Kinds of weapon, armour and shield for new items. A splash and an improvised weapon are none. */
+const notMade = [267, 297];
+export const Armes_temp1 = new Store(Armes.where(({ id, nat, sort }) => !nat && !sort && !notMade.includes(id)));
+export const Armures_temp1 = new Store(Armures.where((kind) => !kind.bouclier));
+export const Boucliers_temp1 = new Store(Armures.where((kind) => kind.bouclier));

@@ -1,0 +1,36 @@
+import { t } from '../app/words';
+import { button, fieldset, screen, select, spacer, spinner, toggle, toolbar } from '../platform/ui';
+
+/** What the app and new characters start with. */
+export const options = screen('options', () => [
+  toolbar({ title: t('Options') }, [button({ icon: 'home', look: 'back', name: t('Home'), tap: 'backToHomeCommand' })]),
+  fieldset(
+    {
+      itemId: 'slc_optionsForm',
+      instructions: t(
+        "The options chosen here will be applied by default to the newly created characters, but won't affect those already existing",
+      ),
+    },
+    [
+      select({
+        itemId: 'slc_langues',
+        label: t('Language'),
+        change: 'changeLangue',
+        options: [
+          { text: 'English', value: 'english' },
+          { text: 'Francais', value: 'francais' },
+        ],
+      }),
+      spinner({ itemId: 'slc_viewFlex', label: t('Allies View (%)'), min: 20, max: 100, cycle: true }),
+      toggle({ itemId: 'slc_PH', label: t('Hero Points'), change: 'togPH' }),
+      toggle({ itemId: 'slc_encumbrance', label: t('Non-Encumbrance'), change: 'togEnc' }),
+    ],
+  ),
+  toolbar({ dock: 'bottom' }, [
+    spacer(),
+    button({ icon: 'info_plain', name: t('Useful Links'), tap: 'liensButtonTap' }),
+    button({ icon: 'illustrations', name: t('Illustrators'), tap: 'illuButtonTap' }),
+    button({ text: 'OGL', tap: 'OGLButtonTap' }),
+    spacer(),
+  ]),
+]);

@@ -1,0 +1,103 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { getCodePerso, readCharacterCode } from '../../src/app/character-code';
+import { genDecrypt, genEncrypt, hexToString, stringToHex } from '../../src/app/cipher';
+import { AlliesPer } from '../../src/model/allies-per';
+import { ObjetPer } from '../../src/model/objet-per';
+import { Perso } from '../../src/model/perso';
+import { AlliesPers, Objets_perso } from '../../src/store/persisted';
+
+const lyra =
+  "nom||string_$$_Lyra§§§force||int_$$_14§§§**||**||**familier||int_$$_3§§§familier_nom||string_$$_Brise§§§%%%££%%%1000002_$$_Bone dagger___Dague d'os||livre:perso||type1:13||§§§";
+
+/** Players keep codes for years: every later version must read this one. */
+const storedCode =
+  '0x4a25b4e672e8d48b7f408c03408e910a44ffa953a120e14f74d5b9f6f45a6784ab7621e70bb33715e52e8f9197eec49fff0bd03b967bb1b1ca6eb375a16957f727d4a9bf95892167e7b9cc653f592c93a0bfd37082d9c6af7f673810637b3ab9aa4ab27be755759746c017524f491c3abe68cd66fca8b008134591690183182a2a360ddfe9eeb098c134fd811ba9ec0b63c88dd3969b9c21d1d519131a4fe069a8fa0050f2a7d3cd5bcd71ad19d015e268346447463bc521f4e9c5d5bbc458992cf3302a553fb415';
+
+beforeEach(() => {
+  AlliesPers.clear();
+  Objets_perso.clear();
+});
+
+describe('the cipher', () => {
+  it('reads a code that was made long ago', () => {
+    expect(genDecrypt(storedCode)).toBe(lyra);
+  });
+
+  it.each(['', 'Lyra', 'Élan à 8 lettres', '“€” 😀 Ж', 'x'.repeat(50_000)])('gives back text %#', (text) => {
+    expect(genDecrypt(genEncrypt(text))).toBe(text);
+  });
+
+  it('writes letters in hexadecimal', () => {
+    expect([stringToHex(''), stringToHex('A§é')]).toEqual(['0x', '0x41a7e9']);
+    expect(hexToString('0x41A7\r\n e9')).toBe('A§é');
+  });
+
+  it('gives nothing for a code that is cut short or foreign', () => {
+    const code = genEncrypt(lyra);
+    const cut = Array.from({ length: code.length - 1 }, (_, length) => code.slice(0, length));
+    const foreign = ['Lyra', '0x', '0xzz', `0x${'00'.repeat(64)}`, code.slice(2)];
+    expect([...cut, ...foreign].filter((text) => genDecrypt(text) !== '')).toEqual([]);
+  });
+});
+
+describe('a character code', () => {
+  it('holds what differs from a new character, its allies and the items of its player', () => {
+    const character = new Perso({ nom: 'Lyra', saveId: 7, force: 14, PH_opt: true, sac_a_dos: '1000002_1_-1/_-1/,' });
+    const allies = new AlliesPer({
+      saveId: 7,
+      familier: 3,
+      familier_nom: 'Brise',
+      eidolon_possessions: '5_1_-1/_-1/,',
+    });
+    Object.assign(character, { html1: '<b>page</b>', avatar_base: 'data:', recalc_perso: 'tout,', CA: 'computed' });
+    Object.assign(allies, { familier_html1: '<b>page</b>', allie3_recalc_perso: 'tout,' });
+    AlliesPers.add(allies);
+    Objets_perso.add(new ObjetPer({ objId: 1000002, txt: 'Bone dagger___Dague||type1:13||' }));
+    Objets_perso.add(new ObjetPer({ objId: 1000003, txt: 'of another character___' }));
+    expect(genDecrypt(getCodePerso(character))).toBe(
+      'nom||string_$$_Lyra§§§PH_opt||bool_$$_true§§§force||int_$$_14§§§sac_a_dos||string_$$_1000002_1_-1/_-1/,§§§' +
+        '**||**||**familier||int_$$_3§§§familier_nom||string_$$_Brise§§§eidolon_possessions||string_$$_5_1_-1/_-1/,§§§' +
+        '%%%££%%%1000002_$$_Bone dagger___Dague||type1:13||§§§',
+    );
+  });
+
+  it('becomes records and items', () => {
+    const sent = readCharacterCode(genEncrypt(lyra));
+    expect(sent?.character).toMatchObject({ nom: 'Lyra', force: 14, langue: 'english', recalc_perso: 'tout' });
+    expect(sent?.allies).toMatchObject({ familier: 3, familier_nom: 'Brise' });
+    expect([...(sent?.items ?? [])]).toEqual([[1000002, "Bone dagger___Dague d'os||livre:perso||type1:13||"]]);
+  });
+
+  it('brings every letter that a player typed, also those that separate its parts', () => {
+    const names = ['Élan “€” 😀', 'a||b:c_$$_d', '§§§', '%%%££%%%', '**||**||**'];
+    const shown = names.map((nom) => {
+      const page = readCharacterCode(getCodePerso(new Perso({ nom, force: 11 })))?.character.nom ?? '';
+      return page.replace(/&#(\d+);/g, (_, letter) => String.fromCharCode(letter));
+    });
+    expect(shown).toEqual(names);
+  });
+
+  it.each([
+    ['no field that a code never holds', 'saveId||int_$$_1§§§html1||string_$$_x§§§CA||string_$$_x§§§id||string_$$_x'],
+    ['no unknown field', '__proto__||string_$$_x§§§toString||string_$$_x§§§fields||int_$$_1'],
+    ['no text where a number belongs', 'force||int_$$_many§§§dexterite||string_$$_<img src=x>'],
+  ])('sets %s', (_, fields) => {
+    const sent = readCharacterCode(genEncrypt(`nom||string_$$_Lyra§§§${fields}§§§**||**||**%%%££%%%`));
+    const { id } = sent?.character ?? { id: '' };
+    expect(id).toMatch(/^[\da-f-]{36}$/);
+    expect({ ...sent?.character }).toEqual({ ...new Perso({ id, nom: 'Lyra' }) });
+  });
+
+  it('brings no markup', () => {
+    const sent = readCharacterCode(getCodePerso(new Perso({ nom: '<img src=x onerror=alert(1)>' })));
+    expect(sent?.character.nom).toBe('&lt;img src=x onerror=alert(1)>');
+  });
+
+  it.each([
+    ['empty', ''],
+    ['without allies', 'nom||string_$$_Lyra§§§'],
+    ['without a field', '**||**||**%%%££%%%'],
+  ])('is refused when it is %s', (_, text) => {
+    expect(readCharacterCode(genEncrypt(text))).toBeUndefined();
+  });
+});

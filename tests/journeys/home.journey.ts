@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, it } from 'vitest';
+import { characters, chooseEnglish, command, importCharacter } from './player';
+import { openApp } from './setup';
+
+const lyra = { nom: 'Lyra', campagne: 'Winter Road' };
+
+/** The list, once the stored characters are there. */
+async function reloaded(page: Page): Promise<string[]> {
+  await page.reload();
+  await page.locator('.item').first().waitFor();
+  return characters(page);
+}
+
+it('asks a new player for a language, once, and remembers the options', async () => {
+  const { page, errors } = await openApp();
+  await page.getByRole('button', { name: 'Français' }).click();
+  await page.getByRole('heading', { name: 'Mes Personnages' }).waitFor();
+  await page.getByRole('button', { name: 'Options' }).click();
+  await page.getByLabel("Points d'héroïsme").check();
+  await page.getByRole('button', { name: 'Moins' }).click();
+  await page.getByLabel('Langue').selectOption('English');
+  expect(await page.getByLabel('Hero Points').isChecked()).toBe(true);
+  await page.getByRole('button', { name: 'Home' }).click();
+  await page.getByRole('heading', { name: 'My Characters' }).waitFor();
+
+  await page.reload();
+  await page.getByText('No characters found.').waitFor();
+  await page.getByRole('button', { name: 'Options' }).click();
+  expect(await page.getByLabel('Hero Points').isChecked()).toBe(true);
+  expect(await page.getByLabel('Allies View (%)').inputValue()).toBe('41');
+  expect(errors).toEqual([]);
+});
+
+it('lists, copies and deletes characters, and keeps them', async () => {
+  const { page } = await openApp();
+  await chooseEnglish(page);
+  await page.getByRole('button', { name: 'Copy the character' }).click();
+  await page.getByText('No character selected').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await importCharacter(page, lyra);
+  await importCharacter(page, { nom: 'Odran', campagne: 'Écho' });
+  await importCharacter(page, { nom: 'Bran', campagne: 'Winter Road' });
+  expect(await characters(page)).toEqual(['Odran', 'Bran', 'Lyra']);
+  expect(await page.locator('.group').allTextContents()).toEqual(['Écho', 'Winter Road']);
+
+  await command(page, 'Lyra', 'Copy the character', 'Yes');
+  await command(page, 'Odran', 'Delete the character', 'No');
+  await command(page, 'Bran', 'Delete the character', 'Yes');
+  expect(await reloaded(page)).toEqual(['Odran', 'Lyra', 'Lyra']);
+});
+
+it('opens a character, and the back button leads home and then out', async () => {
+  const { page } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, { ...lyra, langue: 'francais' });
+  await page.locator('.disclose').click();
+  await page.getByRole('heading', { name: 'Lyra' }).waitFor();
+  expect(await page.locator('html').getAttribute('lang')).toBe('fr');
+  await page.goBack();
+  await page.getByRole('heading', { name: 'My Characters' }).waitFor();
+  await page.getByRole('button', { name: 'Options' }).click();
+  await page.getByRole('button', { name: 'OGL' }).click();
+  await page.getByText('15. COPYRIGHT NOTICE').waitFor();
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Options' }).waitFor();
+  await page.goBack();
+  await page.goBack();
+  await page.getByText('Do you want to quit the app?').waitFor();
+});
+
+it('starts an upgrade again that was interrupted, and loses no character', async () => {
+  const { page } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, { ...lyra, pouvoirs_du_perso_base: '3952,' });
+  const version = () => page.evaluate(() => JSON.parse(localStorage.getItem('set-store') ?? '{}').version);
+  const current = await version();
+  for (let start = 0; start < 2; start++) {
+    await page.evaluate(() => {
+      const settings = JSON.parse(localStorage.getItem('set-store') ?? '');
+      localStorage.setItem('set-store', JSON.stringify({ ...settings, version: '1.0.4', calcMonsterSet: true }));
+    });
+    expect(await reloaded(page)).toEqual(['Lyra']);
+    await expect.poll(version).toBe(current);
+  }
+});
+
+it('asks for the language again when the settings were lost, and keeps the characters', async () => {
+  const { page } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, lyra);
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByText('Lyra').waitFor();
+  expect(await characters(page)).toEqual(['Lyra']);
+});
+
+it('tells a second tab to wait, and opens there once the first one is closed', async () => {
+  const { page, context } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, lyra);
+  const second = await context.newPage();
+  await second.goto(inject('address'));
+  await second.getByText('Tavrel is open in another tab').waitFor();
+  await page.close();
+  await second.getByRole('button', { name: 'Try again' }).click();
+  await second.getByText('Lyra').waitFor();
+});
+
+it('tells when a change cannot be saved, keeps it and saves it when asked again', async () => {
+  const { page, context } = await openApp();
+  await chooseEnglish(page);
+  const quota = await context.newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await quota.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1 });
+  await importCharacter(page, { nom: 'Lyra', option_baz: 'x'.repeat(3_000_000) });
+  await page.getByText('This device has no room left.').waitFor();
+  await quota.send('Storage.overrideQuotaForOrigin', { origin });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
+  await page.waitForTimeout(500);
+  expect(await reloaded(page)).toEqual(['Lyra']);
+});
+
+it('works in a browser that keeps nothing, and says so', async () => {
+  const { page } = await openApp({ args: ['--host-resolver-rules=MAP records.test 127.0.0.1'] });
+  await page.goto(inject('address').replace('localhost', 'records.test'));
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByText('This browser keeps nothing for the app').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await importCharacter(page, lyra);
+  expect(await characters(page)).toEqual(['Lyra']);
+});

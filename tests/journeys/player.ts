@@ -1,0 +1,39 @@
+import type { Page } from 'playwright-core';
+import { genEncrypt } from '../../src/app/cipher';
+
+/** What a player does on the home screen. */
+export async function chooseEnglish(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'English' }).click();
+  await page.getByText('No characters found.').waitFor();
+}
+
+/** The code of a new character that differs in these fields. */
+export function codeOf(fields: Record<string, string | number>): string {
+  const entries = Object.entries(fields).map(([name, value]) => {
+    return `${name}||${typeof value === 'number' ? 'int' : 'string'}_$$_${value}§§§`;
+  });
+  return genEncrypt(`${entries.join('')}**||**||**%%%££%%%`);
+}
+
+export async function importCode(page: Page, code: string): Promise<void> {
+  await page.getByRole('button', { name: 'Import a character' }).click();
+  await page.getByRole('textbox').fill(code);
+  await page.getByRole('button', { name: 'OK' }).click();
+}
+
+export async function importCharacter(page: Page, fields: Record<string, string | number>): Promise<void> {
+  await importCode(page, codeOf(fields));
+  await page.getByRole('button', { name: String(fields.nom) }).waitFor();
+}
+
+/** Selects a character, taps a button of the home screen and answers its question. */
+export async function command(page: Page, character: string, button: string, answer: 'Yes' | 'No'): Promise<void> {
+  await page.getByRole('button', { name: character }).first().click();
+  await page.getByRole('button', { name: button }).click();
+  await page.getByRole('button', { name: answer, exact: true }).click();
+}
+
+/** The names in the list, in order. */
+export function characters(page: Page): Promise<string[]> {
+  return page.locator('[data-screen=persoscontainer] .item strong').allTextContents();
+}

@@ -1,0 +1,15 @@
+import '../../../src/rules/bonuses';
+import type { BonusField } from '../../../src/model/pouvoir-baz';
+import { bonusValue } from '../../../src/rules/bonuses/table';
+import { Context } from '../../../src/rules/context';
+import { creature, type Who } from '../creature';
+
+/** What a power gives the creature in one field, with what was entered for it. */
+export function gives(
+  field: BonusField,
+  power: number,
+  who: Who | Context = {},
+  entered: string | number = '',
+): unknown {
+  return bonusValue(field, power, who instanceof Context ? who : creature(who), entered);
+}

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { idToNameEvo } from '../../../src/rules/creatures/evolution-names';
+import { genAjAllonge } from '../../../src/rules/texts/extra-reach';
+import { creature, type Who } from '../creature';
+
+it.each([
+  ['no other reach', {}, {}, ''],
+  ['an old dragon', { allonge: 15, typ_taille_temp: 9 }, { FP: 20, dragon_veritable: true }, ' (25 ft with bite)'],
+  ['a kraken', { allonge: 15 }, { FP: 18, race_FR: 'Kraken' }, ' (30 ft with arm, 45 ft with tentacle)'],
+  ['spirits that reach no further', { allonge: 5, pouvoirs_du_perso: '6068,' }, {}, ''],
+  ['a tongue, in French', { allonge: 0, pouvoirs_du_perso: '2460,', langue: 'francais' }, {}, ' (3 m avec la langue)'],
+] as [string, Who['record'], object, string][])('%s', (_, record, fields, expected) => {
+  const context = creature({ record });
+  Object.assign(context.record, fields);
+  expect(genAjAllonge(context)).toBe(expected);
+});
+
+it('an eidolon reaches further with the attacks that evolved', () => {
+  const eidolon = creature({ owns: [5246], allies: { eidolon_evolutions_base: '1_1_morsure,1_1_queue2,9_1_0,' } });
+  expect(genAjAllonge(eidolon)).toBe(' (10 ft with bite, tail slap #2)');
+});
+
+it('evolutions are named with their options and ranks', () => {
+  expect(idToNameEvo('2_3_0,1_1_griffes1,', 'english')).toBe('Improved Natural Armor (x3), Reach (claws #1)');
+});
