@@ -1,6 +1,6 @@
 import { frenchAppMessages } from '../data/french/app-messages';
 import { uiTexts } from '../platform/ui';
-import { chgtCharHtmlRev } from '../text/entities';
+import { chgtCharHtmlRev, safeText } from '../text/entities';
 import { getTextLangue } from './language';
 import { getLa } from './studied';
 
@@ -11,6 +11,13 @@ export function t(english: string): string {
   const language = getLa();
   const message = language === 'francais' ? messages.get(english) : undefined;
   return message ?? chgtCharHtmlRev(getTextLangue(english, language));
+}
+
+/** What a player wrote, in letters: for titles and other places that take no HTML. */
+export function inLetters(text: string): string {
+  const shown = document.createElement('p');
+  shown.innerHTML = safeText(text);
+  return shown.textContent;
 }
 
 /** From now on the controls ask for their own words in the language in use. */

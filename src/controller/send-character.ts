@@ -1,9 +1,9 @@
 import { getCodePerso } from '../app/character-code';
-import { t } from '../app/words';
+import { inLetters, t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { type MailOutcome, sendMail } from '../platform/phone';
 import { alertBox } from '../platform/ui';
-import { chgtCharHtmlRev, safeText } from '../text/entities';
+import { safeText } from '../text/entities';
 
 const afterDraft: Partial<Record<MailOutcome, string>> = {
   draft: 'The message with the code was downloaded. Open it to send it.',
@@ -11,7 +11,7 @@ const afterDraft: Partial<Record<MailOutcome, string>> = {
 };
 
 export async function sendCharacterCode(character: Perso): Promise<void> {
-  const subject = `Tavrel Character Code - ${chgtCharHtmlRev(character.nom)}`;
+  const subject = `Tavrel Character Code - ${inLetters(character.nom)}`;
   try {
     const outcome = await sendMail({ subject, body: getCodePerso(character) });
     const hint = afterDraft[outcome];

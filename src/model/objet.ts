@@ -1,6 +1,14 @@
 import { always, computed, derived, flag, int, named, real, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 import { chgtCharHtmlNorm, chgtCharHtmlRev } from '../text/entities';
+import { convTypeText } from '../text/vocabulary';
+
+let language: () => string = () => 'english';
+
+/** Says where items find the language in use, for the headings of their categories. */
+export function headItemsIn(inUse: () => string): void {
+  language = inUse;
+}
 
 /** An item: from the catalogue, made by the player, or a coin. Fields that end in `_base` hold what was entered. */
 export const Objet = recordType('Objet', {
@@ -30,7 +38,7 @@ export const Objet = recordType('Objet', {
   icone: computed(text('resources/icons/objets/objets_1.png')),
   /** Its category, 1 to 28, and a second one. */
   type1: int(),
-  type1txt: always(text()),
+  type1txt: derived(text(), (item: { type1: number }) => convTypeText(item.type1, language())),
   type2: int(),
   arme_alt_base: int(),
   arme_alt: computed(int(), { field: 'arme_alt_base' }),

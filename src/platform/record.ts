@@ -45,8 +45,10 @@ type Rule = (first: unknown, second: unknown, third?: unknown) => unknown;
 // biome-ignore lint/suspicious/noExplicitAny: fields are reached by name here
 type AnyRecord = any;
 
+/** Browsers offer ready-made ids only to pages from HTTPS. */
 export function newId(): string {
-  return crypto.randomUUID();
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
 export function recordType<T extends FieldTable>(typeName: string, table: T): RecordType<T> {

@@ -7,6 +7,8 @@ export type Regeneration = Extract<BonusField, `regeneration_${string}`>;
 /** What only creatures have. Besides, a creature answers to the names of a character's fields. */
 export interface CreatureFields extends Record<Regeneration, number> {
   id: number;
+  nom_EN: string;
+  nom_FR: string;
   /** Challenge rating: what tells a creature from a character. */
   FP: number | '';
   /** The same as the bestiary gives it. */

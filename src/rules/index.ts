@@ -3,8 +3,9 @@
  * that is created before its rules are there keeps what it is given.
  */
 import './bonuses';
-import './items/possessions';
-import './items/statistics';
+import './items';
+import './levels/companion-levels';
 import './powers/character-powers';
 import './recalculation/allies';
+import './spells';
 import './stats';

@@ -1,8 +1,6 @@
 import { itemFiles } from '../data/items';
-import { Objet } from '../model/objet';
+import { Objet, type ObjetRow } from '../model/objet';
 import { emptySlotItem } from '../model/tables/equipment-slots';
-import { storing } from '../platform/calculation';
-import { recompute } from '../platform/record';
 import { Store } from '../platform/store';
 import { chgtCharHtmlRev } from '../text/entities';
 import { Armures } from './armours';
@@ -24,15 +22,16 @@ Objet.alwaysRules({
   arme_nat: isNaturalWeapon,
 });
 
-/** The shipped items. */
-export const Objets_DB = catalogue(Objet, inIdOrder(...itemFiles));
-
 /** Until they are computed, the statistics of an item are those that were entered. */
-storing(() => {
-  for (const item of Objets_DB.records) {
-    recompute(item, 'arme_alt', 'NLS', 'prix', 'poids', 'maitre', 'bouclier_att_maitre', 'pou_arme_txt');
-  }
-});
+const statistics = ['arme_alt', 'NLS', 'prix', 'poids', 'pr', 'ps', 'maitre', 'pou_arme_txt'] as const;
+
+function withStatistics(row: ObjetRow): ObjetRow {
+  const entered = statistics.filter((field) => row[`${field}_base`]).map((field) => [field, row[`${field}_base`]]);
+  return { ...row, ...Object.fromEntries(entered) };
+}
+
+/** The shipped items. */
+export const Objets_DB = catalogue(Objet, inIdOrder(...itemFiles).map(withStatistics));
 
 /** Every item that the app knows: the shipped ones, then those that the player made. */
 export const Objets = new Store(Objets_DB.records);

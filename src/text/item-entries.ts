@@ -1,4 +1,4 @@
-import { endOfEntry, entriesOf, entryStartingWith, type Id, listOf, placeOfEntry } from './id-lists';
+import { endOfEntry, entriesOf, entryStartingWith, type Id, placeOfEntry } from './id-lists';
 
 /**
  * Entries of storage lists: item id, count, charges and hit points of each unit, as in "58_2_10/8/_-1/". An item
@@ -50,10 +50,6 @@ export function replaceEntry(list: string, itemId: Id, entry: string): string {
 
 export function readEntries(list: string): ItemEntry[] {
   return entriesOf(list).map(readEntry);
-}
-
-export function writeEntries(entries: readonly ItemEntry[]): string {
-  return listOf(entries.map(writeEntry));
 }
 
 const PLACES = { id: 0, nb: 1, ch: 2, pr: 3 } as const;

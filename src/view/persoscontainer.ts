@@ -1,8 +1,8 @@
-import { t } from '../app/words';
+import { inLetters, t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { button, list, screen, spacer, toolbar } from '../platform/ui';
 import { Persos } from '../store/persisted';
-import { chgtCharHtmlRev, safeText } from '../text/entities';
+import { safeText } from '../text/entities';
 import './persoscontainer.css';
 
 /** The home screen: all characters. */
@@ -15,7 +15,7 @@ export const persoscontainer = screen('persoscontainer', (empty: string = 'No ch
   list<Perso>({
     itemId: 'persosCont_list',
     rows: Persos.view({ orderBy: ['campagneCS', 'nom'] }),
-    group: (character) => chgtCharHtmlRev(character.campagne),
+    group: (character) => inLetters(character.campagne),
     row: characterRow,
     disclose: 'editPersoCommand',
     empty,

@@ -1,7 +1,6 @@
-import { t } from '../app/words';
+import { inLetters, t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { button, htmlPanel, screen, toolbar } from '../platform/ui';
-import { chgtCharHtmlRev } from '../text/entities';
 
 const sections = [
   ...(['html1', 'html1b', 'html_pv', 'htmlJS', 'htmlRes', 'html2a', 'html2b', 'html_sorts'] as const),
@@ -10,7 +9,7 @@ const sections = [
 
 /** A character with its sheet as it was last computed. */
 export const persoviewer = screen('persoviewer', (character: Perso) => [
-  toolbar({ itemId: 'ttb_viewer', title: chgtCharHtmlRev(character.nom) }, [
+  toolbar({ itemId: 'ttb_viewer', title: inLetters(character.nom) }, [
     button({ icon: 'home', look: 'back', name: t('Home'), tap: 'backToHomeCommand' }),
   ]),
   htmlPanel({ html: sections.map((section) => character[section]).join(''), fill: true }),

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { getCodePerso, readCharacterCode } from '../../src/app/character-code';
 import { genDecrypt, genEncrypt, hexToString, stringToHex } from '../../src/app/cipher';
@@ -10,8 +11,7 @@ const lyra =
   "nom||string_$$_Lyra§§§force||int_$$_14§§§**||**||**familier||int_$$_3§§§familier_nom||string_$$_Brise§§§%%%££%%%1000002_$$_Bone dagger___Dague d'os||livre:perso||type1:13||§§§";
 
 /** Players keep codes for years: every later version must read this one. */
-const storedCode =
-  '0x4a25b4e672e8d48b7f408c03408e910a44ffa953a120e14f74d5b9f6f45a6784ab7621e70bb33715e52e8f9197eec49fff0bd03b967bb1b1ca6eb375a16957f727d4a9bf95892167e7b9cc653f592c93a0bfd37082d9c6af7f673810637b3ab9aa4ab27be755759746c017524f491c3abe68cd66fca8b008134591690183182a2a360ddfe9eeb098c134fd811ba9ec0b63c88dd3969b9c21d1d519131a4fe069a8fa0050f2a7d3cd5bcd71ad19d015e268346447463bc521f4e9c5d5bbc458992cf3302a553fb415';
+const storedCode = readFileSync('tests/app/lyra.code', 'utf8');
 
 beforeEach(() => {
   AlliesPers.clear();
@@ -84,7 +84,7 @@ describe('a character code', () => {
   ])('sets %s', (_, fields) => {
     const sent = readCharacterCode(genEncrypt(`nom||string_$$_Lyra§§§${fields}§§§**||**||**%%%££%%%`));
     const { id } = sent?.character ?? { id: '' };
-    expect(id).toMatch(/^[\da-f-]{36}$/);
+    expect(id).toMatch(/^[\da-f]{32}$/);
     expect({ ...sent?.character }).toEqual({ ...new Perso({ id, nom: 'Lyra' }) });
   });
 

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { addObjPerso, chgtObjId, newItemId } from '../../src/app/custom-items';
 import { AlliesPer } from '../../src/model/allies-per';
-import { ObjetPer } from '../../src/model/objet-per';
 import { Perso } from '../../src/model/perso';
 import { Objets, Objets_DB } from '../../src/store/items';
 import { AlliesPers, Objets_perso, Persos, PersosSave } from '../../src/store/persisted';

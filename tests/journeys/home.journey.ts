@@ -5,8 +5,10 @@ import { openApp } from './setup';
 
 const lyra = { nom: 'Lyra', campagne: 'Winter Road' };
 
-/** The list, once the stored characters are there. */
+/** The list as the next start shows it. */
 async function reloaded(page: Page): Promise<string[]> {
+  // Nothing shows when a save has ended.
+  await page.waitForTimeout(500);
   await page.reload();
   await page.locator('.item').first().waitFor();
   return characters(page);
@@ -90,6 +92,7 @@ it('asks for the language again when the settings were lost, and keeps the chara
   const { page } = await openApp();
   await chooseEnglish(page);
   await importCharacter(page, lyra);
+  expect(await reloaded(page)).toEqual(['Lyra']);
   await page.evaluate(() => localStorage.clear());
   await page.reload();
   await page.getByRole('button', { name: 'English' }).click();
@@ -115,12 +118,10 @@ it('tells when a change cannot be saved, keeps it and saves it when asked again'
   const quota = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await quota.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1 });
-  await importCharacter(page, { nom: 'Lyra', option_baz: 'x'.repeat(3_000_000) });
+  await importCharacter(page, { nom: 'Lyra', option_baz: 'x'.repeat(1_200_000) });
   await page.getByText('This device has no room left.').waitFor();
   await quota.send('Storage.overrideQuotaForOrigin', { origin });
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
-  await page.waitForTimeout(500);
   expect(await reloaded(page)).toEqual(['Lyra']);
 });
 

@@ -22,7 +22,7 @@ export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item:
   const ally = allySlots.find(({ number }) => number === creature);
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) return;
-  const old = wornBefore(c, slot);
+  const old = chosen(c, slot);
   if (slot === 'bouclier' || slot === 'armure') {
     request(c, 'obj,comp,', abilityPowers(c, slot, old));
     request(c, '', abilityPowers(c, slot, item));
@@ -30,9 +30,14 @@ export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item:
   if (c.isCharacter && slot === 'bouclier' && old === SHIELD_OF_THE_SUN) forgetSpellsOfShield(perso);
   request(c, 'obj,', Objets.getById(old)?.id_pou_lie ?? 0);
   request(c, '', Objets.getById(item)?.id_pou_lie ?? 0);
-  choose(c, slot, item);
+  setChosen(c, slot, item);
   calculating(c, () => recompute(c.record, `objets_equipes_${slot}`));
+  const hasRing = chosen(c, 'cou_anneau') !== emptySlotItem;
+  if (slot === 'cou' && item !== HAND_OF_GLORY && hasRing) equip(perso, creature, 'cou_anneau', emptySlotItem);
 }
+
+/** Only this one carries a ring at the neck. */
+const HAND_OF_GLORY = 3112;
 
 function request(c: Context, categories: string, powers: string | number): void {
   changeRecalcPerso(c.master, c.slot.prefix, categories, powers, false);
@@ -42,13 +47,13 @@ function abilityPowers(c: Context, slot: 'bouclier' | 'armure', item: number): s
   return getPouLieArmuBouc(c, Objets.getById(item)?.pou_armure_txt ?? '', slot);
 }
 
-function wornBefore(c: Context, slot: EquipmentSlot): number {
+function chosen(c: Context, slot: EquipmentSlot): number {
   if (c.slot.prefix === '') return c.master[`objets_equipes_${slot}_base`] || emptySlotItem;
   const set = c.allies ? slotField(c.allies, c.slot.prefix, 'objets_equipes') : '';
   return Number(getObjEqStr(set, slot)) || emptySlotItem;
 }
 
-function choose(c: Context, slot: EquipmentSlot, item: number): void {
+function setChosen(c: Context, slot: EquipmentSlot, item: number): void {
   const { prefix } = c.slot;
   if (prefix === '') c.master[`objets_equipes_${slot}_base`] = item;
   else if (c.allies) {

@@ -21,8 +21,8 @@ export function getNbItCh(c: Context, itemId: number): string {
 
 /** The item that gives a power while it is carried, else while it is worn; 0 when none does. */
 export function findObjPou(power: number): number {
-  const item = Objets.find('id_pou_lie_possession', power) ?? Objets.find('id_pou_lie', power);
-  return item?.id ?? 0;
+  if (power === 0) return 0;
+  return (Objets.find('id_pou_lie_possession', power) ?? Objets.find('id_pou_lie', power))?.id ?? 0;
 }
 
 /** Whether a bow shoots without magic ammunition. */

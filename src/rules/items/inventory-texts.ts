@@ -1,21 +1,22 @@
 import { findStudiedPerso, getLa } from '../../app/studied';
-import { Objet } from '../../model/objet';
+import { headItemsIn, Objet } from '../../model/objet';
 import { Objets } from '../../store/items';
 import { chgtCharHtmlNorm } from '../../text/entities';
-import { convTypeText } from '../../text/vocabulary';
 import { chgtArmNatName } from './natural-weapons';
+import { weightOf } from './weight';
 
 /** What lists of items show beside the names: the category, the number and its weight. */
 
 /** "(x3) - 7.5 lbs"; a single item shows its weight alone. */
 function countAndWeight(item: Objet, count: number): string {
   const [perPound, unit] = getLa() === 'francais' ? [0.5, 'kg'] : [1, 'lbs'];
-  const tenths = Math.floor(Number((10 * count * item.poids * perPound).toFixed(6)));
+  const tenths = Math.floor(Number((10 * count * weightOf(item) * perPound).toFixed(6)));
   return `${count === 1 ? '' : `(x${count})`} - ${tenths / 10} ${unit}`;
 }
 
+headItemsIn(getLa);
+
 Objet.alwaysRules({
-  type1txt: (item) => convTypeText(item.type1, getLa()),
   nbEnt: (item, count) => (count !== '' && findStudiedPerso() ? countAndWeight(item, Number(count)) : ''),
 });
 

@@ -1,27 +1,11 @@
 import { getLa } from '../../app/studied';
 import type { Perso } from '../../model/perso';
-import { inOrder } from '../../platform/store';
-import { Objets } from '../../store/items';
-import {
-  findCodeObj2,
-  type ItemEntry,
-  readEntries,
-  readEntry,
-  replaceEntry,
-  writeEntries,
-  writeEntry,
-} from '../../text/item-entries';
+import { findCodeObj2, type ItemEntry, readEntry, replaceEntry, writeEntry } from '../../text/item-entries';
 import { computedItem } from './computed-items';
+import { orgPoss } from './order';
 import { type ListField, listAt, saveOwnerOf, setListAt } from './places';
 
 /** Puts things into storage lists and takes them out. */
-
-/** The entries of a list by the names of their items. */
-export function orgPoss(list: string, language: string): string {
-  const name = language === 'francais' ? 'nomCS_FR' : 'nomCS_EN';
-  const named = readEntries(list).map((entry) => ({ entry, name: Objets.getById(entry.id)?.[name] ?? '' }));
-  return writeEntries(inOrder(named, ['name']).map(({ entry }) => entry));
-}
 
 type Value = number | '';
 

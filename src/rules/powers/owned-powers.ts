@@ -130,8 +130,9 @@ function withoutReplaced(c: Context, powers: string): string {
   return getValSlCode(borrowed, 1) === 1 ? enleveNum(getValSlCode(borrowed, 4), left) : left;
 }
 
-const ELEMENTAL_FOCUS = 4080;
-const elementalPowers: readonly (readonly [power: number, of: readonly number[]])[] = [
+const BREATH_WEAPON = 4080;
+/** The breath of a dragon disciple, by the dragons in its blood. */
+const breaths: readonly (readonly [breath: number, dragons: readonly number[]])[] = [
   [3308, [4069, 4074]],
   [3309, [4070, 4075]],
   [3310, [4068]],
@@ -166,8 +167,10 @@ export function pouvoirsDuPerso(c: Context): string {
   let owned = withoutReplaced(c, powers.join(''));
   owned += concatPouAddGlob(c, owned);
   owned = effacerItemListe(supersededPowers(owned), owned);
-  if (isPouIn(owned, ELEMENTAL_FOCUS)) {
-    owned += listOf(elementalPowers.filter(([, of]) => of.some((id) => isPouIn(owned, id))).map(([power]) => power));
+  if (isPouIn(owned, BREATH_WEAPON)) {
+    owned += listOf(
+      breaths.filter(([, dragons]) => dragons.some((id) => isPouIn(owned, id))).map(([breath]) => breath),
+    );
   }
   return mergedDodge(owned);
 }

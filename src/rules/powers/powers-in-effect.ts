@@ -6,6 +6,7 @@ import { getLisPouMagFreq } from '../../text/spell-lists';
 import { bonusRecord } from '../bonuses/evaluate';
 import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
+import { idSet } from '../id-sets';
 import { objToPouLi } from '../items/item-powers';
 import { supersededPowers } from './granted-powers';
 import { ANTIMAGIC_FIELD, isTransformed } from './transformation';
@@ -31,10 +32,10 @@ function wornItems(c: Context): number[] {
 const STAGGERED = 1269;
 const SLOW = 2689;
 
-/** Powers that stand for a state of the creature; `always` ones count beside the same power switched on. */
-const states: readonly (readonly [power: number, holds: (record: Perso) => boolean, always?: true])[] = [
-  [2208, (record) => record.intangible, true],
-  [2278, (record) => record.intangible, true],
+/** Powers that stand for a state of the creature, however it came about. */
+const states: readonly (readonly [power: number, holds: (record: Perso) => boolean])[] = [
+  [2208, (record) => record.intangible],
+  [2278, (record) => record.intangible],
   [1304, (record) => record.niveaux_negatifs_sup > 0],
   [2244, (record) => record.resistance_a_la_canalisation > 0],
   [2246, (record) => record.vul_feu],
@@ -45,7 +46,7 @@ const states: readonly (readonly [power: number, holds: (record: Perso) => boole
 ];
 
 function statePowers(c: Context): string {
-  const inState = states.filter(([power, holds, always]) => holds(c.record) && (always || !c.switchedOn(power)));
+  const inState = states.filter(([power, holds]) => holds(c.record) && !c.switchedOn(power));
   return listOf([...inState.map(([power]) => power), ...(c.switchedOn(SLOW) ? [STAGGERED] : [])]);
 }
 
@@ -54,7 +55,7 @@ function statePowers(c: Context): string {
 /** The spell-like abilities that are always in effect: "2574n3m1o," is ability 2574 with its numbers. */
 function constantAbilities({ pou_mag, pou_mag_int }: Perso): string {
   const entries = [...entriesOf(getLisPouMagFreq('c', pou_mag)), ...entriesOf(getLisPouMagFreq('c', pou_mag_int))];
-  return listOf(entries.map((entry) => entry.replace(/[nmo].*/, '')));
+  return listOf(entries.map((entry) => entry.replace(/[dmno].*/, '')));
 }
 
 const RAGES = '10,3,';
@@ -117,6 +118,6 @@ export function pouvoirsActifs(c: Context): string {
   if (c.switchedOn(ANTIMAGIC_FIELD)) {
     powers = `${listOf(entriesOf(powers).filter((id) => !isMagical(id)))}${ANTIMAGIC_FIELD},`;
   }
-  for (const id of entriesOf(powers)) powers += bonusRecord(c, Number(id))?.pouvoirs_ajoutes_actifs ?? '';
+  for (const id of idSet(powers)) powers += bonusRecord(c, id)?.pouvoirs_ajoutes_actifs ?? '';
   return effacerItemListe(supersededPowers(powers), powers);
 }

@@ -1,5 +1,6 @@
 import { skills } from '../../model/tables/skills-list';
 import { entriesOf } from '../../text/id-lists';
+import { words } from './words';
 
 /**
  * What is still to be recomputed stands in a list of names: categories ("obj,comp,") and fields of bonuses
@@ -55,10 +56,6 @@ const table = rows.map(([categories, names]) => {
     contained: all.filter((name) => name.endsWith('_')),
   };
 });
-
-function words(text: string): string[] {
-  return text.split(/\s+/).filter(Boolean);
-}
 
 /** The categories that a list of names asks for: "tout" for everything, '' for nothing. */
 export function genTypRecalc(list: string): string {

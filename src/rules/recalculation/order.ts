@@ -2,6 +2,7 @@ import { Perso } from '../../model/perso';
 import { equipmentSlots } from '../../model/tables/equipment-slots';
 import { classSkillNames, skills } from '../../model/tables/skills-list';
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
+import { words } from './words';
 
 /**
  * The order in which the fields of a character or creature are worked out: each field stands behind those that it
@@ -33,10 +34,6 @@ type Place = Pick<Step, 'when' | 'only'>;
 const when = (...categories: string[]): Place => ({ when: categories });
 const character: Place = { only: 'character' };
 const creature: Place = { only: 'creature' };
-
-function words(text: string): string[] {
-  return text.split(/\s+/).filter(Boolean);
-}
 
 function set(fields: string, place: Place = {}): Step {
   return { ...place, fields: words(fields) };

@@ -36,7 +36,6 @@ function keep(c: Context, field: SheetSection['field'] | 'recalc_perso', value: 
 
 function recalculateOne(c: Context, categories: string): void {
   const { everything, onlyPowersInPlay } = new Asked(categories);
-  if (everything) setComputed(c.master, slotOf(c));
   if (onlyPowersInPlay) recalcPowersInPlay(c);
   else recalcPJ(c, categories);
   const sections = onlyPowersInPlay ? sheetSections.filter((section) => section.inPlay) : sheetSections;
@@ -44,6 +43,7 @@ function recalculateOne(c: Context, categories: string): void {
     for (const { field, build } of sections) keep(c, field, build(c));
   });
   keep(c, 'recalc_perso', '');
+  if (everything) setComputed(c.master, slotOf(c));
 }
 
 /** Changes that reach an ally's page even when it comes with the bestiary. */

@@ -1,3 +1,5 @@
+import { setSlotField } from '../../model/allies-per';
+import type { AllySlot } from '../../model/tables/creature-slots';
 import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
 import { calculating, storing } from '../../platform/calculation';
 import { reapply, recompute } from '../../platform/record';
@@ -7,6 +9,7 @@ import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
 import { Asked } from './categories';
 import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
+import { ownerOf } from './slots';
 
 /** Works a character or creature out, in the order of the steps. */
 type Fields = Record<string, unknown>;
@@ -29,18 +32,16 @@ const works: Record<Work, (c: Context) => void> = {
     c.record.init_calc = c.record.init;
   },
   hitPoints: (c) => {
-    if (!c.isCharacter) ownerOf(c)[`${c.slot.prefix}constit_temp`] = c.record.constitution_temp;
+    if (c.allies && !c.isCharacter) {
+      setSlotField(c.allies, (c.slot as AllySlot).prefix, 'constit_temp', c.record.constitution_temp);
+    }
     recomputeOfSlot(c, 'pv_total', 'pv_temp');
   },
 };
 
-/** The record that keeps what belongs to the creature's slot. */
-function ownerOf(c: Context): Fields {
-  return (c.isCharacter ? c.record : c.allies) as unknown as Fields;
-}
-
 function recomputeOfSlot(c: Context, ...fields: string[]): void {
-  recompute(ownerOf(c), ...fields.map((field) => c.slot.prefix + field));
+  const { prefix } = c.slot;
+  recompute(ownerOf(c.master, prefix) ?? {}, ...fields.map((field) => prefix + field));
 }
 
 /** The steps of this run. A field without a rule keeps what it was given. */

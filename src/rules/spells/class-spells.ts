@@ -3,30 +3,90 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { Classes } from '../../store/classes';
 import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
-import { type ClassSlot, findNivArch, findNivCla } from '../levels/class-levels';
+import { classIds } from '../bonuses/levels';
+import type { Ability, Context } from '../context';
+import { type ClassSlot, classLevels, findNivArch, findNivCla } from '../levels/class-levels';
+
+/** What classes cast from, and which class casts in a slot. */
+
+type SpellList = 'Ens' | 'Pre' | 'Bar' | 'Sor' | 'Dru' | 'Pal' | 'Rod' | 'Alc' | 'Mag' | 'Inq' | 'Con' | 'Ade' | 'Ant';
+
+/** `spellLists('Ens Pre')`: spell lists by their keys. */
+export function spellLists(keys: string): readonly SpellList[] {
+  return keys.split(' ') as SpellList[];
+}
 
 /** Classes that cast from the list of another one. */
-const sharedLists: Readonly<Record<string, string>> = { Magicien: 'Ens', Oracle: 'Pre' };
+const sharedLists: Readonly<Record<string, string>> = {
+  Magicien: 'Ens',
+  'Assassin des Mantes Rouges': 'Ens',
+  Oracle: 'Pre',
+};
 
 /** The key of a class's spell list, under which spells have their levels, from its French name. */
 export function getDimLS(className: string): string {
   return sharedLists[className] ?? className.slice(0, 3);
 }
 
+/** The spell's level for a class; undefined when it is not on the class's list. */
+export function levelForClass(spell: Pouvoir, classId: number): number | undefined {
+  return spell[getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as SpellList];
+}
+
 /** Every spell of a level on a class's list. */
 export function grimoireTousSorts(classId: number, level: number): string {
-  const list = getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as keyof Pouvoir;
-  return listOf(Sorts.records.filter((spell) => spell[list] === level).map((spell) => spell.id));
+  return listOf(Sorts.records.filter((spell) => levelForClass(spell, classId) === level).map((spell) => spell.id));
 }
 
 /** The highest class slot without a spell list: a borrowed list of paladin spells goes there. 0 when there is none. */
 export function getSortsClaNumLibre(record: Perso): ClassSlot | 0 {
-  if (findNivCla(record, 8) > 0) return 0;
+  if (findNivCla(record, classIds.paladin) > 0) return 0;
   const free = ([5, 4, 3, 2, 1] as const).find((slot) => !Classes.getById(record[`classe${slot}`])?.liste_de_sorts);
   return free ?? 0;
 }
 
-/** Whether an archetype takes the class's spells away: a ranger with archetype 89 has none. */
+const SHIELD_OF_THE_SUN = 7198;
+
+/** Whether the creature casts a paladin's spells as the Shield of the Sun allows it. */
+export function hasShieldOfTheSun(c: Context, classId: number): boolean {
+  return classId === classIds.paladin && c.has(SHIELD_OF_THE_SUN);
+}
+
+/** The class whose spells a slot holds; five slots for a character, seven for a creature. */
+export function castingClass(c: Context, slot: number): number {
+  const isBorrowed = c.has(SHIELD_OF_THE_SUN) && getSortsClaNumLibre(c.record) === slot;
+  return isBorrowed ? classIds.paladin : (classLevels(c.record)[slot - 1]?.[0] ?? 0);
+}
+
+const SPELLLESS_RANGER = 89;
+
+/** Whether an archetype takes the class's spells away. */
 export function getSortsAnnul(record: Perso, classId: number): boolean {
-  return classId === 10 && findNivArch(record, 89) > 0;
+  return classId === classIds.ranger && findNivArch(record, SPELLLESS_RANGER) > 0;
+}
+
+/** Whether the class gives the record a spell list. */
+export function castsSpells(record: Perso, classId: number): boolean {
+  return Classes.getById(classId)?.liste_de_sorts === true && !getSortsAnnul(record, classId);
+}
+
+/** The current modifier of the ability that a class casts with; of Intelligence without a class. */
+export function castingModifier(c: Context, classId: number): number {
+  return c.modifier((Classes.getById(classId)?.car_sorts ?? 'intelligence') as Ability);
+}
+
+const FIENDISH_SORCERY = 6796;
+/** Abyssal and Infernal. */
+const fiendishBloodlines = [66, 88];
+
+/** What the casting ability of a sorcerer of fiendish blood counts more. */
+export function fiendishSorcery(c: Context, classId: number): number {
+  const isOfBlood = classId === classIds.sorcerer && fiendishBloodlines.includes(c.record.lignage);
+  return isOfBlood && c.owns(FIENDISH_SORCERY) ? 2 : 0;
+}
+
+/** The modifier that makes a class's spells hard to resist. */
+export function savingModifier(c: Context, classId: number): number {
+  const modifier = castingModifier(c, classId) + fiendishSorcery(c, classId) / 2;
+  return hasShieldOfTheSun(c, classId) ? Math.max(5, modifier) : modifier;
 }

@@ -5,7 +5,7 @@ import { creatureFields } from '../creature-fields';
 import { calcNivLignage } from '../levels/feature-levels';
 import { serpentine, serpentVenom } from './afflictions';
 
-const abilityOfLetter: Readonly<Record<string, Ability>> = {
+export const abilityOfLetter: Readonly<Record<string, Ability>> = {
   F: 'force',
   C: 'constitution',
   D: 'dexterite',

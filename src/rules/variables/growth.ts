@@ -1,16 +1,18 @@
-import { type classIds, levelIn } from '../bonuses/levels';
+import type { Perso } from '../../model/perso';
+import { classIds, levelIn } from '../bonuses/levels';
 import type { Ability, Context } from '../context';
 import { isCreature } from '../creature-fields';
-import { predOptDecode } from '../favoured-class';
+import { optionBonus, predOptDecode } from '../favoured-class';
+import { findNivClaAvecArch } from '../levels/class-levels';
 
 /** How the numbers of powers grow: with a level that counts for the power, or with an ability. */
-export type Growth<V> = (level: number, c: Context) => V;
+export type Growth<V> = (level: number, c: Context, id: number) => V;
 
 /** Rules of powers that grow with the same level: `const fighter = growsWith(...)`, then `6494: fighter(gained(11, 4))`. */
 export function growsWith(levelOf: (c: Context, id: number) => number) {
   return <V>(growth: Growth<V>) =>
     (c: Context, id: number): V =>
-      growth(levelOf(c, id), c);
+      growth(levelOf(c, id), c, id);
 }
 
 export function growsWithClass(classe: keyof typeof classIds) {
@@ -26,16 +28,37 @@ export function gained(first: number, every: number) {
 }
 
 export function atLeast(minimum: number, growth: Growth<number>): Growth<number> {
-  return (reached, c) => Math.max(minimum, growth(reached, c));
+  return (...args) => Math.max(minimum, growth(...args));
+}
+
+export function plus(amount: number, growth: Growth<number>): Growth<number> {
+  return (...args) => amount + growth(...args);
 }
 
 export function times(factor: number, growth: Growth<number>): Growth<number> {
-  return (reached, c) => factor * growth(reached, c);
+  return (...args) => factor * growth(...args);
+}
+
+/** The number in a text: `text('+', half)`, `text('', level, ' rd')`. */
+export function text(before: string, growth: Growth<number>, after = ''): Growth<string> {
+  return (...args) => `${before}${growth(...args)}${after}`;
 }
 
 /** The DC of a saving throw against a power: half the level and an ability count. */
-export function saveDC(ability: Ability): Growth<number> {
-  return (reached, c) => 10 + half(reached) + c.modifier(ability);
+export function saveDC(ability: Ability) {
+  return (reached: number, c: Context): number => 10 + half(reached) + c.modifier(ability);
+}
+
+/** The level in a class for one of its features, 0 when an archetype replaces it. */
+export function levelForFeature(c: Context, classe: keyof typeof classIds, feature: number): number {
+  return findNivClaAvecArch(c.record, classIds[classe], feature);
+}
+
+const raceIds = { halfElf: 1, halfOrc: 2, elf: 3, gnome: 4, halfling: 5, human: 6, dwarf: 7 } as const;
+
+/** How often a character chose what a favoured class offers to a race. */
+export function favouredClassChoices(who: Perso, classe: keyof typeof classIds, race: keyof typeof raceIds): number {
+  return optionBonus(who, classIds[classe], raceIds[race]);
 }
 
 /** What the two favoured classes of a character add under a key. */

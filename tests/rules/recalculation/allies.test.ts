@@ -1,11 +1,14 @@
 import { expect, it } from 'vitest';
 import { AlliesPer } from '../../../src/model/allies-per';
+import { calculating } from '../../../src/platform/calculation';
+import { contextOf } from '../../../src/rules/contexts';
 import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
-import { delAlly, isAllyNormal } from '../../../src/rules/recalculation/allies';
+import { delAlly, FROM_PAGE, isAllyNormal } from '../../../src/rules/recalculation/allies';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
 
-addCreatureRecord({ id: 500, arch_base: '__arch_celeste:true__' } as unknown as CreatureRecord);
+addCreatureRecord({ id: 500, arch_base: '__arch_celeste:true__', pv_max: 30 } as unknown as CreatureRecord);
+addCreatureRecord({ id: 501, txt_pv_EN: '<b>hp</b> 13/13 (2d8+4)<br>' } as unknown as CreatureRecord);
 
 it.each([
   ['as placed', {}, true],
@@ -32,4 +35,20 @@ it('empties one slot', () => {
   expect(allies).toMatchObject({ allie1: 0, allie1_html1: '', allie1_utilQuotPouMag: '', allie1_aff: false });
   expect(allies).toMatchObject({ allie1_bonusDemiCeleste: '000000', allie10: 8, allie10_deg_let: 4 });
   expect(new AlliesPer().allie1_bonusDemiCeleste).toBe('111000');
+});
+
+it.each([
+  ['computed', 500, '', 25],
+  ['as the bestiary has it', 501, '', 8],
+  ['as its page has it', 500, FROM_PAGE, 17],
+  ['gone', 0, '', 0],
+] as [string, number, number | '', number][])('hit points left of an ally: %s', (_, allie1, asked, left) => {
+  const perso = character('human barbarian 1');
+  const allies = AlliesPers.records[0];
+  const allie1_deg_let = allie1 === 0 ? 0 : 5;
+  Object.assign(allies, { allie1, allie1_deg_let, allie1_html_pv: '<b>hp</b> 4/22 (3d8+9)' });
+  calculating(contextOf(perso), () => {
+    allies.allie1_pv_total = asked as number;
+  });
+  expect(allies.allie1_pv_total).toBe(left);
 });

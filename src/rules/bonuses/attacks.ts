@@ -1,0 +1,36 @@
+import { contextOf } from '../contexts';
+import { amount, ifChosen, ownNumber } from './entries';
+import { ifEntered, toAll } from './shared-rows';
+import { bonus } from './table';
+import { hasShield } from './worn';
+
+/** Attack rolls and damage, base attack, and insight into who acts first. */
+bonus('BBA', {
+  2981: (c) => c.level - c.record.BBA_base, // Transformation
+});
+
+bonus('initiative_int', {
+  6363: (_, given) => Math.floor((amount(given) + 1) / 4), // Combat Precognition
+});
+
+toAll(['attaque_cha', 'degats_cha'], {
+  2619: (_, given) => Math.max(1, Math.min(3, Math.floor(amount(given) / 3))), // Divine Favor
+});
+
+bonus('attaque_int', {
+  7699: (c) => c.modifier('intelligence'), // Arcane Accuracy
+});
+
+bonus('attaque_mor', {
+  4994: ifChosen(1, 2), // Strategy
+  5832: (_, given) => Math.min(4, amount(given)), // Righteous Vigor
+  7576: ifEntered(2, 1),
+});
+
+bonus('attaque_aut', {
+  1266: (c) => (c.owns(1262) ? 0 : c.owns(1260) ? -1 : -2), // Grappled
+  1351: (c) => (c.owns(7369) && hasShield(c) ? -6 : -4), // Fight Defensively
+  1377: (c, _, id) => 0 - ownNumber(c, id), // Combat Expertise
+  5801: (_, given) => Math.min(5, amount(given)), // Natural Rhythm
+  7806: (c) => (c.isCharacter ? 0 : 0 - ownNumber(contextOf(c.master), 7800)), // Defending Eidolon
+});

@@ -1,0 +1,36 @@
+import { findNivArch } from '../levels/class-levels';
+import { amount, ownNumber } from './entries';
+import { type NumberRule, toAll } from './shared-rows';
+import { bonus, each } from './table';
+import { inLightArmour } from './worn';
+
+/** What a dervish's battle dance gives in light armour, besides dodge and saving throws. */
+const DERVISH = 13;
+
+const inspireCourage: NumberRule = (c) => {
+  const level = findNivArch(c.record, DERVISH);
+  return level > 0 && inLightArmour(c) ? 1 + Math.floor(level / 5) : 0;
+};
+
+toAll(['attaque_comp', 'degats_comp'], { 4454: inspireCourage });
+
+// Inspire Greatness
+bonus('attaque_comp', { 4455: (c) => (inLightArmour(c) ? 2 : 0) });
+bonus('JS_Vig_comp', { 4455: (c) => (inLightArmour(c) ? 1 : 0) });
+bonus('PV_temp', { 4455: (c, given) => (inLightArmour(c) ? amount(given) : 0) });
+
+// Leaf on the Wind, which has two numbers
+bonus(
+  'guerison_acceleree',
+  each([4459, 4559], ((c) => (inLightArmour(c) ? findNivArch(c.record, DERVISH) : 0)) as NumberRule),
+);
+
+const dances = [4454, 4455, 4456, 4457, 4458, 4459];
+
+bonus('VD_bon', {
+  4460: (c, _, id) => (inLightArmour(c) && dances.some((dance) => c.has(dance)) ? ownNumber(c, id) : 0), // Fleet
+});
+
+bonus('representation_danse', {
+  4461: (c) => Math.floor(findNivArch(c.record, DERVISH) / 2), // Versatile Dance
+});

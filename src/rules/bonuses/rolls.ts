@@ -1,0 +1,91 @@
+import { evilEye } from './armour-and-saves';
+import { amount, part, penalty } from './entries';
+import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
+
+/** Powers that help or hinder several kinds of rolls alike: attacks, damage, saving throws, skills, casting. */
+alsoTo('JS_aut', {
+  1304: ['attaque_aut', 'comp_glob_aut', 'NLS_RM', 'PV'], // Negative levels
+  2621: ['attaque_aut', 'degats_aut'], // Consecrate
+  2918: ['attaque_aut', 'comp_glob_aut'], // Bestow Curse
+  3094: ['attaque_aut', 'degats_aut', 'comp_glob_aut'], // Prayer, for enemies
+  4513: ['attaque_aut', 'comp_glob_aut'], // Feed
+  5725: ['attaque_aut'], // Coward's Lament
+  7209: ['attaque_aut', 'comp_glob_aut'], // Malediction
+  7937: ['attaque_aut'], // Disfiguring Touch
+});
+
+alsoTo('JS_mal', {
+  2385: ['attaque_mal', 'degats_mal'], // Desecrate
+  4656: ['attaque_mal'], // Bolster [Effect]
+});
+
+alsoTo('test_de_carac', {
+  4982: ['attaque_comp', 'degats_comp', 'JS_comp', 'comp_glob_com'], // Moment of Triumph
+  6525: ['attaque_cha', 'JS_cha', 'comp_glob_cha', 'concentration', 'NLS_RM'], // Foretell
+});
+
+alsoTo('test_de_force', {
+  2650: ['attaque_cha', 'degats_cha', 'escalade', 'natation'], // Divine Power
+  3726: ['escalade', 'natation'], // Might of the Gods
+});
+
+alsoTo('CA_esq', {
+  866: ['attaque_aut'], // Haste
+  4457: ['attaque_aut'], // Rain of Blows (Battle Dance)
+  5630: ['attaque_aut'], // Blessing of Fervor
+  7959: ['attaque_mor', 'degats_mor', 'acrobaties_mor'], // Dance of a Hundred Cuts
+  7960: ['attaque_mor', 'degats_mor', 'acrobaties_mor'], // Dance of a Thousand Cuts
+});
+
+alsoTo('CA_aut', {
+  6616: ['attaque_mor', 'degats_mor'], // Power of Faith
+});
+
+alsoTo('BMO_aut', {
+  6267: ['attaque_alt', 'degats_alt'], // Fury of the Abyss
+});
+
+toAll(['attaque_cha', 'degats_cha', 'JS_cha', 'comp_glob_cha'], {
+  3094: (_, given) => (amount(given) === 0 ? 1 : 0), // Prayer, for allies
+});
+
+toAll(['attaque_aut', 'degats_aut'], {
+  6128: (_, given) => penalty(given), // Satire
+});
+
+const charisma: NumberRule = (c) => Math.max(0, c.modifier('charisme'));
+
+toAll(['test_de_sagesse', 'perception', 'premiers_secours', 'psychologie', 'survie'], { 5073: charisma }); // Guiding Star
+toAll(['JS_Vol_aut'], {
+  5073: charisma, // Guiding Star
+  7736: charisma, // Pure of Mind
+});
+
+// One kind of roll is chosen
+
+/** Blessing of the Harrow: what each suit helps. */
+const suits: readonly (readonly NumberField[])[] = [
+  ['attaque_int', 'comp_glob_com'],
+  ['CA_int'],
+  ['degats_aut'],
+  ['JS_comp', 'comp_glob_int'],
+  ['JS_int'],
+  ['NLS_pui', 'concentration'],
+];
+
+for (const [suit, fields] of suits.entries()) toAll(fields, { 7595: ifEntered(suit, 1) });
+
+/** "5/2" helps one kind of roll by 5 and hinders the others as much. */
+const visionOfMadness =
+  (choice: number): NumberRule =>
+  (_, given) =>
+    String(given).endsWith(`${choice}`) ? part(given, 1) : 0 - part(given, 1);
+
+toAll(['attaque_aut'], {
+  3722: visionOfMadness(0), // Vision of Madness
+  5207: evilEye(2), // Evil Eye
+});
+toAll(['comp_glob_aut'], {
+  3722: visionOfMadness(2), // Vision of Madness
+  5207: evilEye(3), // Evil Eye
+});

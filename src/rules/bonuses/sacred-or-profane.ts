@@ -1,0 +1,54 @@
+import { isIncap } from '../conditions';
+import type { Context } from '../context';
+import { calcNivCanaMax } from '../levels/channelling';
+import { calcNivJugement, type Judgment } from '../levels/feature-levels';
+import { amount } from './entries';
+import { levelIn } from './levels';
+import { type NumberRule, toAll } from './shared-rows';
+import { bonus } from './table';
+
+/** An inquisitor's judgments and a vindicator's stigmata: sacred or profane in a fight, as the creature is. */
+const kinds = {
+  sac: { option: 1, alignment: 'G', energy: 'pos' },
+  mal: { option: 2, alignment: 'E', energy: 'neg' },
+} as const;
+
+type Kind = keyof typeof kinds;
+
+/** Without a choice, judgments are of the kind of the creature's alignment. */
+function judgesBy(c: Context, kind: Kind): boolean {
+  const { option, alignment } = kinds[kind];
+  const chosen = c.option('inq_bon');
+  return chosen === 0 ? c.record.alignement.endsWith(alignment) : chosen === option;
+}
+
+/** One, and one more every few levels, while the creature can act. */
+const judgment =
+  (name: Judgment, levels: number, kind?: Kind): NumberRule =>
+  (c) => {
+    if (isIncap(c.record) || (kind && !judgesBy(c, kind))) return 0;
+    return 1 + Math.floor(calcNivJugement(c, name) / levels);
+  };
+
+/** Half the holy vindicator's level to what was chosen. */
+const stigmata =
+  (choice: number, kind?: Kind): NumberRule =>
+  (c, given) => {
+    const bleeds = amount(given) === choice && (!kind || calcNivCanaMax(c)[1] === kinds[kind].energy);
+    return bleeds ? Math.floor(levelIn('holyVindicator', c.record) / 2) : 0;
+  };
+
+for (const kind of ['sac', 'mal'] as const) {
+  bonus(`attaque_${kind}`, {
+    5011: judgment('justice', 5, kind), // Judgment [Justice]
+    6038: stigmata(0, kind), // Stigmata
+  });
+  bonus(`degats_${kind}`, {
+    5009: judgment('destruction', 3, kind), // Judgment [Destruction]
+    6038: stigmata(1, kind), // Stigmata
+  });
+}
+
+bonus('NLS_RM', { 6038: stigmata(3) }); // Stigmata
+bonus('guerison_acceleree', { 5010: judgment('guerison', 3) }); // Judgment [Healing]
+toAll(['concentration', 'NLS_RM'], { 5012: judgment('penetrant', 3) }); // Judgment [Piercing]

@@ -1,0 +1,36 @@
+import { slotField } from '../../model/allies-per';
+import { allySlots } from '../../model/tables/creature-slots';
+import { getPouCode, getVarPou } from '../../text/active-powers';
+import { isPouIn } from '../../text/id-lists';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { amount } from './entries';
+import { levelIn } from './levels';
+import { toAll } from './shared-rows';
+
+/** A cavalier and a steadfast mount fight better together. */
+const STEADFAST_MOUNT = 6490;
+const MOUNTED_METTLE = 6492;
+
+/** What was chosen for the first ally that is a steadfast mount now; undefined without one. */
+function choiceOfMount({ allies }: Context): number | undefined {
+  const slot =
+    allies &&
+    allySlots.find(({ prefix }) => isPouIn(slotField(allies, prefix, 'pouvoirs_actives_liId'), STEADFAST_MOUNT));
+  if (!slot) return undefined;
+  const entry = getPouCode(STEADFAST_MOUNT, slotField(allies, slot.prefix, 'pouvoirs_actives'));
+  return amount(getVarPou(entry, 'var'));
+}
+
+/** Only the first two choices make them fight better. */
+function mettle(c: Context, choice: number): number {
+  return choice <= 1 ? Math.floor((levelIn('fighter', c.master) - 1) / 4) : 0;
+}
+
+toAll(['attaque_aut', 'degats_aut'], {
+  [STEADFAST_MOUNT]: (c, given) => (contextOf(c.master).owns(MOUNTED_METTLE) ? mettle(c, amount(given)) : 0),
+  [MOUNTED_METTLE]: (c) => {
+    const choice = choiceOfMount(c);
+    return choice === undefined ? 0 : mettle(c, choice);
+  },
+});

@@ -1,0 +1,52 @@
+import { optionBonus } from '../favoured-class';
+import { amount } from './entries';
+import { domainLevel, levelIn } from './levels';
+import type { NumberRule } from './shared-rows';
+import { bonus, each } from './table';
+
+/** Powers that make armour stronger or keep harm away, and robes that help arcane casters in both. */
+const enhanced: NumberRule = (_, given) => Math.min(5, Math.floor(amount(given) / 4));
+
+bonus('CA_arm_alt', {
+  2640: enhanced, // Magic Vestment [Armor]
+  5618: enhanced, // Sanctify Armor
+  5619: enhanced, // Sanctify Armor [Judgment or Smite]
+});
+
+bonus('CA_bou_alt', {
+  2641: enhanced, // Magic Vestment [Shield]
+});
+
+bonus('CA_nat_alt', {
+  1036: (_, given) => Math.min(5, 2 + Math.max(0, Math.floor((amount(given) - 3) / 3))), // Barkskin
+});
+
+bonus('CA_int', {
+  6602: (c) => (levelIn('monk', c.record) >= 20 ? 4 : 2), // Mystic Prescience
+});
+
+const robesOfTheArchmagi = [2109, 2110, 2111];
+
+const forArcaneCasters =
+  (bonus: number): NumberRule =>
+  (c, given) =>
+    c.record.nls_profane_max > 0 ? bonus : amount(given);
+
+bonus('CA_arm_force', each(robesOfTheArchmagi, forArcaneCasters(5)));
+bonus('NLS_RM', each(robesOfTheArchmagi, forArcaneCasters(2)));
+
+bonus('JS_cha', {
+  5309: (c) => Math.floor(optionBonus(c.record, 3, 5) / 4), // Favoured class [Halfling Druid]
+});
+
+bonus('resistance_a_la_canalisation', {
+  5110: (c) => Math.max(0, 2 * Math.min(3, Math.floor((domainLevel(c, 110) - 3) / 4))), // Resist Life
+});
+
+for (const field of ['imm_effets_de_mort', 'imm_absorption_denergie'] as const) {
+  bonus(field, { 3758: true }); // Ward Against Death
+}
+
+for (const field of ['imm_fievreux', 'imm_nausee'] as const) {
+  bonus(field, { 5915: (c) => c.has(5906) }); // Internal Fortitude, in a defensive stance
+}

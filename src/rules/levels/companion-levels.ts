@@ -1,0 +1,119 @@
+import type { NouveauPerso } from '../../model/nouveau-perso';
+import { Perso } from '../../model/perso';
+import { Archetypes } from '../../store/archetypes';
+import { classIds } from '../bonuses/levels';
+import { Context } from '../context';
+import { idSet } from '../id-sets';
+import { findNivArch, findNivCla } from './class-levels';
+import { calcNivDestrier, calcNivRev } from './option-levels';
+
+/**
+ * The levels of a character's familiar, animal companion and mount. A wizard asks with the class that gains a level,
+ * which then counts one more, and with the powers that come with it.
+ */
+interface Master {
+  character: Perso | undefined;
+  classTaken: number;
+  levelUp: NouveauPerso | undefined;
+  has: (power: number) => boolean;
+}
+
+function masterOf(character: Perso | undefined, classTaken: number, gained: string, levelUp?: NouveauPerso): Master {
+  const powers = idSet((character?.pouvoirs_du_perso ?? '') + gained);
+  return { character, classTaken, levelUp, has: (power) => powers.has(power) };
+}
+
+const { barbarian, cleric, druid, hunter, magus, oracle, ranger, sorcerer, witch, wizard } = classIds;
+
+const adept = 41;
+
+const taken = (master: Master, classId: number) => (master.classTaken === classId ? 1 : 0);
+const levelIn = (master: Master, classId: number) => findNivCla(master.character, classId) + taken(master, classId);
+
+/** A companion that comes some levels later, but never below the level being taken. */
+function laterBy(levels: number, master: Master, classId: number): number {
+  return Math.max(0, findNivCla(master.character, classId) - levels) + taken(master, classId);
+}
+
+// Animal companions
+
+const BONDED_MOUNT = 5093;
+const ANIMAL_DOMAIN = 12;
+
+function revelationLevel(master: Master): number {
+  const { character } = master;
+  const level = character ? calcNivRev(new Context(character, character, undefined), BONDED_MOUNT) : 0;
+  return level + taken(master, oracle);
+}
+
+/** What clerics and druids of the animal domain add. */
+function domainLevels(master: Master): number {
+  const chose = (field: 'domaine_pre1' | 'domaine_pre2' | 'domaine_dru') =>
+    (master.character?.[field] || master.levelUp?.[field]) === ANIMAL_DOMAIN;
+  const ofCleric = chose('domaine_pre1') || chose('domaine_pre2') ? levelIn(master, cleric) - 3 : 0;
+  const ofDruid = chose('domaine_dru') ? levelIn(master, druid) - 3 : 0;
+  return Math.max(0, ofCleric + ofDruid);
+}
+
+type Terms = readonly (readonly [power: number, level: (master: Master) => number])[];
+
+const MOUNTED_BOND = 6653;
+const STRONG_BOND = 6654;
+
+/** What each power that gives a companion adds to its level. */
+const companionTerms: Terms = [
+  [3241, (master) => levelIn(master, druid)], // Nature Bond
+  [BONDED_MOUNT, revelationLevel],
+  [3244, (master) => (master.has(MOUNTED_BOND) ? 0 : laterBy(3, master, ranger))], // Hunter's Bond
+  [MOUNTED_BOND, (master) => laterBy(master.has(STRONG_BOND) ? 0 : 3, master, ranger)],
+  [1255, (master) => laterBy(4, master, barbarian)],
+  [3717, (master) => levelIn(master, hunter) + domainLevels(master)], // Animal Companion
+  [7414, (master) => levelIn(master, cleric) - 2], // Serpent Companion
+];
+
+// Familiars
+
+const arcaneBloodline = 95;
+const serpentine = 100;
+const ARCANE_BOND = 3361;
+
+const isOfBloodline = (master: Master, bloodline: number) => master.character?.lignage === bloodline;
+
+/** The level in the class of an archetype that gives a familiar. */
+function archetypeLevel(archetype: number, master: Master): number {
+  const level = findNivArch(master.character, archetype);
+  return level > 0 ? level + taken(master, Archetypes.getById(archetype)?.classe ?? 0) : 0;
+}
+
+const familiarTerms: Terms = [
+  [ARCANE_BOND, (master) => levelIn(master, wizard) + levelIn(master, adept)],
+  [ARCANE_BOND, (master) => (isOfBloodline(master, arcaneBloodline) ? levelIn(master, sorcerer) : 0)],
+  [6382, (master) => (isOfBloodline(master, serpentine) ? levelIn(master, sorcerer) - 2 : 0)], // Serpentfriend
+  [58, (master) => levelIn(master, witch)],
+  [6139, (master) => archetypeLevel(22, master)], // Sea Singer
+  [6235, (master) => archetypeLevel(34, master)], // Blight Druid
+  [7674, (master) => levelIn(master, magus)],
+];
+
+function sumOf(terms: Terms, master: Master): number {
+  return terms.reduce((sum, [power, level]) => sum + (master.has(power) ? level(master) : 0), 0);
+}
+
+export function calcNivCompAni(
+  character: Perso | undefined,
+  classTaken = 0,
+  gained = '',
+  levelUp?: NouveauPerso,
+): number {
+  return sumOf(companionTerms, masterOf(character, classTaken, gained, levelUp));
+}
+
+export function calcNivFamilier(character: Perso | undefined, classTaken = 0, gained = ''): number {
+  return sumOf(familiarTerms, masterOf(character, classTaken, gained));
+}
+
+Perso.alwaysRules({
+  familier_niv: (record) => calcNivFamilier(record),
+  compagnon_animal_niv: (record) => calcNivCompAni(record),
+  destrier_niv: calcNivDestrier,
+});

@@ -1,0 +1,98 @@
+import type { Classe } from '../../model/classe';
+import type { NouveauPerso } from '../../model/nouveau-perso';
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import type { Race } from '../../model/race';
+import { Classes } from '../../store/classes';
+import { Pouvoirs } from '../../store/powers';
+import { Races } from '../../store/races';
+import { idSet } from '../id-sets';
+import { findNivCla } from '../levels/class-levels';
+import { aggregateSpells } from '../spells/spells-known';
+import { weaponTraining } from './proficiencies';
+
+/** What a character and a wizard's record both have. */
+type SharedField = keyof Perso & keyof NouveauPerso;
+
+/** Computed when it is first asked for. */
+function later<V>(compute: () => V): () => V {
+  let value: V | undefined;
+  return () => {
+    value ??= compute();
+    return value;
+  };
+}
+
+const powersOf = (ids: Iterable<number>): Pouvoir[] =>
+  [...ids].map((id) => Pouvoirs.getById(id)).filter((power) => power !== undefined);
+
+/**
+ * Who wants a power or a class: a character, with the level that a wizard is collecting for it, or before it exists that
+ * level alone. One applicant serves a whole list of powers, as long as its records do not change.
+ */
+export class Applicant {
+  /** The class being taken, and the level that it will have. */
+  readonly newClass: Classe | undefined;
+  readonly newClassLevel: number;
+  /** The race of a character that does not exist yet. */
+  readonly newRace: Race | undefined;
+
+  /** The powers that the level brings. */
+  readonly gained: string;
+  /** The same with those that the player chose before. */
+  readonly chosen: ReadonlySet<number>;
+  /** The same with all others that the character has. */
+  readonly powers: ReadonlySet<number>;
+  /** A list in which a power that was taken twice stands twice. */
+  readonly taken: string;
+
+  /** The families of which there is a variant among the powers: Weapon Focus for any weapon. */
+  readonly families = later(() => new Set(powersOf(this.powers).map((power) => power.deroule_sur_pouId)));
+  readonly chosenPowers = later(() => powersOf(this.chosen));
+  readonly spells = later(() => powersOf(idSet(aggregateSpells(this.character, this.levelUp))));
+
+  readonly weaponTraining = later(() => weaponTraining(this));
+
+  constructor(
+    readonly character: Perso | undefined,
+    readonly levelUp: NouveauPerso | undefined,
+    /** Powers chosen just now, which no record has yet. */
+    readonly chosenNow = '',
+  ) {
+    this.newClass = levelUp && Classes.getById(levelUp.classe);
+    this.newClassLevel = this.newClass ? findNivCla(character, this.newClass.id) + 1 : 0;
+    this.newRace = character ? undefined : Races.getById(levelUp?.race ?? 0);
+    const { pouvoirs_du_perso_base = '', pouvoirs_du_perso = '' } = character ?? {};
+    this.gained = levelUp
+      ? levelUp.pouvoirs_de_classe_fin + levelUp.dons + levelUp.dons_sup + levelUp.traits + levelUp.traits_raciaux
+      : '';
+    this.chosen = idSet(pouvoirs_du_perso_base + this.gained);
+    this.powers = idSet(pouvoirs_du_perso_base + pouvoirs_du_perso + chosenNow + this.gained);
+    this.taken = pouvoirs_du_perso + chosenNow + (levelUp?.dons_sup ?? '');
+  }
+
+  /** A choice of the character; one that it has not made, of the level being taken. */
+  choice<F extends SharedField>(field: F): Perso[F] | NouveauPerso[F] | undefined {
+    return this.character?.[field] || this.levelUp?.[field];
+  }
+
+  /** What holds for the character, and before it exists for the level alone. */
+  own<F extends SharedField>(field: F): Perso[F] | NouveauPerso[F] | undefined {
+    return (this.character ?? this.levelUp)?.[field];
+  }
+
+  levelIn(classId: number): number {
+    return findNivCla(this.character, classId) + (this.newClass?.id === classId ? 1 : 0);
+  }
+
+  get level(): number {
+    return (this.character?.niveau ?? 0) + (this.levelUp ? 1 : 0);
+  }
+
+  /** Ranks in a skill, with those of the level; `skill` is the name that its fields begin with. */
+  ranks(skill: string): number {
+    const ranksOf = (record: Perso | NouveauPerso | undefined) =>
+      Number((record as unknown as Record<string, number> | undefined)?.[`${skill}_DM`]) || 0;
+    return ranksOf(this.character) + ranksOf(this.levelUp);
+  }
+}

@@ -1,0 +1,109 @@
+import { getTextLangue } from '../../app/language';
+import type { Context } from '../context';
+import { genLifeBar, type Life } from './life-bar';
+
+/** The line of hit points under its life bar: "hp 15/22 (3d8+9), non-lethal 4 ; seriously wounded". */
+interface HitPoints extends Life {
+  hitDice: string;
+  /** " ; fast healing 2" */
+  healing: string;
+}
+
+type State = readonly [word: string, colour: string];
+
+/** The state up to a share of the maximum, in percent. */
+const wounds: readonly (readonly [share: number, state: State])[] = [
+  [11, ['nearly dying', '#f42f08']],
+  [33, ['gravely wounded', '#f44a08']],
+  [56, ['seriously wounded', '#f49308']],
+  [90, ['wounded', '#f4d508']],
+  [100, ['lightly wounded', '#6ba20c']],
+];
+const unscathed: State = ['unscathed', '#0b31f4'];
+const disabled: State = ['disabled', '#a81c19'];
+const unconscious: State = ['unconscious', '#831411'];
+const dying: State = ['dying', '#5f0907'];
+const dead: State = ['dead', '#6c08f4'];
+
+function stateOf({ current, temporary, maximum, nonLethal, constitution }: Life): State {
+  const left = current + temporary;
+  if (left < -Number(constitution)) return dead;
+  if (left < 0) return dying;
+  if (nonLethal > left) return unconscious;
+  if (left === 0 || nonLethal === left) return disabled;
+  const share = (left / maximum) * 100;
+  return wounds.find(([below]) => share < below)?.[1] ?? unscathed;
+}
+
+/** The coloured word for how the creature is. */
+export function txtEtatPV(life: Life, language: string): string {
+  const [word, colour] = stateOf(life);
+  return `<FONT COLOR="${colour}">${getTextLangue(word, language)}</font>`;
+}
+
+function headOf({ current, maximum, hitDice }: HitPoints, language: string): string {
+  return `<b>${getTextLangue('hp', language)}</b> ${current}/${maximum} (${hitDice})`;
+}
+
+function lineOf(hitPoints: HitPoints, language: string): string {
+  const amount = (label: string, value: number) => (value > 0 ? `, ${getTextLangue(label, language)} ${value}` : '');
+  const { nonLethal, temporary, healing } = hitPoints;
+  const damage = amount('non-lethal', nonLethal) + amount('temporary', temporary);
+  const state = ` ; <b>${txtEtatPV(hitPoints, language)}</b><br>`;
+  return genLifeBar(hitPoints) + headOf(hitPoints, language) + damage + healing + state;
+}
+
+/** What the creature regains by itself: regeneration, fast healing. */
+function healingOf({ record, master }: Context): readonly [string, string] {
+  const part = (label: string, value: string | number) =>
+    value ? ` ; ${getTextLangue(label, master.langue)} ${value}` : '';
+  return [part('regeneration', record.regeneration), part('fast healing', record.guerison_acceleree)];
+}
+
+function hitPointsOf(c: Context): HitPoints {
+  return {
+    current: Number(c.slotValue('pv_total')),
+    temporary: Number(c.slotValue('pv_temp')),
+    nonLethal: Number(c.slotValue('deg_non_let')),
+    maximum: c.record.pv_max,
+    constitution: c.record.constitution_temp,
+    hitDice: c.slot.kind === 'familiar' ? `${c.level} ${getTextLangue('HD', c.master.langue)}` : c.record.DV,
+    healing: healingOf(c).join(''),
+  };
+}
+
+export function htmlViewPv(c: Context): string {
+  return lineOf(hitPointsOf(c), c.master.langue);
+}
+
+const written = /<b>[^<]*<\/b> (-?\d+)\/(-?\d+) \(([^)]*)\)((?:, [^,;]+ \d+)*)(.*?) ; <b>/;
+
+/** The line after damage or healing: changes of the current, temporary and non-lethal hit points. */
+export function changeHtmlPv(
+  line: string,
+  current: number,
+  temporary: number,
+  nonLethal: number,
+  constitution: number | string,
+  language: string,
+): string {
+  const found = written.exec(line.slice(line.indexOf('</div></div>')));
+  if (!found) return line;
+  const [, before, maximum, hitDice, damage, healing] = found;
+  const amount = (label: string) => {
+    const [, value = ''] = damage.split(`, ${getTextLangue(label, language)} `);
+    return Number.parseInt(value, 10) || 0;
+  };
+  return lineOf(
+    {
+      current: Number(before) + current,
+      maximum: Number(maximum),
+      temporary: Math.max(0, amount('temporary') + temporary),
+      nonLethal: Math.max(0, amount('non-lethal') + nonLethal),
+      constitution,
+      hitDice,
+      healing,
+    },
+    language,
+  );
+}

@@ -1,0 +1,30 @@
+import { getTextLangue } from '../../app/language';
+import { Classes } from '../../store/classes';
+import type { Context } from '../context';
+import { classLevels } from '../levels/class-levels';
+import { ending } from '../texts/names';
+import { labelled, line } from './markup';
+
+const alchemist = 12;
+
+/** Skeletons and zombies have forgotten the spells of their classes. */
+const mindless = [2406, 2407];
+
+function spellsOfClass({ record, master }: Context, classId: number, slot: number): string {
+  const texts = record as unknown as Readonly<Record<string, string | undefined>>;
+  const perDay = texts[`classe${slot}_nbsorts_txt`];
+  if (!perDay) return '';
+  const kind = getTextLangue(classId === alchemist ? 'Extracts' : 'Spells', master.langue);
+  const name = Classes.getById(classId)?.[`nom_${ending(master.langue)}`] ?? '';
+  return line(labelled(`${kind} - ${name}`, perDay + texts[`sorts_cla${slot}_txt`]));
+}
+
+/** Spell-like abilities, then the spells of each class. */
+export function htmlViewSorts(c: Context): string {
+  const classes = mindless.some((template) => c.owns(template)) ? [] : classLevels(c.record);
+  return (
+    c.record.pou_mag_txt +
+    c.record.pou_mag_int_txt +
+    classes.map(([classId], place) => spellsOfClass(c, classId, place + 1)).join('')
+  );
+}

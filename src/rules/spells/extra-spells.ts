@@ -1,0 +1,110 @@
+import { Domaines } from '../../store/domains';
+import { findNumPou, listOf } from '../../text/id-lists';
+import { classIds, levelIn } from '../bonuses/levels';
+import type { Context } from '../context';
+import { optionBonus } from '../favoured-class';
+import { findNLSCla } from '../levels/class-levels';
+import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
+
+/** The spells that a class gains at each spell level besides its own choices: from domains, bloodlines, curses ... */
+type Source = (c: Context, spellLevel: number, casterLevel: number) => string;
+
+/** Each domain, bloodline, mystery or patron has one spell a level. */
+function spellOf(domain: number, spellLevel: number): string {
+  return findNumPou(Domaines.getById(domain)?.sorts ?? '', spellLevel);
+}
+
+/** Spells that a player chose with their levels: "1136_1/2609_2/". */
+function chosenAt(choices: string, spellLevel: number): string {
+  const chosen = choices.split('/').map((choice) => choice.split('_'));
+  return listOf(chosen.filter(([, level]) => Number(level) === spellLevel).map(([spell]) => spell));
+}
+
+const HAUNTED = 1191;
+const gnome = 4;
+const halfling = 5;
+
+/** What an oracle's curse gives, with the level that it takes. */
+const hauntings: readonly (readonly [spellLevel: number, curseLevel: number, spells: string])[] = [
+  [2, 5, '1195,1196,'],
+  [5, 10, '1197,'],
+  [8, 15, '1198,'],
+];
+
+function fromHaunting(c: Context, spellLevel: number, casterLevel: number): string {
+  if (!c.owns(HAUNTED)) return '';
+  const favoured = [gnome, halfling].map((race) =>
+    Math.floor(optionBonus(c.record, classIds.oracle, race, HAUNTED) / 2),
+  );
+  const curseLevel = casterLevel + favoured[0] + favoured[1];
+  return hauntings.map(([level, from, spells]) => (level === spellLevel && curseLevel >= from ? spells : '')).join('');
+}
+
+const RAGE_PROPHET_MYSTERY = 6016;
+const CURE_SPELLS = 6026;
+const INFLICT_SPELLS = 6027;
+const cures = '2356,2363,2358,2360,2361,2362,2357,2359,';
+const inflictions = '3066,3076,3086,3096,3102,3113,3124,3129,';
+
+const ofOracles: Source = (c, spellLevel, casterLevel) => {
+  const mystery = c.record.mystere_ora;
+  const knowsMystery = calcNivDomaine(c, mystery) >= 2 * spellLevel + 1;
+  return [
+    knowsMystery ? spellOf(mystery, spellLevel) : '',
+    fromHaunting(c, spellLevel, casterLevel),
+    c.owns(RAGE_PROPHET_MYSTERY) ? chosenAt(c.optionText('mystere_prophete_enrage'), spellLevel) : '',
+    c.owns(CURE_SPELLS) ? findNumPou(cures, spellLevel) : '',
+    c.owns(INFLICT_SPELLS) ? findNumPou(inflictions, spellLevel) : '',
+  ].join('');
+};
+
+const waterPatron = 154;
+
+const ofWitches: Source = (c, spellLevel) => {
+  const patron = c.record.protecteur;
+  if (levelIn('witch', c.record) < 2 * spellLevel) return '';
+  return spellOf(patron, spellLevel) + (patron === waterPatron && spellLevel === 1 ? '3070,' : '');
+};
+
+const ARCANE_INVESTIGATION = 6145;
+const EXPANDED_REPERTOIRE = 6161;
+
+const ofBards: Source = (c, spellLevel) =>
+  (c.owns(ARCANE_INVESTIGATION) ? chosenAt(c.optionText('investigation_magique'), spellLevel) : '') +
+  (c.owns(EXPANDED_REPERTOIRE) ? chosenAt(c.optionText('repertoire_etendu'), spellLevel) : '');
+
+const summonNaturesAlly = 2489;
+
+/** By class: the caster level from which it gains those of a spell level, and the spells. */
+const sources: Readonly<Record<number, { from: (spellLevel: number) => number; spells: Source }>> = {
+  [classIds.druid]: {
+    from: (level) => 2 * level - 1,
+    spells: (c, level) => spellOf(c.record.domaine_dru, level),
+  },
+  [classIds.sorcerer]: {
+    from: (level) => 2 * level,
+    spells: (c, level) =>
+      calcNivLignage(c, c.record.lignage) >= 2 * level + 1 ? spellOf(c.record.lignage, level) : '',
+  },
+  [classIds.cleric]: {
+    from: (level) => 2 * level - 1,
+    spells: (c, level) => spellOf(c.record.domaine_pre1, level) + spellOf(c.record.domaine_pre2, level),
+  },
+  [classIds.oracle]: { from: (level) => 2 * level, spells: ofOracles },
+  [classIds.witch]: { from: (level) => 2 * level, spells: ofWitches },
+  [classIds.hunter]: {
+    from: (level) => 3 * level - 2,
+    spells: (_, level) => (level >= 1 && level <= 6 ? `${summonNaturesAlly + level},` : ''),
+  },
+  [classIds.bard]: { from: () => 0, spells: ofBards },
+};
+
+export function sortsSupDom(
+  c: Context,
+  spellLevel: number,
+  classId: number,
+  casterLevel = findNLSCla(c.record, classId),
+): string {
+  const source = sources[classId];
+  return source && casterLevel >= source.from(spellLevel) ? source.spells(c, spellLevel, casterLevel) : '';
+}

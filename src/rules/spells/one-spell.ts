@@ -1,0 +1,51 @@
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf } from '../../text/id-lists';
+import { type Context, modCar } from '../context';
+import { classLevels } from '../levels/class-levels';
+import { calcNLSPuiCla, casterSlots } from './caster-levels';
+import { castingModifier, levelForClass, savingModifier } from './class-spells';
+import { getNivSort } from './spell-levels';
+
+/** How a creature casts one spell: by its classes, by itself or from an item. */
+export interface SpellCasting {
+  casterLevel: number;
+  /** The modifier of the casting ability. */
+  modifier: number;
+  spellLevel: number;
+}
+
+/** The class slot that casts a spell at the highest level; undefined when none has the spell on its list. */
+export function getNLSCaracSort(c: Context, spellId: number): SpellCasting | undefined {
+  const spell = Pouvoirs.getById(spellId);
+  if (spell?.type !== 'sort') return undefined;
+  const castings = casterSlots.map((slot) => {
+    const [classId] = classLevels(c.record)[slot - 1];
+    const spellLevel = levelForClass(spell, classId) ?? -1;
+    const casterLevel = spellLevel < 0 ? 0 : calcNLSPuiCla(c, slot);
+    return { casterLevel, modifier: castingModifier(c, classId), spellLevel };
+  });
+  const best = Math.max(...castings.map((casting) => casting.casterLevel));
+  return castings.find((casting) => casting.casterLevel === best && best > 0);
+}
+
+/**
+ * The caster level of a charged item in the creature's hands. Its code is the item's own level, then what each number of
+ * charges casts: "8///1_2634,2358,///2_3091,". Spells marked with "o" are cast as the item does.
+ */
+export function getNLSfBat(c: Context, code: string): number {
+  const [itemLevel, ...sections] = code.split('///');
+  const own = Number.parseInt(itemLevel, 10) || 0;
+  const spells = sections.flatMap((section) => entriesOf(section.slice(section.indexOf('_') + 1)));
+  if (spells.every((spell) => spell.endsWith('o'))) return own;
+  return Math.max(own, ...spells.map((spell) => getNLSCaracSort(c, Number.parseInt(spell, 10))?.casterLevel ?? 0));
+}
+
+const DWEOMERCRAFT = 6163;
+
+/** The casting modifier of the class whose spells are being listed, or that of a spell-like ability. */
+export function getModPouCar(c: Context, isSpellLike: boolean, spellId: number): number {
+  const craft = c.has(DWEOMERCRAFT) ? Number(c.variable(DWEOMERCRAFT)) || 0 : 0;
+  if (isSpellLike) return modCar(10 + getNivSort(Pouvoirs.getById(spellId))) + craft;
+  const [classId] = classLevels(c.record)[c.record.sorts_etude_du_moment - 1];
+  return savingModifier(c, classId) + craft;
+}

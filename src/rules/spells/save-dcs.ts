@@ -1,0 +1,105 @@
+import type { Pouvoir } from '../../model/pouvoir';
+import { Classes } from '../../store/classes';
+import { Domaines } from '../../store/domains';
+import { Pouvoirs } from '../../store/powers';
+import { isPouIn } from '../../text/id-lists';
+import { getValTiretCode } from '../../text/numbered-codes';
+import { classIds, levelIn } from '../bonuses/levels';
+import type { Context } from '../context';
+import { castingClass, castsSpells, savingModifier } from './class-spells';
+
+/** The DC of the saves against the spells of a class slot, to which each spell adds its level. */
+export function calcDDCla(c: Context, slot: number): number {
+  const classId = castingClass(c, slot);
+  return castsSpells(c.record, classId) ? 10 + savingModifier(c, classId) : 0;
+}
+
+// What makes single spells harder to resist
+
+type Energy = 'fire' | 'cold' | 'acid' | 'electricity';
+
+/** Spells that take the energy of a bloodline. */
+const bloodlineEnergies: readonly { spells: readonly number[]; of: Readonly<Record<number, Energy>> }[] = [
+  { spells: [1136, 2609], of: { 71: 'electricity', 72: 'acid', 74: 'cold' } }, // Burning Hands, Scorching Ray
+  { spells: [5627, 3050], of: { 68: 'cold' } }, // Elemental Aura, Meteor Swarm
+];
+
+const SNOWCASTER = 4630;
+
+function energiesOf(c: Context, spell: Pouvoir, classId: number, metamagic: readonly number[]): Energy[] {
+  const byBloodline = bloodlineEnergies.find(({ spells }) => spells.includes(spell.id))?.of[c.record.lignage];
+  if (byBloodline && classId === classIds.sorcerer) return [byBloodline];
+  const energies: Energy[] = [];
+  if (spell.reg_feu) energies.push(metamagic.includes(SNOWCASTER) ? 'cold' : 'fire');
+  if (spell.reg_froid) energies.push('cold');
+  if (spell.reg_acide) energies.push('acid');
+  if (spell.reg_elec) energies.push('electricity');
+  return energies;
+}
+
+const schools = ['Abj', 'Inv', 'Div', 'Enc', 'Evo', 'Ill', 'Nec', 'Tra'];
+const focusEnergies: readonly Energy[] = ['fire', 'cold', 'acid', 'electricity'];
+
+const SPELL_FOCUS = 1045;
+const GREATER_SPELL_FOCUS = 1053;
+const ELEMENTAL_FOCUS = 1061;
+const GREATER_ELEMENTAL_FOCUS = 1065;
+const SCHOOL_POWER = 3365;
+
+const SPELL_PERFECTION = 5504;
+const EAGER_PERFORMER = 6746;
+const WITCH_KNIFE = 7780;
+const HEIGHTEN_SPELL = 1083;
+const RAGE = 3;
+const RAGECASTER = 6019;
+
+const levelsOf = (feat: number) => (feat === HEIGHTEN_SPELL ? 0 : (Pouvoirs.getById(feat)?.niv_metamagie ?? 0));
+
+/**
+ * What a spell adds to the save DC of its class. A prepared spell counts by its own level: metamagic feats take off the
+ * levels that they cost, but for spells of items, `withoutMetamagic`.
+ */
+export function bonusDDSort(
+  c: Context,
+  spellId: number,
+  classId: number,
+  metamagic: readonly number[] = [],
+  withoutMetamagic = false,
+): number {
+  const spell = Pouvoirs.getById(spellId);
+  if (!spell || classId === classIds.alchemist) return 0;
+  const { record } = c;
+  const energies = energiesOf(c, spell, classId, metamagic);
+  const school = schools.indexOf(spell.ecole);
+  const hasTrait = (id: number) => isPouIn(record.traits_raciaux, id);
+  const ofSchool = (name: string) => spell.ecole === name;
+
+  const focus = [
+    c.hasFeat(SPELL_FOCUS + school) && school >= 0,
+    c.hasFeat(GREATER_SPELL_FOCUS + school) && school >= 0,
+    ...energies.map((energy) => c.hasFeat(ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))),
+    ...energies.map((energy) => c.hasFeat(GREATER_ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))),
+    c.owns(6386) && (energies.includes('electricity') || spell.reg_son), // Bloodline Arcana [Stormborn]
+  ].filter(Boolean).length;
+  const isPerfect = c.hasFeat(SPELL_PERFECTION) && Number(c.optionText('perfection_magique')) === spellId;
+
+  const performed = getValTiretCode(c.optionText('eager_performer'), 2);
+  const patronSpells = Domaines.getById(record.protecteur)?.sorts;
+  const others: readonly (readonly [applies: boolean, bonus: number])[] = [
+    [c.owns(EAGER_PERFORMER) && ofSchool('Enc') && performed === spellId, 1],
+    [c.owns(WITCH_KNIFE) && classId === classIds.witch && isPouIn(patronSpells, spellId), 1],
+    [hasTrait(7243) && ofSchool('Ill'), 1], // Svirfneblin Magic
+    [hasTrait(106) && ofSchool('Div'), 1], // Dreamspeaker
+    [hasTrait(111) && ofSchool('Ill'), 1], // Gnome Magic
+    [c.has(5650) && energies.includes('fire'), 1], // Fiery Body
+    [c.owns(6347) && energies.includes('cold'), 1], // Bloodline Arcana [Boreal]
+    [c.has(5712) && Classes.getById(classId)?.typeLS === 'profane', 1], // Arcane Concordance
+    [c.owns(3343) && spell.reg_coercition, 2], // Bloodline Arcana [Fey]
+    [c.owns(3349) && spell.reg_charme, 2], // Corrupting Touch
+    [c.owns(3360) && metamagic.some((feat) => levelsOf(feat) > 0), 1], // Bloodline Arcana [Arcane]
+    [c.owns(SCHOOL_POWER + school) && school >= 0, 2],
+    [c.has(RAGE) && c.owns(RAGECASTER) && levelIn('rageProphet', record) >= 7, c.modifier('constitution')],
+  ];
+  const cost = withoutMetamagic ? 0 : metamagic.reduce((sum, feat) => sum + levelsOf(feat), 0);
+  return others.reduce((sum, [applies, bonus]) => sum + (applies ? bonus : 0), focus * (isPerfect ? 2 : 1) - cost);
+}

@@ -1,0 +1,49 @@
+import type { Pouvoir } from '../../model/pouvoir';
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
+import { classIds } from '../bonuses/levels';
+import { levelForClass, spellLists } from './class-spells';
+
+const everyone = spellLists('Ens Pre Bar Sor Dru Pal Rod Alc Mag Inq Con Ade Ant');
+
+/** Whether a power is a spell on the list of some class. */
+export function isTrueSort(power: Pouvoir | undefined): boolean {
+  return power !== undefined && everyone.some((list) => power[list] !== undefined);
+}
+
+const leading = spellLists('Ens Pre Dru Sor Alc Con Bar Mag Inq Pal Ant Rod');
+const divine = spellLists('Pre Dru Inq Pal Ant Rod');
+const arcane = spellLists('Ens Sor Alc Con Bar Mag');
+
+/**
+ * The level of a spell on the first list that has it: of the divine lists with "Div", of the arcane ones with any other
+ * word. -1 when none has it.
+ */
+export function getNivSort(spell: Pouvoir | undefined, kind = ''): number {
+  const lists = kind === '' ? leading : kind === 'Div' ? divine : arcane;
+  const list = lists.find((list) => spell?.[list] !== undefined);
+  return (list && spell?.[list]) ?? -1;
+}
+
+const FRIEND_TO_THE_ANIMALS = 5087;
+
+/** The spells of a list that are of a level for a class. */
+export function filtreSortsNiv(spells: string, classId: number, level: number, powers: string): string {
+  const knowsDruidSpells = classId === classIds.oracle && isPouIn(powers, FRIEND_TO_THE_ANIMALS);
+  return listOf(
+    entriesOf(spells).filter((id) => {
+      const spell = Pouvoirs.getById(Number(id));
+      if (!spell) return false;
+      return levelForClass(spell, classId) === level || (knowsDruidSpells && spell.Dru === level);
+    }),
+  );
+}
+
+/** The highest level of the listed spells for a class, -1 when it has none of them. */
+export function getNivMaxSort(spells: string, classId: number): number {
+  const levels = entriesOf(spells).map((id) => {
+    const spell = Pouvoirs.getById(Number(id));
+    return (spell && levelForClass(spell, classId)) ?? -1;
+  });
+  return Math.max(-1, ...levels);
+}

@@ -1,0 +1,73 @@
+import { getTextLangue } from '../../app/language';
+import { Classes } from '../../store/classes';
+import { enlevePlM } from '../../text/signs';
+import { genClasLang } from '../../text/vocabulary';
+import { classIds } from '../bonuses/levels';
+import { total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { getValFavClass } from '../favoured-class';
+import { castingClass, castingModifier, castsSpells, hasShieldOfTheSun } from './class-spells';
+import { calcEchecSort } from './spell-failure';
+import { UNLIMITED } from './spells-per-day';
+
+/** What stands after the name of a class that casts spells: " (4/3+1 ; CL 5th ; Concentration +8 ; SR test +5)". */
+const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+const SKELETON = 2406;
+const ZOMBIE = 2407;
+
+/** Classes with a slot for domain spells, and the power that gives it to some. */
+const domainSlots: Readonly<Record<number, number | undefined>> = {
+  [classIds.druid]: 3242,
+  [classIds.paladin]: 6618,
+};
+
+function hasDomainSlot(c: Context, classId: number): boolean {
+  return classId === classIds.cleric || c.owns(domainSlots[classId] ?? 0);
+}
+
+const DWARF_PALADIN = 4416;
+const dwarf = 7;
+const gnome = 4;
+
+function favouredConcentration(c: Context, classId: number): number {
+  if (classId === classIds.inquisitor) return getValFavClass(c.record, classId, gnome);
+  return classId === classIds.paladin && c.owns(DWARF_PALADIN) ? getValFavClass(c.record, classId, dwarf) : 0;
+}
+
+function concentration(c: Context, classId: number, casterLevel: number): number {
+  const modifier = castingModifier(c, classId);
+  const isArcane = Classes.getById(classId)?.typeLS === 'profane';
+  return (
+    casterLevel +
+    (hasShieldOfTheSun(c, classId) ? Math.max(5, modifier) : modifier) +
+    total(c.active, 'concentration') +
+    total(c.active, isArcane ? 'concentration_profane' : 'concentration_divine') +
+    favouredConcentration(c, classId)
+  );
+}
+
+export function genNbSortsTxt(c: Context, slot: number): string {
+  const classId = castingClass(c, slot);
+  if (!castsSpells(c.record, classId) || c.owns(SKELETON) || c.owns(ZOMBIE)) return '';
+  const fields = c.record as unknown as Record<string, string | number>;
+  const perDay = spellLevels.map((level) => String(fields[`classe${slot}_nbsorts${level}`]));
+  const casterLevel = Math.max(Number(fields[`classe${slot}_nls_pui`]), hasShieldOfTheSun(c, classId) ? 17 : 0);
+  const hasSpells = perDay.some((spells) => spells === UNLIMITED || Number(spells) > 0);
+  if (casterLevel <= 0 || !hasSpells) return '';
+
+  const ofDomain = slot <= 5 ? '+1' : '';
+  const slots = perDay.flatMap((spells, level) => {
+    if (level === 0) return spells;
+    if (spells === '-') return [];
+    return hasDomainSlot(c, classId) ? `${Math.max(0, Number(spells) - 1)}${ofDomain}` : spells;
+  });
+  const said = (text: string) => getTextLangue(text, c.master.langue);
+  const parts = [slots.join('/'), `${said('CL')} ${genClasLang(casterLevel, c.master.langue)}`];
+  const brewsExtracts = classId === classIds.alchemist;
+  if (!brewsExtracts) parts.push(`Concentration +${concentration(c, classId, casterLevel)}`);
+  parts.push(`${said('SR test')} +${casterLevel + total(c.active, 'NLS_RM')}`);
+  const failure = brewsExtracts ? 0 : calcEchecSort(c, classId);
+  if (failure !== 0) parts.push(`${said('Spell failure')} ${failure}%`);
+  return enlevePlM(` (${parts.join(' ; ')})`);
+}

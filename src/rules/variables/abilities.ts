@@ -1,0 +1,79 @@
+import { each } from '../bonuses/table';
+import type { Ability, Context } from '../context';
+import { favouredClassBonus } from './growth';
+import { variables } from './table';
+import { counted, said } from './words';
+
+/** Three uses a day and the ability modifier, with what a favoured class adds to this power. */
+const threeAnd = (ability: Ability) => (c: Context, id: number) =>
+  3 + c.permanentModifier(ability) + favouredClassBonus(c, id);
+
+const scaledSoul = 6385;
+
+variables(
+  // Summon Monster; bloodlines: Acidic Ray, Abyssal Claws, Heavenly Fire ...; mysteries: Touch of Flame, Death's Touch ...
+  each(
+    [
+      47, 3280, 3287, 3294, 3303, 3323, 3324, 3325, 3326, 3344, 3349, 3355, 3374, 4481, 5076, 5106, 5122, 5150, 5162,
+      6336, 6342, 6350, 6356, 6369, 6375, 6387, 6393, 8130,
+    ],
+    threeAnd('charisme'),
+  ),
+  { 6381: (c, id) => (c.owns(scaledSoul) ? '&infin;' : threeAnd('charisme')(c, id)) }, // Serpent's Fang
+  // Arcane schools: Protective Ward, Diviner's Fortune, Dazing Touch, Force Missile ...
+  each(
+    [
+      3569, 3572, 3575, 3578, 3581, 3584, 3586, 3587, 3590, 3592, 4021, 4655, 6506, 6509, 6512, 6515, 6517, 6519, 6521,
+      6523, 6528, 6532, 6533, 6535, 6539, 6541, 6543, 6544, 6546, 7388,
+    ],
+    threeAnd('intelligence'),
+  ),
+  // Domains: Lightning Arc, Artificer's Touch, Touch of Good, Bit of Luck ...
+  each(
+    [
+      3689, 3691, 3693, 3696, 3699, 3702, 3706, 3710, 3712, 3714, 3716, 3718, 3720, 3722, 3725, 3728, 3732, 3734, 3739,
+      3742, 3744, 3746, 3748, 3751, 3754, 3756, 3760, 3765, 3768, 6253, 6255, 6258, 6263, 6264, 6269, 6271, 6274, 6278,
+      6281, 6285, 6288, 6293, 6295, 6297, 6298, 6301, 6303, 6304, 6307, 6308, 6312, 6314, 6318, 6321, 6322, 6323, 6324,
+      6327, 6329, 6331, 7313, 8109, 8111, 8115, 8116,
+    ],
+    threeAnd('sagesse'),
+  ),
+);
+
+const atLeast = (minimum: number, ability: Ability) => (c: Context) => Math.max(minimum, c.modifier(ability));
+const atLeastPermanent = (minimum: number, ability: Ability) => (c: Context) =>
+  Math.max(minimum, c.permanentModifier(ability));
+
+const extraChannel = 1331;
+const channelling = (uses: number) => (c: Context) =>
+  uses + c.permanentModifier('charisme') + 2 * c.timesOwned(extraChannel);
+
+variables(
+  each([31, 32, 5183], channelling(3)), // Channel Energy
+  { 5172: channelling(1) }, // Channel
+  each([4944, 4946], atLeastPermanent(0, 'intelligence')), // Enhance Potion, Extend Potion
+  each([7642, 7646], atLeastPermanent(1, 'constitution')), // Red Shroud, Fading
+  each([5089, 5145, 6338], atLeastPermanent(0, 'charisme')), // Undo Artifice, Focused Trance, Aquatic Telepathy
+  each([53, 5299], atLeast(0, 'sagesse')), // Cunning Initiative
+  each([1330, 3238], atLeast(0, 'charisme')), // Selective Channeling, Enhance Healing
+  each([6072, 6094], (c) => `${c.modifier('force')} ${said(c, 'dam.')}`), // Overbearing Advance, Knockdown
+  {
+    1241: (c) => c.modifier('force'), // Knockback
+    1326: atLeast(0, 'dexterite'), // Combat Reflexes
+    1342: (c) => Math.floor(1.5 * c.modifier('force')), // Two-Weapon Rend
+    4032: (c) => 20 + c.modifier('charisme'), // Arrow of Death
+    4747: (c) => c.permanentModifier('sagesse'), // Teamwork Feat
+    4864: (c) => 12 + c.modifier('sagesse'), // Entangle
+    4927: (c) => `${c.modifier('intelligence')} ${said(c, 'squares')}`, // Precise Bombs
+    4942: (c) => counted(c, atLeastPermanent(1, 'intelligence')(c), 'strike'), // Sticky Poison
+    5068: (c) => `-${c.modifier('charisme')}`, // Awesome Display
+    5214: (c) => counted(c, c.modifier('intelligence'), 'order'), // Waxen Image
+    5215: (c) => `${atLeast(0, 'intelligence')(c)} rd`, // Retribution
+    5338: (c) => c.modifier('charisme'), // Unholy Resilience
+    5448: (c) => Math.max(1, Math.floor(c.modifier('constitution') / 2)), // Fast Healer
+    6018: atLeast(0, 'constitution'), // Indomitable Caster
+    6085: (c) => `${atLeast(1, 'charisme')(c)} rd`, // Inspire Ferocity
+    6135: (c) => `${atLeast(0, 'charisme')(c)} ${said(c, 'hp')}`, // Whistle the Wind
+    7589: (c) => 1 + atLeastPermanent(0, 'charisme')(c), // Spirit Deck
+  },
+);

@@ -1,0 +1,152 @@
+import { levelIn, steps } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import type { Context } from '../context';
+import { findNivArch } from '../levels/class-levels';
+import { calcNivFormeAni } from '../levels/feature-levels';
+import {
+  atLeast,
+  favouredClassChoices,
+  gained,
+  growsWith,
+  growsWithClass,
+  half,
+  level,
+  levelForFeature,
+  plus,
+  saveDC,
+  text,
+  times,
+} from './growth';
+import { range, variables } from './table';
+import { casterLevel, length, said } from './words';
+
+const bard = growsWithClass('bard');
+const dervishDancer = growsWith((c) => findNivArch(c.record, 13));
+const archivist = 19;
+
+variables(
+  each([6131, 6137], bard(gained(0, 5))), // Heraldic Expertise, World Traveler
+  each([6115, 6122, 6143, 6153, 6159], bard(atLeast(1, half))), // Magic Lore, Streetwise, Eye for Detail ...
+  {
+    // Bardic Knowledge
+    4: (c, id) => Math.max(1, half(levelForFeature(c, 'bard', id) + levelIn('pathfinderChronicler', c.record))),
+    6116: bard(atLeast(0, gained(10, 3))), // Probable Path
+    6123: bard(gained(5, 6)), // Quick Change
+    3223: bard((reached, c) => gained(findNivArch(c.record, archivist) >= 2 ? 2 : 5, 6)(reached)), // Lore Master
+    4457: dervishDancer(text('+', atLeast(0, gained(6, 3)))), // Rain of Blows
+    4460: dervishDancer(plus(10, times(5, gained(5, 4)))), // Fleet
+  },
+);
+
+const druid = growsWithClass('druid');
+const druidsVestment = 4232;
+
+variables(
+  each(range(6240, 6249), druid(level)), // Totem Transformation, Totemic Summons
+  each([4622, 4626, 4627, 6171, 6178, 6210, 6214], druid(half)), // Aquatic Adaptation, Deep Diver, Arctic Native ...
+  each([6237, 6239], druid(saveDC('sagesse'))), // Miasma, Plaguebearer
+  {
+    4631: druid(level), // Flurry Form
+    // Wild Shape
+    2825: (c) => {
+      const reached = calcNivFormeAni(c);
+      const uses = gained(4, 2)(reached);
+      if (reached >= 20) return '&infin;';
+      return uses > 0 && c.has(druidsVestment) ? uses + 1 : uses;
+    },
+  },
+);
+
+const wizard = growsWithClass('wizard');
+
+variables(
+  // Rounds, minutes or points by level: Aura of Despair, Elemental Wall, Invisibility Field ...
+  each([3576, 3579, 3582, 3588, 3591, 6507, 6516, 6518, 6522, 6527, 6534, 6538, 6545, 7390, 7391], wizard(level)),
+  each([3571, 3577, 3580, 3583, 6510, 6513], wizard(atLeast(1, half))), // Forewarned, Intense Spells, Extended Illusions ...
+  each([3585, 6536], wizard(times(6, level))), // Dimensional Steps, Shadow Step
+  {
+    3568: wizard((reached) => steps(reached, { 0: 5, 11: 10, 20: 99 })), // Resistance
+    3570: wizard(times(3, level)), // Energy Absorption
+    3574: wizard(plus(1, gained(0, 5))), // Enchanting Smile
+    3589: wizard(gained(0, 5)), // Physical Enhancement
+    3593: wizard(atLeast(0, gained(8, 2))), // Metamagic Mastery
+    6520: wizard(gained(6, 4)), // Counterspell Mastery
+  },
+);
+
+const alchemist = growsWithClass('alchemist');
+const extraBombs = 5399;
+const remoteBomb = 7770;
+
+variables(
+  {
+    // Bomb
+    38: alchemist((reached, c) => {
+      const chosen = half(favouredClassChoices(c.record, 'alchemist', 'gnome'));
+      return reached + c.modifier('intelligence') + chosen + 2 * c.timesOwned(extraBombs);
+    }),
+    4920: alchemist((reached, c) => (c.owns(remoteBomb) ? `max ${reached} rd` : `max ${c.level} min`)), // Delayed Bomb
+    4923: alchemist(casterLevel), // Dispelling Bomb
+  },
+  each([4928, 4930, 4931, 4932], alchemist(text('', level, ' rd'))), // Poison Bomb, Smoke Bomb, Stink Bomb
+);
+
+const summoner = growsWithClass('summoner');
+const inquisitor = growsWithClass('inquisitor');
+const extendedBane = 7891;
+
+variables(
+  each([5228, 5236, 5238], summoner(level)), // Bond Senses, Shield Ally, Merge Forms
+  {
+    51: inquisitor(gained(1, 3)), // Judgment
+    52: inquisitor(atLeast(1, half)), // Stern Gaze
+    5022: teamworkFeatChanges, // Teamwork Feat
+    // Bane
+    5023: inquisitor(
+      (reached, c) => reached + (c.owns(extendedBane) ? Math.max(0, c.permanentModifier('sagesse')) : 0),
+    ),
+    5029: inquisitor(saveDC('sagesse')), // True Judgment
+    5300: inquisitor(gained(20, 20)), // Knowledgeable Defense
+  },
+);
+
+function teamworkFeatChanges(c: Context): number {
+  const chosen =
+    favouredClassChoices(c.master, 'inquisitor', 'halfElf') + favouredClassChoices(c.master, 'inquisitor', 'halfling');
+  return c.permanentModifier('sagesse') + Math.floor(chosen / 4);
+}
+
+const witch = growsWithClass('witch');
+/** Some hexes get stronger at this level. */
+const strongerHexes = 8;
+
+variables(
+  each([5195, 5197, 5213], witch(level)), // Disguise, Tongues, Hag's Eye
+  each([5193, 5200], witch(text('', gained(0, 8), ' rd'))), // Fortune, Misfortune
+  each([5204, 5209], witch(text('', level, ' rd'))), // Slumber, Agony
+  {
+    5205: witch((reached) => (reached >= 5 ? reached : 0)), // Flight
+    5219: witch(text('4d6+', level)), // Death Curse
+    5203: witch(text('+', plus(1, gained(0, 8)))), // Ward
+    5196: witch((reached, c) => `${length(c, 10 * reached)}${said(c, '-ft radius')}`), // Blight
+    // Evil Eye
+    5201: witch((reached, c) => `${reached >= strongerHexes ? -4 : -2}, ${3 + c.modifier('intelligence')} rd`),
+    // Charm, which has always been kept under this id
+    2194: witch((reached, c) => {
+      const attitude = reached >= strongerHexes ? `2 ${said(c, 'steps')}` : `1 ${said(c, 'step')}`;
+      return `${c.modifier('intelligence')} rd, ${attitude}`;
+    }),
+  },
+);
+
+const magus = growsWithClass('magus');
+const extraArcanePool = 7884;
+
+variables({
+  // Arcane Pool
+  63: magus((reached, c) => {
+    const points = Math.max(1, half(reached)) + 2 * c.timesOwned(extraArcanePool);
+    return points + c.permanentModifier('intelligence');
+  }),
+  7687: magus(text('', atLeast(2, gained(0, 3)), 'd6')), // Pool Strike
+});

@@ -1,0 +1,113 @@
+import { each } from '../bonuses/table';
+import type { Ability, Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { ownCode } from '../creatures/coded-abilities';
+import { formInEffect } from '../stats/shape';
+import { abilityOfLetter } from '../texts/affliction-dc';
+import { type Growth, growsWith, plus, saveDC } from './growth';
+import { range, variables } from './table';
+import { said } from './words';
+
+/** The DCs of saving throws against what creatures do. Powers of characters in a creature's form count here, too. */
+const hitDice = growsWith((c) => c.level);
+/** Without the levels of classes. */
+const racialHitDice = growsWith((c) => creatureFields(c.record)?.nbDV ?? 0);
+
+/** Dead bodies hold together by will. */
+const vitality = (c: Context): Ability => (c.record.type === 'mort-vivant' ? 'charisme' : 'constitution');
+const vitalDC: Growth<number> = (dice, c) => saveDC(vitality(c))(dice, c);
+
+/** Ability Focus: the feat that makes the attack harder to resist. */
+const withFocus =
+  (feat: number, dc: Growth<number>): Growth<number> =>
+  (dice, c, id) =>
+    dc(dice, c, id) + (c.hasFeat(feat) ? 2 : 0);
+
+/** In another form the spell that gave it sets the DC. */
+const spellInForm =
+  <V>(dc: Growth<V>): Growth<V | string> =>
+  (dice, c, id) =>
+    formInEffect(c) ? said(c, 'spell') : dc(dice, c, id);
+
+variables(
+  each(
+    [
+      2461, 2546, 2550, 2552, 2598, 2614, 2665, 2840, 3264, 4494, 4495, 4502, 4515, 4516, 4522, 4523, 4527, 4530, 4532,
+      4554, 4587, 4773, 4801, 4803, 4811, 4821, 4829, 4831, 4862, 6334, 6740, 7215, 7220, 7269, 7270, 7491, 7492, 7498,
+      7500, 7853,
+    ],
+    hitDice(saveDC('constitution')),
+  ),
+  each(
+    [
+      2499, 2530, 2555, 2558, 2578, 2606, 2656, 2682, 4507, 4520, 4550, 4582, 4787, 4792, 4836, 4839, 4841, 4860, 4879,
+      4880, 4881, 4892, 4899, 5836, 5838, 7227, 7234, 7273, 7514,
+    ],
+    hitDice(saveDC('charisme')),
+  ),
+  each([2596, 2661, 4529, 4537, 4555, 4813, 4882, 7494, 7495, 7497, 8105], hitDice(saveDC('force'))),
+  each([4797, 7520], hitDice(saveDC('dexterite'))),
+  each([1492, 1493, 5424], hitDice(saveDC('sagesse'))), // Scorpion Style, Gorgon's Fist, Cockatrice Strike
+);
+
+const focusOnGaze = 4896;
+const lich = 39;
+const mantisForm = 7645;
+const swarmOfASpell = 376;
+
+const charismaDC = saveDC('charisme');
+
+variables(
+  {
+    2261: hitDice(plus(2, charismaDC)), // Aura of Menace
+    4382: hitDice(withFocus(2212, charismaDC)), // Paralyzing Touch
+    4783: hitDice(
+      (dice, c) => dice + c.modifier('charisme') + (creatureFields(c.record)?.race_FR === 'Ettercap' ? 4 : 0),
+    ), // Spider Empathy
+    4897: hitDice((dice, c) => charismaDC(dice, c) + (c.owns(focusOnGaze) ? 2 : 0)), // Charming Gaze
+    7268: hitDice(plus(4, saveDC('constitution'))), // Kiss
+
+    // Energy Drain
+    2169: racialHitDice(
+      withFocus(2213, (dice, c) => (c.has(mantisForm) ? 20 + c.modifier('constitution') : charismaDC(dice, c))),
+    ),
+    2200: racialHitDice(spellInForm(withFocus(2214, vitalDC))), // Burn
+    // Distraction
+    2203: racialHitDice((dice, c, id) => {
+      return creatureFields(c.record)?.id === swarmOfASpell ? said(c, 'spell') : withFocus(2215, vitalDC)(dice, c, id);
+    }),
+    2225: racialHitDice(withFocus(2226, vitalDC)), // Stench
+    2438: racialHitDice(vitalDC), // Allergic Reaction
+    2232: racialHitDice(withFocus(2236, charismaDC)), // Fear, of an attack
+    // Fear, of an aura
+    2233: racialHitDice((dice, c, id) => {
+      if (creatureFields(c.record)?.race_FR === 'Ch&egrave;vre de la terreur') return 16;
+      return withFocus(2237, charismaDC)(c.owns(lich) ? c.level : dice, c, id);
+    }),
+    2234: racialHitDice(withFocus(2238, charismaDC)), // Fear, of a cone
+    2235: racialHitDice(withFocus(2239, charismaDC)), // Fear, of a ray
+  },
+  each([4563, 4564], racialHitDice(saveDC('constitution'))), // Crush, Tail Sweep
+);
+
+/** The last letter of a code says which ability counts. */
+const codedDC =
+  (ability: 'aff_temp' | 'dim_perm' | 'paralysie'): Growth<number> =>
+  (dice, c) => {
+    const chosen = abilityOfLetter[ownCode(c, ability).slice(-1)];
+    if (!chosen) return 0;
+    return saveDC(chosen === 'constitution' ? vitality(c) : chosen)(dice, c);
+  };
+
+/** Creatures with as many hit dice do not fear. */
+const frightful: Growth<string> = (dice, c, id) => {
+  const dc = spellInForm(withFocus(2223, charismaDC))(dice, c, id);
+  return `${dc}, ${said(c, 'max HD')} ${c.level - 1}`;
+};
+
+variables(
+  each(range(2170, 2181), racialHitDice(codedDC('aff_temp'))), // Ability Damage
+  each(range(2182, 2193), racialHitDice(codedDC('dim_perm'))), // Ability Drain
+  { 2210: racialHitDice(withFocus(2212, codedDC('paralysie'))) }, // Paralysis
+  each([2224, 5289], racialHitDice(frightful)), // Frightful Presence
+);

@@ -1,0 +1,90 @@
+import { Pouvoirs } from '../../store/powers';
+import { isPouIn } from '../../text/id-lists';
+import { classIds, domainLevel, steps } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import type { Context } from '../context';
+import { findNLSCla } from '../levels/class-levels';
+import { calcNivRev } from '../levels/option-levels';
+import { maxNivSorts } from '../spells/spells-per-day';
+import { atLeast, type Growth, gained, growsWith, half, level, times } from './growth';
+import { variables } from './table';
+
+/** Powers of domains and revelations of mysteries grow with the level in their own domain or mystery. */
+export const ownDomainLevel = (c: Context, id: number) => domainLevel(c, Pouvoirs.getById(id)?.domaine ?? 0);
+
+const domain = growsWith(ownDomainLevel);
+
+/** Rings and clothes that allow a chosen revelation once more. */
+const revelationItems: Readonly<Record<number, readonly number[]>> = {
+  5044: [6908, 6957], // Battlecry
+  5047: [6958], // Battlefield Clarity
+  5050: [6959], // Iron Skin
+};
+
+/** One use, and one more each time that the level is reached. */
+const uses = (first: number, every: number) =>
+  domain((reached, c, id) => {
+    const isHelped = isPouIn(c.optionText('revelations'), id) && revelationItems[id]?.some((item) => c.has(item));
+    return 1 + gained(first, every)(reached) + (isHelped ? 1 : 0);
+  });
+
+const from =
+  (first: number): Growth<number> =>
+  (reached) =>
+    reached >= first ? reached : 0;
+
+variables(
+  // Rounds, minutes or bonuses by level: domains, then mysteries
+  each(
+    [
+      3703, 3705, 3708, 3711, 3713, 3721, 3723, 3726, 3729, 3735, 3737, 3738, 3755, 3757, 3763, 6252, 6254, 6262, 6265,
+      6275, 6280, 6282, 6284, 6287, 6289, 6290, 6296, 6313, 6315, 6328, 6332, 8114,
+    ],
+    domain(level),
+  ),
+  each([5074, 5081, 5092, 5103, 5125, 5131, 5148, 5157, 5160, 5161, 5164, 5165, 5173], domain(level)),
+  each([5156, 5168], domain(from(7))), // Water Sight, Wind Sight
+
+  each([5043, 5047, 5179], uses(7, 8)), // Surprising Charge, Battlefield Clarity, Delay Affliction
+  each([5044, 5069, 5082, 5105, 5123, 5129, 5140, 5167], uses(5, 5)), // Battlecry, Spray of Shooting Stars, Fire Breath ...
+  {
+    5050: uses(15, 15), // Iron Skin
+    5090: uses(4, 4), // Natural Divination
+    5096: uses(3, 3), // Erosion Touch
+  },
+
+  each([4639, 6300, 6310, 6316], domain(gained(8, 6))), // Purifying Touch, Tugging Strands, Sacrificial Bond, Warding Rune
+  each([5046, 5095, 5111, 5163, 5175], domain(gained(7, 4))), // Combat Healer, Life Leach, Soul Siphon, Thunderburst
+  // Dancing Weapons, Holy Lance, Chaos Blade, Unity, Staff of Order, Dispelling Touch, Scythe of Evil ...
+  each([3692, 3694, 3700, 3707, 3740, 3743, 3745, 6270, 6277, 6294, 6319, 6326, 8117], domain(gained(8, 4))),
+  each([6299, 6320, 6325], domain(atLeast(0, gained(8, 2)))), // Powerful Persuader, Day's Resurgence, Thief of the Gods
+  each([3752, 7412], domain(half)), // Eyes of Darkness, The Stars Are Right
+  each(
+    [5070, 5109],
+    domain((reached) => steps(reached, { 0: 1, 10: 2 })),
+  ), // Interstellar Void, Raise the Dead
+  {
+    3697: domain(gained(6, 6)), // Good Fortune
+    3761: spellRune,
+    3769: domain(times(2, level)), // Dimensional Hop
+    5062: (c, id) => from(10)(calcNivRev(c, id), c, id), // Lure of the Heavens
+    5066: domain(gained(5, 5)), // Mantle of Moonlight
+    5107: domain((reached) => steps(reached, { 0: 2, 11: 4 })), // Near Death
+    5108: domain((reached) => steps(reached, { 0: 1, 15: 2 })), // Spirit Walk
+  },
+);
+
+const runeDomain = 29;
+
+/** The rune holds a spell one level below the highest that the caster of the domain knows. */
+function spellRune({ record }: Context): number {
+  const casters = [
+    { domains: [record.domaine_pre1, record.domaine_pre2], classe: classIds.cleric, progression: 'mag' },
+    { domains: [record.domaine_dru], classe: classIds.druid, progression: 'mag' },
+    { domains: [record.domaine_inq], classe: classIds.inquisitor, progression: 'bar' },
+  ];
+  const highest = casters
+    .filter(({ domains }) => domains.includes(runeDomain))
+    .map(({ classe, progression }) => maxNivSorts(findNLSCla(record, classe), progression));
+  return Math.max(1, ...highest.map((spellLevel) => spellLevel - 1));
+}

@@ -1,0 +1,228 @@
+import type { Arme } from '../../model/arme';
+import type { Objet } from '../../model/objet';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { minDes, multDes } from '../../text/dice';
+import { enlevePlM } from '../../text/signs';
+import { convTai, convTaiName } from '../../text/units';
+import { getBonDeg, getBonTou } from '../bonuses/attack-and-damage';
+import { eidolonLevel, evolutions } from '../bonuses/eidolon';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { creatureFields } from '../creature-fields';
+import { breathWeapon } from '../creatures/breath-weapon';
+import { abilityCode, ownCode } from '../creatures/coded-abilities';
+import { chgtTaiArme2 } from '../forms/damage-dice';
+import { calcNivPouDeRage } from '../levels/option-levels';
+import { formInEffect } from '../stats/shape';
+import { saveDC } from './growth';
+import { type Variable, variables } from './table';
+import { length, said } from './words';
+
+/**
+ * Special natural attacks: their dice grow with the creature's size, their damage with its Strength. Natural weapons are
+ * items of a size.
+ */
+const MEDIUM = 5;
+const weaponFinesse = 1316;
+
+const sizeSteps = ({ record }: Context) => record.typ_taille_temp - record.typ_taille;
+/** The size of a form is in its own numbers. */
+const ownSizeSteps = (c: Context) => (formInEffect(c) ? 0 : sizeSteps(c));
+
+/** The natural weapon that an item stands for. */
+export function naturalWeapon(item: number): { item: Objet; weapon: Arme } | undefined {
+  const found = Objets.getById(item);
+  const weapon = found && Armes.getById(found.arme);
+  return weapon && { item: found, weapon };
+}
+
+type NaturalWeapon = NonNullable<ReturnType<typeof naturalWeapon>>;
+
+function diceOf({ item, weapon }: NaturalWeapon, steps: number, size = item.taille): string {
+  return chgtTaiArme2(weapon.nat_deg, steps + item.taille - MEDIUM, size, weapon.typeB);
+}
+
+/** A Strength penalty counts once, however strong the blow. */
+function strengthDamage(c: Context, factor: number): number {
+  const strength = c.modifier('force');
+  return (strength > 0 ? Math.floor(strength * factor) : strength) + getBonDeg(c);
+}
+
+const damage = (dice: string, bonus: number) => enlevePlM(`${dice}+${bonus}`);
+
+function attackBonus(c: Context, { weapon }: NaturalWeapon): number {
+  const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
+  const ability = c.owns(weaponFinesse) ? Math.max(strength, dexterity) : strength;
+  return c.record.BBA + ability + getBonTou(c) + (c.owns(weapon.pou_pred) ? 1 : 0);
+}
+
+const evolvedRend = 5280;
+const coldTouch = 4828;
+const evolvedConstriction = 5276;
+const evolvedRake = 5282;
+const lionTotem = 6241;
+
+/** Giant forms do not rend harder than this. */
+const mostDiceOfForm: Readonly<Record<number, string>> = { 2827: '2d6', 2828: '2d8' };
+
+/** "3380_N" rends with the weapon's own dice, "3380_2d6/1.5" with others and a part of the Strength. */
+function rend(c: Context): Variable {
+  const [item, way = ''] = (c.owns(evolvedRend) ? '3380_N' : abilityCode(c, 'eventration')).split('_');
+  const weapon = naturalWeapon(Number(item));
+  if (!weapon) return 0;
+  const [given, factor = '1.5'] = way.split('/');
+  const steps = ownSizeSteps(c);
+  const dice = way === 'N' ? diceOf(weapon, steps) : chgtTaiArme2(given, steps, weapon.item.taille);
+  const limit = formInEffect(c) && mostDiceOfForm[c.shape?.power ?? 0];
+  const cold = c.owns(coldTouch) ? `${said(c, ' and ')}1d6 ${said(c, 'cold')}` : '';
+  return damage(limit ? minDes(dice, limit) : dice, strengthDamage(c, Number(factor))) + cold;
+}
+
+/** What an eidolon constricts with. */
+const constrictionOf: Readonly<Record<string, string>> = {
+  coup: '1d8/1',
+  queue: '1d6/1',
+  griffes: '1d4/1',
+  morsure: '1d6/1',
+  pinces: '1d6/1',
+  tentacule: '1d4/1',
+};
+
+function constrictionCode(c: Context): string {
+  if (!c.owns(evolvedConstriction)) return abilityCode(c, 'constriction');
+  const [evolution] = evolutions(c, 30);
+  if (evolution?.option === 'morsure' && evolution.count >= 2) return '1d6/1.5';
+  return constrictionOf[evolution?.option] ?? '';
+}
+
+/** "1d6/1.5" is dice and a part of the Strength, "1d6/+4" half as much again and four points more. */
+function constriction(c: Context): Variable {
+  const [dice, strength = ''] = constrictionCode(c).split('_')[0].split('/');
+  if (dice === '') return 0;
+  const [factor, more] = strength.startsWith('+') ? [1.5, Number(strength)] : [Number(strength), 0];
+  const resized = chgtTaiArme2(dice, ownSizeSteps(c), c.record.typ_taille);
+  return damage(resized, strengthDamage(c, factor) + more);
+}
+
+function powerfulCharge(c: Context): Variable {
+  const [item, times, factor] = ownCode(c, 'charge_puissante').split('_').map(Number);
+  const weapon = naturalWeapon(item);
+  return weapon ? damage(multDes(diceOf(weapon, sizeSteps(c)), times), strengthDamage(c, factor)) : 0;
+}
+
+/** The item of the natural weapon that a creature rakes with. */
+export function rakeItem(c: Context): number {
+  if (c.owns(evolvedRake)) return 3371;
+  return c.has(lionTotem) ? 3366 + c.record.typ_taille : Number(abilityCode(c, 'pattes_arrieres'));
+}
+
+function rake(c: Context): Variable {
+  const weapon = naturalWeapon(rakeItem(c));
+  if (!weapon) return 0;
+  const blow = damage(diceOf(weapon, ownSizeSteps(c)), c.modifier('force') + getBonDeg(c));
+  return `${enlevePlM(`+${attackBonus(c, weapon)}`)}, ${blow}`;
+}
+
+function whirlwind(c: Context): Variable {
+  const weapon = naturalWeapon(Number(abilityCode(c, 'tourbillon').split('_')[1]));
+  return weapon ? damage(diceOf(weapon, sizeSteps(c)), c.modifier('force') + getBonDeg(c)) : 0;
+}
+
+/** Whether the creature is of a race, or an animal companion of that kind. */
+export function isKind(c: Context, race: string, companion: number): boolean {
+  const own = creatureFields(c.record)?.race_FR;
+  return own === race || (own === 'Compagnon animal' && c.allies?.compagnon_animal === companion);
+}
+
+/** Bites are items that follow each other by size. */
+const biteOf = (large: number, c: Context) => naturalWeapon(large + c.record.typ_taille - 6);
+const partOfStrength = (c: Context, factor: number) => Math.floor(factor * c.modifier('force')) + getBonDeg(c);
+
+function doubleBite(c: Context): Variable {
+  const [first, second] = [biteOf(3408, c), biteOf(3399, c)];
+  if (!isKind(c, 'Mur&egrave;ne g&eacute;ante', 400) || !first || !second) return 0;
+  const steps = sizeSteps(c);
+  const secondDice = diceOf(second, steps, first.item.taille);
+  return [
+    damage(diceOf(first, steps), partOfStrength(c, 1.5)),
+    enlevePlM(`<i>${said(c, 'second bite')} </i>+${attackBonus(c, second)}`),
+    damage(secondDice, partOfStrength(c, 0.5)),
+  ].join(', ');
+}
+
+const mantisForm = 7645;
+const multiattack = 862;
+
+function mantisBite(c: Context): Variable {
+  const bite = biteOf(3399, c);
+  if (!(isKind(c, 'Mante g&eacute;ante', 434) || c.has(mantisForm)) || !bite) return 0;
+  const bonus = attackBonus(c, bite) - (c.owns(multiattack) ? 2 : 5);
+  const blow = damage(diceOf(bite, sizeSteps(c)), partOfStrength(c, 0.5));
+  return `${enlevePlM(`<i>${said(c, 'bite')} </i>+${bonus}`)}, ${blow}`;
+}
+
+const evolvedTrample = 5284;
+const ferociousTrample = 6097;
+const greaterFerociousTrample = 6096;
+const focusOnTrample = 2222;
+const wildShape = 2825;
+const powerfulShape = 7852;
+
+function trample(c: Context): Variable {
+  const { record, master } = c;
+  const isFerocious = c.has(ferociousTrample);
+  let dice = abilityCode(c, 'pietinement');
+  if (isFerocious) dice = chgtTaiArme2('1d8', record.typ_taille - MEDIUM, record.typ_taille);
+  if (c.owns(evolvedTrample)) dice = '1d6';
+  if (dice === '') return 0;
+  const rider = contextOf(master);
+  const level = isFerocious ? calcNivPouDeRage(rider) : c.level;
+  const dc = saveDC('force')(level, c) + (c.hasFeat(focusOnTrample) ? 2 : 0);
+  const isGreater = isFerocious && rider.owns(greaterFerociousTrample);
+  const isPowerful = c.has(wildShape) && c.owns(powerfulShape);
+  const size = record.typ_taille_temp - 1 + (isGreater ? 1 : 0) + (isPowerful ? 1 : 0);
+  return [
+    damage(chgtTaiArme2(dice, ownSizeSteps(c), record.typ_taille), strengthDamage(c, 1.5)),
+    `${said(c, 'DC')} ${formInEffect(c) ? said(c, 'spell') : dc}`,
+    `${said(c, 'size')} ${said(c, convTaiName(size))}`,
+  ].join(', ');
+}
+
+const jaws: Readonly<Record<string, string>> = { Crocodile: '1d8', 'Crocodile sanguinaire': '3d6' };
+
+function deathRoll(c: Context): Variable {
+  const own = jaws[creatureFields(c.record)?.race_FR ?? ''];
+  const dice = own ? chgtTaiArme2(own, sizeSteps(c), c.record.typ_taille) : '1d8';
+  return damage(dice, strengthDamage(c, 1.5));
+}
+
+/** How far ink spreads in the water. */
+function inkCloud(c: Context): number {
+  if (creatureFields(c.record)?.race_FR === 'Pieuvre g&eacute;ante') return 30;
+  if (isKind(c, 'Calmar g&eacute;ant', 387)) return 20;
+  return isKind(c, 'Pieuvre', 381) ? 10 : 5;
+}
+
+variables({
+  2199: powerfulCharge, // Powerful Charge
+  2201: constriction, // Constrict
+  2206: rend, // Rend
+  2220: rake, // Rake
+  2221: trample, // Trample
+  2230: (c) => breathWeapon(c)?.uses || 0, // Breath Weapon
+  2242: whirlwind, // Whirlwind
+  2296: (c) => said(c, convTai(c.record.typ_taille_temp - 3)), // Snatch
+  2435: (c) => length(c, inkCloud(c)), // Ink Cloud
+  2436: (c) => enlevePlM(`+${c.record.BBA + c.modifier('dexterite') + getBonTou(c)}`), // Barbed Hairs
+  2468: deathRoll, // Death Roll
+  2509: doubleBite, // Gnaw
+  3269: mantisBite, // Mandibles
+  // Defending Eidolon
+  7800: (c) => 1 + Math.floor(eidolonHitDice(c) / 5),
+});
+
+function eidolonHitDice(c: Context): number {
+  const level = eidolonLevel(c);
+  return level > 0 ? Math.floor((3 * (level + 1)) / 4) : 0;
+}
