@@ -1,6 +1,11 @@
 import './platform/ui/theme.css';
-import { launch } from './controller/launch';
+import { openDatabase } from './platform/database/browser';
 import { installForOffline } from './platform/offline';
 
-await launch();
+// It opens in the background, while the rules and the catalogues are read.
+const database = openDatabase('Velmar');
+database.catch(() => undefined);
+
+const { launch } = await import('./controller/launch');
+await launch(database);
 await installForOffline();

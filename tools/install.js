@@ -4,7 +4,11 @@ import { delimiter, join } from 'node:path';
 
 /** Runs a command that everything else depends on, and ends with a plain message when it fails. */
 export function run(what, command, args, options = {}) {
-  const { status, error } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options });
+  const { status, error } = spawnSync(command, args, {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    ...options,
+  });
   if (status !== 0) stop(`${what} failed${error ? `: ${error.message}` : '. The reason stands above.'}`);
 }
 
@@ -43,7 +47,8 @@ export function findBrowser() {
 export function installBrowser() {
   if (findBrowser()) return;
   const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (!mayInstall) stop('The tests need Chromium: install it (Debian: apt install chromium) or name it in CHROMIUM_PATH.');
+  if (!mayInstall)
+    stop('The tests need Chromium: install it (Debian: apt install chromium) or name it in CHROMIUM_PATH.');
   console.log('Installing Chromium ...');
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   run('Updating the package list', 'apt-get', ['update', '-q'], { env });

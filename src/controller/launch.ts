@@ -1,8 +1,10 @@
+import '../rules';
 import { addMissingAllies } from '../app/characters';
 import { addCustomItems } from '../app/custom-items';
 import { addFirstSamples } from '../app/sample-characters';
 import { currentVersion, isUpdate, updateAppLaunch } from '../app/upgrade';
 import { showLanguage, t, translateControls } from '../app/words';
+import type { Database } from '../platform/database/database';
 import { onNewVersion, reload } from '../platform/offline';
 import { keepStorage } from '../platform/phone';
 import { confirmBox, masked, onBack, routes } from '../platform/ui';
@@ -10,21 +12,25 @@ import { Persos, sync } from '../store/persisted';
 import { createSettings, loadSettings, saveSettings, settings } from '../store/settings';
 import type { Language } from '../text/language';
 import { persoscontainer } from '../view/persoscontainer';
+import { creationBack, creationRoutes } from './creation';
 import { Lancement, lancementBack } from './lancement';
+import { levelingBack, levelingRoutes } from './leveling';
 import { openStorage, tellNothingKept } from './storage';
 import { viewerBack, viewerRoutes } from './viewer';
 
-const backHandlers = { ...lancementBack, ...viewerBack };
+const backHandlers = { ...lancementBack, ...viewerBack, ...creationBack, ...levelingBack };
 
-/** Starts the app. The stored characters are opened while the first screen shows, and a new player chooses a language. */
-export async function launch(): Promise<void> {
+/** Starts the app. The stored characters are read while the first screen shows, or a new player chooses a language. */
+export async function launch(database: Promise<Database>): Promise<void> {
   translateControls();
   routes(Lancement);
   routes(viewerRoutes);
+  routes(creationRoutes);
+  routes(levelingRoutes);
   onBack((shown) => backHandlers[shown.name]?.(shown));
 
-  const opening = openStorage();
   const hasSettings = loadSettings();
+  const opening = openStorage(database);
   if (!hasSettings) createSettings({ langue: await chooseLanguage() });
   showLanguage();
   const loading = 'Loading characters...';

@@ -1,7 +1,6 @@
 import { currentVersion, isUpdate } from '../app/upgrade';
 import { t } from '../app/words';
-import { openDatabase } from '../platform/database/browser';
-import { DatabaseError, type DatabaseErrorKind } from '../platform/database/database';
+import { type Database, DatabaseError, type DatabaseErrorKind } from '../platform/database/database';
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
 import { alertBox, confirmBox } from '../platform/ui';
@@ -32,11 +31,10 @@ const nothingKept: Message = [
 ];
 
 /** Fills the stores with what this browser keeps. False when it keeps nothing; the stores then last for this run. */
-export async function openStorage(): Promise<boolean> {
+export async function openStorage(database: Promise<Database>): Promise<boolean> {
   try {
-    useDatabase(await openDatabase('Velmar'), tellUnsaved);
-    const isFromNewerVersion = isUpdate(currentVersion, settings().version);
-    if (!isFromNewerVersion) await rebuildTables();
+    useDatabase(await database, tellUnsaved);
+    if (isUpdate(settings().version, currentVersion)) await rebuildTables();
     await loadStores();
     return true;
   } catch (error) {

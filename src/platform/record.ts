@@ -82,10 +82,11 @@ export function recordType<T extends FieldTable>(typeName: string, table: T): Re
       const known: Record<string, unknown> = {};
       if (generatesId && values.id) known.id = values.id;
       for (const { name, type, kind, initial } of fields) {
-        if (kind === 'derived' || !(name in values)) continue;
-        const value = values[name];
+        const stored = values[name];
+        if (stored === undefined || kind === 'derived') continue;
         // Scores such as "-" stand in number fields, and an untouched number field may hold ''.
-        known[name] = value === '' && kind !== 'plain' ? initial : convert(type, value);
+        const value = stored === '' && kind !== 'plain' ? initial : convert(type, stored);
+        if (value !== initial) known[name] = value;
       }
       return new Entry(known);
     }

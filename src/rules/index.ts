@@ -7,5 +7,7 @@ import './items';
 import './levels/companion-levels';
 import './powers/character-powers';
 import './recalculation/allies';
+import './situational';
+import './skills';
 import './spells';
 import './stats';

@@ -8,7 +8,7 @@ import { PersistedStore, saveStores } from '../platform/persisted-store';
 /** Each start finds a character as if it had never been computed, and none of its allies were. */
 const characters = {
   fields: Perso.fields,
-  from: (row: Record<string, unknown>) => Perso.from({ ...row, premierCalculFait: false, allie_etudie: 0 }),
+  from: (row: Record<string, unknown>) => Object.assign(Perso.from(row), { premierCalculFait: false, allie_etudie: 0 }),
 };
 
 /** What outlives the page: characters with their saved versions and allies, custom items, notes. */

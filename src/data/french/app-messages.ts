@@ -22,6 +22,8 @@ export const frenchAppMessages: readonly FrenchText[] = [
   ['Nothing is kept', "Rien n'est conservé"],
   ['Nothing was changed: they are where they were.', "Rien n'a été modifié : ils sont toujours là."],
   ['Open', 'Ouvrir'],
+  ['Reset', 'Réinitialiser'],
+  ['Roll the dice', 'Lancer les dés'],
   ['Search', 'Rechercher'],
   ['Send the character', 'Envoyer le personnage'],
   ['Something went wrong', 'Un problème est survenu'],

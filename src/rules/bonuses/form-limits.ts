@@ -6,5 +6,8 @@ import { each } from './table';
 export type Limits = readonly (readonly [most: number, spells: readonly number[]])[];
 
 export function upTo(limits: Limits, own: (form: CreatureRecord) => number): Record<number, FormRule<number>> {
-  return Object.assign({}, ...limits.map(([most, spells]) => each(spells, (form) => Math.min(own(form), most))));
+  return Object.assign(
+    {},
+    ...limits.map(([most, spells]) => each(spells, (form: CreatureRecord) => Math.min(own(form), most))),
+  );
 }

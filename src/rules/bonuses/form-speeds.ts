@@ -117,6 +117,12 @@ const grades = upTo(
   (form) => form.vol_man_base,
 );
 
+function flying(countingAs: readonly number[], withoutFlight: number) {
+  return byForm({ spells: grades, countingAs, ofTwoKinds: 'last', nothing: withoutFlight });
+}
+
 bonus('vol_man', {
-  ...byForm({ spells: {}, countingAs: [], ofTwoKinds: 'last', nothing: 0 }),
+  ...flying([WILD_SHAPE, CHANGE_SHAPE], 0),
+  ...flying([...BALEFUL_POLYMORPH, POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE], CLUMSY),
+  [MAGIC_JAR]: (c) => possessedBody(c)?.vol_man_base ?? CLUMSY,
 });

@@ -2,7 +2,10 @@ import { evilEye } from './armour-and-saves';
 import { amount, part, penalty } from './entries';
 import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
 
-/** Powers that help or hinder several kinds of rolls alike: attacks, damage, saving throws, skills, casting. */
+/**
+ * Powers that help or hinder several kinds of rolls alike: attacks, damage, saving throws, skills, casting. Their bonus
+ * stands in the table of the first field.
+ */
 alsoTo('JS_aut', {
   1304: ['attaque_aut', 'comp_glob_aut', 'NLS_RM', 'PV'], // Negative levels
   2621: ['attaque_aut', 'degats_aut'], // Consecrate
@@ -55,9 +58,10 @@ toAll(['attaque_aut', 'degats_aut'], {
 
 const charisma: NumberRule = (c) => Math.max(0, c.modifier('charisme'));
 
-toAll(['test_de_sagesse', 'perception', 'premiers_secours', 'psychologie', 'survie'], { 5073: charisma }); // Guiding Star
-toAll(['JS_Vol_aut'], {
+toAll(['JS_Vol_aut', 'test_de_sagesse', 'perception', 'premiers_secours', 'psychologie', 'survie'], {
   5073: charisma, // Guiding Star
+});
+toAll(['JS_Vol_aut'], {
   7736: charisma, // Pure of Mind
 });
 

@@ -31,6 +31,12 @@ export function stepsOf(kind: number): Chain {
   return [...enemyKinds, oozes].find(([first]) => first === kind) ?? [];
 }
 
+/** Which step of its chain a power is, counted from 1; 0 for other powers. */
+export function stepOf(power: number): number {
+  const chain = [...weaponGroups, ...enemyKinds, oozes, ...terrains].find((steps) => steps.includes(power));
+  return (chain?.indexOf(power) ?? -1) + 1;
+}
+
 /** Every weapon group that is trained goes up one step. */
 export function chgtGpeArmeNiv(powers: string): string {
   return listOf(weaponGroups.flatMap((chain) => nextStep(powers, chain)));

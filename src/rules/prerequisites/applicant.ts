@@ -72,13 +72,13 @@ export class Applicant {
   }
 
   /** A choice of the character; one that it has not made, of the level being taken. */
-  choice<F extends SharedField>(field: F): Perso[F] | NouveauPerso[F] | undefined {
+  choice(field: SharedField): unknown {
     return this.character?.[field] || this.levelUp?.[field];
   }
 
   /** What holds for the character, and before it exists for the level alone. */
-  own<F extends SharedField>(field: F): Perso[F] | NouveauPerso[F] | undefined {
-    return (this.character ?? this.levelUp)?.[field];
+  own(field: SharedField): unknown {
+    return this.character ? this.character[field] : this.levelUp?.[field];
   }
 
   levelIn(classId: number): number {

@@ -43,7 +43,11 @@ const MARTIAL = 2;
 const EXOTIC = 3;
 
 /** Exotic weapons that are martial ones for who knows them from home: by words of their French names, or by id. */
-const familiarWeapons: readonly { powers: readonly number[]; words?: readonly string[]; weapons?: readonly number[] }[] = [
+const familiarWeapons: readonly {
+  powers: readonly number[];
+  words?: readonly string[];
+  weapons?: readonly number[];
+}[] = [
   { powers: [87, 4422], words: ['orque'] },
   { powers: [101], words: ['elfe', 'elfique'] },
   { powers: [115], words: ['gnome'] },
@@ -96,14 +100,9 @@ export function isTrainedWith(who: Applicant, weaponId: number): boolean {
   return weapons.has(weaponId) || (weapon !== undefined && difficulty(who, weapon) <= group);
 }
 
-export function knowsSimpleWeapons(who: Applicant): boolean {
-  return who.weaponTraining().group >= SIMPLE;
-}
-
-export function knowsMartialWeapons(who: Applicant): boolean {
-  return who.weaponTraining().group >= MARTIAL;
-}
-
-export function knowsOneMartialWeapon(who: Applicant): boolean {
-  return [...who.weaponTraining().weapons].some((id) => (Armes.getById(id)?.typ_entr ?? 0) >= MARTIAL);
-}
+/** Whole groups, by their codes; the last one is met by a single martial weapon. */
+export const knowsWeapons: Readonly<Record<string, ((who: Applicant) => boolean) | undefined>> = {
+  cou: (who) => who.weaponTraining().group >= SIMPLE,
+  gue: (who) => who.weaponTraining().group >= MARTIAL,
+  gue1: (who) => [...who.weaponTraining().weapons].some((id) => (Armes.getById(id)?.typ_entr ?? 0) >= MARTIAL),
+};

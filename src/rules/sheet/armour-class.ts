@@ -11,5 +11,9 @@ export function htmlView1b({ record, master }: Context): string {
     const [, label = entry, value = '', note = ''] = figure.exec(entry) ?? [];
     return [label, value, note] as const;
   });
-  return heading(getTextLangue('Defense', master.langue)) + statistics(...figures) + parts.join('</br>');
+  return (
+    heading(getTextLangue('Defense', master.langue)) +
+    statistics(...figures) +
+    `<div class="facts">${parts.join('</br>')}</div>`
+  );
 }

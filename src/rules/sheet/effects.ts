@@ -1,5 +1,4 @@
 import { getTextLangue } from '../../app/language';
-import { Pouvoirs } from '../../store/powers';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import { factPou } from '../../text/feat-names';
 import { possessedBody } from '../bonuses/forms';
@@ -7,17 +6,12 @@ import type { Context } from '../context';
 import type { CreatureRecord } from '../creature-records';
 import { typPouActives } from '../powers/kinds-in-play';
 import { formInEffect, meldsGear } from '../stats/shape';
-import { ending, idToName, type Named } from '../texts/names';
-import { labelled, line } from './markup';
-import { powerNames } from './power-lines';
+import { ending, type Named } from '../texts/names';
+import { effectLine, labelled, line } from './markup';
+import { plainNames, powerNames } from './power-lines';
 
-/** What affects a creature just now, at the head of its page. */
-interface Effect {
-  label: string;
-  /** '' where there is none. */
-  text: string;
-  colour?: string;
-}
+/** What affects a creature just now: in its colour, or in that of the page. A text is '' where there is nothing. */
+type Effect = readonly [label: string, text: string, colour?: string];
 
 /** The lists of powers in play that screens show apart, in the order in which they are sorted. */
 const kinds = ['bene', 'nef', 'maledictions', 'maladies', 'poisons'] as const;
@@ -36,21 +30,20 @@ function effectsOf(c: Context): Effect[] {
   const { record, master } = c;
   const { langue } = master;
   const said = (text: string) => getTextLangue(text, langue);
-  const names = powersByKind(c).map((list) => list && idToName(list, Pouvoirs, langue));
-  const [helpful, harmful, curses, diseases, poisons] = names;
+  const [helpful, harmful, curses, diseases, poisons] = powersByKind(c).map((list) => plainNames(c, list));
   const nameOf = (creature?: CreatureRecord) => (creature as unknown as Named)?.[`nom_${ending(langue)}`] ?? '';
   const melted = meldsGear(c) ? ` (${said('all of your gear melt into your body')})` : '';
   const form = nameOf(formInEffect(c));
   return [
-    { label: 'Aura', text: powerNames(c, record.aura) },
-    { label: said('Activated Effects'), text: factPou(helpful), colour: '#0066FF' },
-    { label: said('Polymorph'), text: form && form + melted, colour: '#117038' },
-    { label: said('Magic Jar'), text: c.switchedOn(MAGIC_JAR) ? nameOf(possessedBody(c)) : '', colour: '#660066' },
-    { label: said('Inflicted Effects'), text: harmful, colour: '#e32511' },
-    { label: said('Curses'), text: curses, colour: '#8a1ad8' },
-    { label: said('Diseases'), text: diseases, colour: '#845709' },
-    { label: said('Poisons'), text: poisons, colour: '#1eab17' },
-    { label: said('Conditions'), text: powerNames(c, record.etats_prej), colour: '#CC3300' },
+    ['Aura', powerNames(c, record.aura)],
+    [said('Activated Effects'), factPou(helpful), '#0066FF'],
+    [said('Polymorph'), form && form + melted, '#117038'],
+    [said('Magic Jar'), c.switchedOn(MAGIC_JAR) ? nameOf(possessedBody(c)) : '', '#660066'],
+    [said('Inflicted Effects'), harmful, '#e32511'],
+    [said('Curses'), curses, '#8a1ad8'],
+    [said('Diseases'), diseases, '#845709'],
+    [said('Poisons'), poisons, '#1eab17'],
+    [said('Conditions'), powerNames(c, record.etats_prej), '#CC3300'],
   ];
 }
 
@@ -73,12 +66,13 @@ function linesOf(html: string): number {
   return Math.max(0, 1 + Math.floor((length - 82) / 80));
 }
 
-/** The boxes, and the lines that they add to the head of the page. */
+/** The boxes with what affects the creature, and the lines that they add to the head of its page. */
 export function effectBoxes(c: Context): { html: string; lines: number } {
-  const effects = effectsOf(c).filter(({ text }) => text && text !== '-');
+  const points = pointsOf(c);
+  const effects = effectsOf(c).filter(([, text]) => text !== '');
   const boxes = [
-    pointsOf(c),
-    ...effects.map(({ label, text }) => labelled(label, text))
-  ].filter(Boolean);
-  return { html: boxes.map(line).join(''), lines: 0 };
+    ...(points ? [line(points)] : []),
+    ...effects.map(([label, text, colour]) => (colour ? effectLine(label, text, colour) : line(labelled(label, text)))),
+  ];
+  return { html: boxes.join(''), lines: boxes.reduce((sum, box) => sum + linesOf(box), 0) };
 }

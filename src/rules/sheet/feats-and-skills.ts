@@ -1,8 +1,28 @@
+import { getTextLangue } from '../../app/language';
 import { factDons } from '../../text/feat-names';
 import type { Context } from '../context';
+import { factCompTxt } from '../skills/skills-line';
+import { entriesOfText } from './markup';
 import { powerNames, textLine } from './power-lines';
+
+const figure = /^(.*?) ([+-]?\d+)(.*)$/;
+
+function skillLine(skill: string, separator: string): string {
+  const [, name = skill, value = '', note = ''] = figure.exec(skill) ?? [];
+  return `<span><i>${separator}</i>${name} <b>${value}</b>${note && `<small>${note}</small>`}</span>`;
+}
+
+/** Each skill with its modifier, and the armour check penalty. */
+function skills({ record, master }: Context): string {
+  if (record.comp_txt === '') return '';
+  const text = factCompTxt(record.comp_txt, master.langue).replaceAll(/<\/?b>/g, '');
+  const [list, penalty] = text.split(' ; ');
+  const lines = entriesOfText(list).map((skill, place) => skillLine(skill, place > 0 ? ', ' : ''));
+  if (penalty) lines.push(skillLine(penalty, ' ; '));
+  return `<div class="skills"><b>${getTextLangue('Skills', master.langue)}</b> ${lines.join('')}</div>`;
+}
 
 export function htmlView3b(c: Context): string {
   const feats = powerNames(c, c.record.dons);
-  return textLine(c, 'Feats', feats && factDons(feats)) + textLine(c, 'Skills', c.record.comp_txt);
+  return textLine(c, 'Feats', feats && factDons(feats)) + skills(c);
 }

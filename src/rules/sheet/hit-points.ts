@@ -42,7 +42,7 @@ export function txtEtatPV(life: Life, language: string): string {
 }
 
 function headOf({ current, maximum, hitDice }: HitPoints, language: string): string {
-  return `<b>${getTextLangue('hp', language)}</b> ${current}/${maximum} (${hitDice})`;
+  return `<b>${getTextLangue('hp', language)}</b> <span>${current}/${maximum}</span> (${hitDice})`;
 }
 
 function lineOf(hitPoints: HitPoints, language: string): string {
@@ -50,7 +50,7 @@ function lineOf(hitPoints: HitPoints, language: string): string {
   const { nonLethal, temporary, healing } = hitPoints;
   const damage = amount('non-lethal', nonLethal) + amount('temporary', temporary);
   const state = ` ; <b>${txtEtatPV(hitPoints, language)}</b><br>`;
-  return genLifeBar(hitPoints) + headOf(hitPoints, language) + damage + healing + state;
+  return `<div class="hit-points">${genLifeBar(hitPoints)}${headOf(hitPoints, language)}${damage}${healing}${state}</div>`;
 }
 
 /** What the creature regains by itself: regeneration, fast healing. */
@@ -76,7 +76,7 @@ export function htmlViewPv(c: Context): string {
   return lineOf(hitPointsOf(c), c.master.langue);
 }
 
-const written = /<b>[^<]*<\/b> (-?\d+)\/(-?\d+) \(([^)]*)\)((?:, [^,;]+ \d+)*)(.*?) ; <b>/;
+const written = /<b>[^<]*<\/b> <span>(-?\d+)\/(-?\d+)<\/span> \(([^)]*)\)((?:, [^,;]+ \d+)*)(.*?) ; <b>/;
 
 /** The line after damage or healing: changes of the current, temporary and non-lethal hit points. */
 export function changeHtmlPv(

@@ -2,9 +2,16 @@ import { enlevePlM } from '../../text/signs';
 
 /** What the sections of the sheet are made of. `src/view/sheet.css` gives them their look. */
 
+const hanging = 'text-indent: -15px; margin-left: 15px';
+
 /** A line whose following lines are indented. */
-export function line(content: string, look = ''): string {
-  return `<div${look && ` class="${look}"`} style = "text-indent: -15px; margin-left: 15px">${content}</div>`;
+export function line(content: string): string {
+  return `<div style = "${hanging}">${content}</div>`;
+}
+
+/** The same for what affects the creature just now, in the colour of its kind. */
+export function effectLine(label: string, text: string, colour: string): string {
+  return `<div class="effect" style = "color: ${colour}; ${hanging}"><b>${label}</b> <span>${text}</span></div>`;
 }
 
 export function labelled(label: string, value: string | number): string {
@@ -20,13 +27,13 @@ export function signed(value: number | string): string {
   return enlevePlM(`+${value}`);
 }
 
-type Statistic = readonly [label: string, value: string | number, note?: string];
+type Statistic = readonly [label: string, value: string | number, note?: string, separator?: string];
 
-/** Figures side by side, each under its label. The commas are for readers without the style sheet, such as e-mail. */
+/** Figures side by side, each under its label. What separates them is for readers without the style sheet. */
 export function statistics(...items: readonly Statistic[]): string {
-  const cells = items.map(([label, value, note], place) => {
-    const comma = place < items.length - 1 ? '<i>, </i>' : '';
-    return `<span>${labelled(label, value)}${note ? `<small>${note}</small>` : ''}${comma}</span>`;
+  const cells = items.map(([label, value, note, separator = ', '], place) => {
+    const end = place < items.length - 1 ? `<i>${separator}</i>` : '';
+    return `<span>${labelled(label, value)}${note ? `<small>${note}</small>` : ''}${end}</span>`;
   });
   return `<div class="statistics">${cells.join('')}</div>`;
 }

@@ -1,7 +1,7 @@
 import { getTextLangue } from '../../app/language';
 import { convLongueur } from '../../text/units';
-import { isCreature } from '../creature-fields';
 import type { Context } from '../context';
+import { isCreature } from '../creature-fields';
 import { convManoeuv } from '../texts/rules-words';
 import { heading, labelled, line } from './markup';
 import { powerLine } from './power-lines';

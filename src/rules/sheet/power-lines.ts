@@ -1,12 +1,21 @@
 import { getTextLangue } from '../../app/language';
+import { Pouvoirs } from '../../store/powers';
 import type { Context } from '../context';
-import { idToNamePlus } from '../texts/names';
+import { entreParInfo } from '../information';
+import { idToName, idToNamePlus } from '../texts/names';
 import { labelled, line } from './markup';
 
+const orNothing = (names: string) => (names === '-' ? '' : names);
+
 /** The names of a list of powers, '' for none. */
+export function plainNames(c: Context, powers: string): string {
+  return orNothing(idToName(powers, Pouvoirs, c.master.langue));
+}
+
+/** The same with what stands behind each name. */
 export function powerNames(c: Context, powers: string): string {
-  const names = idToNamePlus(c.record, powers, c.master.langue, () => '');
-  return names === '-' ? '' : names;
+  const names = idToNamePlus(c.record, powers, c.master.langue, (power) => entreParInfo(c, power));
+  return orNothing(names);
 }
 
 /** A line of its own for a text, nothing where there is none. */

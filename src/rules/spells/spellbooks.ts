@@ -1,14 +1,16 @@
+import type { Classe } from '../../model/classe';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { effaceDoublons, effacerItemListe, entriesOf, findNumPou, isPouIn, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { classIds } from '../bonuses/levels';
 import type { Context } from '../context';
-import { findNivArch } from '../levels/class-levels';
+import { type ClassSlot, findNivArch } from '../levels/class-levels';
 import { calcNivMal } from '../levels/option-levels';
-import { castingClass, grimoireTousSorts } from './class-spells';
+import { castingClass, grimoireTousSorts, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 import { filtreSortsNiv } from './spell-levels';
+import { maxNivSorts } from './spells-per-day';
 
 /** The spells of a class slot, level by level: those learnt, or the whole list of a class that knows all its spells. */
 
@@ -144,13 +146,20 @@ function ofPaladinArchetypes({ record }: Context, spellLevel: number): string {
 
 // The spells of a slot
 
-type Book = `grimoire${1 | 2 | 3 | 4 | 5}`;
+/** The highest spell level that a slot casts. */
+function highestLevel(c: Context, slot: ClassSlot, classe: Classe): number {
+  if (hasShieldOfTheSun(c, classe.id)) return 4;
+  return maxNivSorts(
+    c.record[`classe${slot}_nls_nb` as `classe${1 | 2 | 3 | 4 | 5}_nls_nb`],
+    classe.type_nb_sorts_jour,
+  );
+}
 
-export function getGrimCla(c: Context, slot: number, spellLevel: number): string {
+export function getGrimCla(c: Context, slot: ClassSlot, spellLevel: number): string {
   const classId = castingClass(c, slot);
   const classe = Classes.getById(classId);
-  if (!classe?.liste_de_sorts) return '';
-  const learnt = c.record[`grimoire${slot}` as Book];
+  if (!classe?.liste_de_sorts || spellLevel > highestLevel(c, slot, classe)) return '';
+  const learnt = c.record[`grimoire${slot}`];
   const known = classe.tous_les_sorts_connus ? grimoireTousSorts(classId, spellLevel) : learnt;
   const ofLevel = filtreSortsNiv(known, classId, spellLevel, c.record.pouvoirs_du_perso);
   // A spell that a domain gives one level lower stands there.

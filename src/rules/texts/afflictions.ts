@@ -35,7 +35,7 @@ const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol: 'Will
  * The text of an affliction. `source` is what brings it: the item of a natural attack, or an English text. Without a DC
  * given that of the affliction counts.
  */
-export function affToTxt(c: Context, id: number, language: string, source: Id = '', dc: number | '' = ''): string {
+export function affToTxt(c: Context, id: number, language: string, source: Id = '', dc: Id = ''): string {
   const found = Afflictions.getById(id);
   if (!found) return '';
   const affliction = id === serpentVenom ? venomOf(found, calcNivLignage(c, serpentine)) : found;

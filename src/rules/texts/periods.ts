@@ -6,3 +6,18 @@ const periods: Readonly<Record<string, string>> = { o: 'month', a: 'year', s: 'w
 export function transParj(letter: string, language: string): string {
   return getTextLangue(periods[letter] ?? 'day', language);
 }
+
+const frequencies: Readonly<Record<string, string>> = {
+  v: 'at will',
+  i: '/min',
+  h: '/hr',
+  j: '/d',
+  s: '/week',
+  o: '/month',
+  a: '/year',
+};
+
+/** How often a spell-like ability can be used, after a count: "/d" in "3/d". */
+export function convFreqToName(letter: string, language: string): string {
+  return getTextLangue(frequencies[letter] ?? 'constant', language);
+}

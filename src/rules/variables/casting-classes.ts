@@ -1,6 +1,7 @@
 import { levelIn, steps } from '../bonuses/levels';
 import { each } from '../bonuses/table';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { findNivArch } from '../levels/class-levels';
 import { calcNivFormeAni } from '../levels/feature-levels';
 import {
@@ -29,7 +30,7 @@ variables(
   each([6115, 6122, 6143, 6153, 6159], bard(atLeast(1, half))), // Magic Lore, Streetwise, Eye for Detail ...
   {
     // Bardic Knowledge
-    4: (c, id) => Math.max(1, half(levelForFeature(c, 'bard', id) + levelIn('pathfinderChronicler', c.record))),
+    4: (c, id) => Math.max(1, half(levelForFeature(c, id, 'bard') + levelIn('pathfinderChronicler', c.record))),
     6116: bard(atLeast(0, gained(10, 3))), // Probable Path
     6123: bard(gained(5, 6)), // Quick Change
     3223: bard((reached, c) => gained(findNivArch(c.record, archivist) >= 2 ? 2 : 5, 6)(reached)), // Lore Master
@@ -56,6 +57,22 @@ variables(
     },
   },
 );
+
+const friendsOfAnimals = ['Dryade', 'Licorne', 'Nymphe'];
+const zoicFetish = 7476;
+const greaterWildEmpathy = range(7807, 7811);
+
+variables({
+  // Wild Empathy
+  14: (c, id) => {
+    const creature = creatureFields(c.record);
+    const natural = creature && friendsOfAnimals.includes(creature.race_FR) ? creature.nbDV + 6 : 0;
+    const fetish = c.has(zoicFetish) ? 4 : 0;
+    const greater = greaterWildEmpathy.some((feat) => c.owns(feat)) ? 2 : 0;
+    const reached = levelForFeature(c, id, 'druid', 'ranger', 'hunter') + levelIn('natureWarden', c.record);
+    return reached + c.modifier('charisme') + natural + fetish + greater;
+  },
+});
 
 const wizard = growsWithClass('wizard');
 

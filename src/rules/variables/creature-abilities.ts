@@ -15,7 +15,7 @@ const racialHitDice = growsWith((c) => creatureFields(c.record)?.nbDV ?? 0);
 
 /** Dead bodies hold together by will. */
 const vitality = (c: Context): Ability => (c.record.type === 'mort-vivant' ? 'charisme' : 'constitution');
-const vitalDC: Growth<number> = (dice, c) => saveDC(vitality(c))(dice, c);
+export const vitalDC = (dice: number, c: Context) => saveDC(vitality(c))(dice, c);
 
 /** Ability Focus: the feat that makes the attack harder to resist. */
 const withFocus =

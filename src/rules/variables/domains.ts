@@ -59,10 +59,11 @@ variables(
   each([3692, 3694, 3700, 3707, 3740, 3743, 3745, 6270, 6277, 6294, 6319, 6326, 8117], domain(gained(8, 4))),
   each([6299, 6320, 6325], domain(atLeast(0, gained(8, 2)))), // Powerful Persuader, Day's Resurgence, Thief of the Gods
   each([3752, 7412], domain(half)), // Eyes of Darkness, The Stars Are Right
+  // Interstellar Void, Raise the Dead
   each(
     [5070, 5109],
     domain((reached) => steps(reached, { 0: 1, 10: 2 })),
-  ), // Interstellar Void, Raise the Dead
+  ),
   {
     3697: domain(gained(6, 6)), // Good Fortune
     3761: spellRune,

@@ -44,14 +44,19 @@ export function text(before: string, growth: Growth<number>, after = ''): Growth
   return (...args) => `${before}${growth(...args)}${after}`;
 }
 
+/** The modifier of an ability, whatever the level. */
+export function modifier(ability: Ability): Growth<number> {
+  return (_, c) => c.modifier(ability);
+}
+
 /** The DC of a saving throw against a power: half the level and an ability count. */
 export function saveDC(ability: Ability) {
   return (reached: number, c: Context): number => 10 + half(reached) + c.modifier(ability);
 }
 
-/** The level in a class for one of its features, 0 when an archetype replaces it. */
-export function levelForFeature(c: Context, classe: keyof typeof classIds, feature: number): number {
-  return findNivClaAvecArch(c.record, classIds[classe], feature);
+/** The levels in classes that share a feature, without those of which an archetype replaces it. */
+export function levelForFeature(c: Context, feature: number, ...classes: (keyof typeof classIds)[]): number {
+  return classes.reduce((sum, classe) => sum + findNivClaAvecArch(c.record, classIds[classe], feature), 0);
 }
 
 const raceIds = { halfElf: 1, halfOrc: 2, elf: 3, gnome: 4, halfling: 5, human: 6, dwarf: 7 } as const;

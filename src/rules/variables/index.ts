@@ -1,6 +1,21 @@
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
+import './abilities';
+import './bloodlines';
+import './casting-classes';
+import './choices';
+import './creature-abilities';
+import './domains';
+import './dragons';
+import './fighting-classes';
 import './fixed';
+import './monk';
+import './natural-attacks';
+import './paladin';
+import './performances';
+import './prestige-classes';
+import './rage';
+import './statistics';
 import { type Variable, variableRow } from './table';
 
 /** Abundant Revelations: one use more of the revelations chosen with it. */

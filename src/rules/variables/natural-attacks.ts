@@ -1,10 +1,15 @@
-import type { Arme } from '../../model/arme';
-import type { Objet } from '../../model/objet';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
 import { minDes, multDes } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
 import { convTai, convTaiName } from '../../text/units';
+import {
+  attackBonus,
+  damage,
+  diceOf,
+  naturalWeapon,
+  ownSizeSteps,
+  sizeSteps,
+  strengthDamage,
+} from '../attacks/natural-damage';
 import { getBonDeg, getBonTou } from '../bonuses/attack-and-damage';
 import { eidolonLevel, evolutions } from '../bonuses/eidolon';
 import type { Context } from '../context';
@@ -12,50 +17,13 @@ import { contextOf } from '../contexts';
 import { creatureFields } from '../creature-fields';
 import { breathWeapon } from '../creatures/breath-weapon';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
+import { isKind } from '../creatures/kinds';
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { formInEffect } from '../stats/shape';
 import { saveDC } from './growth';
 import { type Variable, variables } from './table';
 import { length, said } from './words';
-
-/**
- * Special natural attacks: their dice grow with the creature's size, their damage with its Strength. Natural weapons are
- * items of a size.
- */
-const MEDIUM = 5;
-const weaponFinesse = 1316;
-
-const sizeSteps = ({ record }: Context) => record.typ_taille_temp - record.typ_taille;
-/** The size of a form is in its own numbers. */
-const ownSizeSteps = (c: Context) => (formInEffect(c) ? 0 : sizeSteps(c));
-
-/** The natural weapon that an item stands for. */
-export function naturalWeapon(item: number): { item: Objet; weapon: Arme } | undefined {
-  const found = Objets.getById(item);
-  const weapon = found && Armes.getById(found.arme);
-  return weapon && { item: found, weapon };
-}
-
-type NaturalWeapon = NonNullable<ReturnType<typeof naturalWeapon>>;
-
-function diceOf({ item, weapon }: NaturalWeapon, steps: number, size = item.taille): string {
-  return chgtTaiArme2(weapon.nat_deg, steps + item.taille - MEDIUM, size, weapon.typeB);
-}
-
-/** A Strength penalty counts once, however strong the blow. */
-function strengthDamage(c: Context, factor: number): number {
-  const strength = c.modifier('force');
-  return (strength > 0 ? Math.floor(strength * factor) : strength) + getBonDeg(c);
-}
-
-const damage = (dice: string, bonus: number) => enlevePlM(`${dice}+${bonus}`);
-
-function attackBonus(c: Context, { weapon }: NaturalWeapon): number {
-  const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
-  const ability = c.owns(weaponFinesse) ? Math.max(strength, dexterity) : strength;
-  return c.record.BBA + ability + getBonTou(c) + (c.owns(weapon.pou_pred) ? 1 : 0);
-}
 
 const evolvedRend = 5280;
 const coldTouch = 4828;
@@ -67,8 +35,10 @@ const lionTotem = 6241;
 const mostDiceOfForm: Readonly<Record<number, string>> = { 2827: '2d6', 2828: '2d8' };
 
 /** "3380_N" rends with the weapon's own dice, "3380_2d6/1.5" with others and a part of the Strength. */
+export const rendCode = (c: Context) => (c.owns(evolvedRend) ? '3380_N' : abilityCode(c, 'eventration'));
+
 function rend(c: Context): Variable {
-  const [item, way = ''] = (c.owns(evolvedRend) ? '3380_N' : abilityCode(c, 'eventration')).split('_');
+  const [item, way = ''] = rendCode(c).split('_');
   const weapon = naturalWeapon(Number(item));
   if (!weapon) return 0;
   const [given, factor = '1.5'] = way.split('/');
@@ -129,12 +99,6 @@ function whirlwind(c: Context): Variable {
   return weapon ? damage(diceOf(weapon, sizeSteps(c)), c.modifier('force') + getBonDeg(c)) : 0;
 }
 
-/** Whether the creature is of a race, or an animal companion of that kind. */
-export function isKind(c: Context, race: string, companion: number): boolean {
-  const own = creatureFields(c.record)?.race_FR;
-  return own === race || (own === 'Compagnon animal' && c.allies?.compagnon_animal === companion);
-}
-
 /** Bites are items that follow each other by size. */
 const biteOf = (large: number, c: Context) => naturalWeapon(large + c.record.typ_taille - 6);
 const partOfStrength = (c: Context, factor: number) => Math.floor(factor * c.modifier('force')) + getBonDeg(c);
@@ -162,6 +126,7 @@ function mantisBite(c: Context): Variable {
   return `${enlevePlM(`<i>${said(c, 'bite')} </i>+${bonus}`)}, ${blow}`;
 }
 
+const medium = 5;
 const evolvedTrample = 5284;
 const ferociousTrample = 6097;
 const greaterFerociousTrample = 6096;
@@ -173,7 +138,7 @@ function trample(c: Context): Variable {
   const { record, master } = c;
   const isFerocious = c.has(ferociousTrample);
   let dice = abilityCode(c, 'pietinement');
-  if (isFerocious) dice = chgtTaiArme2('1d8', record.typ_taille - MEDIUM, record.typ_taille);
+  if (isFerocious) dice = chgtTaiArme2('1d8', record.typ_taille - medium, record.typ_taille);
   if (c.owns(evolvedTrample)) dice = '1d6';
   if (dice === '') return 0;
   const rider = contextOf(master);

@@ -5,11 +5,12 @@ import { creatureFields } from '../creature-fields';
 import { calcNbEnnJures } from '../levels/training-steps';
 import { gained, growsWith, times } from './growth';
 import { variables } from './table';
-import { casterLevel } from './words';
+import { said } from './words';
 
 /** Powers that follow from hit dice, base attack, caster level and other statistics. */
 const baseAttack = growsWith((c) => c.record.BBA);
-const attackWith = (ability: Ability) => (c: Context) => c.record.BBA + c.modifier(ability) + getBonTou(c);
+/** The bonus of an attack with an ability. */
+export const attackWith = (ability: Ability) => (c: Context) => c.record.BBA + c.modifier(ability) + getBonTou(c);
 
 const dwarf = 7;
 const gnome = 4;
@@ -17,16 +18,17 @@ const gnome = 4;
 variables(
   each([2257, 2258, 2457, 4484], (c) => c.level), // Protective Aura, Truespeech, Drench, Power of Giants
   each([1317, 1377, 1512], baseAttack(gained(0, 4))), // Power Attack, Combat Expertise, Deadly Aim
+  // Critical feats, Dazing Assault ...
   each(
     [824, 1357, 1358, 1362, 1363, 3521, 5007, 5434],
     baseAttack((bonus) => 10 + bonus),
-  ), // Critical feats, Dazing Assault ...
+  ),
   each([2571, 4509, 4842, 4891], attackWith('dexterite')), // Entangle, Spittle, Eye Rays, Pollen Spray
   {
     1392: (c) => gained(0, 5)(c.record.nls_profane_max), // Arcane Strike
     3709: attackWith('force'), // Remote Viewing
     3991: (c) => calcNbEnnJures(c.record), // Master Hunter
-    4015: (c) => casterLevel(c.level, c), // Dispelling Attack
+    4015: (c) => `${said(c, 'CL')} ${c.level}`, // Dispelling Attack
     4584: (c) => creatureFields(c.record)?.nbDV ?? 0, // Mirage
     4788: (c) => Math.max(10, c.level), // Malevolence
     5428: (c) => Math.floor(c.level / 4), // Punishing Kick

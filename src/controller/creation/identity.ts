@@ -1,0 +1,116 @@
+import { getLa } from '../../app/studied';
+import { t } from '../../app/words';
+import { alertBox, Button, type Screen, Select } from '../../platform/ui';
+import { offer } from '../../rules/creation/choices';
+import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
+import { firstLanguages, languagesOfRace, learnLanguage, spokenLanguages } from '../../rules/creation/languages';
+import { modCar } from '../../rules/context';
+import { isFaithKnown } from '../../rules/known-names';
+import { ending } from '../../rules/texts/names';
+import { wizardRecord } from '../../store/new-character';
+import { Dieux, Langues, Regions } from '../../store/origins';
+import { chgtCharHtmlRev, safeText } from '../../text/entities';
+import { crea3 } from '../../view/crea3';
+import type { Step } from './step';
+
+export const identity: Step = {
+  number: 3,
+  open,
+  reopen,
+  finish,
+  routes: { checkDieu: onCheckDieu, valLangue: onValLangue, delLangue: onDelLangue },
+};
+
+/** Entered as they are kept. */
+const plainFields = ['nom', 'alignement', 'sexe', 'cheveux', 'yeux', 'peau', 'lateralite', 'campagne'] as const;
+const numberFields = ['age', 'date_jour', 'date_mois', 'date_annee'] as const;
+
+const isFrench = () => getLa() === 'francais';
+
+function build(): Screen {
+  const screen = crea3.create(isFrench());
+  countLeft(screen, 0);
+  const offered = Langues.where((language) => !language.nom_lic);
+  screen.get('crea3_spiLan', Select).setOptions(offer(offered, Langues, getLa()));
+  return screen;
+}
+
+function open(): Screen {
+  const screen = build();
+  startLanguages(screen);
+  return screen;
+}
+
+function reopen(): Screen {
+  const record = wizardRecord();
+  const screen = build();
+  for (const field of [...plainFields, ...numberFields]) screen.fill({ [`crea3_${field}`]: record[field] });
+  const nameOf = (entry?: { nom_EN: string; nom_FR: string }) => entry && chgtCharHtmlRev(entry[`nom_${ending(getLa())}`]);
+  screen.fill({
+    crea3_dieu_sup: nameOf(Dieux.getById(record.dieu)) ?? record.dieu_sup,
+    crea3_origine_sup: nameOf(Regions.getById(record.origine_b)) ?? record.origine_sup,
+    crea3_taille: isFrench() ? record.taille_m : record.taille_ft,
+    crea3_poids: shownWeight(record.poids, getLa()),
+    crea3_languesP: spokenLanguages(record, getLa()),
+  });
+  return screen;
+}
+
+/** The character speaks as its race does, and learns as many languages more as its intelligence allows. */
+function startLanguages(screen: Screen): void {
+  const record = wizardRecord();
+  record.langues = languagesOfRace(record.race, record.traits_raciaux);
+  record.langues_sup = '';
+  screen.fill({ crea3_languesAut: '', crea3_languesP: firstLanguages(record.langues, getLa()) });
+  countLeft(screen, Math.max(0, modCar(record.intelligence)));
+}
+
+const left = (screen: Screen): number => Number(screen.get('crea3_nbLangues', Button).badge);
+
+function countLeft(screen: Screen, count: number): void {
+  const counter = screen.get('crea3_nbLangues', Button);
+  counter.badge = count;
+  counter.hidden = count === 0;
+}
+
+function onValLangue(screen: Screen): void {
+  if (left(screen) === 0) return refuse('No more language to learn');
+  const record = wizardRecord();
+  const typed = screen.text('crea3_languesAut').trim();
+  const spoken = learnLanguage(record, typed, screen.number('crea3_spiLan'), getLa());
+  if (typeof spoken === 'string') return refuse(spoken);
+  Object.assign(record, spoken);
+  screen.fill({ crea3_languesAut: '', crea3_languesP: spokenLanguages(spoken, getLa()) });
+  countLeft(screen, left(screen) - 1);
+}
+
+function onDelLangue(screen: Screen): void {
+  startLanguages(screen);
+}
+
+function refuse(reason: string): void {
+  void alertBox(t('Alert'), t(reason));
+}
+
+async function onCheckDieu(screen: Screen): Promise<void> {
+  const name = screen.text('crea3_dieu_sup');
+  const answer = isFaithKnown(name, 'dieu') > 0 ? 'is' : 'is not';
+  await alertBox(t('Alert'), `${safeText(name)} ${t(`${answer} a god/philosophy of PFRPG's world`)}`);
+}
+
+function finish(screen: Screen): boolean {
+  if (left(screen) > 0) {
+    refuse('You still have language(s) to pick');
+    return false;
+  }
+  const record = wizardRecord();
+  for (const field of plainFields) record[field] = screen.text(`crea3_${field}`);
+  for (const field of numberFields) record[field] = Number.parseInt(screen.text(`crea3_${field}`), 10) || 0;
+  const deity = known(screen.text('crea3_dieu_sup'), 'dieu', t('None'));
+  const origin = known(screen.text('crea3_origine_sup'), 'origine', '-');
+  Object.assign(record, heightOf(screen.text('crea3_taille'), getLa()), {
+    poids: weightOf(screen.text('crea3_poids'), getLa()),
+    ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name },
+  });
+  return true;
+}

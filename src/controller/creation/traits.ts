@@ -1,0 +1,87 @@
+import { getLa } from '../../app/studied';
+import type { Pouvoir } from '../../model/pouvoir';
+import { HtmlPanel, List, quietly, type Screen } from '../../platform/ui';
+import { keepTraitChoices } from '../../rules/creation/trait-choices';
+import { ending } from '../../rules/texts/names';
+import { wizardRecord } from '../../store/new-character';
+import { Traits } from '../../store/power-lists';
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf, isPouInOu, listOf } from '../../text/id-lists';
+import { crea4 } from '../../view/crea4';
+import type { Step } from './step';
+
+export const traits: Step = {
+  number: 4,
+  open: () => build([]),
+  reopen,
+  finish,
+  routes: {
+    changeType: onChangeTypeTrait,
+    disclosePou: onAddTrait,
+    disclosePou2: onRemoveTrait,
+    selectTrait: (screen) => describe(screen, available(screen).selected),
+    selectTrait2: (screen) => describe(screen, chosen(screen).selected),
+  },
+};
+
+function build(traits: readonly Pouvoir[]): Screen {
+  const screen = crea4.create(getLa());
+  choose(screen, traits);
+  onChangeTypeTrait(screen);
+  return screen;
+}
+
+function reopen(): Screen {
+  const ids = entriesOf(wizardRecord().traits);
+  return build(ids.map((id) => Pouvoirs.getById(Number(id))).filter((trait) => trait !== undefined));
+}
+
+const available = (screen: Screen) => screen.get('crea4_traits_dispo', List<Pouvoir>);
+const chosen = (screen: Screen) => screen.get('crea4_traits_choisis', List<Pouvoir>);
+
+function choose(screen: Screen, records: readonly Pouvoir[]): void {
+  chosen(screen).rows = { version: 0, records };
+}
+
+function onChangeTypeTrait(screen: Screen): void {
+  const kind = screen.text('crea4_typTrait');
+  const list = available(screen);
+  list.rows = Traits.view({
+    where: ({ type_de_trait }) => type_de_trait === kind,
+    orderBy: [`nomCS_${ending(getLa())}`],
+  });
+  quietly(list, () => {
+    list.selectedIndex = 0;
+  });
+  describe(screen, list.selected);
+}
+
+function onAddTrait(screen: Screen, _row: number, trait: Pouvoir): void {
+  const { records } = chosen(screen).rows;
+  if (!records.includes(trait)) choose(screen, [...records, trait]);
+}
+
+function onRemoveTrait(screen: Screen, _row: number, trait: Pouvoir): void {
+  choose(
+    screen,
+    chosen(screen).rows.records.filter((other) => other !== trait),
+  );
+}
+
+function describe(screen: Screen, trait: Pouvoir | undefined): void {
+  const language = ending(getLa());
+  screen.get('crea4_desc_traits', HtmlPanel).html = trait
+    ? `<b>${trait[`nom_${language}`]}</b><br>${trait[`resume_${language}`]}`
+    : '';
+}
+
+/** Either of these teaches a language. */
+const worldly = '6861,6867,';
+
+function finish(screen: Screen): boolean {
+  const record = wizardRecord();
+  keepTraitChoices(record, new Map());
+  record.traits = listOf(chosen(screen).rows.records.map(({ id }) => id));
+  record.nblangue_sup = isPouInOu(record.traits, worldly) ? 1 : 0;
+  return true;
+}

@@ -1,0 +1,170 @@
+import '../rules/leveling';
+import { t } from '../app/words';
+import { NouveauPerso } from '../model/nouveau-perso';
+import type { Perso } from '../model/perso';
+import { type BackHandler, confirmBox, masked, type Routes, type Screen, shownScreen } from '../platform/ui';
+import { refusalOf, takeFeatures } from '../rules/leveling/class-choice';
+import { newLevel } from '../rules/leveling/new-level';
+import { recalculate } from '../rules/recalculation/recalculate';
+import { NouveauPersoStore, wizardRecord } from '../store/new-character';
+import { settings } from '../store/settings';
+import { persoscontainer } from '../view/persoscontainer';
+import { abilityStep } from './leveling/ability';
+import { classRoutes, classStep } from './leveling/class-step';
+import { commitLevel } from './leveling/commit';
+import { favouredClassRoutes, favouredClassStep } from './leveling/favoured-class';
+import { featRoutes, featsStep } from './leveling/feats';
+import { languageRoutes, languagesStep } from './leveling/languages';
+import { refuse } from './leveling/refusal';
+import { skillRoutes, skillsStep } from './leveling/skills';
+import { firstSpells, secondSpells, spellRoutes } from './leveling/spells';
+import type { Step } from './leveling/step';
+import { openViewer } from './viewer';
+
+/** The steps of a new level. The last one that applies ends with the level added to the character. */
+const steps: readonly Step[] = [
+  ...[abilityStep, classStep, favouredClassStep, firstSpells, secondSpells],
+  ...[skillsStep, languagesStep, featsStep],
+];
+
+const ways = { cancelCreate: onCancel };
+
+export const levelingRoutes: Routes = {
+  leveling1: { ...ways, valLev1: onNext },
+  leveling2: { ...ways, valLev2: onNext, ...classRoutes },
+  leveling4: { ...ways, valLev4: onNext, Lev4Back: backToClass, ...favouredClassRoutes },
+  leveling45: { ...ways, valLev45: onNext, lev45Back: backToClass, ...spellRoutes },
+  leveling5: { ...ways, valLev5: onNext, Lev5Back: backToClass, ...skillRoutes },
+  leveling55: { ...ways, valLev55: onNext, Lev55Back: backToSkills, ...languageRoutes },
+  leveling6: { ...ways, valLev6: onNext, Lev6Back: backToSkills, ...featRoutes },
+};
+
+export const levelingBack: Record<string, BackHandler> = {
+  leveling1: onCancel,
+  leveling2: onCancel,
+  leveling4: backToClass,
+  leveling45: backToClass,
+  leveling5: backToClass,
+  leveling55: backToSkills,
+  leveling6: backToSkills,
+};
+
+let current: Step = classStep;
+/** The record as each step left it: whoever goes back finds it so, and nothing of what came later. */
+const left = new Map<Step, NouveauPerso>();
+/** Builds the class step of a character that is being created. */
+let reopenClassStep: (() => Screen) | undefined;
+
+/**
+ * Takes a new character through the steps of its first level. The creation wizard has written into the record what its
+ * class step (`crea5`) asks for; `reopen` builds that step again, for a player who goes back.
+ */
+export async function startLeveling(reopen: () => Screen): Promise<void> {
+  await masked(() => {
+    const level = newLevel();
+    const refusal = refusalOf(level);
+    if (refusal) return refuse(refusal, 'Message');
+    level.record.pv = level.classe?.DV ?? 0;
+    takeFeatures(level);
+    reopenClassStep = reopen;
+    return leave(classStep);
+  });
+}
+
+/** Takes a character through its next level: "Level Up" in the menu of its sheet. */
+export async function levelUp(character: Perso): Promise<void> {
+  await masked(() => {
+    settings().persoUtilise = character.id;
+    recalculate(character, { everything: !character.premierCalculFait });
+    NouveauPersoStore.replace([new NouveauPerso()]);
+    reopenClassStep = undefined;
+    goOn();
+  });
+}
+
+async function onNext(screen: Screen): Promise<void> {
+  let isComplete = false;
+  await masked(() => {
+    isComplete = current.finish(newLevel(), screen) && !leave(current);
+  });
+  if (isComplete) await endLevel();
+}
+
+/** Keeps what the step has collected, and opens the next one. False when there is none. */
+function leave(step: Step): boolean {
+  left.set(step, copyOf(wizardRecord()));
+  return goOn(step);
+}
+
+function goOn(from?: Step): boolean {
+  const level = newLevel();
+  const next = steps.slice(from ? steps.indexOf(from) + 1 : 0).find((step) => step.isNeeded(level));
+  if (!next) return false;
+  next.start?.(level);
+  current = next;
+  change(next.open(level), 'left');
+  return true;
+}
+
+/** All choices after the class hang on it: they are made again. */
+function backToClass(): void {
+  goBack(classStep, reopenClassStep);
+}
+
+function backToSkills(): void {
+  goBack(skillsStep);
+}
+
+function goBack(step: Step, open = () => step.open(newLevel())): void {
+  const record = left.get(step);
+  if (record) NouveauPersoStore.replace([copyOf(record)]);
+  current = step;
+  change(open(), 'right');
+}
+
+/** With what only the creation wizard knows of. */
+function copyOf(record: ReturnType<typeof wizardRecord>): NouveauPerso {
+  const { campagne, goldEntered } = record;
+  return Object.assign(NouveauPerso.copy(record), { campagne, goldEntered });
+}
+
+function change(next: Screen, transition: 'left' | 'right'): void {
+  shownScreen()?.remove();
+  next.show(transition);
+}
+
+async function endLevel(): Promise<void> {
+  const committed = await commitLevel();
+  if (!committed) return;
+  const { character, isNew, levelsLeft } = committed;
+  if (levelsLeft > 0 && (await wantsToGoOn())) await levelUp(character);
+  else if (isNew) goHome();
+  else await showSheet(character);
+}
+
+function wantsToGoOn(): Promise<boolean> {
+  return confirmBox('Confirmation', t('Do you want to continue leveling up?'), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+}
+
+/** Leaves the wizard, that of a new character too. What was committed before stays. */
+export async function onCancel(): Promise<void> {
+  const { character } = newLevel();
+  NouveauPersoStore.clear();
+  if (character) await showSheet(character);
+  else goHome();
+}
+
+function goHome(): void {
+  change(persoscontainer.create(), 'right');
+}
+
+async function showSheet(character: Perso): Promise<void> {
+  shownScreen()?.remove();
+  await masked(() => {
+    recalculate(character);
+    return openViewer(character);
+  });
+}

@@ -1,0 +1,42 @@
+import type { Perso } from '../../model/perso';
+import { masked } from '../../platform/ui';
+import { nivOfPX } from '../../rules/experience';
+import { callEidolon } from '../../rules/leveling/eidolon';
+import { addLevel } from '../../rules/leveling/further-level';
+import { createCharacter } from '../../rules/leveling/new-character';
+import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
+import { saveVersion } from '../../rules/leveling/saved-version';
+import { NouveauPersoStore } from '../../store/new-character';
+import { atomic, sync } from '../../store/persisted';
+
+export interface Committed {
+  character: Perso;
+  isNew: boolean;
+  /** How many levels the character can still gain. */
+  levelsLeft: number;
+}
+
+function complete({ character: raised, record }: NewLevel): Perso {
+  if (raised?.recSave) saveVersion(raised);
+  if (raised) addLevel(raised, record);
+  const character = raised ?? createCharacter(record);
+  callEidolon(character);
+  return character;
+}
+
+/** Turns what the wizard collected into a new character, or into a level of an old one. Undefined when that failed. */
+export async function commitLevel(): Promise<Committed | undefined> {
+  let committed: Committed | undefined;
+  await masked(async () => {
+    const level = newLevel();
+    const { record, character: raised } = level;
+    // Asked for first, it waits for the end of this step: all changes are then written at once.
+    const saving = sync();
+    const character = atomic(() => complete(level));
+    const levelsLeft = raised ? nivOfPX(character.px, character.px_prog) - character.niveau : record.niveau_crea - 1;
+    NouveauPersoStore.clear();
+    committed = { character, isNew: !raised, levelsLeft };
+    await saving;
+  });
+  return committed;
+}

@@ -1,0 +1,162 @@
+import { getTextLangue } from '../../app/language';
+import { inLetters, t } from '../../app/words';
+import { NouveauPerso } from '../../model/nouveau-perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { Button, HtmlPanel, List, pickBox, type Routes, type Screen } from '../../platform/ui';
+import { powersIn } from '../../rules/leveling/choices';
+import { featChoices } from '../../rules/leveling/feat-choices';
+import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
+import { newLevel } from '../../rules/leveling/new-level';
+import { ending } from '../../rules/texts/names';
+import { Dons, Dons_deroulePas } from '../../store/power-lists';
+import { Pouvoirs } from '../../store/powers';
+import { leveling6 } from '../../view/leveling6';
+import { markPane } from '../../view/panes';
+import { refuse } from './refusal';
+import type { Step } from './step';
+
+export const featRoutes: Routes[string] = {
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  closeFamily,
+  selectDon: onSelectDon,
+  selectDon2: onSelectDon2,
+  selectDonB: onSelectDonB,
+  donDisclose: onDonDisclose,
+  donDisclose2: onDonDisclose2,
+  checkCond: onCheckCond,
+  razDon: onRazDon,
+};
+
+/** The record without the feats of this level. */
+let before = new NouveauPerso();
+
+/** The feats of the level. Those that a class gives are chosen with its options. */
+export const featsStep: Step = {
+  isNeeded: (level) => featsToPick(level) > 0,
+  start({ record }) {
+    before = NouveauPerso.copy(record);
+  },
+  open(level) {
+    const screen = leveling6.create(level.language);
+    const acquired = powersIn(featsBefore(level)).filter((power) => power.type === 'don');
+    fill(screen, 'Lev6_donLis4', acquired);
+    onCheckCond(screen);
+    showChosen(screen);
+    return screen;
+  },
+  finish: (level) => featsLeft(level) <= 0 || refuse('You still have feat(s) to pick'),
+};
+
+function fill(screen: Screen, itemId: string, feats: readonly Pouvoir[]): void {
+  const { language } = newLevel();
+  const records = inOrder(feats, [`nomCS_${ending(language)}`]);
+  screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
+}
+
+function showChosen(screen: Screen): void {
+  const level = newLevel();
+  fill(screen, 'Lev6_donLis3', powersIn(level.record.dons));
+  screen.get('Lev6_nbDons', Button).badge = featsLeft(level);
+}
+
+// What is offered
+
+const offered = (screen: Screen, feats: readonly Pouvoir[]) =>
+  feats.filter(canTake(newLevel(), screen.checked('lev6_condCheck')));
+
+function onCheckCond(screen: Screen): void {
+  fill(screen, 'Lev6_donLis1', offered(screen, Dons_deroulePas.records));
+  const family = Pouvoirs.getById(familyShown(screen));
+  if (family) openFamily(screen, family);
+}
+
+/** The family whose feats stand in the place of all others. */
+const familyShown = (screen: Screen) =>
+  screen.get('Lev6_donLisCont2').hidden ? 0 : (screen.get('Lev6_donLis1', List<Pouvoir>).selected?.id ?? 0);
+
+function openFamily(screen: Screen, family: Pouvoir): void {
+  const members = Dons.records.filter((feat) => feat.deroule_sur_pouId === family.id);
+  fill(screen, 'Lev6_donLis2', offered(screen, members));
+  screen.get('Lev6_famille', Button).text = inLetters(family[`nom_${ending(newLevel().language)}`]);
+  screen.reveal('Lev6_donLisCont2');
+}
+
+function closeFamily(screen: Screen): void {
+  screen.conceal('Lev6_donLisCont2');
+}
+
+function onSelectDon(screen: Screen, feat: Pouvoir): void {
+  describe(screen, feat);
+  if (feat.base_de_deroulement) openFamily(screen, feat);
+}
+
+function onSelectDon2(screen: Screen, feat: Pouvoir): void {
+  describe(screen, Pouvoirs.getById(feat.deroule_sur_pouId) ?? feat);
+}
+
+function onSelectDonB(screen: Screen, feat: Pouvoir): void {
+  describe(screen, feat);
+}
+
+function describe(screen: Screen, feat: Pouvoir): void {
+  const { language } = newLevel();
+  const end = ending(language);
+  screen.get('Lev6_resumeDons', HtmlPanel).html = [
+    `<b><u>${feat[`nom_${end}`]}</u></b>`,
+    `<b>Conditions : </b>${feat[`cond_${end}`]}`,
+    `<b>${getTextLangue('Benefits', language)} : </b>${feat[`resume_${end}`]}`,
+  ].join('<br>');
+}
+
+// Taking
+
+async function onDonDisclose(screen: Screen, _index: number, feat: Pouvoir): Promise<void> {
+  screen.get('Lev6_donLis1', List<Pouvoir>).selected = feat;
+  if (!feat.base_de_deroulement) await take(screen, feat);
+}
+
+async function onDonDisclose2(screen: Screen, _index: number, feat: Pouvoir): Promise<void> {
+  onSelectDon2(screen, feat);
+  await take(screen, feat);
+}
+
+async function take(screen: Screen, feat: Pouvoir): Promise<void> {
+  const level = newLevel();
+  if (featsLeft(level) <= 0) {
+    refuse('No more feat to learn');
+    return;
+  }
+  const answers = canTake(level, false)(feat) ? await askFor(feat) : undefined;
+  if (!answers) {
+    refuse('This feat is not available for your character');
+    return;
+  }
+  featChoices[feat.id]?.keep(level.record, answers);
+  level.record.dons += `${feat.id},`;
+  showChosen(screen);
+  closeFamily(screen);
+  if (featsLeft(level) > 0) onCheckCond(screen);
+}
+
+/** What the feat is taken for; undefined when there is nothing to take it for. */
+async function askFor(feat: Pouvoir): Promise<number[] | undefined> {
+  const answers: number[] = [];
+  for (const { title, choices } of featChoices[feat.id]?.questions ?? []) {
+    const offered = choices(newLevel(), answers);
+    if (offered.length === 0) return answers.length === 0 ? undefined : answers;
+    const answer = await pickBox(title.map(t).join(' '), offered, t('Validate'));
+    answers.push(answer ?? offered[0].value);
+  }
+  return answers;
+}
+
+function onRazDon(screen: Screen): void {
+  const { record } = newLevel();
+  const fields = record as unknown as Record<string, unknown>;
+  for (const { name, kind } of NouveauPerso.fields) {
+    if (kind === 'plain') fields[name] = before[name as keyof NouveauPerso];
+  }
+  showChosen(screen);
+  onCheckCond(screen);
+}

@@ -1,0 +1,149 @@
+import { getTextLangue } from '../../app/language';
+import { getLa } from '../../app/studied';
+import { inLetters } from '../../app/words';
+import type { Competence } from '../../model/competence';
+import { recompute } from '../../platform/record';
+import { inOrder } from '../../platform/store';
+import { Button, HtmlPanel, List, type Routes, type Screen } from '../../platform/ui';
+import { newLevel } from '../../rules/leveling/new-level';
+import {
+  addRank,
+  clearRanks,
+  isClassSkill,
+  pointsLeft,
+  ranksAdded,
+  ranksBefore,
+  removeRank,
+  skillsWithRanks,
+  startSkills,
+  topSkills,
+} from '../../rules/leveling/skills';
+import { ending } from '../../rules/texts/names';
+import { Competences_temp2 } from '../../store/skills';
+import { leveling5 } from '../../view/leveling5';
+import { markPane } from '../../view/panes';
+import { refuse } from './refusal';
+import type { Step } from './step';
+
+export const skillRoutes: Routes[string] = {
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  closeFamily,
+  selectComp: onSelectComp,
+  compDisclose: onCompDisclose,
+  selectComp2: onSelectComp2,
+  compDisclose2: onCompDisclose2,
+  selectCompLev: onSelectCompLev,
+  compLevDisclose: onCompLevDisclose,
+  pl1Tap: onPl1Tap,
+  razComp: onRazComp,
+};
+
+/** The skill points of the level. */
+export const skillsStep: Step = {
+  isNeeded: () => true,
+  start: startSkills,
+  open(level) {
+    const screen = leveling5.create({
+      isClassSkill: (skill) => isClassSkill(newLevel(), skill),
+      language: level.language,
+    });
+    showRanks(screen);
+    // A character who has ranks mostly goes on with them.
+    if (skillsWithRanks(level).length > 0) screen.set('pane', 1);
+    return screen;
+  },
+  finish(level, screen) {
+    const left = pointsLeft(level);
+    screen.get('Lev5_nbPC', Button).pressed = left > 0;
+    return left === 0;
+  },
+};
+
+function showRanks(screen: Screen): void {
+  const level = newLevel();
+  const ranked = screen.get('Lev5_compLis3', List<Competence>);
+  ranked.rows = { version: 0, records: skillsWithRanks(level) };
+  for (const itemId of ['Lev5_compLis1', 'Lev5_compLis2']) screen.get(itemId, List).refresh();
+  Object.assign(screen.get('Lev5_nbPC', Button), { badge: pointsLeft(level), pressed: false });
+  recompute(level.record, 'resumeComp');
+  screen.get('Lev5_resumeAllPC', HtmlPanel).html = ranked.rows.records.some((skill) => skill.rk_add > 0)
+    ? level.record.resumeComp
+    : '';
+}
+
+/** False, with a message, when the skill cannot take another rank. */
+function raise(screen: Screen, skill: Competence): boolean {
+  const refusal = addRank(newLevel(), skill);
+  if (refusal) return refuse(refusal);
+  showRanks(screen);
+  return true;
+}
+
+// Families
+
+function openFamily(screen: Screen, family: Competence): void {
+  const name = `nomCS_${ending(getLa())}` as const;
+  const members = Competences_temp2.where((skill) => skill.nomCS_FR.startsWith(`${family.nomCS_FR} (`));
+  screen.get('Lev5_compLis2', List<Competence>).rows = { version: 0, records: inOrder(members, [name]) };
+  screen.get('Lev5_famille', Button).text = inLetters(family[`nom_${ending(getLa())}`]);
+  screen.reveal('Lev5_compLisCont2');
+}
+
+function closeFamily(screen: Screen): void {
+  screen.conceal('Lev5_compLisCont2');
+}
+
+// The list of all skills
+
+function onSelectComp(screen: Screen, skill: Competence): void {
+  if (skill.famille) openFamily(screen, skill);
+  else describe(screen, skill);
+}
+
+function onCompDisclose(screen: Screen, _index: number, skill: Competence): void {
+  if (skill.famille) openFamily(screen, skill);
+  else raise(screen, skill);
+}
+
+function onSelectComp2(screen: Screen, skill: Competence): void {
+  describe(screen, skill);
+}
+
+function onCompDisclose2(screen: Screen, _index: number, skill: Competence): void {
+  raise(screen, skill);
+}
+
+function describe(screen: Screen, skill: Competence): void {
+  const level = newLevel();
+  const said = (text: string) => getTextLangue(text, level.language);
+  const facts = [
+    `${said('Previous Rank')} : ${ranksBefore(level, skill)}`,
+    `${said('Skill Points Invested')} : ${ranksAdded(level, skill)}`,
+    `${said('Class Skill')} : ${said(isClassSkill(level, skill) ? 'Yes' : 'No')}`,
+  ];
+  screen.get('Lev5_resumePC', HtmlPanel).html =
+    `<b>${skill[`nom_${ending(level.language)}`]} -</b> ${facts.join(' ; ')}.`;
+}
+
+// The list of skills with ranks
+
+function onSelectCompLev(screen: Screen, skill: Competence): void {
+  screen.get('Lev5_compLis3', List).selected = undefined;
+  raise(screen, skill);
+}
+
+function onCompLevDisclose(screen: Screen, _index: number, skill: Competence): void {
+  removeRank(newLevel(), skill);
+  showRanks(screen);
+}
+
+/** One more rank for the skills with the most ranks, as far as the points go. */
+function onPl1Tap(screen: Screen): void {
+  topSkills(newLevel()).every((skill) => raise(screen, skill));
+}
+
+function onRazComp(screen: Screen): void {
+  clearRanks(newLevel());
+  screen.get('Lev5_resumePC', HtmlPanel).html = '';
+  showRanks(screen);
+}

@@ -1,0 +1,147 @@
+import { getLa } from '../../app/studied';
+import { t } from '../../app/words';
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { Button, Fieldset, HtmlPanel, List, type Routes, type Screen } from '../../platform/ui';
+import { classIds } from '../../rules/bonuses/levels';
+import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
+import { spellGroupings } from '../../rules/leveling/spell-groups';
+import { SpellTurn } from '../../rules/leveling/spell-turn';
+import { classesLearning } from '../../rules/leveling/spell-turns';
+import { spellLevels } from '../../rules/leveling/spells-to-learn';
+import { ending, shownName } from '../../rules/texts/names';
+import { leveling45 } from '../../view/leveling45';
+import { markPane } from '../../view/panes';
+import { refuse } from './refusal';
+import type { Step } from './step';
+
+export const spellRoutes: Routes[string] = {
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  disclosePou: onAddSpell,
+  disclosePou2: onRemoveSpell,
+  selectSpell: onSelectSpell,
+  pressNiv: showSpells,
+  triSort: onTriSort,
+  razSpell: onRazSpell,
+};
+
+/** A prestige class can advance two others: each learns its spells in a turn of its own. */
+const spellsOfTurn = (place: 1 | 2): Step => {
+  const turnOf = (level: NewLevel) => {
+    const classe = classesLearning(level)[place - 1];
+    return classe && new SpellTurn(level, classe, place);
+  };
+  return {
+    isNeeded: (level) => turnOf(level) !== undefined,
+    start: (level) => turnOf(level)?.start(),
+    open(level) {
+      turn = turnOf(level) as SpellTurn;
+      return build(level);
+    },
+    finish: () => turn.isDone || refuse('Your character still has spells to learn'),
+  };
+};
+
+let turn: SpellTurn;
+
+export const firstSpells = spellsOfTurn(1);
+export const secondSpells = spellsOfTurn(2);
+
+/** Classes without spells of level 0. */
+const withoutCantrips: readonly number[] = [classIds.alchemist, classIds.redMantisAssassin];
+
+const groupingOf = ({ character, record }: NewLevel) =>
+  spellGroupings.find(({ choice }) => choice === (character ?? record).liste_sort_choix) ?? spellGroupings[0];
+
+function build(level: NewLevel): Screen {
+  const { classe, toLearn } = turn;
+  const screen = leveling45.create({
+    id: classe.id,
+    name: classe[`nomCS_${ending(level.language)}`],
+    language: level.language,
+    headingOf: (spell) => groupingOf(newLevel()).headingOf(spell, level.language),
+  });
+  const { highest, byLevel } = toLearn;
+  for (const spellLevel of spellLevels) {
+    const isCast = spellLevel <= highest && (spellLevel > 0 || !withoutCantrips.includes(classe.id));
+    screen.get(`lev45_nivBut${spellLevel}`).hidden = !isCast;
+  }
+  const first = byLevel.findLastIndex((count) => count > 0);
+  screen.fill({ lev45_nivBut: first < 0 ? Math.max(0, highest) : first });
+  showSpells(screen);
+  return screen;
+}
+
+const levelShown = (screen: Screen) => screen.number('lev45_nivBut');
+
+/** The lists of the level shown, and what is left to learn. */
+function showSpells(screen: Screen): void {
+  const level = newLevel();
+  const { icon, headingOf } = groupingOf(level);
+  const byName = (spells: readonly Pouvoir[]) => inOrder(spells, [`nomCS_${ending(level.language)}`]);
+  const heading = (spell: Pouvoir) => headingOf(spell, level.language);
+  const spellLevel = levelShown(screen);
+  const available = byName(turn.available(spellLevel)).sort((a, b) => heading(a).localeCompare(heading(b)));
+  fill(screen, 'lev45_sorts_dispo', available);
+  fill(screen, 'lev45_sorts_connus', byName(turn.known(spellLevel)));
+  showBonusSpell(screen, spellLevel);
+  screen.get('lev45_tri', Button).icon = icon;
+  showLeft(screen);
+}
+
+function fill(screen: Screen, itemId: string, records: readonly Pouvoir[]): void {
+  screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
+}
+
+function showBonusSpell(screen: Screen, spellLevel: number): void {
+  const spell = turn.bonusSpell(spellLevel);
+  const card = screen.get('lev45_ContSorts_sup', Fieldset);
+  card.hidden = !spell;
+  card.title = t(turn.classe.id === classIds.oracle ? 'Mystery Spell' : 'Bloodline Spell');
+  fill(screen, 'lev45_sorts_sup', spell ? [spell] : []);
+}
+
+function showLeft(screen: Screen): void {
+  const { byLevel, lower, any, exchanges } = turn.left;
+  const below = `${turn.toLearn.highest - 1}-`;
+  const badges: readonly (readonly [itemId: string, text: string, count: number])[] = [
+    ['lev45_spEch', `${t('Exchange')} ${below}`, exchanges],
+    ['lev45_spMo', `${t('Level')} ${below}`, lower],
+    ['lev45_spPl', t('Any Level'), any],
+  ];
+  for (const [itemId, text, count] of badges) {
+    const button = screen.get(itemId, Button);
+    Object.assign(button, { text, badge: count, hidden: count === 0 });
+  }
+  screen.get('lev45_left').hidden = badges.every(([, , count]) => count === 0);
+  for (const spellLevel of spellLevels) screen.get(`lev45_nivBut${spellLevel}`, Button).badge = byLevel[spellLevel];
+}
+
+function onAddSpell(screen: Screen, _index: number, spell: Pouvoir): void {
+  if (turn.learn(spell)) showSpells(screen);
+}
+
+function onRemoveSpell(screen: Screen, _index: number, spell: Pouvoir): void {
+  const refusal = turn.exchange(spell);
+  if (refusal) refuse(refusal);
+  else showSpells(screen);
+}
+
+function onRazSpell(screen: Screen): void {
+  turn.start();
+  showSpells(screen);
+}
+
+/** By school, by letter, by descriptor, and again by school. The next level begins with the same. */
+function onTriSort(screen: Screen): void {
+  const { character, record } = newLevel();
+  const who = character ?? record;
+  who.liste_sort_choix = (who.liste_sort_choix % spellGroupings.length) + 1;
+  showSpells(screen);
+}
+
+function onSelectSpell(screen: Screen, spell: Pouvoir): void {
+  const language = getLa();
+  screen.get('lev45_desc_spells', HtmlPanel).html =
+    `<b>${shownName(spell, language)}. </b>${spell[`resume_${ending(language)}`]}`;
+}

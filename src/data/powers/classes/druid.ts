@@ -1,0 +1,177 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { attack, choices, daily, defence, features, namesake } from '../features';
+import { asking } from '../more-effects';
+
+/** What druids gain by level, with what the archetypes of the wild regions put in its place. */
+export const druidPowers: readonly PouvoirRow[] = [
+  ...features('Ext', [
+    { id: 3241, nom_EN: 'Nature Bond (Animal Companion)', nom_FR: 'Pacte avec la nature (compagnon animal)' },
+    { id: 3242, nom_EN: 'Nature Bond (Domain)', nom_FR: 'Pacte avec la nature (domaine)' },
+    { id: 3273, nom_EN: 'Woodland Stride', nom_FR: 'Déplacement facilité' },
+    { id: 3274, nom_EN: 'Trackless Step', nom_FR: 'Absence de traces' },
+    {
+      id: 3275,
+      nom_EN: "Resist Nature's Lure",
+      nom_FR: "Résistance à l'appel de la nature",
+      ...defence,
+      ...gives({ txtJS: ['Fey and spells that use plants - +4', 'Fées et sorts utilisant des plantes - +4'] }),
+    },
+    {
+      id: 3276,
+      nom_EN: 'Venom Immunity',
+      nom_FR: 'Immunité contre le venin',
+      ...defence,
+      ...gives({ imm_poison: true }),
+    },
+    {
+      id: 3278,
+      nom_EN: 'Timeless Body',
+      nom_FR: 'Éternelle jeunesse',
+      ...defence,
+      ...gives({ txtComb: ['Age - no more penalties to your abilities', 'Âge - plus de malus aux caractéristiques'] }),
+    },
+    { id: 4632, nom_EN: 'Bonus Languages', nom_FR: 'Langues supplémentaires' },
+    {
+      id: 6230,
+      nom_EN: 'Spontaneous Casting',
+      nom_FR: 'Incantation spontanée',
+      ...gives({
+        txtSorts: [
+          "Spontaneous casting - any prepared spell can become a summon nature's ally spell of its level",
+          "Incantation spontanée - tout sort préparé peut devenir une convocation d'alliés naturels de son niveau",
+        ],
+      }),
+    },
+  ]),
+  ...features('Sur', [
+    {
+      id: 2825,
+      nom_EN: 'Wild Shape',
+      nom_FR: 'Forme animale',
+      ...attack,
+      ...daily,
+      activation_utile: true,
+      reg_meta: true,
+      variable_a_entrer: 'meta',
+      ...asking('tout'),
+      resume_EN: 'You turn into an animal, and later into an elemental or a plant.',
+      resume_FR: 'Vous devenez un animal, puis plus tard un élémentaire ou une plante.',
+    },
+    { id: 3277, nom_EN: 'A Thousand Faces', nom_FR: 'Mille visages' },
+  ]),
+  // Aquatic druid
+  ...features('Ext', [
+    { id: 4622, nom_EN: 'Aquatic Adaptation', nom_FR: 'Adaptation aquatique' },
+    { id: 4623, nom_EN: 'Natural Swimmer', nom_FR: 'Nageur-né' },
+    {
+      id: 4624,
+      nom_EN: "Resist Ocean's Fury",
+      nom_FR: "Résistance à la fureur de l'océan",
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Water spells and creatures of the aquatic or water subtype - +4',
+          "Sorts de l'eau et créatures du sous-type aquatique ou eau - +4",
+        ],
+      }),
+    },
+    { id: 4625, nom_EN: 'Seaborn', nom_FR: 'Né de la mer' },
+    { id: 4626, nom_EN: 'Deep Diver', nom_FR: 'Plongeur des profondeurs', ...defence },
+  ]),
+  // Arctic druid
+  ...features('Ext', [
+    { id: 4627, nom_EN: 'Arctic Native', nom_FR: "Natif de l'Arctique" },
+    { id: 4628, nom_EN: 'Icewalking', nom_FR: 'Marche sur la glace' },
+    {
+      id: 4629,
+      nom_EN: 'Arctic Endurance',
+      nom_FR: 'Endurance arctique',
+      ...defence,
+      ...gives({
+        txtRes: [
+          'Cold climate - you are as comfortable as under endure elements; you cannot be dazzled',
+          "Climat froid - vous êtes aussi à l'aise que sous l'effet d'endurance aux énergies destructives ; vous ne pouvez pas être ébloui",
+        ],
+      }),
+    },
+  ]),
+  ...features('Sur', [
+    { id: 4630, nom_EN: 'Snowcaster', nom_FR: 'Lanceur des neiges' },
+    { id: 4631, nom_EN: 'Flurry Form', nom_FR: 'Forme tourbillonnante' },
+  ]),
+  // Druids of other regions
+  ...features('Ext', [
+    { id: 6171, nom_EN: 'Jungle Guardian', nom_FR: 'Gardien de la jungle' },
+    { id: 6178, nom_EN: 'Desert Native', nom_FR: 'Natif du désert' },
+    { id: 6210, nom_EN: 'Marshwight', nom_FR: 'Spectre des marais' },
+    { id: 6213, nom_EN: 'Slippery', nom_FR: 'Insaisissable' },
+    { id: 6214, nom_EN: 'Mountaineer', nom_FR: 'Montagnard' },
+    { id: 6227, nom_EN: 'Run Like the Wind', nom_FR: 'Courir comme le vent', ...daily },
+    { id: 6235, nom_EN: 'Nature Bond (Familiar)', nom_FR: 'Pacte avec la nature (familier)' },
+    { id: 6236, nom_EN: 'Vermin Empathy', nom_FR: 'Ami de la vermine' },
+  ]),
+  ...features('Sur', [
+    { id: 6182, nom_EN: 'Dunemeld', nom_FR: 'Fusion avec les dunes' },
+    { id: 6237, nom_EN: 'Miasma', nom_FR: 'Miasmes', ...attack },
+    { id: 6239, nom_EN: 'Plaguebearer', nom_FR: 'Porteur de peste', ...attack },
+  ]),
+  ...features('Mag', [
+    { id: 6173, nom_EN: 'Verdant Sentinel', nom_FR: 'Sentinelle verdoyante' },
+    { id: 6218, nom_EN: 'Mountain Stone', nom_FR: 'Pierre de la montagne' },
+  ]),
+  // Animal shamans
+  ...features('Sur', [
+    {
+      id: 6240,
+      nom_EN: 'Totem Transformation [Eagle]',
+      nom_FR: 'Transformation totémique [Aigle]',
+      ...attack,
+      ...daily,
+      activation_utile: true,
+      variable_a_entrer: 'convTot',
+    },
+    {
+      id: 6241,
+      nom_EN: 'Totem Transformation [Lion]',
+      nom_FR: 'Transformation totémique [Lion]',
+      ...attack,
+      ...daily,
+      activation_utile: true,
+      variable_a_entrer: 'convTot',
+    },
+    {
+      id: 6242,
+      nom_EN: 'Totem Transformation [Wolf]',
+      nom_FR: 'Transformation totémique [Loup]',
+      ...attack,
+      ...daily,
+      activation_utile: true,
+      variable_a_entrer: 'convTot',
+    },
+    {
+      id: 6243,
+      nom_EN: 'Totem Transformation [Bear]',
+      nom_FR: 'Transformation totémique [Ours]',
+      ...attack,
+      ...daily,
+      activation_utile: true,
+      variable_a_entrer: 'convTot2',
+    },
+    {
+      id: 6244,
+      nom_EN: 'Totem Transformation [Serpent]',
+      nom_FR: 'Transformation totémique [Serpent]',
+      ...attack,
+      ...daily,
+      activation_utile: true,
+      variable_a_entrer: 'convTot3',
+    },
+    { id: 6245, nom_EN: 'Totemic Summons [Eagle]', nom_FR: 'Convocation totémique [Aigle]' },
+    { id: 6246, nom_EN: 'Totemic Summons [Lion]', nom_FR: 'Convocation totémique [Lion]' },
+    { id: 6247, nom_EN: 'Totemic Summons [Wolf]', nom_FR: 'Convocation totémique [Loup]' },
+    { id: 6248, nom_EN: 'Totemic Summons [Bear]', nom_FR: 'Convocation totémique [Ours]' },
+    { id: 6249, nom_EN: 'Totemic Summons [Serpent]', nom_FR: 'Convocation totémique [Serpent]' },
+  ]),
+  ...choices('Nat', [{ id: 6250, ...namesake('Bonus Feat', 'Don supplémentaire', 'druid', 'druide') }]),
+];

@@ -1,0 +1,39 @@
+import { getTextLangue } from '../../app/language';
+import type { BonusField } from '../../model/pouvoir-baz';
+import { enlevePlM } from '../../text/signs';
+import { highest, total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { typeIn } from '../situational/bonus-types';
+
+/** What powers in effect add to attacks and damage: "Attack +3 (luck +1, morale +2), Damage +2 (morale +2)". */
+const typeNames = {
+  alt: 'enhancement',
+  cha: 'luck',
+  circ: 'circumstance',
+  comp: 'competence',
+  int: 'insight',
+  mal: 'profane',
+  mor: 'morale',
+  sac: 'sacred',
+} as const;
+type BonusType = keyof typeof typeNames;
+
+const CALM_EMOTIONS = 3073;
+
+function breakdown(c: Context, label: string, field: 'attaque' | 'degats'): string {
+  const language = c.master.langue;
+  const types = (Object.keys(typeNames) as BonusType[]).filter((type) => type !== 'mor' || !c.has(CALM_EMOTIONS));
+  const untyped = total(c.active, `${field}_aut`);
+  const bonuses = [
+    ...types.map((type) => [typeNames[type], highest(c.active, `${field}_${type}` as BonusField)] as const),
+    ['other', untyped] as const,
+  ];
+  const sum = bonuses.reduce((sum, [, bonus]) => sum + bonus, 0);
+  if (sum === 0 && untyped >= 0) return '';
+  const parts = bonuses.filter(([, bonus]) => bonus > 0).map(([type, bonus]) => `${typeIn(type, language)} +${bonus}`);
+  return enlevePlM(`${getTextLangue(label, language)} +${sum} (${parts.join(', ')})`);
+}
+
+export function genModAttDeg(c: Context): string {
+  return [breakdown(c, 'Attack', 'attaque'), breakdown(c, 'Damage', 'degats')].filter(Boolean).join(', ');
+}

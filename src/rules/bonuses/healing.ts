@@ -1,0 +1,66 @@
+import { deNb } from '../../text/dice';
+import type { Regeneration } from '../creature-fields';
+import { evolutions } from './eidolon';
+import { amount, ifChosen } from './entries';
+import { upTo } from './form-limits';
+import { byForm, possessedBody, SHAPECHANGE, WILD_SHAPE } from './forms';
+import { levelIn } from './levels';
+import type { NumberRule } from './shared-rows';
+import { bonus, each } from './table';
+
+/** Hit points, and what brings them back. */
+const MAGIC_JAR = 2566;
+
+bonus('PV', {
+  1486: (c) => Math.max(3, c.level), // Toughness
+  4513: (_, given) => Math.min(20, 5 * amount(given)), // Feed
+  4541: (_, given) => 10 * amount(given), // Consume Life
+});
+
+bonus('PV_temp', {
+  1182: ifChosen(8, 1),
+  4006: (c) => levelIn('rogue', c.record), // Resiliency
+  4656: (c) => (c.record.type === 'mort-vivant' ? deNb(c.record.DV) : 0), // Bolster [Effect]
+  5765: (_, given) => 2 * amount(given), // Rally Point
+});
+
+/** Dies only at twice the Constitution. */
+const twiceConstitution: NumberRule = (c) => amount(c.record.constitution_temp);
+
+bonus('constit_mort', {
+  136: (c) => Math.floor(c.level / 2), // Heart of the Wilderness
+  ...each([5053, 5182], twiceConstitution), // Final Revelation [Battle], [Life]
+});
+
+bonus('guerison_acceleree', {
+  ...byForm({
+    spells: upTo([[5, [7909]]], (form) => form.guerison_acceleree), // Undead Anatomy IV
+    countingAs: [],
+    ofTwoKinds: 'last',
+    nothing: 0,
+  }),
+  [MAGIC_JAR]: (c) => possessedBody(c)?.guerison_acceleree ?? 0,
+  5294: (c) => evolutions(c, 48)[0]?.count ?? 0, // Fast Healing
+  7648: (c) => Math.max(1, c.modifier('constitution')), // Red Shroud
+});
+
+// Regeneration, by what stops it
+
+const regenerations: readonly Exclude<Regeneration, 'regeneration_bonEtMythique'>[] = [
+  'regeneration_feuOuAcide',
+  'regeneration_armesEffetsMauvais',
+  'regeneration_artefactEffetsMauvais',
+  'regeneration_ArmesEffetsBons',
+  'regeneration_ferFroid',
+  'regeneration_froidArmesEffetsMauvais',
+  'regeneration_ArmesEffetsBonsEtArgent',
+];
+
+for (const field of regenerations) {
+  const spells = upTo([[5, [2827, 2828, 2831]]], (form) => form[field]); // Giant Form I and II, Plant Shape III
+  bonus(field, byForm({ spells, countingAs: [WILD_SHAPE, SHAPECHANGE], ofTwoKinds: 'last', nothing: 0 }));
+}
+
+for (const field of ['regeneration_feuOuAcide', 'regeneration_ferFroid'] as const) {
+  bonus(field, { [MAGIC_JAR]: (c) => possessedBody(c)?.[field] ?? 0 });
+}

@@ -1,0 +1,16 @@
+import { ifChosen } from './entries';
+import { bloodlineLevel, steps } from './levels';
+import type { NumberRule } from './shared-rows';
+import { bonus } from './table';
+
+/** Inherent bonuses to ability scores. */
+const byBloodline: NumberRule = (c, _, id) => steps(bloodlineLevel(c, id), { 0: 2, 13: 4, 17: 6 });
+
+bonus('force_inn', {
+  3289: byBloodline, // Strength of the Abyss
+  4483: byBloodline, // Strength of the Beast
+});
+
+const abilities = ['force', 'dexterite', 'constitution', 'intelligence', 'sagesse', 'charisme'] as const;
+
+for (const [choice, ability] of abilities.entries()) bonus(`${ability}_inn`, { 8137: ifChosen(choice, 2) });

@@ -1,0 +1,90 @@
+import type { PouvoirBaz } from '../../model/pouvoir-baz';
+import type { Context } from '../context';
+import { calcNivLignage } from '../levels/feature-levels';
+import { calcNivMal } from '../levels/option-levels';
+import { equippedItem } from '../stats/worn-gear';
+import { amount, part } from './entries';
+import { bloodlineLevel, levelIn } from './levels';
+import type { NumberRule } from './shared-rows';
+import { highest } from './stacking';
+import { bonus } from './table';
+
+/** Senses, but for those of other forms. Ranges are in feet. */
+const KEEN_SENSES = 1264;
+
+/** Barbarians with keen senses gain one after the other. */
+const keen =
+  (level: number, sense: number): NumberRule =>
+  (c, given) =>
+    levelIn('barbarian', c.record) >= level ? sense : amount(given);
+
+/** Choices of Divine Vessel */
+const vessel =
+  (choices: readonly number[], sense: number): NumberRule =>
+  (_, given) =>
+    choices.includes(part(given, 2)) ? sense : 0;
+
+bonus('vis_noc', {
+  [KEEN_SENSES]: 1,
+  5778: vessel([1, 2], 1), // Divine Vessel
+});
+
+// Darkvision
+
+const seesFarther = (c: Context) => (c.owns(4208) ? 30 : 0);
+
+/** Those who see in the dark already see farther with keen senses or as shadowdancers. */
+function beyondDarkvision(c: Context): number {
+  const isKeen = c.owns(KEEN_SENSES) && levelIn('barbarian', c.record) >= 10;
+  return (isKeen ? 60 : 0) + seesFarther(c);
+}
+
+const ofRace: NumberRule = (c) => 60 + beyondDarkvision(c);
+
+const DWARF = 7;
+
+function otherPowers(c: Context, power: number): PouvoirBaz[] {
+  return c.active.filter(({ id }) => id !== power);
+}
+
+bonus('vis_noi', {
+  [KEEN_SENSES]: (c, given, id) => keen(10, 60 + seesFarther(c))(c, given, id),
+  1194: (c, _, id) => (calcNivMal(c, id) >= 5 ? 60 : 0) + beyondDarkvision(c), // Clouded Vision
+  2823: ofRace, // Darkvision
+  2824: ofRace, // Darkvision
+  // Axe of the Dwarvish Lords
+  2157: (c, given) => (c.record.race === DWARF || c.option('heritage_racial') === DWARF ? 120 : amount(given)),
+  // Extends the darkvision of a race that sees well in dim light.
+  822: (c, _, id) => {
+    const traits = otherPowers(c, id).filter((power) => power.type === 'trait racial');
+    return highest(traits, 'vis_noc') > 0 ? highest(traits, 'vis_noi') + 30 : 0;
+  },
+  6256: (c, _, id) => highest(otherPowers(c, id), 'vis_noi') + 60, // Tunnel Runner
+});
+
+// Without sight
+
+bonus('per_av', {
+  [KEEN_SENSES]: keen(16, 30),
+  4081: (c) => (levelIn('dragonDisciple', c.record) === 10 ? 60 : 30), // Blindsense
+  5778: vessel([0], 30), // Divine Vessel
+});
+
+bonus('vis_av', { [KEEN_SENSES]: keen(19, 30) });
+bonus('odorat', { [KEEN_SENSES]: keen(13, 1) });
+
+bonus('per_vib', {
+  6370: (c) => (calcNivLignage(c, 96) >= 9 ? 30 : 0), // Rockseer
+});
+
+// Darkness and air
+
+const HELLKNIGHT_PLATE = 29;
+
+bonus('vis_ten', {
+  7620: (c) => (equippedItem(c, 'armure')?.armure === HELLKNIGHT_PLATE ? 1 : 0), // Infernal Armor
+});
+
+bonus('pas_besoin_respirer', {
+  6350: (c, _, id) => bloodlineLevel(c, id) >= 9,
+});

@@ -1,0 +1,128 @@
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { optionBonus } from '../favoured-class';
+import { calcNivLignage } from '../levels/feature-levels';
+import { calcVD } from '../stats/speeds';
+import { favouredClassBonus } from '../variables/growth';
+import { draconicLevel } from './draconic-blood';
+import { eidolonEvolutions, evolutions } from './eidolon';
+import { amount, givesOwnNumber, ifChosen, part } from './entries';
+import { domainLevel, levelIn, steps } from './levels';
+import type { NumberRule } from './shared-rows';
+import { highest } from './stacking';
+import { bonus } from './table';
+import { inLightArmour, lightlyLoaded, wearsArmour } from './worn';
+
+/** Speeds, but for those of other forms. */
+const landSpeed: NumberRule = (c) => calcVD(c, 'VD');
+
+/** How often an evolution was taken. */
+const timesEvolved = (c: Context, evolution: number) => evolutions(c, evolution)[0]?.count ?? 0;
+
+/** The land speed, and more each time that the evolution is taken again. */
+const evolved =
+  (evolution: number): NumberRule =>
+  (c) =>
+    calcVD(c, 'VD') + 20 * (timesEvolved(c, evolution) - 1);
+
+// On land
+
+const isFree = (c: Context) => lightlyLoaded(c) && !wearsArmour(c);
+const isLight = (c: Context) => lightlyLoaded(c) && inLightArmour(c);
+
+const HEAVY = 3;
+const isHeavy = ({ record }: Context) => Math.max(record.charge_transportee, record.typ_armure_portee) >= HEAVY;
+
+bonus('VD_reduite', {
+  5685: ifChosen(3, 1), // Oracle's Burden
+});
+
+bonus('VD_bon', {
+  134: (c) => ([1295, 1272, 1288].some((fear) => c.has(fear)) ? 10 : 0), // Craven
+  3614: givesOwnNumber, // Fast Movement
+  5298: (c) => 10 * timesEvolved(c, 11), // Limbs [Legs]
+  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, 7, 3) / 5) : 0), // Favoured class [Elf Monk]
+  5630: ifChosen(1, 30), // Blessing of Fervor
+});
+
+bonus('VD_aut', {
+  2: (c) => (isHeavy(c) ? 0 : 10 + favouredClassBonus(c, 'VDbase')), // Fast Movement
+  1475: (c, _, id) => (isLight(c) ? 5 * c.timesOwned(id) : 0), // Fleet
+  6110: (c) => (contextOf(c.master).owns(1254) ? 10 : 0), // Mounted Fury
+  6227: (c) => (isLight(c) ? 10 : 0), // Run Like the Wind
+  6260: (c) => 10 + 5 * Math.floor(domainLevel(c, 166) / 5), // Predator's Grace
+});
+
+// In the air
+
+const size = { medium: 5, large: 6 };
+const grade = { poor: 2, average: 3, good: 4, perfect: 5 };
+
+bonus('VD_vol_change', {
+  3314: (c) => (c.owns(4083) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
+  5160: (c) => steps(domainLevel(c, 114), { 0: 60, 10: 90 }), // Wings of Air
+  5263: landSpeed, // Flight [Wings]
+  5264: (c) => calcVD(c, 'VD') + 20 * Math.max(0, (eidolonEvolutions(c, 17)[0]?.count ?? 0) - 2), // Flight [Magic]
+  5778: (_, given) => (part(given, 2) === 1 ? 0 : 10), // Divine Vessel
+});
+
+bonus('vol_man', {
+  5160: (c) => steps(domainLevel(c, 114), { 0: grade.good, 10: grade.perfect }), // Wings of Air
+  // Flight [Wings]
+  5263: ({ record }) => {
+    if (record.typ_taille_temp <= size.medium) return grade.good;
+    return record.typ_taille_temp === size.large ? grade.average : grade.poor;
+  },
+  // One grade better while a spell lets it fly.
+  6259: (c, given) => {
+    const spells = c.active.filter((power) => power.type === 'sort');
+    const flies = (['VD_vol_bon', 'VD_vol_aut', 'VD_vol_change'] as const).some((field) => highest(spells, field) > 0);
+    return flies ? highest(spells, 'vol_man') + 1 : amount(given);
+  },
+});
+
+// Under ground, in water, on walls
+
+bonus('VD_cre_change', {
+  5286: (c) => 5 * Math.floor(calcVD(c, 'VD') / 10), // Burrow
+});
+
+/** Whether the creature can swim without the help of a power. */
+function swimsWithout(c: Context, power: number): boolean {
+  const others = c.active.filter(({ id }) => id !== power);
+  return calcVD(Object.create(c, { active: { value: others } }), 'VD_nag') > 0;
+}
+
+bonus('VD_nag_aut', {
+  5866: (c, _, id) => (swimsWithout(c, id) ? 20 : 0), // Terrain Dominance [Water]
+});
+
+bonus('VD_nag_change', {
+  4623: (c) => (c.owns(4625) ? calcVD(c, 'VD') : Math.floor(calcVD(c, 'VD') / 2)), // Natural Swimmer
+  5038: landSpeed,
+  5159: (c) => (domainLevel(c, 113) >= 7 ? 60 : 0), // Fluid Travel
+  5265: evolved(22), // Swim
+  5866: (c, _, id) => (swimsWithout(c, id) ? 0 : 20), // Terrain Dominance [Water]
+  6337: (c) => (calcNivLignage(c, 67) >= 15 ? 60 : 9), // Aquatic Adaptation
+  6508: (c) => (levelIn('wizard', c.record) >= 10 ? calcVD(c, 'VD') : 0), // Water Supremacy
+  6584: landSpeed, // Aspect of the Carp
+});
+
+bonus('VD_esc_change', {
+  5261: evolved(15), // Climb
+  6588: landSpeed, // Aspect of the Monkey
+});
+
+// One speed of the player's choice: "1/60/4" is flight at 60 feet with good manoeuvrability.
+
+const movements = [
+  [1, 'VD_vol_change'],
+  [2, 'VD_esc_change'],
+  [3, 'VD_nag_change'],
+  [4, 'VD_cre_change'],
+] as const;
+
+for (const [choice, field] of movements) {
+  bonus(field, { 8044: (_, given) => (part(given, 1) === choice ? part(given, 2) : 0) });
+}
+bonus('vol_man', { 8044: (_, given) => (part(given, 1) === 1 ? part(given, 3) : 0) });

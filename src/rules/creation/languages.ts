@@ -1,0 +1,48 @@
+import { Langues } from '../../store/origins';
+import { Races } from '../../store/races';
+import { chgtCharHtmlRev } from '../../text/entities';
+import { entriesOf, isPouIn, sortString } from '../../text/id-lists';
+import { idToName, orgStrOnAdd, shownName } from '../texts/names';
+
+/** Languages of the catalogue as an id list, and others by name, joined by ", ". */
+export interface Spoken {
+  readonly langues: string;
+  readonly langues_sup: string;
+}
+
+const FERAL = 4424;
+
+/** What a race teaches its children. The feral know no language. */
+export function languagesOfRace(race: number, racialTraits: string): string {
+  return isPouIn(racialTraits, FERAL) ? '' : (Races.getById(race)?.langues ?? '');
+}
+
+/** The languages of the race alone, in the order of the alphabet. */
+export function firstLanguages(langues: string, language: string): string {
+  return chgtCharHtmlRev(orgStrOnAdd(Langues, langues, language));
+}
+
+export function spokenLanguages({ langues, langues_sup }: Spoken, language: string): string {
+  const known = entriesOf(langues).length > 0 ? idToName(langues, Langues, language) : '';
+  return chgtCharHtmlRev(sortString([known, langues_sup].filter(Boolean).join(', '))) || '-';
+}
+
+/** Adds the language typed, or the one picked where none is typed. A text says why it cannot be learnt. */
+export function learnLanguage(
+  { langues, langues_sup }: Spoken,
+  typed: string,
+  picked: number,
+  language: string,
+): Spoken | string {
+  const alreadyKnown = 'Your character already knows this language';
+  if (typed === '') {
+    return isPouIn(langues, picked) ? alreadyKnown : { langues: `${langues}${picked},`, langues_sup };
+  }
+  if (typed.includes(',')) return 'The name of a language cannot contain any comma';
+  const names = entriesOf(langues).map((id) => {
+    const known = Langues.getById(Number(id));
+    return known ? chgtCharHtmlRev(shownName(known, language)) : '';
+  });
+  if ([...names, ...langues_sup.split(', ')].includes(typed)) return alreadyKnown;
+  return { langues, langues_sup: langues_sup === '' ? typed : `${langues_sup}, ${typed}` };
+}

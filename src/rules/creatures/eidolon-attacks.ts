@@ -1,0 +1,83 @@
+import { Evolutions } from '../../store/eidolons';
+import { entriesOf } from '../../text/id-lists';
+import { getValTiretCode } from '../../text/numbered-codes';
+import type { Context } from '../context';
+import { calcNivEidolon } from '../levels/option-levels';
+
+/** The natural attacks that evolutions give, from a list such as "18_1_0,21_2_0,": evolution, rank and option. */
+interface AttackKind {
+  evolutions: readonly number[];
+  attacksPerRank?: number;
+  itemOf: (attacks: number) => number | undefined;
+}
+
+const always = (item: number) => () => item;
+/** Items for one attack, and for several in a row. */
+const numbered = (single: number, several: number) => (attacks: number) =>
+  attacks === 1 ? single : attacks > 1 ? several + attacks : undefined;
+const listed = (items: Readonly<Record<number, number>>) => (attacks: number) => items[attacks];
+
+const bite = 21;
+const claws = [18, 19];
+
+const kinds: Readonly<Record<string, AttackKind>> = {
+  coup: { evolutions: [9], itemOf: (attacks) => (attacks === 2 ? 3525 : numbered(3434, 4198)(attacks)) },
+  queue: { evolutions: [12], itemOf: numbered(3661, 4204) },
+  dard: { evolutions: [14], itemOf: numbered(3561, 4210) },
+  ailes: { evolutions: [16], attacksPerRank: 2, itemOf: always(3862) },
+  griffes: { evolutions: claws, attacksPerRank: 2, itemOf: listed({ 2: 3371, 4: 3790, 6: 4218 }) },
+  morsure: { evolutions: [bite], itemOf: always(3362) },
+  pinces: { evolutions: [24], attacksPerRank: 2, itemOf: listed({ 2: 3625, 4: 4219, 6: 4220 }) },
+  tentacule: {
+    evolutions: [27],
+    itemOf: (attacks) => listed({ 1: 3498, 4: 3861 })(attacks) ?? (attacks > 4 ? 4218 : 4219) + attacks,
+  },
+  corne: { evolutions: [32], itemOf: always(3607) },
+  pattesArriere: { evolutions: [37], itemOf: always(3371) },
+};
+
+/** The item of a kind of natural attack, 0 for none. */
+export function getAttNatEidolon(kind: string, attacks: number): number {
+  return kinds[kind]?.itemOf(attacks) ?? 0;
+}
+
+function rankOf(list: string, evolution: number): number {
+  const entry = entriesOf(list).find((text) => text.startsWith(`${evolution}_`));
+  return entry ? getValTiretCode(entry, 2) : 0;
+}
+
+const biped = 1;
+const limbs = [9, ...claws, 24];
+
+/** How many attacks an eidolon has; with `reduced` a biped with too many of them loses two. */
+export function calcAttEidolon(list: string, reduced = false, form = 2, maximum = 7): number {
+  const attacksOf = (evolutions: readonly number[]) =>
+    entriesOf(list)
+      .map((entry) => [getValTiretCode(entry, 1), getValTiretCode(entry, 2)])
+      .filter(([id]) => evolutions.length === 0 || evolutions.includes(id))
+      .reduce((sum, [id, rank]) => {
+        const counted = id === bite ? Math.min(rank, 1) : rank;
+        return sum + counted * (Evolutions.getById(id)?.attaque_sup ?? 0);
+      }, 0);
+  const all = attacksOf([]);
+  return reduced && form === biped && all > maximum && attacksOf(limbs) > 2 ? all - 2 : all;
+}
+
+/** How many attacks an eidolon of this level may have. */
+export function mostAttacks(level: number): number {
+  return level > 0 ? Math.floor((16 + level) / 5) : 0;
+}
+
+/** How many attacks of one kind the list gives. */
+export function calcAttDefEidolon(c: Context, list: string, kind: string): number {
+  const found = kinds[kind];
+  if (!found) return 0;
+  let rank = found.evolutions.reduce((sum, evolution) => sum + rankOf(list, evolution), 0);
+  if (kind === 'morsure') rank = Math.min(rank, 1);
+  if (kind === 'griffes') {
+    const form = getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1);
+    const maximum = mostAttacks(calcNivEidolon(c.master));
+    if (calcAttEidolon(list) > calcAttEidolon(list, true, form, maximum)) rank -= 1;
+  }
+  return rank * (found.attacksPerRank ?? 1);
+}

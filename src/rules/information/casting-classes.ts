@@ -1,0 +1,85 @@
+import { transNumToRom } from '../../text/vocabulary';
+import { levelIn } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import type { Context } from '../context';
+import { gained, half, level, saveDC } from '../variables/growth';
+import { range } from '../variables/table';
+import { activated, bonus, casterLevel, count, dc, type Part, tell, tellByClass, uses } from './parts';
+import { information } from './table';
+import type { Telling } from './telling';
+
+const bard = tellByClass('bard');
+const druid = tellByClass('druid');
+const sorcerer = tellByClass('sorcerer');
+
+/** Harder to resist and to notice; the second bonus comes later. */
+function sneakspell({ level }: Telling): string {
+  const difficulty = gained(2, 8)(level);
+  const resistance = 2 * gained(6, 8)(level);
+  return `+${difficulty}${resistance === 0 ? '' : `/+${resistance}`}`;
+}
+
+const totemTransformation = activated({ 0: 'standard action', 7: 'move action', 12: 'swift action' });
+
+information(
+  each([6131, 6137], bard(bonus(half), uses())), // Heraldic Expertise, World Traveler
+  each(range(6240, 6244), druid(totemTransformation, uses('min'))), // Totem Transformation
+  {
+    3237: bard((t) => t.said(t.level >= 16 ? 'Heavy Armor' : 'Medium Armor')), // Arcane Armor
+    3238: bard(uses(), casterLevel(level)), // Enhance Healing
+    6154: bard(sneakspell), // Sneakspell
+    7853: sorcerer((t) => `&#8805; ${half(t.level)} ${t.said('HD')}`), // Sorcerous Bloodstrike
+  },
+);
+
+const alchemist = tellByClass('alchemist');
+const summoner = tellByClass('summoner');
+const inquisitor = tellByClass('inquisitor');
+const magus = tellByClass('magus');
+
+const masterChymistBombs = 5980;
+const infusion = 4914;
+const extendedMutagen = 5997;
+const intelligenceDC = saveDC('intelligence');
+
+function bomb({ c, level }: Telling): string {
+  const counted = level + (c.owns(masterChymistBombs) ? levelIn('masterChymist', c.record) : 0);
+  return `${gained(1, 2)(counted)}d6`;
+}
+
+/** How long a mutagen lasts, and how hard it is for others to drink. */
+const mutagen =
+  (levelOf: (c: Context) => number): Part =>
+  (t) => {
+    const reached = levelOf(t.c);
+    const isLong = t.c.owns(infusion);
+    const duration = reached * (isLong ? 1 : 10) * (t.c.owns(extendedMutagen) ? 2 : 1);
+    return `${duration} ${t.said(isLong ? 'hr' : 'min')}, ${t.dc(intelligenceDC(reached, t.c))}`;
+  };
+
+const alchemistLevel = (c: Context) => levelIn('alchemist', c.record);
+
+/** What a summoner calls: up to Summon Monster IX, then a gate. */
+function summons(t: Telling): string {
+  return t.level >= 19 ? t.said('gate') : transNumToRom(gained(1, 2)(t.level));
+}
+
+information({
+  38: alchemist(bomb, dc(intelligenceDC), uses()), // Bomb
+  40: tell(mutagen(alchemistLevel)), // Mutagen
+  // Mutate
+  5982: tell(
+    mutagen((c) => alchemistLevel(c) + levelIn('masterChymist', c.record)),
+    uses(),
+  ),
+  4916: alchemist((t) => (t.level >= 10 ? t.said('immunity') : `+${2 * gained(2, 3)(t.level)}`)), // Poison Resistance
+  4944: alchemist(casterLevel(level), uses()), // Enhance Potion
+
+  47: summoner(summons, uses()), // Summon Monster
+  7801: summoner(count(level, 'rd')), // Resilient Eidolon
+
+  5300: inquisitor(bonus((reached) => Math.min(5, gained(2, 4)(reached)))), // Knowledgeable Defense
+
+  63: magus(bonus(gained(1, 4)), uses()), // Arcane Pool
+  7676: magus(casterLevel(level)), // Dispelling Strike
+});

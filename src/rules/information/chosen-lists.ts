@@ -1,0 +1,105 @@
+import { TypeDeMonstres } from '../../store/creature-types';
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf, isPouIn, listOf, sortString } from '../../text/id-lists';
+import { intPar } from '../../text/parameters';
+import { levelIn } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import { idToNameEvo } from '../creatures/evolution-names';
+import { isRempCond } from '../prerequisites';
+import { idToName } from '../texts/names';
+import { half } from '../variables/growth';
+import { type Choice, nameIn, ofCharacter, option } from './choices';
+import { type Part, tell, uses } from './parts';
+import { information } from './table';
+import type { Telling } from './telling';
+
+/** Powers that list what the player chose for them. */
+const powers =
+  (choice: Choice): Part =>
+  (t) =>
+    idToName(String(choice(t)), Pouvoirs, t.language);
+
+const sorted =
+  (part: Part): Part =>
+  (t) =>
+    sortString(part(t));
+
+const isSpell = (id: string) => Pouvoirs.getById(Number(id))?.type === 'sort';
+
+/** The spells of a list, by name; '' without any. */
+const spells =
+  (choice: Choice): Part =>
+  (t) => {
+    const chosen = entriesOf(String(choice(t))).filter(isSpell);
+    return chosen.length > 0 ? sortString(idToName(listOf(chosen), Pouvoirs, t.language)) : '';
+  };
+
+/** Lists that keep more than the id: "5044_2/5050_1/" */
+const firstOfEntries =
+  (key: string): Choice =>
+  (t) => {
+    const entries = t.c.optionText(key).split('/').slice(0, -1);
+    return listOf(entries.map((entry) => entry.split('_')[0]));
+  };
+
+const battleMystery = 106;
+
+/** Revelations that items open to oracles of battle: some to every one, others to those who could choose them. */
+const revelationItems: readonly (readonly [revelation: number, item: number, toEveryone?: true])[] = [
+  [5044, 6908, true],
+  [5044, 6957],
+  [5047, 6958],
+  [5050, 6959],
+];
+
+function revelations({ c, language }: Telling): string {
+  let list = c.optionText('revelations');
+  if (c.record.mystere_ora === battleMystery) {
+    for (const [revelation, item, toEveryone] of revelationItems) {
+      const power = Pouvoirs.getById(revelation);
+      if (!power || !c.has(item) || isPouIn(list, revelation)) continue;
+      if (toEveryone || isRempCond(power.conditions, c.record, undefined, '', power)) list += `${revelation},`;
+    }
+  }
+  return idToName(list, Pouvoirs, language);
+}
+
+const voiceOfAuthority = 5972;
+
+/** The feats that a cavalier shares, and for how long. */
+function tactics(t: Telling): string {
+  const { record } = t.c;
+  const herald = t.c.owns(voiceOfAuthority) ? levelIn('battleHerald', record) : 0;
+  const rounds = 3 + half(levelIn('cavalier', record) + herald);
+  return `${sorted(powers(option('tacticien')))(t)} ; ${rounds} rd`;
+}
+
+information(
+  each([46, 4957], tell(tactics, uses())), // Tactician
+  {
+    // Class features
+    5552: tell(revelations), // Extra Revelation
+    6016: tell(sorted(powers(firstOfEntries('mystere_prophete_enrage')))), // Rage Prophet Mystery
+    6145: tell(sorted(powers(firstOfEntries('investigation_magique')))), // Arcane Investigation
+    6161: tell(sorted(powers(firstOfEntries('repertoire_etendu')))), // Expanded Repertoire
+    7667: tell(spells((t) => listOf(t.c.optionText('accesSortsSup').split('_')))), // Greater Spell Access
+
+    // Feats
+    5438: tell(powers(option('decouvertes'))), // Extra Discovery
+    5442: tell(powers(option('con_magiques_min'))), // Minor Spell Expertise
+    5443: tell(powers(option('con_magiques_maj'))), // Major Spell Expertise
+    5491: tell(powers(option('malefices'))), // Extra Hex
+    5511: tell(powers(option('pouvoirs_de_rage'))), // Extra Rage Power
+    5577: tell(powers(option('sort_de_pred'))), // Preferred Spell
+    5592: tell(powers(option('talents'))), // Extra Rogue Talent
+    7700: tell(powers(option('revelationsAbondantes'))), // Abundant Revelations
+    7704: tell(powers(option('arcanes'))), // Extra Arcana
+    7778: tell(spells(option('conOfficieuses'))), // Unsanctioned Knowledge
+    7794: tell(spells(option('speMag'))), // Spell Specialization
+    7842: tell(powers(ofCharacter('etrangeHeritage_2'))), // Eldritch Heritage, Improved
+    7848: tell((t) => idToNameEvo(String(ofCharacter('familierEvolue')(t)), t.language)), // Evolved Familiar
+    7859: tell((t) => idToName(String(ofCharacter('jugementPartial')(t)), TypeDeMonstres, t.language)), // Favored Judgment
+    7867: tell(powers(option('metaSpon'))), // Spontaneous Metafocus
+    8104: tell((t) => intPar(nameIn(TypeDeMonstres, ofCharacter('guideRevere')(t), t))), // Revered Guidance
+  },
+);

@@ -1,0 +1,95 @@
+import { Langues } from '../../store/origins';
+import { Pouvoirs } from '../../store/powers';
+import { Competences } from '../../store/skills';
+import { safeText } from '../../text/entities';
+import { entriesOf, sortString } from '../../text/id-lists';
+import { intPar } from '../../text/parameters';
+import { getTxtAda } from '../texts/ranger-options';
+import { type Choice, type Names, nameIn, ofCharacter, option, specialty } from './choices';
+import { type Part, tell, uses } from './parts';
+import { information } from './table';
+import type { Telling } from './telling';
+
+/** Choices that are kept together in one code, "12_20_3_7". */
+const partsOf = (choice: Choice, t: Telling) => String(choice(t)).split('_');
+
+/** The names of some of its parts, counted from 0; one that was not chosen is left out. */
+const named =
+  (names: Names, choice: Choice, ...places: readonly number[]): Part =>
+  (t) =>
+    places
+      .map((place) => nameIn(names, partsOf(choice, t)[place], t))
+      .filter(Boolean)
+      .join('/');
+
+const cosmopolitan = ofCharacter('cosmopolite');
+const performer = option('eager_performer');
+const dabbler = option('dilettanteAise');
+
+/** "LE_stronger": an alignment and a word about the form */
+const mutagenicForm = ofCharacter('forme_mutee');
+
+const twoSkills =
+  (key: string): Part =>
+  (t) =>
+    entriesOf(t.c.optionText(key))
+      .map((id) => specialty(nameIn(Competences, id, t)))
+      .join(', ');
+
+/** "Magnimar_4,Sandpoint_2": communities that the player named, with their bonuses */
+function communities(t: Telling): string {
+  const entries = t.c.optionText('comPred').split(',').filter(Boolean);
+  return entries
+    .map((entry) => {
+      const end = entry.indexOf('_');
+      return `${safeText(entry.slice(0, end))} +${safeText(entry.slice(end + 1))}`;
+    })
+    .join(', ');
+}
+
+/** Each exercise of the will makes those before it stronger. */
+function forceOfWill(t: Telling): string {
+  const effects = partsOf(ofCharacter('forceDeVolonte'), t).filter((effect) => effect && effect !== '0');
+  return effects.map((effect, place) => `${t.said(safeText(effect))} +${2 * (effects.length - place)}`).join(', ');
+}
+
+/** "3771_1,3,/3793_7#21,": a favoured enemy with its traits, of which one may name a skill */
+function adaptedTo(t: Telling, entry: string): string {
+  const [enemy, traits = ''] = entry.split('_');
+  const offered = getTxtAda(Number(enemy)).split(',');
+  const words = entriesOf(traits).map((trait) => {
+    const [place, skill] = trait.split('#');
+    return t.said(offered[Number(place) - 1] ?? '') + (skill ? ` (${nameIn(Competences, skill, t)})` : '');
+  });
+  const kind = intPar(nameIn(Pouvoirs, enemy, t));
+  const outsider = ['ext&eacute;rieur', 'outsider'].find((word) => kind.startsWith(word));
+  return `${outsider ?? kind} (${words.join(', ')})`;
+}
+
+/** Stands in brackets, as its parts have parentheses. */
+function adaptation(t: Telling): string {
+  const enemies = t.c.optionText('adaptation').split('/').filter(Boolean);
+  return `[${uses('min')(t)}, ${enemies.map((entry) => adaptedTo(t, entry)).join(' - ')}]`;
+}
+
+function prodigy(t: Telling): string {
+  const skills = entriesOf(t.c.record.prodigeSkills).map((id) => specialty(nameIn(Competences, id, t)));
+  return sortString(skills.join(', '));
+}
+
+information({
+  4434: tell(prodigy), // Prodigy
+  5419: tell(named(Competences, cosmopolitan, 0, 1), named(Langues, cosmopolitan, 2, 3)), // Cosmopolitan
+  // Mutagenic Form
+  5981: tell(
+    (t) => safeText(partsOf(mutagenicForm, t)[1] ?? ''),
+    (t) => t.said(safeText(partsOf(mutagenicForm, t)[0])),
+  ),
+  6645: adaptation, // Adaptation
+  6649: tell(communities), // Favored Community
+  6746: tell(named(Competences, performer, 0), named(Pouvoirs, performer, 1)), // Eager Performer
+  7358: tell(named(Pouvoirs, dabbler, 0), named(Pouvoirs, dabbler, 1)), // Wealthy Dabbler
+  7545: tell(twoSkills('sangHermeen')), // Hermean Blood
+  7549: tell(twoSkills('erudit')), // Scholar
+  7618: tell(forceOfWill), // Force of Will
+});

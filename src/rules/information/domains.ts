@@ -1,0 +1,134 @@
+import { steps } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import { calcNivRev } from '../levels/option-levels';
+import { ownDomainLevel } from '../variables/domains';
+import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../variables/growth';
+import { bonus, count, counted, dc, type Figure, feet, figure, type Part, penalty, tellBy, uses } from './parts';
+import { information } from './table';
+import type { Telling } from './telling';
+
+/** Powers of domains and revelations, with the level in their own domain or mystery. */
+const domain = tellBy(ownDomainLevel);
+
+const resisted = dc(saveDC('sagesse'));
+const atLeastHalf = atLeast(1, half);
+const rounds = count(level, 'rd');
+const charisma = modifier('charisme');
+const charismaRounds = count(charisma, 'rd');
+const withWisdom: Figure = (reached, c) => reached + c.modifier('sagesse');
+const elemental = figure('1d6+', half);
+
+const radius =
+  (given: (level: number) => number): Part =>
+  (t) =>
+    `${t.length(given(t.level))}${t.said('-ft radius')}`;
+
+/** Some powers have always had a blank in "3 /d". */
+const usesApart: Part = (t) => `${t.value} ${t.perDay}`;
+
+information(
+  // Domains
+  each([8109, 8117], domain(resisted, uses())),
+  // Aura of Repetition, Aura of Chaos, Aura of Forgetfulness, Whispering Evil, Read Minds, Charming Smile ...
+  each([6262, 6265, 6275, 6282, 6296, 3703, 3713, 3723, 3729], domain(resisted, uses('rd'))),
+  each([6269, 6270, 6297], domain(resisted, usesApart)), // Adoration, Anything to Please, Command
+  each([5145, 3728], domain(bonus(level), uses())), // Focused Trance, Touch of Glory
+  each([5106, 3693, 3734], domain(bonus(half), uses())), // Death's Touch, Touch of Good, Battle Rage
+  // Fury of the Abyss, Ferocious Strike, Silver-Tongued Haggler, Destructive Smite, Vision of Madness, Strength Surge
+  each([6264, 6318, 6322, 3710, 3722, 3725], domain(bonus(atLeastHalf), uses())),
+  each([6253, 6329], domain(bonus(withWisdom), uses())), // Wind Blast, Surge
+  each([6271, 6314, 5108, 3712, 4638], domain(rounds, uses())), // Binding Ties, Touch the Spirit World, Spirit Walk ...
+  // Elysium's Call, Night Hunter, Death's Kiss, Hell's Corruption, Wounding Blade, Touch of Evil, Bleeding Touch ...
+  each([6263, 6274, 6278, 6281, 6326, 3744, 3746, 3748, 3751], domain(count(atLeastHalf, 'rd'), uses())),
+  each([3694, 3700], domain(count(half, 'rd'), uses())), // Holy Lance, Chaos Blade
+  each([5179, 6331], domain(count(level, 'hr'), uses())), // Delay Affliction, Untouched by the Seasons
+  each([3689, 3691, 3706], domain(elemental, uses())), // Lightning Arc, Artificer's Touch, Calming Touch
+  {
+    3705: domain(resisted, uses('bolts')), // Lightning Lord
+    3711: domain(bonus(half), uses('rd')), // Destructive Aura
+    3721: domain(elemental, uses('rd')), // Bramble Armor
+    3726: domain(bonus(level), uses('rd')), // Might of the Gods
+    3732: domain(figure('1d4+', half), uses()), // Rebuke Death
+    3755: domain(
+      bonus(gained(8, 4)),
+      figure('res. ', (reached) => steps(reached, { 0: 5, 14: 10 })),
+      uses('rd'),
+    ), // Aura of Protection
+    3760: domain(elemental, rounds, uses()), // Blast Rune
+    6258: domain(feet(plus(10, times(5, gained(5, 5))), '+'), uses()), // Predator's Grace
+    6272: domain(
+      radius((reached) => 5 * half(reached)),
+      count(level, 'hr'),
+    ), // Guarded Hearth
+    6277: domain((t) => `${t.said('bleed')} ${half(t.level)}`, usesApart), // Killing Blow
+    6280: domain(
+      radius((reached) => 5 * reached),
+      uses('rd'),
+    ), // Deadly Weather
+    6284: domain(resisted, (t) => `${t.length(10 * t.level)} ${t.said('-ft long')}`, uses('min')), // Wall of Ashes
+    6294: domain(rounds, count(half, 'hp'), uses()), // Gift of Life
+    6303: domain(penalty(atLeastHalf), uses()), // Fearful Touch
+    6309: domain(counted(gained(0, 3), 'creature')), // Inspiring Command
+    6316: domain(resisted, count(half, 'rd'), uses()), // Warding Rune
+    6319: domain(count(withWisdom, 'hp'), uses()), // Bestow Resolve
+    6321: domain(resisted, (t) => `${t.said('HD')} max. ${t.level}`, count(atLeastHalf, 'rd'), usesApart), // Blinding Flash
+    6323: domain(thickness, uses()), // Door Sight
+    7313: domain(elemental, resisted, uses()),
+    8112: domain(resisted),
+  },
+);
+
+/** Inches, or centimetres in French */
+function thickness(t: Telling): string {
+  return `${(6 + t.level) * (t.language === 'francais' ? 2.5 : 1)} ${t.said('in')}`;
+}
+
+/** Armour from the sky, bones, ice or air; at level 13 it does more than armour does. */
+const armour =
+  (further: string): Part =>
+  (t) =>
+    `+${4 + 2 * Math.max(0, gained(7, 4)(t.level))}${t.level >= 13 ? t.said(further) : ''}`;
+
+const dice = (sides: number, given: Figure = level) => figure('', given, `d${sides}`);
+
+information(
+  // Revelations
+  each([5067, 5103, 5148], domain(armour(' and DR'), uses('hr'))), // Coat of Many Stars, Armor of Bones, Ice Armor
+  each([5069, 5082], domain(dice(4), uses())), // Spray of Shooting Stars, Fire Breath
+  each([5140, 5167], domain(dice(4), charismaRounds, uses())), // Brain Drain, Lightning Breath
+  {
+    5044: domain(
+      bonus((reached) => steps(reached, { 0: 1, 10: 2 })),
+      charismaRounds,
+      uses(),
+    ), // Battlecry
+    5062: (t) => (calcNivRev(t.c, t.id) >= 10 ? `(${t.said('fly')} ${uses('min')(t)})` : ''), // Lure of the Heavens
+    5070: domain(figure('', level, ' d6'), uses()), // Interstellar Void
+    5075: domain(dice(4, atLeastHalf), uses()), // Heat Aura
+    5083: domain(count(level, '10-ft cubes'), dice(6), charismaRounds), // Firestorm
+    5095: domain(
+      dice(6, (reached) => Math.min(10, half(reached))),
+      count(charisma, 'hr'),
+      uses(),
+    ), // Life Leach
+    5123: domain(dice(6, atLeastHalf), uses()), // Shard Explosion
+    5128: domain(count(level, 'dam.'), count(level, 'min')), // Steelbreaker Skin
+    5131: domain(sightThrough, uses('rd')), // Crystal Sight
+    5149: domain(count(level, '10-ft cubes'), dice(4), charismaRounds), // Blizzard
+    5161: domain(armour(' and distance'), uses('hr')), // Air Barrier
+    5163: domain(dice(6), thunder, uses()), // Thunderburst
+    5165: domain((t) => (t.level >= 9 ? t.said('greater') : ''), uses('min')), // Invisibility
+    5173: domain(figure('1d6+', level), uses('rd')), // Energy Body
+    5176: domain(counted(level, 'bond'), feet(plus(100, times(10, level)))), // Life Link
+    5181: domain(rounds, (t) => `${t.level} ${t.said('hp')} max`), // Spirit Boost
+  },
+);
+
+/** Through a foot of rock a level */
+function sightThrough(t: Telling): string {
+  return t.language === 'francais' ? `${30 * t.level} cm` : `${t.level} ft`;
+}
+
+function thunder(t: Telling): string {
+  return `${t.length(20 + 5 * Math.max(0, gained(7, 4)(t.level)))} ${t.said('-ft radius')}`;
+}

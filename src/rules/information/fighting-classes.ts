@@ -1,0 +1,72 @@
+import { steps } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../variables/growth';
+import { bonus, count, dc, feet, figure, nth, pair, penalty, tell, tellByClass, uses, value } from './parts';
+import { information } from './table';
+import type { Telling } from './telling';
+
+const barbarian = tellByClass('barbarian');
+const fighter = tellByClass('fighter');
+
+const quarter = gained(4, 4);
+const fromThird = gained(3, 4);
+
+information(
+  { 1253: barbarian(pair(figure('+', value, ' rd'), count(level, 'DP'))) }, // Elemental Fury
+  // Defensive Flurry, Elusive, Weapon Training, Mirror Move, Steadfast Pike
+  each([6421, 6437, 6469, 6471, 6476], fighter(bonus(fromThird))),
+  // Shattering Strike, Deceptive Strike, Agility, Spark of Life, Weapon Guard, Steadfast Mount, Stand Firm
+  each([6429, 6436, 6442, 6447, 6468, 6490, 6498], fighter(bonus(gained(2, 4)))),
+  // Twin Blades, Leaping Attack, Natural Savagery, Shield Fighter, Mounted Mettle
+  each([6422, 6443, 6448, 6484, 6492], fighter(bonus(gained(5, 4)))),
+  {
+    6402: fighter(bonus(half)), // Quick Sniper
+    6408: fighter(bonus(gained(2, 4)), feet(times(5, gained(2, 4)), '+')), // Hawkeye
+    6412: fighter(bonus(times(2, gained(13, 4)))), // Evasive Archer
+    6438: fighter(bonus(gained(5, 6))), // Singleton
+    6449: fighter(pair(bonus(half), penalty(half))), // Savage Charge
+    6450: fighter((t) => `${penalty(half)(t)} ${t.said('dam.')}`), // Careful Claw
+    6451: fighter(pair(bonus(half), penalty(quarter))), // Savage Charge, Greater
+    6475: fighter(penalty((reached) => Math.max(0, Math.floor((18 - reached) / 4)))), // Pole Fighting
+    6483: fighter(
+      pair(
+        bonus(fromThird),
+        bonus((reached) => half(fromThird(reached))),
+      ),
+    ), // Active Defense
+    6485: fighter((t) => t.said(t.level >= 13 ? 'swift action' : 'move action')), // Shield Buffet
+    6501: fighter(penalty((reached) => steps(reached, { 0: 1, 11: 2 }))), // Deft Shield
+  },
+);
+
+const ranger = tellByClass('ranger');
+const rogue = tellByClass('rogue');
+const cavalier = tellByClass('cavalier');
+const charisma = modifier('charisme');
+
+const sniperGoggles = 7167;
+const secondFocus = 4694;
+const masterHunter = 4779;
+
+/** Hunters learn to take on two animals' aspects at once, and to keep a third all day. */
+function aspects({ c }: Telling): string {
+  if (!c.owns(secondFocus)) return '';
+  return c.owns(masterHunter) ? '2+1 aspects' : '2 aspects';
+}
+
+information({
+  6639: ranger(bonus(atLeast(1, gained(5, 5))), uses()), // Ranger's Focus
+  6655: ranger(count(level, 'hp')), // Spiritual Bond
+  3991: ranger(dc(saveDC('sagesse')), uses()), // Master Hunter
+
+  6689: rogue(dc(saveDC('intelligence'))), // Knock-Out Blow
+  // Sneak Attack
+  35: tell((t) => `${t.value}d6${t.c.has(sniperGoggles) ? `+${2 * Number(t.value)}` : ''}`),
+
+  4660: tell(uses('min'), aspects), // Animal Focus
+
+  42: cavalier((t) => `+${t.level},${uses()(t)}`), // Challenge
+  44: cavalier(nth('level', level)), // Mount
+  4958: cavalier(count(plus(3, half), 'rd'), uses()), // Master Tactician
+  4988: cavalier(bonus(charisma), count(level, 'rd')), // Lion's Call
+});

@@ -1,0 +1,106 @@
+import { type classIds, levelIn } from '../bonuses/levels';
+import type { Context } from '../context';
+import { calcVarPou } from '../variables';
+import type { Growth } from '../variables/growth';
+import type { Variable } from '../variables/table';
+import type { Told } from './table';
+import type { Telling } from './telling';
+
+/**
+ * The parts that texts are made of. `tell(dc(value), uses())` writes "(DC 15, 3/d)"; with a level that counts,
+ * `tellBy(levelOf)(bonus(half), uses('rd'))` writes "(+4, 3 rd/d)".
+ */
+export type Part = (t: Telling) => string;
+
+const written = (parts: readonly Part[], t: Telling) => {
+  const texts = parts.map((part) => part(t)).filter((text) => text !== '');
+  return texts.length > 0 ? `(${texts.join(', ')})` : '';
+};
+
+export function tell(...parts: readonly Part[]): Told {
+  return (t) => written(parts, t);
+}
+
+export function tellBy(levelOf: (c: Context, id: number) => number) {
+  return (...parts: readonly Part[]): Told =>
+    (t) =>
+      written(parts, t.at(levelOf(t.c, t.id)));
+}
+
+export function tellByClass(classe: keyof typeof classIds) {
+  return tellBy((c) => levelIn(classe, c.record));
+}
+
+export type Figure = Growth<Variable>;
+
+/** The power's own number or text. */
+export const value: Figure = (_, c, id) => calcVarPou(c, id);
+
+const figureOf = (figure: Figure | number, t: Telling) =>
+  typeof figure === 'number' ? figure : figure(t.level, t.c, t.id);
+
+/** A figure between two texts: `figure('1d6+', half)` */
+export function figure(before: string, given: Figure | number, after = ''): Part {
+  return (t) => `${before}${figureOf(given, t)}${after}`;
+}
+
+export const bonus = (given: Figure) => figure('+', given);
+export const penalty = (given: Figure) => figure('-', given);
+
+/** A figure with a word: "5 rd", "12 hp" */
+export function count(given: Figure | number, word: string): Part {
+  return (t) => `${figureOf(given, t)} ${t.said(word)}`;
+}
+
+/** The same with an "s" for several: "1 spell", "2 spells" */
+export function counted(given: Figure, word: string): Part {
+  return (t) => {
+    const n = Number(figureOf(given, t));
+    return `${n} ${t.said(word)}${n > 1 ? 's' : ''}`;
+  };
+}
+
+/** Two parts with a slash: "+4/+2" */
+export function pair(first: Part, second: Part): Part {
+  return (t) => `${first(t)}/${second(t)}`;
+}
+
+/** A word with a figure: "level 3" */
+export function labelled(word: string, given: Figure): Part {
+  return (t) => `${t.said(word)} ${figureOf(given, t)}`;
+}
+
+export const word =
+  (text: string): Part =>
+  (t) =>
+    t.said(text);
+
+export const dc = (given: Figure) => labelled('DC', given);
+
+/** A word with an ordinal: "level 3rd" */
+export function nth(word: string, given: Figure): Part {
+  return (t) => `${t.said(word)} ${t.ordinal(Number(figureOf(given, t)))}`;
+}
+
+export const casterLevel = (given: Figure) => nth('CL', given);
+
+export function feet(given: Figure | number, sign = ''): Part {
+  return (t) => `${sign}${t.length(Number(figureOf(given, t)))} ${t.said('ft')}`;
+}
+
+/** How much of the power there is in a day: "3/d", "5 rd/d" */
+export function uses(unit?: string): Part {
+  return (t) => `${t.value}${unit ? ` ${t.said(unit)}` : ''}${t.perDay}`;
+}
+
+/** An action that gets faster from some levels on: `{ 0: 'standard action', 7: 'move action' }` */
+export type Actions = Readonly<Record<number, string>>;
+
+export function actionAt(level: number, actions: Actions): string {
+  return actions[Number(Object.keys(actions).findLast((from) => level >= Number(from)) ?? 0)];
+}
+
+/** "activated with a move action" */
+export function activated(actions: Actions): Part {
+  return (t) => t.said('activated with a ') + t.said(actionAt(t.level, actions));
+}

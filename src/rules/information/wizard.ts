@@ -1,0 +1,108 @@
+import { steps } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import type { Context } from '../context';
+import { findNLSCla } from '../levels/class-levels';
+import { atLeast, gained, half, level, plus, saveDC, times } from '../variables/growth';
+import { attackWith } from '../variables/statistics';
+import { bonus, casterLevel, count, dc, feet, figure, pair, tellByClass, uses, value } from './parts';
+import { information } from './table';
+import type { Telling } from './telling';
+
+const wizard = tellByClass('wizard');
+const wizardId = 6;
+const spellLevel = (c: Context) => findNLSCla(c.record, wizardId);
+
+const resisted = dc(saveDC('intelligence'));
+const atLeastHalf = atLeast(1, half);
+const halfRounds = count(atLeastHalf, 'rd');
+const everyFive = gained(0, 5);
+const elemental = figure('1d6+', half);
+
+information(
+  each([6505, 6508, 6514], wizard(bonus(plus(1, everyFive)))), // Air, Water and Earth Supremacy
+  each([6506, 6509, 6512, 6515], wizard(elemental, resisted, uses())), // Lightning Flash, Cold Blast, Fire Jet, Acid Cloud
+  each([6517, 6519], wizard(halfRounds, uses())), // Unstable Bonds, Disruption
+  each([6532, 6539], wizard(weight, uses())), // Wind Servant, Create Gear
+  {
+    3569: wizard(bonus(everyFive), uses()), // Protective Ward
+    3572: wizard(bonus(atLeastHalf), uses()), // Diviner's Fortune
+    3579: wizard(
+      uses('rd'),
+      figure('2d6+', (reached) => Math.min(20, reached)),
+      wall,
+      ring,
+    ), // Elemental Wall
+    3586: wizard(uses(), dc(saveDC('charisme')), controlledDead), // Power over Undead
+    3588: wizard(uses('rd'), feet(times(10, atLeast(0, gained(8, 4))))), // Life Sight
+    3589: wizard(bonus(value), (t) => (t.level === 20 ? `2 ${t.said('abilities')}` : '')), // Physical Enhancement
+    4655: wizard(bonus(everyFive), halfRounds, uses()), // Bolster
+    6507: wizard(
+      wave(10),
+      dc((_, c) => 10 + spellLevel(c)),
+      uses('rd'),
+    ), // Cyclone
+    6510: wizard(
+      wave(20),
+      dc((_, c, _id) => saveDC('intelligence')(spellLevel(c), c)),
+      uses('rd'),
+    ), // Wave
+    6511: wizard(count(atLeastHalf, 'dam.')), // Fire Supremacy
+    6518: wizard(resisted, uses('rd')), // Aura of Banishment
+    6523: wizard(range, halfRounds, casterLevel(level), uses()), // Send Senses
+    6528: wizard(resisted, halfRounds, uses()), // Beguiling Touch
+    6535: wizard(rangedTouch, darkness, uses()), // Binding Darkness
+    6541: wizard(feet(times(5, atLeastHalf)), uses()), // Shift
+    6543: wizard(elemental, uses()), // Share Essence
+    6544: wizard(pair(bonus(augmented), bonus(everyFive)), halfRounds, uses()), // Augment
+    6545: wizard(bonus(half), uses()), // Perfection of Self
+    // Battleshaping
+    6546: wizard(bonus(gained(4, 4)), (t) => (t.level >= 11 ? `2 ${t.said('natural weapons')}` : ''), uses()),
+    7388: wizard(
+      bonus((_, c) => spellLevel(c)),
+      count(half, 'rd'),
+      uses(),
+    ), // Assume Control
+    7390: wizard(resisted, uses('min')),
+  },
+);
+
+function augmented(reached: number): number {
+  return steps(reached, { 0: 2, 10: 4 });
+}
+
+/** A pound a level, which French writes as half a kilogram. */
+function weight(t: Telling): string {
+  return `${t.language === 'francais' ? t.level / 2 : t.level} ${t.said('lbs')}`;
+}
+
+function wall(t: Telling): string {
+  return t.said('wall - ') + feet(times(20, level))(t);
+}
+
+function ring(t: Telling): string {
+  return `${t.said('ring - ')}${t.length(5 * half(t.level))} ${t.said('ft radius')}`;
+}
+
+function wave(width: number) {
+  return (t: Telling) => `${feet(width)(t)}&times;${feet(times(5, level))(t)}`;
+}
+
+function range(t: Telling): string {
+  return t.said('range: ') + feet(plus(100, times(10, level)))(t);
+}
+
+const undeadMaster = 4654;
+
+function controlledDead(t: Telling): string {
+  return `${t.level + (t.c.owns(undeadMaster) ? 4 : 0)} ${t.said('HD')} max`;
+}
+
+export function rangedTouch(t: Telling): string {
+  return `+${attackWith('dexterite')(t.c)} ${t.said('ranged touch')}`;
+}
+
+/** Whoever resists is bound for half as long. */
+function darkness(t: Telling): string {
+  const rounds = everyFive(t.level);
+  return `${rounds}/${Math.max(1, half(rounds))} rd`;
+}

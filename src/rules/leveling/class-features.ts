@@ -1,0 +1,99 @@
+import type { Perso } from '../../model/perso';
+import { Archetypes } from '../../store/archetypes';
+import { getValBazChp } from '../../text/bazar';
+import { enleveNumLis, isPouIn } from '../../text/id-lists';
+import { classIds } from '../bonuses/levels';
+import { archetypesOfSlot, slotOfClass } from '../levels/class-levels';
+import { pouAChoix } from '../powers/power-lists';
+import type { NewLevel } from './new-level';
+
+/** What the class gives at the level taken, and whether the player has to choose among it. */
+type FeaturesByLevel = Record<string, string>;
+
+const featuresAt = (record: object | undefined, list: 'pou_niv' | 'pou_remp_niv', level: number) =>
+  (record as FeaturesByLevel | undefined)?.[`${list}${level}`] ?? '';
+
+const arcaneBloodline = 95;
+const arcaneCrafter = 275;
+const SCHOOL_POWER = 3363;
+const BONUS_FEAT = 3561;
+
+/** Features that come with a choice made at an earlier level. */
+function ofEarlierChoice(character: Perso | undefined, classId: number, level: number): string {
+  if (character?.lignage === arcaneBloodline && classId === classIds.sorcerer && level === 15) {
+    return `${SCHOOL_POWER},`;
+  }
+  return character?.ecole === arcaneCrafter && classId === classIds.wizard && level === 3 ? `${BONUS_FEAT},` : '';
+}
+
+const ORDER_DISCIPLINE = 7604;
+const GOD_CLAW = 7611;
+const disciplines: Readonly<Record<string, number>> = {
+  Chain: 7612,
+  Gate: 7613,
+  'God Claw': GOD_CLAW,
+  Nail: 7610,
+  Pyre: 7607,
+  Rack: 7608,
+  Scourge: 7615,
+};
+
+/** The discipline of a Hellknight is that of the order. */
+function withDiscipline(features: string, character: Perso | undefined): string {
+  const order = getValBazChp(character?.option_baz ?? '', 'ordreChevalierInfernal', 'str');
+  const discipline = disciplines[order];
+  if (!discipline || !isPouIn(features, ORDER_DISCIPLINE)) return features;
+  return `,${features}`.replace(`,${ORDER_DISCIPLINE},`, `,${discipline},`).slice(1);
+}
+
+function archetypesOf({ character, record }: NewLevel): readonly number[] {
+  const slot = character && slotOfClass(character, record.classe);
+  return slot ? archetypesOfSlot(character, slot) : [record.arch1, record.arch2];
+}
+
+/** The features of the class at this level, with what archetypes add and replace. */
+export function featuresOfLevel(level: NewLevel): string {
+  const { character, classe, classLevel } = level;
+  if (!classe) return '';
+  const ofClass = featuresAt(classe, 'pou_niv', classLevel) + ofEarlierChoice(character, classe.id, classLevel);
+  return archetypesOf(level)
+    .map((id) => Archetypes.getById(id))
+    .reduce(
+      (features, archetype) =>
+        enleveNumLis(
+          featuresAt(archetype, 'pou_remp_niv', classLevel),
+          features + featuresAt(archetype, 'pou_niv', classLevel),
+        ),
+      withDiscipline(ofClass, character),
+    );
+}
+
+const advancesNoSpells = /^0*$/;
+const ORDER_OF_THE_SWORD = 125;
+const ORDER_OF_THE_PAW = 127;
+const TONGUES = 1192;
+const SPEAK_WITH_ANIMALS = 5088;
+
+/** What a class asks for beside its features: spells that it advances, and choices that grow. */
+function asksForMore({ character, record, classe, classLevel }: NewLevel): boolean {
+  if (!classe) return false;
+  const isNew = classLevel === 1;
+  if (isNew && !advancesNoSpells.test(classe.sorts_PrC1 + classe.sorts_PrC2)) return true;
+  if (isPouIn(record.pouvoirs_de_classe, GOD_CLAW)) return true;
+  const chosen = character?.pouvoirs_du_perso_base;
+  if (classe.id === classIds.oracle) {
+    return (
+      (classLevel === 5 && isPouIn(chosen, TONGUES)) || (classLevel % 3 === 0 && isPouIn(chosen, SPEAK_WITH_ANIMALS))
+    );
+  }
+  const { ordre_cav = 0 } = character ?? {};
+  return (
+    classe.id === classIds.cavalier &&
+    ((classLevel === 2 && ordre_cav === ORDER_OF_THE_SWORD) ||
+      (classLevel === 8 && [ORDER_OF_THE_SWORD, ORDER_OF_THE_PAW].includes(ordre_cav)))
+  );
+}
+
+export function asksForOptions(level: NewLevel): boolean {
+  return pouAChoix(level.record.pouvoirs_de_classe) || asksForMore(level);
+}

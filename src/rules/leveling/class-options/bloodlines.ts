@@ -1,0 +1,82 @@
+import { Competences_leveling } from '../../../store/skills';
+import { classIds } from '../../bonuses/levels';
+import { choicesOf } from '../choices';
+import type { NewLevel } from '../new-level';
+import { aboutDomain, aboutPower } from './about';
+import { allOf } from './domains';
+import { add, inPlaceOf, remove } from './features';
+import { byParameter, powersOf, range, words } from './offers';
+import { type Answer, ask, type ClassOption, type Offer } from './option';
+
+/** Bloodlines of sorcerers, and the familiars and bonded objects of arcane casters. */
+const arcaneBloodline = 95;
+
+const isArcaneSorcerer = ({ record }: NewLevel, bloodline: Answer) =>
+  bloodline === arcaneBloodline && record.classe === classIds.sorcerer;
+
+const bond = (offer: Offer) => ask('lev3_magOpt', [], offer, { look: 'radio', panel: 'lev3_pacteMag' });
+const bonds = words({ Familiar: 'Familier', 'Bonded Object': 'Objet' });
+
+const BOND_WITH_FAMILIAR = 3361;
+const BOND_WITH_OBJECT = 1;
+const bondPower = (chosen: Answer) => (chosen === 'Familier' ? BOND_WITH_FAMILIAR : BOND_WITH_OBJECT);
+
+const knowledge: Offer = ({ language }) =>
+  choicesOf(
+    Competences_leveling.where(({ nomCS_FR }) => nomCS_FR.startsWith('Connaissances (')),
+    language,
+  );
+
+const BLOODLINE = 15;
+
+/** The arcane bloodline asks for a knowledge skill and an arcane bond. */
+export const bloodline: ClassOption = {
+  features: [BLOODLINE],
+  questions: [
+    ask('lev3_lignage', 'Bloodline', allOf('lignage'), { event: 'changeLignage', about: aboutDomain }),
+    ask('lev3_compOptLignage', 'Skill', (level, answers) =>
+      isArcaneSorcerer(level, answers[0]) ? knowledge(level, answers) : [],
+    ),
+    bond((level, answers) => (isArcaneSorcerer(level, answers[0]) ? bonds(level, answers) : [])),
+  ],
+  take(level, [chosen, skill, bondChosen]) {
+    level.record.lignage = Number(chosen);
+    if (!isArcaneSorcerer(level, chosen)) return;
+    add(level, bondPower(bondChosen));
+    remove(level, BLOODLINE);
+    level.record.comp_cla_plus = `${skill},`;
+  },
+};
+
+const ARCANE_BOND = 18;
+
+export const arcaneBond: ClassOption = {
+  features: [ARCANE_BOND],
+  questions: [bond(bonds)],
+  take(level, [chosen]) {
+    add(level, bondPower(chosen));
+    remove(level, ARCANE_BOND);
+    level.record.magicien_fam = chosen === 'Familier';
+  },
+};
+
+const BLOOD_OF_DRAGONS = 4065;
+const firstDragonBlood = 4066;
+const firstDraconicBloodline = 75;
+
+/** A draconic sorcerer has the dragon in the blood already. */
+function dragonBloods({ character }: NewLevel): number[] {
+  const all = range(firstDragonBlood, 4075);
+  const own = all[(character?.lignage ?? 0) - firstDraconicBloodline];
+  return own ? [own] : all;
+}
+
+export const bloodOfDragons: ClassOption = {
+  features: [BLOOD_OF_DRAGONS],
+  questions: [
+    ask('lev3_sangDesDragons', 'Blood of Dragons', (level) => byParameter(powersOf(dragonBloods(level)), level), {
+      about: aboutPower,
+    }),
+  ],
+  take: inPlaceOf(BLOOD_OF_DRAGONS),
+};

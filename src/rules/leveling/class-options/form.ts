@@ -1,0 +1,62 @@
+import { NouveauPerso } from '../../../model/nouveau-perso';
+import { isPouIn } from '../../../text/id-lists';
+import { NewLevel } from '../new-level';
+import { classOptions } from '.';
+import type { Answer, ClassOption, OptionChoice, Question } from './option';
+
+/** A field of the form as it stands. */
+export interface Field {
+  question: Question;
+  choices: readonly OptionChoice[];
+  answer: Answer;
+  isAsked: boolean;
+}
+
+export interface OpenOption {
+  option: ClassOption;
+  fields: readonly Field[];
+}
+
+export type Given = ReadonlyMap<Question, Answer>;
+
+const nothingGiven: Given = new Map();
+
+function isOpen({ features = [], isOpen }: ClassOption, level: NewLevel): boolean {
+  return features.some((feature) => isPouIn(level.record.pouvoirs_de_classe, feature)) || isOpen?.(level) === true;
+}
+
+/** An answer holds as long as it is offered. */
+function fieldOf(question: Question, level: NewLevel, answers: readonly Answer[], given: Answer): Field {
+  const { look, offer, start, skipsSingle } = question;
+  const choices = offer(level, answers);
+  if (look === 'text') return { question, choices, answer: given ?? '', isAsked: true };
+  const isOffered = (answer: Answer) => choices.some(({ value }) => value === answer);
+  const answer = [given, start?.(level)].find(isOffered) ?? choices[0]?.value;
+  return { question, choices, answer, isAsked: choices.length > (look === 'radio' || skipsSingle ? 1 : 0) };
+}
+
+/**
+ * Writes the choices of a level into its record, from top to bottom: what is chosen further up can change what is
+ * offered below. Fields without an answer begin with their first choice.
+ */
+export function takeOptions(level: NewLevel, given = nothingGiven): OpenOption[] {
+  const { record } = level;
+  record.pouvoirs_de_classe_fin = record.pouvoirs_de_classe;
+  return classOptions
+    .filter((option) => isOpen(option, level))
+    .map((option) => {
+      const answers: Answer[] = [];
+      const fields = option.questions.map((question) => {
+        const field = fieldOf(question, level, answers, given.get(question));
+        answers.push(field.answer);
+        return field;
+      });
+      if (answers.length === 0 || answers.some((answer) => answer !== undefined)) option.take(level, answers);
+      return { option, fields };
+    });
+}
+
+/** The form as the answers leave it. The record stays as it is. */
+export function optionForm({ record, character }: NewLevel, given?: Given): OpenOption[] {
+  return takeOptions(new NewLevel(NouveauPerso.copy(record), character), given);
+}

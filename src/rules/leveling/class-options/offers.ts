@@ -1,0 +1,79 @@
+import { getTextLangue2 } from '../../../app/language';
+import type { Pouvoir } from '../../../model/pouvoir';
+import { parseOptions } from '../../../platform/ui/options';
+import { type Id, listOf } from '../../../text/id-lists';
+import { intPar } from '../../../text/parameters';
+import { premLetMaj } from '../../../text/vocabulary';
+import { idSet } from '../../id-sets';
+import { ending } from '../../texts/names';
+import { byText, choicesOf, powersIn } from '../choices';
+import type { NewLevel } from '../new-level';
+import type { Offer, OptionChoice } from './option';
+
+/** What the character has chosen before, with the choices that were made further up on the form. */
+export function taken({ character, record }: NewLevel): ReadonlySet<number> {
+  return idSet((character?.pouvoirs_du_perso_base ?? '') + record.pouvoirs_de_classe_fin);
+}
+
+/** Powers that the character has not got yet. */
+export function untaken(level: NewLevel, powers: readonly Pouvoir[]): Pouvoir[] {
+  const had = taken(level);
+  return powers.filter(({ id }) => !had.has(id));
+}
+
+/** All numbers from the first to the last. */
+export const range = (first: number, last: number): number[] =>
+  Array.from({ length: last - first + 1 }, (_, place) => first + place);
+
+export const powersOf = (ids: readonly Id[]): Pouvoir[] => powersIn(listOf(ids));
+
+/** Powers by what stands in brackets: "Weapon Training [bows]" is "Bows". */
+export function byParameter(powers: readonly Pouvoir[], { language }: NewLevel): OptionChoice[] {
+  return byText(
+    powers.map((power) => ({ text: premLetMaj(intPar(power[`nomCS_${ending(language)}`])), value: power.id })),
+  );
+}
+
+// Lists that are always the same
+
+export const somePowers =
+  (...ids: number[]): Offer =>
+  ({ language }) =>
+    choicesOf(powersOf(ids), language);
+
+export const newPowers =
+  (...ids: number[]): Offer =>
+  (level) =>
+    choicesOf(untaken(level, powersOf(ids)), level.language);
+
+/** English texts with what the records keep of them, in their order. */
+export const words =
+  (values: Readonly<Record<string, string | number>>): Offer =>
+  ({ language }) =>
+    Object.entries(values).map(([text, value]) => ({ text: getTextLangue2(text, language), value }));
+
+/** English texts that the records keep as they are. */
+export const texts =
+  (...list: string[]): Offer =>
+  ({ language }) =>
+    list.map((text) => ({ text: getTextLangue2(text, language), value: text }));
+
+export const sorted =
+  (offer: Offer): Offer =>
+  (level, answers) =>
+    byText(offer(level, answers));
+
+/** Options that other rules have written as a text. */
+export const written = (options: string): OptionChoice[] =>
+  parseOptions(options).map(({ text, value }) => ({ text, value: value as string | number }));
+
+/** The same list for several fields, each without what the fields before it hold. */
+export const others =
+  (offer: Offer): Offer =>
+  (level, answers) =>
+    offer(level, answers).filter(({ value }) => !answers.includes(value));
+
+export const manoeuvres = [
+  ...['Bull Rush', 'Dirty Trick', 'Disarm', 'Drag', 'Grapple'],
+  ...['Overrun', 'Reposition', 'Steal', 'Sunder', 'Trip'],
+];

@@ -1,0 +1,166 @@
+import type { Pouvoir } from '../../../model/pouvoir';
+import { Armes_temp1 } from '../../../store/items';
+import { Langues2 } from '../../../store/origins';
+import { Pouvoirs } from '../../../store/powers';
+import { getValBazChp } from '../../../text/bazar';
+import { isPouIn, listOf } from '../../../text/id-lists';
+import { classIds } from '../../bonuses/levels';
+import { idSet } from '../../id-sets';
+import { Applicant, meets } from '../../prerequisites';
+import { isTrainedWith } from '../../prerequisites/proficiencies';
+import { choicesOf } from '../choices';
+import type { NewLevel } from '../new-level';
+import { aboutDomain, aboutPower } from './about';
+import { animals } from './animals';
+import { allOf } from './domains';
+import { add, inPlaceOf, isKnown, remove } from './features';
+import { manoeuvres, others, sorted, words } from './offers';
+import { type Answer, ask, type ClassOption, type Offer } from './option';
+
+/** Curses, mysteries and revelations of oracles. */
+const TONGUES = 1192;
+
+const tongues: Offer = ({ character, language }) => {
+  const known = [character?.mal_ora_tongues_la1, character?.mal_ora_tongues_la2];
+  return choicesOf(
+    Langues2.where(({ id }) => !known.includes(id)),
+    language,
+  );
+};
+const tongue = (offer: Offer) => ask('lev3_mal_multilingue_langue', 'Language', offer);
+
+function speak({ record }: NewLevel, language: Answer): void {
+  record.mal_ora_tongues_la = Number(language ?? 0);
+}
+
+const CURSE = 54;
+
+export const curse: ClassOption = {
+  features: [CURSE],
+  questions: [
+    ask(
+      'lev3_malediction',
+      'Curse',
+      ({ language }) =>
+        choicesOf(
+          Pouvoirs.where(({ type }) => type === 'malediction'),
+          language,
+        ),
+      { event: 'changeMalediction', about: aboutPower },
+    ),
+    tongue((level, answers) => (answers[0] === TONGUES ? tongues(level, answers) : [])),
+  ],
+  take(level, [chosen, language]) {
+    add(level, chosen);
+    remove(level, CURSE);
+    speak(level, language);
+  },
+};
+
+const isOracle = ({ record }: NewLevel) => record.classe === classIds.oracle;
+
+/** The curse of tongues brings a second language at the fifth level. */
+export const furtherTongue: ClassOption = {
+  isOpen: (level) => isOracle(level) && level.classLevel === 5 && isKnown(level, TONGUES),
+  questions: [tongue(tongues)],
+  take: (level, [language]) => speak(level, language),
+};
+
+const MYSTERY = 55;
+
+export const mystery: ClassOption = {
+  features: [MYSTERY],
+  questions: [ask('lev3_mys', 'Mystery', allOf('mystere'), { event: 'changeMystere', about: aboutDomain })],
+  take(level, [chosen]) {
+    remove(level, MYSTERY);
+    level.record.mystere_ora = Number(chosen);
+  },
+};
+
+// Revelations
+
+const REVELATION = 56;
+const MANEUVER_MASTERY = 5048;
+const WEAPON_MASTERY = 5049;
+const SPEAK_WITH_ANIMALS = 5088;
+
+function revelations(level: NewLevel): Pouvoir[] {
+  const { character, record } = level;
+  const mystery = record.mystere_ora || character?.mystere_ora;
+  const known = idSet(character?.pouvoirs_du_perso ?? '');
+  const who = new Applicant(character, record);
+  return Pouvoirs.where(
+    (power) =>
+      power.type === 'revelation' &&
+      power.domaine === mystery &&
+      isPouIn(power.pouvoirs_ajoutes_glob, REVELATION) &&
+      !known.has(power.id) &&
+      power.niv_min_typ <= level.levelIn(classIds.oracle) &&
+      meets(who, power.conditions, power),
+  );
+}
+
+const askedFor =
+  (revelation: number, offer: Offer): Offer =>
+  (level, answers) =>
+    answers[0] === revelation ? offer(level, answers) : [];
+
+const trainedWeapons: Offer = ({ character, record, language }) => {
+  const who = new Applicant(character, record);
+  return choicesOf(
+    Armes_temp1.where(({ id }) => isTrainedWith(who, id)),
+    language,
+  );
+};
+
+/** The kinds of animals that the character can speak with: one, and one more every third level. */
+const numbersOfAnimals = [1, 2, 3, 4, 5, 6, 7] as const;
+
+const animalNumber = (itemId: string, title: string, n: number, offer: Offer) =>
+  ask(
+    itemId,
+    [title, `#${n}`],
+    (level, answers) => (n <= 1 + Math.floor(level.classLevel / 3) ? others(offer)(level, answers) : []),
+    {
+      start: ({ character }) => {
+        const known = getValBazChp(character?.option_baz ?? '', 'communication_animaux', 'str');
+        return Number(known.split(',')[n - 1]) || undefined;
+      },
+    },
+  );
+
+const listed = (animals: readonly Answer[]) => listOf(animals.filter((animal) => animal !== undefined));
+
+export const revelation: ClassOption = {
+  features: [REVELATION],
+  questions: [
+    ask('lev3_revelation', 'Revelation', (level) => choicesOf(revelations(level), level.language), {
+      event: 'changeRevelation',
+      about: aboutPower,
+    }),
+    ask(
+      'lev3_choixRevelation',
+      'Maneuver',
+      askedFor(MANEUVER_MASTERY, sorted(words(Object.fromEntries(manoeuvres.map((name, place) => [name, place]))))),
+    ),
+    ask('lev3_choix2Revelation', 'Weapon', askedFor(WEAPON_MASTERY, trainedWeapons)),
+    ...numbersOfAnimals.map((n) =>
+      animalNumber('lev3_choix2Revelation', 'Animal', n, askedFor(SPEAK_WITH_ANIMALS, animals)),
+    ),
+  ],
+  take(level, [chosen, manoeuvre, weapon, ...animals]) {
+    inPlaceOf(REVELATION)(level, [chosen]);
+    const { record } = level;
+    if (manoeuvre !== undefined) record.maitrise_des_manoeuvres = String(manoeuvre);
+    if (weapon !== undefined) record.maitrise_des_armes = Number(weapon);
+    if (chosen === SPEAK_WITH_ANIMALS) record.communication_animaux = listed(animals);
+  },
+};
+
+export const furtherAnimals: ClassOption = {
+  isOpen: (level) => isOracle(level) && level.classLevel % 3 === 0 && isKnown(level, SPEAK_WITH_ANIMALS),
+  questions: numbersOfAnimals.map((n) => animalNumber('lev3_choixCommA', 'Speak with Animals', n, animals)),
+  take: ({ record }, animals) => {
+    record.communication_animaux = listed(animals);
+  },
+};

@@ -1,0 +1,68 @@
+import { Sorts } from '../../../store/power-lists';
+import { classIds } from '../../bonuses/levels';
+import { findNivArch, findNivCla } from '../../levels/class-levels';
+import { choicesOf } from '../choices';
+import type { NewLevel } from '../new-level';
+import { aboutPower as about } from './about';
+import { add, inPlaceOf, isGained } from './features';
+import { learn, variantOf } from './learnable';
+import { ask, type ClassOption, type Offer } from './option';
+
+/** Talents of rogues. Some bring a spell, a weapon or a feat; the feat is chosen with the other bonus feats. */
+const TALENT = 3992;
+const MASTER_TALENT = 3993;
+const TALENT_OF_CLASS = 4209;
+
+function mayMaster(level: NewLevel): boolean {
+  if (isGained(level, TALENT)) return false;
+  return !isGained(level, TALENT_OF_CLASS) || findNivCla(level.character, classIds.rogue) >= 10;
+}
+
+export const COMBAT_TRICK = 3996;
+const MINOR_MAGIC = 4000;
+const MAJOR_MAGIC = 4001;
+const WEAPON_TRAINING = 4012;
+const WEAPON_FOCUS = 250;
+
+const SWASHBUCKLER = 75;
+
+const talents = learn({
+  belongs: ({ type, talent_de_maitre_roublard }, level) =>
+    type === 'talent de roublard' && (!talent_de_maitre_roublard || mayMaster(level)),
+  hasConditions: true,
+  ofFeats: 'talents',
+  times: ({ id }, { character }) => (id === COMBAT_TRICK && findNivArch(character, SWASHBUCKLER) > 0 ? 2 : 1),
+});
+
+const spellLevels: Readonly<Record<number, number>> = { [MINOR_MAGIC]: 0, [MAJOR_MAGIC]: 1 };
+
+const spells: Offer = ({ language }, [talent]) => {
+  const spellLevel = spellLevels[Number(talent)];
+  return spellLevel === undefined
+    ? []
+    : choicesOf(
+        Sorts.records.filter(({ Ens }) => Ens === spellLevel),
+        language,
+      );
+};
+
+const weapons: Offer = (level, [talent]) =>
+  talent === WEAPON_TRAINING ? learn({ belongs: variantOf(WEAPON_FOCUS) })(level, []) : [];
+
+const features = [TALENT, MASTER_TALENT, TALENT_OF_CLASS];
+
+export const rogueTalent: ClassOption = {
+  features,
+  questions: [
+    ask('lev3_talentderoub', 'Rogue Talent', talents, { event: 'changeRogueTalent', about }),
+    ask('lev3_talRoubSpell', 'Spell', spells, { about }),
+    ask('lev3_talRoubArmePred', 'Weapon Focus', weapons),
+  ],
+  take(level, [talent, spell, weapon]) {
+    inPlaceOf(...features)(level, [talent]);
+    add(level, weapon);
+    if (spell !== undefined) {
+      Object.assign(level.record, { [talent === MINOR_MAGIC ? 'talRoubMagMin' : 'talRoubMagMaj']: String(spell) });
+    }
+  },
+};

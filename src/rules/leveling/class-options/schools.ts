@@ -1,0 +1,66 @@
+import type { Domaine } from '../../../model/domaine';
+import { Domaines } from '../../../store/domains';
+import { isPouIn } from '../../../text/id-lists';
+import { classIds } from '../../bonuses/levels';
+import { choicesOf } from '../choices';
+import { aboutDomain } from './about';
+import { allOf } from './domains';
+import { add, remove } from './features';
+import { others, words } from './offers';
+import { type Answer, ask, type ClassOption, type Offer } from './option';
+
+/** Schools of wizards. A specialist has difficulties with one or two others. */
+const NO_SCHOOL = 47;
+const schoolsOfNecromancy = [44, 60];
+
+const schoolOf = (chosen: Answer) => (chosen === NO_SCHOOL ? undefined : Domaines.getById(Number(chosen)));
+
+/** Elements are opposed to each other, the other schools to those of the common kind. */
+function isOpposedTo(school: Domaine, other: Domaine): boolean {
+  const kind = school.ecole === 'element' ? 'element' : 'base';
+  return (
+    other.ecole === kind && ![school.id, NO_SCHOOL].includes(other.id) && !isPouIn(`${school.ecole_liee},`, other.id)
+  );
+}
+
+const opposed: Offer = ({ language, record }, [chosen]) => {
+  const school = record.classe === classIds.wizard ? schoolOf(chosen) : undefined;
+  const schools = Domaines.where(
+    (other) => other.domaine === 'ecole' && school !== undefined && isOpposedTo(school, other),
+  );
+  return choicesOf(schools, language);
+};
+
+const ARCANE_SCHOOL = 19;
+
+export const arcaneSchool: ClassOption = {
+  features: [ARCANE_SCHOOL],
+  questions: [
+    ask('lev3_ecole', 'School', allOf('ecole'), {
+      event: 'changeEcole',
+      start: () => NO_SCHOOL,
+      about: aboutDomain,
+    }),
+    ask('lev3_ecoleOpp1', ['Opposition Schools', '#1'], opposed, { event: 'changeEcoleOpp' }),
+    ask(
+      'lev3_ecoleOpp2',
+      ['Opposition Schools', '#2'],
+      (level, answers) => (schoolOf(answers[0])?.ecole === 'element' ? [] : others(opposed)(level, answers)),
+      { event: 'changeEcoleOpp' },
+    ),
+    ask(
+      'lev3_necroChoiRad',
+      [],
+      (level, answers) =>
+        schoolsOfNecromancy.includes(Number(answers[0]))
+          ? words({ 'Control Undead': 1353, 'Turn Undead': 1483 })(level, answers)
+          : [],
+      { look: 'radio', panel: 'lev3_necroChoix' },
+    ),
+  ],
+  take(level, [school, opposed1 = '', opposed2 = '', feat]) {
+    add(level, feat);
+    remove(level, ARCANE_SCHOOL);
+    Object.assign(level.record, { ecole: school, ecole_opp1: opposed1, ecole_opp2: opposed2 });
+  },
+};

@@ -1,0 +1,120 @@
+import { isPouIn } from '../../../text/id-lists';
+import { classIds } from '../../bonuses/levels';
+import type { NewLevel } from '../new-level';
+import { aboutPower } from './about';
+import { add, besideFirst, inPlaceOf, isGained, remove, removeKnown } from './features';
+import { type Family, learn, levelIn, ofType, variantOf } from './learnable';
+import { ask, type ClassOption } from './option';
+
+/** Features that are one power of a family, chosen when the level is gained. */
+const talent = (feature: number, itemId: string, title: string, family: Family): ClassOption => ({
+  features: [feature],
+  questions: [ask(itemId, title, learn(family), { about: aboutPower })],
+  take: inPlaceOf(feature),
+});
+
+const { antipaladin, barbarian, paladin, stalwartDefender } = classIds;
+
+export const aspectMaster = talent(6582, 'lev3_aspectMoineVents', 'Aspect Master', {
+  belongs: variantOf(6582),
+  hasConditions: true,
+});
+
+export const shiftersBlessing = talent(6624, 'lev3_talChgtForme', "Shifter's Blessing", { belongs: variantOf(6624) });
+
+export const trickShot = talent(6409, 'lev3_coupVic', 'Trick Shot', {
+  belongs: variantOf(6409),
+  levelOf: ({ classLevel }) => classLevel,
+});
+
+export const ragePower = talent(1211, 'lev3_pouderage', 'Rage Power', {
+  belongs: ofType('pouvoir de rage'),
+  levelOf: levelIn(barbarian),
+  hasConditions: true,
+  ofFeats: 'pouvoirs_de_rage',
+});
+
+export const defensivePower = talent(5907, 'lev3_poudefensif', 'Defensive Power', {
+  belongs: ofType('pouvoir defensif'),
+  levelOf: levelIn(stalwartDefender),
+  hasConditions: true,
+  times: ({ se_cumule }) => (se_cumule ? 2 : 1),
+});
+
+export const rangerTrap = talent(7716, 'lev3_piegederodeur', 'Ranger Trap', {
+  belongs: ofType('piege de rodeur'),
+  hasConditions: true,
+  ofFeats: 'piegeRodeur',
+});
+
+const notCommanded = [5974, 5976];
+
+export const inspiringCommand = talent(5958, 'lev3_ordresExaltants', 'Inspiring Command', {
+  belongs: ({ id, type }) => type === 'ordre exaltant' && !notCommanded.includes(id),
+  hasConditions: true,
+});
+
+export const huntersTrick = talent(4692, 'lev3_astuceChasseur', "Hunter's Trick", {
+  belongs: ofType('astuce du chasseur'),
+});
+
+// What stays beside its feature
+
+const MERCY = 3637;
+const CRUELTY = 5343;
+
+export const mercy: ClassOption = {
+  ...talent(MERCY, 'lev3_graceDePal', 'Mercy', {
+    belongs: ofType('grace'),
+    levelOf: levelIn(paladin),
+    hasConditions: true,
+  }),
+  take: besideFirst(MERCY),
+};
+
+export const cruelty: ClassOption = {
+  ...talent(CRUELTY, 'lev3_cruauteAntipal', 'Cruelty', {
+    belongs: ofType('cruaute'),
+    levelOf: levelIn(antipaladin),
+    hasConditions: true,
+  }),
+  take: besideFirst(CRUELTY),
+};
+
+const MARTIAL_WEAPONS = 361;
+
+export const martialTraining: ClassOption = {
+  ...talent(6698, 'lev3_entMartial', 'Martial Training', { belongs: variantOf(MARTIAL_WEAPONS) }),
+  take: (level, answers) => add(level, ...answers),
+};
+
+const HEX = 57;
+const MAJOR_HEX = 5190;
+const GRAND_HEX = 5191;
+
+/** The hardest hex that the level allows. */
+function hexTier(level: NewLevel): number {
+  if (isGained(level, MAJOR_HEX)) return 1;
+  return isGained(level, HEX) ? 0 : 2;
+}
+
+export const hex: ClassOption = {
+  features: [HEX, MAJOR_HEX, GRAND_HEX],
+  questions: [
+    ask(
+      'lev3_malefice',
+      'Hex',
+      learn({
+        belongs: ({ type, pouvoirs_ajoutes_glob }) => type === 'malefice' && isPouIn(pouvoirs_ajoutes_glob, HEX),
+        levelOf: hexTier,
+        ofFeats: 'malefices',
+      }),
+      { about: aboutPower },
+    ),
+  ],
+  take(level, [chosen]) {
+    add(level, chosen);
+    removeKnown(level, HEX);
+    remove(level, MAJOR_HEX, GRAND_HEX);
+  },
+};

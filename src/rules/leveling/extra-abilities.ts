@@ -1,0 +1,95 @@
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { Pouvoirs } from '../../store/powers';
+import { isPouIn } from '../../text/id-lists';
+import { classIds } from '../bonuses/levels';
+import { optionBonus } from '../favoured-class';
+import { idSet } from '../id-sets';
+import { findNivCla } from '../levels/class-levels';
+import { ending } from '../texts/names';
+import { type Reward, raceOfReward } from './favoured-reward';
+import type { NewLevel } from './new-level';
+
+/** Talents and hexes that the option of a favoured class brings each time it was taken six times. */
+const gnome = 4;
+const human = 6;
+const choicesForOne = 6;
+
+const HEXES = 57;
+const MAJOR_HEXES = 5190;
+
+/** The hardest hex that a witch may learn. */
+function hexTier(powers: ReadonlySet<number>): number {
+  if (powers.has(MAJOR_HEXES)) return 1;
+  return powers.has(HEXES) ? 0 : 2;
+}
+
+function talentsOf({ character }: NewLevel): (power: Pouvoir) => boolean {
+  const mayMaster = findNivCla(character, classIds.rogue) > 10;
+  return (power) => power.type === 'talent de roublard' && (mayMaster || !power.talent_de_maitre_roublard);
+}
+
+function hexesOf({ powers }: NewLevel): (power: Pouvoir) => boolean {
+  const had = idSet(powers);
+  const tier = hexTier(had);
+  return (power) =>
+    power.type === 'malefice' &&
+    isPouIn(power.pouvoirs_ajoutes_glob, HEXES) &&
+    !had.has(power.id) &&
+    power.niv_min_typ <= tier;
+}
+
+const kinds = [
+  { classId: classIds.rogue, race: human, powersOf: talentsOf },
+  { classId: classIds.witch, race: gnome, powersOf: hexesOf },
+];
+
+function inOrderOfNames(powers: readonly Pouvoir[], { language }: NewLevel): Pouvoir[] {
+  return inOrder(powers, [`nomCS_${ending(language)}`]);
+}
+
+/** The powers to choose from, where the reward is such an option and was taken five times since the last one. */
+export function extraAbilities(level: NewLevel, reward: Reward): Pouvoir[] {
+  const { character, record } = level;
+  const race = raceOfReward(level, reward);
+  const kind = kinds.find((kind) => kind.classId === record.classe && kind.race === race);
+  if (!character || !kind || reward === 'pv' || reward === 'pc') return [];
+  const isDue = (optionBonus(character, kind.classId, kind.race) + 1) % choicesForOne === 0;
+  return isDue ? inOrderOfNames(Pouvoirs.where(kind.powersOf(level)), level) : [];
+}
+
+const WEAPON_FOCUS = 250;
+const MINOR_MAGIC = 4000;
+const MAJOR_MAGIC = 4001;
+
+const isPlainFeat = (power: Pouvoir) => power.type === 'don' && power.deroule_sur_pouId === 0;
+const isSpellOf = (level: number) => (power: Pouvoir) => power.type === 'sort' && power.Ens === level;
+
+/** Talents that stand for a power to be chosen with them. */
+const broughtBy: Readonly<Record<number, (power: Pouvoir) => boolean>> = {
+  3996: (power) => isPlainFeat(power) && power.don_de_combat, // Combat Trick
+  [MINOR_MAGIC]: isSpellOf(0),
+  [MAJOR_MAGIC]: isSpellOf(1),
+  4012: (power) => power.deroule_sur_pouId === WEAPON_FOCUS, // Weapon Training
+  4017: isPlainFeat, // Feat
+};
+
+/** What is to be chosen with a power: what it brings, or one of its variants; nothing for most powers. */
+export function chosenWith(power: Pouvoir, level: NewLevel): Pouvoir[] {
+  const brings = broughtBy[power.id];
+  if (!brings && !power.base_de_deroulement) return [];
+  return inOrderOfNames(Pouvoirs.where(brings ?? ((variant) => variant.deroule_sur_pouId === power.id)), level);
+}
+
+/** Writes the powers chosen one with another, the talent or hex first. Nothing is taken while a choice is missing. */
+export function takeExtraAbility(level: NewLevel, chosen: readonly Pouvoir[]): void {
+  const [ability] = chosen;
+  const last = chosen.at(-1);
+  if (!ability || !last || chosenWith(last, level).length > 0) return;
+  const { record } = level;
+  const isSpell = last.type === 'sort';
+  const gained = isSpell || last === ability ? [ability] : [last, ability];
+  record.pouvoirs_de_classe_fin += gained.map(({ id }) => `${id},`).join('');
+  if (isSpell && ability.id === MINOR_MAGIC) record.talRoubMagMin = String(last.id);
+  if (isSpell && ability.id === MAJOR_MAGIC) record.talRoubMagMaj = String(last.id);
+}

@@ -1,0 +1,133 @@
+import type { Arme } from '../../model/arme';
+import type { Domaine } from '../../model/domaine';
+import type { Pouvoir } from '../../model/pouvoir';
+import { Domaines } from '../../store/domains';
+import { Armes_temp1 } from '../../store/items';
+import { classIds } from '../bonuses/levels';
+import { getValFavClass, isTroisPlusCode } from '../favoured-class';
+import { idSet } from '../id-sets';
+import { findNivCla } from '../levels/class-levels';
+import { type Choice, choicesOf, numbered, powersIn } from './choices';
+import type { NewLevel } from './new-level';
+
+/** What a favoured-class option is taken for: an energy, a combat manoeuvre, a weapon, one of the character's powers. */
+interface Row {
+  classes: readonly number[];
+  race: number;
+  texts?: readonly string[];
+  things?: (level: NewLevel) => Choice[];
+}
+
+const { barbarian, bard, cleric, druid, fighter, inquisitor, oracle, paladin, ranger, rogue } = classIds;
+const { sorcerer, summoner, wizard } = classIds;
+
+const halfElf = 1;
+const elf = 3;
+const gnome = 4;
+const halfling = 5;
+const human = 6;
+const dwarf = 7;
+
+const powersThat = (belongs: (power: Pouvoir) => boolean) => (level: NewLevel) =>
+  choicesOf(powersIn(level.powers).filter(belongs), level.language);
+
+const weaponsThat = (belongs: (weapon: Arme) => boolean) => (level: NewLevel) =>
+  choicesOf(Armes_temp1.where(belongs), level.language);
+
+/** Weapons that carry the name of a people, and others that it knows from home. */
+const weaponsOf = (people: string, others: readonly number[]) =>
+  weaponsThat(({ id, nom_EN }) => others.includes(id) || ` ${nom_EN.toLowerCase()} `.includes(` ${people} `));
+
+const SPELL_MASTERY = 1403;
+const MINOR_MAGIC = 4000;
+const MAJOR_MAGIC = 4001;
+
+/** A spell of the major talent is cast as often as one of the minor one at most. */
+function magicTalents(level: NewLevel): Choice[] {
+  const powers = idSet(level.powers);
+  const [minor, major] = ['mineur', 'majeur'].map((key) =>
+    level.character ? getValFavClass(level.character, rogue, elf, true, key) : 0,
+  );
+  const [minorMagic, majorMagic] = numbered(['Minor Magic', 'Major Magic'], level.language);
+  if (!powers.has(MINOR_MAGIC)) return [];
+  return powers.has(MAJOR_MAGIC) && minor > major ? [minorMagic, majorMagic] : [minorMagic];
+}
+
+const rows: readonly Row[] = [
+  { classes: [barbarian], race: halfling, texts: ['Trap Sense', 'Surprise Accuracy'] },
+  { classes: [barbarian], race: human, texts: ['Trap Sense', 'Superstition'] },
+  { classes: [bard, fighter], race: elf, texts: ['Disarm', 'Sunder'] },
+  { classes: [druid], race: gnome, texts: ['Fire', 'Cold', 'Electricity', 'Acid'] },
+  { classes: [fighter], race: halfElf, texts: ['Disarm', 'Overrun'] },
+  { classes: [fighter], race: gnome, texts: ['Dirty Trick', 'Steal'] },
+  { classes: [fighter], race: halfling, texts: ['Grapple', 'Trip'] },
+  {
+    classes: [fighter],
+    race: human,
+    texts: [
+      ...['Bull Rush', 'Dirty Trick', 'Disarm', 'Drag', 'Grapple'],
+      ...['Overrun', 'Reposition', 'Steal', 'Sunder', 'Trip'],
+    ],
+  },
+  { classes: [fighter], race: dwarf, texts: ['Bull Rush', 'Trip'] },
+  {
+    classes: [wizard],
+    race: dwarf,
+    things: powersThat((power) => power.don_sup_mag && !power.don_metamagie && power.id !== SPELL_MASTERY),
+  },
+  { classes: [paladin], race: human, texts: ['Fire', 'Cold', 'Electricity', 'Acid', 'Sonic'] },
+  { classes: [ranger], race: elf, things: weaponsOf('elven', [67, 42, 47, 65, 28]) },
+  { classes: [ranger], race: human, texts: ['Animal Companion Hit Point', 'Animal Companion Skill Point'] },
+  { classes: [rogue], race: elf, things: magicTalents },
+  { classes: [rogue], race: halfling, things: weaponsOf('halfling', [5, 24]) },
+  { classes: [summoner], race: human, texts: ['Eidolon Hit Point', 'Eidolon Skill Point'] },
+  {
+    classes: [inquisitor],
+    race: dwarf,
+    texts: [
+      ...['smiting', 'destruction', 'healing', 'justice', 'piercing'],
+      ...['protection', 'purity', 'resilience', 'resistance'],
+    ],
+  },
+  { classes: [oracle], race: elf, things: powersThat((power) => power.type === 'revelation') },
+  { classes: [oracle], race: gnome, things: powersThat((power) => power.type === 'malediction') },
+  { classes: [oracle], race: halfling, things: powersThat((power) => power.type === 'malediction') },
+  { classes: [oracle], race: dwarf, things: weaponsThat((weapon) => weapon.typ_entr >= 2) },
+];
+
+/** The bloodline, school or domains that a class has, or chooses with this level. */
+const sources: Readonly<Record<number, readonly ('lignage' | 'ecole' | 'domaine_dru' | `domaine_pre${1 | 2}`)[]>> = {
+  [sorcerer]: ['lignage'],
+  [wizard]: ['ecole'],
+  [druid]: ['domaine_dru'],
+  [cleric]: ['domaine_pre1', 'domaine_pre2'],
+};
+
+const steps = [1, 2, 3, 4, 5] as const;
+
+const firstPowers = (source: Domaine) =>
+  steps.map((step) => (source[`niv_pou${step}`] === 1 ? source[`pou${step}`] : '')).join('');
+
+/** The powers of the first level that can be used three times a day and more. */
+function dailyPowers(level: NewLevel, classId: number): Choice[] {
+  const { character, record } = level;
+  const who = character && findNivCla(character, classId) > 0 ? character : record;
+  const powers = (sources[classId] ?? [])
+    .map((field) => Domaines.getById(who[field]))
+    .map((s) => (s ? firstPowers(s) : ''));
+  return choicesOf(
+    powersIn(powers.join('')).filter((power) => power.utilisable_3plus),
+    level.language,
+  );
+}
+
+/** The things that an option of a race is taken for; none for an option that asks for nothing. */
+export function favouredThings(level: NewLevel, raceId: number): Choice[] {
+  const classId = level.record.classe;
+  const row = rows.find(({ classes, race }) => classes.includes(classId) && race === raceId);
+  if (row) return row.things?.(level) ?? numbered(row.texts ?? [], level.language);
+  return isTroisPlusCode(classId, raceId) ? dailyPowers(level, classId) : [];
+}
+
+/** A human fighter chooses two manoeuvres, or one twice. */
+export const choosesTwoThings = (classId: number, raceId: number): boolean => classId === fighter && raceId === human;

@@ -1,0 +1,113 @@
+import { type Competence, classSkillKey, skillKey } from '../../model/competence';
+import type { NouveauPerso } from '../../model/nouveau-perso';
+import type { Perso } from '../../model/perso';
+import type { Skill } from '../../model/tables/skills-list';
+import { Competences_leveling } from '../../store/skills';
+import { isPouIn } from '../../text/id-lists';
+import { modCar } from '../context';
+import { contextOf } from '../contexts';
+import { findNivCla } from '../levels/class-levels';
+import { calcIntPermComp } from '../stats/abilities';
+import type { NewLevel } from './new-level';
+
+/** The skill points of a level, and the ranks that they buy. */
+const rankField = (skill: Competence) => `${skillKey(skill) as Skill}_DM` as const;
+
+const ranksIn = (record: Perso | NouveauPerso | undefined, skill: Competence) => record?.[rankField(skill)] ?? 0;
+
+export const ranksBefore = ({ character }: NewLevel, skill: Competence): number => ranksIn(character, skill);
+export const ranksAdded = ({ record }: NewLevel, skill: Competence): number => ranksIn(record, skill);
+
+// Points
+
+const SKILLED = 72;
+const DRAGON_DISCIPLE = 28;
+
+/** The Intelligence that counts, and the modifier that it had at the level before. */
+function intelligence({ character, record }: NewLevel): { modifier: number; before: number } {
+  if (!character) return { modifier: modCar(record.intelligence), before: modCar(record.intelligence) };
+  const { classe, pouvoirs_de_classe_fin } = record;
+  const ofClass = classe === DRAGON_DISCIPLE && findNivCla(character, classe) === 7 ? 2 : 0;
+  const permanent = Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0;
+  const last = character.intelligence_comp_dernier_niv || character.intelligence;
+  return { modifier: modCar(permanent + record.intelligence + ofClass), before: modCar(last) };
+}
+
+/** What a higher Intelligence brings: points for the levels before, and languages. */
+function modifierGained(level: NewLevel): number {
+  const { modifier, before } = intelligence(level);
+  return Math.max(0, modifier - before);
+}
+
+function pointsOf(level: NewLevel): number {
+  const { character, classe, record } = level;
+  const isSkilled = isPouIn(character?.pouvoirs_du_perso_base ?? record.traits_raciaux, SKILLED);
+  const ofIntelligence = intelligence(level).modifier + modifierGained(level) * (character?.niveau ?? 0);
+  const favoured = record.bonpc_pred1 + record.bonpc_pred2;
+  return Math.max(0, (classe?.PC ?? 0) + (isSkilled ? 1 : 0) + ofIntelligence + favoured);
+}
+
+/** A secret of the loremaster gives four ranks in one skill: its power has the skill's id behind this one. */
+const INSTANT_MASTERY = 4108;
+const ranksGiven = ({ record }: NewLevel, skill: Competence) =>
+  isPouIn(record.pouvoirs_de_classe_fin, INSTANT_MASTERY + skill.id) ? 4 : 0;
+
+export function startSkills(level: NewLevel): void {
+  level.record.pc = pointsOf(level);
+  if (level.character) level.record.nblangue_sup = modifierGained(level);
+  clearRanks(level);
+}
+
+export function clearRanks(level: NewLevel): void {
+  for (const skill of Competences_leveling.records) level.record[rankField(skill)] = ranksGiven(level, skill);
+}
+
+export function pointsLeft(level: NewLevel): number {
+  const bought = Competences_leveling.records.map((skill) => ranksAdded(level, skill) - ranksGiven(level, skill));
+  return level.record.pc - bought.reduce((sum, ranks) => sum + ranks, 0);
+}
+
+// Ranks
+
+const NO_POINT = 'No more skill point to invest';
+const AT_MAXIMUM = 'The rank in this skill is already at the maximum';
+
+/** No skill has more ranks than the character has levels. What keeps it from one more, in English. */
+export function addRank(level: NewLevel, skill: Competence): string | undefined {
+  if (pointsLeft(level) <= 0) return NO_POINT;
+  if (ranksBefore(level, skill) + ranksAdded(level, skill) >= level.number) return AT_MAXIMUM;
+  level.record[rankField(skill)] += 1;
+  return undefined;
+}
+
+export function removeRank(level: NewLevel, skill: Competence): void {
+  if (ranksAdded(level, skill) > ranksGiven(level, skill)) level.record[rankField(skill)] -= 1;
+}
+
+/** The skills with ranks, the highest first, and with the same ranks by their names. */
+export function skillsWithRanks(level: NewLevel): Competence[] {
+  const skills = Competences_leveling.records;
+  for (const skill of skills) {
+    Object.assign(skill, { rk_act: ranksBefore(level, skill), rk_add: ranksAdded(level, skill) });
+  }
+  const name = level.language === 'francais' ? 'nomCS_FR' : 'nomCS_EN';
+  return skills
+    .filter((skill) => skill.rk_tot > 0)
+    .sort((a, b) => b.rk_tot - a.rk_tot || a[name].localeCompare(b[name], 'en'));
+}
+
+/** The skills with the most ranks among those that can have one more. */
+export function topSkills(level: NewLevel): Competence[] {
+  const open = skillsWithRanks(level).filter((skill) => skill.rk_tot < level.number);
+  return open.filter((skill) => skill.rk_tot === open[0].rk_tot);
+}
+
+/** Whether the character has a skill as a class skill with this level. */
+export function isClassSkill({ character, classe, record }: NewLevel, skill: Competence): boolean {
+  const name = classSkillKey(skill);
+  return (
+    classe?.[name] === true ||
+    character?.[`${name}_cla`] === true ||
+    isPouIn(record.comp_cla_plus + record.comp_cla_plus_calc, skill.id)
+  );
+}

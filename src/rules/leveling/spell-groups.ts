@@ -1,0 +1,44 @@
+import { getTextLangue2 } from '../../app/language';
+import type { Pouvoir } from '../../model/pouvoir';
+import { chgtCharHtmlRev } from '../../text/entities';
+import type { Language } from '../../text/language';
+import { convTypeText } from '../../text/vocabulary';
+import { ending } from '../texts/names';
+
+/** How spells to learn are grouped, as characters keep it, with the icon that stands for it. */
+export const spellGroupings = [
+  { choice: 1, icon: 'A', headingOf: bySchool },
+  { choice: 2, icon: 'flocon', headingOf: byLetter },
+  { choice: 3, icon: 'graduate', headingOf: triRegSort },
+] as const;
+
+const descriptors = [
+  ['reg_feu', 'Fire'],
+  ['reg_froid', 'Cold'],
+  ['reg_acide', 'Acid'],
+  ['reg_elec', 'Electricity'],
+  ['reg_son', 'Sonic'],
+  ['reg_air', 'Air'],
+  ['reg_eau', 'Water '],
+  ['reg_terre', 'Earth'],
+  ['reg_bois', 'Wood'],
+  ['reg_metal', 'Metal'],
+  ['reg_bien', 'Good'],
+  ['reg_loi', 'Law'],
+  ['reg_mal', 'Evil'],
+  ['reg_chaos', 'Chaos'],
+] as const;
+
+/** The first energy, element or alignment of a spell. */
+export function triRegSort(spell: Pouvoir, language: Language): string {
+  const descriptor = descriptors.find(([field]) => spell[field])?.[1];
+  return getTextLangue2(descriptor ?? 'Without', language);
+}
+
+function bySchool({ ecole }: Pouvoir, language: Language): string {
+  return chgtCharHtmlRev(convTypeText(ecole, language));
+}
+
+function byLetter(spell: Pouvoir, language: Language): string {
+  return spell[`nomCS_${ending(language)}`].charAt(0).toUpperCase();
+}

@@ -1,0 +1,44 @@
+import type { Pouvoir } from '../../model/pouvoir';
+import { compteNbItePou, entriesOf } from '../../text/id-lists';
+import { isAbleToRep } from '../powers/power-lists';
+import { all, atLeast, type Checks, id, type Row, word } from './forms';
+
+/** Weapon Focus, Greater Weapon Focus, Skill Focus: any variant will do. */
+const families = [250, 251, 155];
+
+const ownsPower: Row = (text) => {
+  const wanted = Number.parseInt(text, 10);
+  if (families.includes(wanted)) return (who) => who.families().has(wanted);
+  const substitutes = entriesOf(isAbleToRep(wanted)).map(Number);
+  return (who) => substitutes.some((power) => who.powers.has(power));
+};
+
+function countOfChosen(counts: (power: Pouvoir) => boolean): Row {
+  return atLeast((who) => who.chosenPowers().filter(counts).length);
+}
+
+const SPELL_MASTERY = 1403;
+const isItemCreation = (power: Pouvoir) => power.don_sup_mag && power.id !== SPELL_MASTERY && !power.don_metamagie;
+
+/** How often a power can be taken: so many times, or "eid": once, and once more every five levels. */
+const fewerTimes: Row = (text) => (who, power) => {
+  const limit = text === 'eid' ? 1 + Math.floor(who.level / 5) : Number.parseInt(text, 10);
+  return compteNbItePou(who.taken, power?.id ?? 0) < limit;
+};
+
+const channelling = [31, 32, 5183, 3654, 5376, 5172, 7771];
+const channellers: Readonly<Record<string, readonly number[]>> = {
+  pos: [31, 5183, 3654, 5172, 7771],
+  neg: [32, 5376, 7771],
+  tou: [...channelling, 1353, 1483], // Command Undead, Turn Undead
+};
+
+export const powerChecks: Checks = {
+  pou: all(ownsPower),
+  sanpou: all(id((who, power) => !who.powers.has(power))),
+  nb: fewerTimes,
+  nbdMeta: countOfChosen((power) => power.don_metamagie),
+  nbdCrea: countOfChosen(isItemCreation),
+  nbdCri: countOfChosen((power) => power.don_de_critique),
+  cana: word((who, energy) => (channellers[energy] ?? channelling).some((power) => who.chosen.has(power))),
+};

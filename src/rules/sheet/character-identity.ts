@@ -1,0 +1,67 @@
+import { getTextLangue } from '../../app/language';
+import type { Perso } from '../../model/perso';
+import { Dieux } from '../../store/origins';
+import { Races } from '../../store/races';
+import { safeText } from '../../text/entities';
+import { convTai } from '../../text/units';
+import { pxNextNiv } from '../experience';
+import { ending } from '../texts/names';
+import { labelled } from './markup';
+
+/** Who a character is. The player typed most of it. */
+const said = (text: string, { langue }: Perso) => getTextLangue(text, langue);
+
+/** "Human [Chelaxian], humanoid (human), size M, LG" */
+function originOf(record: Perso): string {
+  const language = `nom_${ending(record.langue)}` as const;
+  const race = (Races.getById(record.race) ?? Races.getById(1))?.[language] ?? '';
+  const heritage = Races.getById(record.heritage_race)?.[language];
+  const size = said(', size ', record) + said(convTai(record.typ_taille_temp), record);
+  const alignment = said(safeText(record.alignement_temp), record);
+  return `${race}${heritage ? ` [${heritage}]` : ''}${record.archetypes_txt}, ${record.type_txt}${size}, ${alignment}`;
+}
+
+/** How far the character is between two levels, in percent. */
+function progressOf({ px, niveau, px_prog }: Perso): number {
+  const from = pxNextNiv(niveau, px_prog);
+  const to = pxNextNiv(niveau + 1, px_prog);
+  return to > from ? Math.min(Math.max(((px - from) / (to - from)) * 100, 0), 100) : 0;
+}
+
+function deityOf(record: Perso): string {
+  return record.dieu === 0 ? record.dieu_sup : (Dieux.getById(record.dieu)?.[`nom_${ending(record.langue)}`] ?? '');
+}
+
+type Fact = readonly [label: string, value: string, isKnown?: boolean];
+
+/** What is not known yet is marked, and hidden on the screen. */
+function factsOf(record: Perso): string {
+  const isFrench = record.langue === 'francais';
+  const hand = record.lateralite === 'droitier' ? 'right-handed' : record.lateralite;
+  const facts: readonly Fact[] = [
+    ['Sex', record.sexe],
+    ['Age', `${record.age} ${said('yrs', record)}`, record.age > 0],
+    ['Height', isFrench ? `${record.taille_m} m` : record.taille_ft],
+    ['Weight', isFrench ? `${Math.floor(record.poids / 2)} kg` : `${record.poids} lbs`, record.poids > 0],
+    ['Skin', record.peau],
+    ['Eyes', record.yeux],
+    ['Hair', record.cheveux],
+    ['Laterality', said(hand, record)],
+    ['Origin', record.origine],
+    ['God', deityOf(record)],
+  ];
+  const written = facts.map(([label, value, isKnown = value !== ''], place) => {
+    const fact = (place > 0 ? ', ' : '') + labelled(said(label, record), safeText(value));
+    return isKnown ? fact : `<span class="blank">${fact}</span>`;
+  });
+  return written.join('');
+}
+
+export function characterIdentity(record: Perso): string {
+  return (
+    `<div>${originOf(record)}</div><div class="classes">${record.txt_classes}</div>` +
+    `<progress max="100" value="${progressOf(record)}" style="width:79%"></progress>` +
+    `<div class="facts">${factsOf(record)}</div>` +
+    `<div>${labelled(said('Languages', record), record.langues_parlees)}</div>`
+  );
+}

@@ -1,0 +1,75 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import { slotField } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import type { AllySlot } from '../../model/tables/creature-slots';
+import { isAllyNormal } from '../recalculation/allies';
+import { creatureOfSlot, hasReadyPage } from '../recalculation/computed';
+import { slotNamed } from '../recalculation/slots';
+import { ending } from '../texts/names';
+import { chgtAvatar, chgtTailleAvatar } from './portrait';
+import { type SheetSection, sheetSections } from './sections';
+import { calcSizeAv, calcSizeEM, type Display } from './sizes';
+
+/** The sections joined to the page of a character (prefix '') or of an ally. */
+type Field = SheetSection['field'];
+type Read = (field: Field) => string;
+
+function keptSections(perso: Perso, slot: AllySlot | undefined): Read {
+  if (!slot) return (field) => perso[field];
+  const allies = findStudiedAlliesPer(perso);
+  return (field) => (allies ? slotField(allies, slot.prefix, field) : '');
+}
+
+/** The names under which the bestiary has the sections, where they are not those of the fields. */
+const namesInBestiary: Partial<Record<Field, string>> = { html_obj: 'objets' };
+
+/** The page that comes with the bestiary, for an ally that is as it stands there. */
+function readySections(perso: Perso, slot: AllySlot, kept: Read): Read | undefined {
+  const creature = creatureOfSlot(perso, slot);
+  if (!creature || creature.carac_depend_du_perso || !isAllyNormal(perso, slot.prefix)) return undefined;
+  if (!hasReadyPage(creature, perso.langue)) return undefined;
+  const texts = creature as unknown as Readonly<Record<string, string | undefined>>;
+  return (field) => {
+    const name = namesInBestiary[field] ?? field.replace('html_', '');
+    const text = texts[`txt_${name}_${ending(perso.langue)}`] ?? '';
+    if (field === 'html1') return chgtAvatar(text, creature.avatar);
+    return (field === 'html_pv' && kept(field)) || text;
+  };
+}
+
+/** Shown only while the player asks for information. */
+const isInformation = (field: Field) => field.startsWith('html_txt') || field === 'html_sortsObj';
+
+export function afficheView(perso: Perso, prefix: string, withInformation = perso.affiche_infos): string {
+  const slot = slotNamed(prefix);
+  const kept = keptSections(perso, slot);
+  const read = (slot && readySections(perso, slot, kept)) ?? kept;
+  const shown = sheetSections.filter(({ field }) => withInformation || !isInformation(field));
+  return shown.map(({ field }) => read(field)).join('');
+}
+
+const aboveHitPoints: readonly Field[] = ['html1', 'html1b', 'html_txtCA'];
+
+/** The page from the hit points on, with all information but the spells of items. */
+export function afficheView2(perso: Perso, prefix: string): string {
+  const shown = sheetSections.filter(({ field }) => !aboveHitPoints.includes(field) && field !== 'html_sortsObj');
+  return shown.map(({ field }) => keptSections(perso, slotNamed(prefix))(field)).join('');
+}
+
+const textSize = /^<div style="font-size:[\d.]+em">(.*)<\/div>$/s;
+
+/** The page without the text size that it was given. */
+export function delDivEM(html: string): string {
+  return html.replace(textSize, '$1');
+}
+
+/** The page in the sizes that suit the screen, whatever sizes it had. */
+export function scaledPage(perso: Perso, prefix: string, html: string, display: Display): string {
+  const slot = slotNamed(prefix);
+  const allies = slot && findStudiedAlliesPer(perso);
+  const length = slot && allies ? slotField(allies, slot.prefix, 'nombreLi_tcla') : perso.nombreLi_tcla;
+  const [lines, levelLines] = length.split('_').map(Number);
+  const ofAlly = slot !== undefined;
+  const page = chgtTailleAvatar(delDivEM(html), calcSizeAv(display, ofAlly, lines, levelLines), ofAlly);
+  return `<div style="font-size:${calcSizeEM(display, ofAlly)}em">${page}</div>`;
+}

@@ -1,0 +1,24 @@
+import { getTextLangue } from '../../app/language';
+import type { Perso } from '../../model/perso';
+import { inOrder } from '../../platform/store';
+import { contextOf } from '../contexts';
+import { skillModifiers } from '../skills/breakdown';
+import { ending } from '../texts/names';
+import { signed } from './markup';
+
+/** The skills that a character can use, with what makes up each modifier. */
+export function htmlViewSkills(perso: Perso): string {
+  const language = ending(perso.langue);
+  const listed = [...skillModifiers(contextOf(perso)).values()].filter((modifier) => modifier.isListed);
+  const ordered = inOrder(
+    listed.map((modifier) => ({ ...modifier, name: modifier.skill[`nomCS_${language}`] })),
+    ['name'],
+  );
+  const rows = ordered.map(({ skill, total, ranks, ability, bonus, training, penalty }) => {
+    const parts = [ranks, ability, bonus, training, -penalty].map((part) => `<td>${part}</td>`).join('');
+    return `<tr><th scope="row">${skill[`nom_${language}`]}</th><td><b>${signed(total)}</b></td>${parts}</tr>`;
+  });
+  const titles = ['Skill', 'mod.', 'Rk.', 'car.', 'mag.', 'cla.', 'pen.'];
+  const head = titles.map((title) => `<th scope="col">${getTextLangue(title, perso.langue)}</th>`).join('');
+  return `<table><tr>${head}</tr>${rows.join('')}</table>`;
+}

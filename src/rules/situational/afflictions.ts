@@ -1,0 +1,108 @@
+import { getTextLangue } from '../../app/language';
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf, type Id } from '../../text/id-lists';
+import { evolutions } from '../bonuses/eidolon';
+import { GREATER_POLYMORPH, isElemental } from '../bonuses/forms';
+import { levelIn } from '../bonuses/levels';
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { getAttNatEidolon } from '../creatures/eidolon-attacks';
+import { typPouActives } from '../powers/kinds-in-play';
+import { frenchRace } from '../race';
+import { formInEffect } from '../stats/shape';
+import { getAffDD } from '../texts/affliction-dc';
+import { affToTxt } from '../texts/afflictions';
+
+/** Curses, diseases and poisons that a creature suffers from, and those that its attacks bring. */
+interface Afflicting {
+  maladie?: boolean;
+  malediction?: boolean;
+  poison?: boolean;
+  /** What brings it, the affliction, the ability that counts, a bonus: "4279_16_C_2". */
+  maladie_code?: string;
+  malediction_code?: string;
+  poison_code?: string;
+}
+const afflicting = (record: object | undefined): Afflicting => record ?? {};
+
+// What it suffers from
+
+const BLIGHT = 5196;
+const blightCurse = 109;
+
+function suffered(c: Context): string[] {
+  const [, , curses, diseases, poisons] = typPouActives(String(c.slotValue('pouvoirs_actives_liId')));
+  const linesOf = (powers: string) =>
+    entriesOf(powers).map((id) => affToTxt(c, Pouvoirs.getById(Number(id))?.affliction ?? 0, c.master.langue));
+  const dc = 10 + Math.floor(levelIn('witch', c.record) / 2) + c.modifier('intelligence');
+  const blight = c.owns(BLIGHT) ? [affToTxt(c, blightCurse, c.master.langue, '', dc)] : [];
+  return [...linesOf(curses), ...blight, ...linesOf(diseases), ...linesOf(poisons)];
+}
+
+// What it brings
+
+function brought(c: Context, label: string, code: string | undefined, dc?: Id): string[] {
+  if (!code) return [];
+  const [source, affliction] = code.split('_').map(Number);
+  const text = affToTxt(c, affliction, c.master.langue, source, dc ?? getAffDD(c, code));
+  return [`${getTextLangue(label, c.master.langue)} - ${text}`];
+}
+
+const PLAGUE_CARRIER = 8041;
+/** Undead Anatomy III and IV. */
+const sickForms = [7908, 7909];
+
+function disease(c: Context): string[] {
+  const own = afflicting(c.record);
+  const form = afflicting(formInEffect(c));
+  const isSick = own.maladie || frenchRace(c.record) === 'Barbazu';
+  const hasSickForm = form.maladie && sickForms.includes(c.shape?.power ?? 0);
+  const code = c.has(PLAGUE_CARRIER) ? '0_9_C_0' : isSick ? own.maladie_code : hasSickForm ? form.maladie_code : '';
+  return brought(c, 'Disease', code);
+}
+
+function curse(c: Context): string[] {
+  const { malediction, malediction_code } = afflicting(c.record);
+  return brought(c, 'Curse', malediction ? malediction_code : '');
+}
+
+const EIDOLON_POISON = 5285;
+const SERPENTS_FANG = 6381;
+const poisonousShapes = [2544, 2545, 2829, 2830, 2831, 8032, 8033, 7908, 7909, 2944, 2954];
+
+/** Whether a form taken keeps its poison. */
+function hasPoisonousForm(c: Context): boolean {
+  const form = formInEffect(c);
+  if (!form || !afflicting(form).poison || !c.shape) return false;
+  if (c.shape.power !== GREATER_POLYMORPH) return poisonousShapes.includes(c.shape.power);
+  return form.type === 'plante' || (['animal', 'creature magique'].includes(form.type) && !isElemental(form));
+}
+
+/** An eidolon's evolution says how strong its poison is and which attack carries it. */
+function poisonOfEidolon(c: Context): string {
+  const [poison] = evolutions(c, 40);
+  const [sting] = evolutions(c, 14);
+  const attack = poison?.option === 'morsure' ? 'morsure' : 'dard';
+  return `${getAttNatEidolon(attack, sting?.count ?? 1)}_${109 + (poison?.count ?? 1)}_C_0`;
+}
+
+/** Creatures whose poison has a DC of its own, and one whose poison is a spell. */
+const ownDC = [532, 533, 534, 535, 536];
+const spellPoison = 376;
+
+function poison(c: Context): string[] {
+  const own = afflicting(c.record);
+  let code = hasPoisonousForm(c) ? afflicting(formInEffect(c)).poison_code : '';
+  if (own.poison) code = own.poison_code;
+  if (c.owns(SERPENTS_FANG)) code = '4279_112_C_0';
+  if (c.owns(EIDOLON_POISON)) code = poisonOfEidolon(c);
+  const id = creatureFields(c.record)?.id ?? 0;
+  if (ownDC.includes(id)) return brought(c, 'Poison', code, '');
+  const isSpell = formInEffect(c) !== undefined || id === spellPoison;
+  return brought(c, 'Poison', code, isSpell ? getTextLangue('spell', c.master.langue) : undefined);
+}
+
+/** A line for each. */
+export function afflictionLines(c: Context): string[] {
+  return [...suffered(c), ...disease(c), ...curse(c), ...poison(c)];
+}

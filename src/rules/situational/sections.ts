@@ -1,0 +1,112 @@
+import { getTextLangue } from '../../app/language';
+import { getValBazChp } from '../../text/bazar';
+import { enlevePlM } from '../../text/signs';
+import { genModAttDeg } from '../attacks/modifier-text';
+import { total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { bestiaryValues } from '../stats/bestiary-values';
+import { genJSTxt } from '../stats/saving-throws';
+import { formInEffect } from '../stats/shape';
+import { affToTxt } from '../texts/afflictions';
+import { ending } from '../texts/names';
+import { afflictionLines } from './afflictions';
+import { groupEntete } from './paragraphs';
+import { SEPARATOR, type Section } from './table';
+import { qualityTexts } from './weapon-qualities';
+
+/** The situational texts below a section of the sheet: those of the powers in effect, and what the section adds itself. */
+
+function entry(c: Context, heading: string, text: string): string {
+  return `${getTextLangue(heading, c.master.langue)} - ${getTextLangue(text, c.master.langue)}`;
+}
+
+// Powers
+
+/** Items that bring an affliction tell it where they have no other text. */
+function textOfPower(c: Context, section: Section, power: Context['active'][number]): string {
+  const text = power[`${section}_${ending(c.master.langue)}`];
+  const isAffliction = section === 'txtComb' && text === '' && power.type === 'objet' && power.affliction !== 0;
+  return isAffliction ? affToTxt(c, power.affliction, c.master.langue) : text;
+}
+
+/** What a player entered for a power is no text by itself. */
+const hasWords = /\p{L}/u;
+
+export function textsOfPowers(c: Context, section: Section): string[] {
+  const texts = c.active.map((power) => textOfPower(c, section, power)).filter((text) => hasWords.test(text));
+  return texts.sort().reverse();
+}
+
+// What the sections add
+
+const abilityLabels = {
+  force: 'Str',
+  constitution: 'Con',
+  dexterite: 'Dex',
+  intelligence: 'Int',
+  sagesse: 'Wis',
+  charisme: 'Cha',
+} as const;
+
+function abilityChecks(c: Context): string {
+  const checks = (Object.keys(abilityLabels) as (keyof typeof abilityLabels)[]).map((ability) => {
+    const hindered = ability === 'force' || ability === 'dexterite' ? c.record.pen_non_formation_arm_bou : 0;
+    const bonus = c.modifier(ability) + total(c.active, `test_de_${ability}`) - hindered;
+    return `${getTextLangue(abilityLabels[ability], c.master.langue)} +${bonus}`;
+  });
+  return entry(c, 'Ability checks', enlevePlM(checks.join(', ')));
+}
+
+const needs = {
+  pas_besoin_manger: 'you do not need to eat',
+  pas_besoin_respirer: 'you do not need to breath',
+  pas_besoin_dormir: 'you do not need to sleep',
+} as const;
+
+function saves(c: Context): string[] {
+  const breakdown = (['Vig', 'Ref', 'Vol'] as const).map((save) => genJSTxt(c, save)).join(', ');
+  const spared = (Object.keys(needs) as (keyof typeof needs)[]).filter((need) => c.record[need]);
+  return [entry(c, 'Modifiers', breakdown), ...spared.map((need) => entry(c, 'Needs', needs[need]))];
+}
+
+const TINY = 3;
+
+function swarm(c: Context): string[] {
+  const isSwarm = getValBazChp(bestiaryValues(c.record).sous_types ?? '', 'nuee', 'sstyp') !== false;
+  if (!isSwarm || c.record.typ_taille_temp !== TINY) return [];
+  return [entry(c, 'Swarm', 'you take half damage from piercing and slashing weapons')];
+}
+
+function fight(c: Context): string[] {
+  const form = bestiaryValues(formInEffect(c));
+  const modifiers = genModAttDeg(c);
+  return [
+    ...(form.VD_nag_base ? [entry(c, 'Underwater', 'you can breath under water')] : []),
+    ...(form.VD_cre_base ? [entry(c, 'Underground', 'you can breath when burrowing')] : []),
+    ...(modifiers ? [entry(c, 'Modifiers', modifiers)] : []),
+  ];
+}
+
+const additions: Partial<Record<Section, (c: Context) => string[]>> = {
+  txtJS: saves,
+  txtCA: swarm,
+  txtComb: fight,
+  txtMan: (c) => [abilityChecks(c)],
+};
+
+/** What the bestiary says about a creature: `txtCA_ENi`. */
+function ofCreature(c: Context, section: Section): string {
+  return (c.record as unknown as Record<string, string>)[`${section}_${ending(c.master.langue)}i`] ?? '';
+}
+
+export function genTxtCases(c: Context, section: Section): string {
+  const texts = [
+    ...(additions[section]?.(c) ?? []),
+    ...qualityTexts(c, section),
+    ...textsOfPowers(c, section),
+    ofCreature(c, section),
+  ];
+  const paragraphs = groupEntete(c, texts.filter(Boolean).join(SEPARATOR));
+  const afflictions = section === 'txtComb' ? afflictionLines(c) : [];
+  return [paragraphs, ...afflictions].filter(Boolean).join('<br>');
+}

@@ -1,0 +1,125 @@
+import { getTextLangue } from '../../app/language';
+import type { Objet } from '../../model/objet';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { chgtCharHtmlNorm } from '../../text/entities';
+import type { Context } from '../context';
+import type { Section } from './table';
+
+/** What the special qualities of the weapons in use do, by the words of the weapon catalogue. */
+interface Quality {
+  words: readonly string[];
+  section: Section;
+  heading: string;
+  text: string;
+  /** Weapons with the word that do not have the quality. */
+  spares?: (item: Objet) => boolean;
+  /** A power that gives it to every weapon. */
+  alsoBy?: number;
+}
+
+const SWEEPING_FEND = 6479;
+
+const qualities: readonly Quality[] = [
+  { words: ['non-letaux'], section: 'txtComb', heading: 'Non-lethal', text: 'deals nonlethal damage' },
+  {
+    words: ['blocage'],
+    section: 'txtCA',
+    heading: 'Blocking',
+    text: 'when you use such a weapon to fight defensively, you gain a +1 (shield) to AC',
+  },
+  {
+    words: ['reception'],
+    section: 'txtComb',
+    heading: 'Brace',
+    text: 'if you use a readied action to set a brace weapon against a charge, you deal double damage on a successful hit against a charging creature',
+  },
+  {
+    words: ['mortel', 'meurtriere'],
+    section: 'txtComb',
+    heading: 'Deadly',
+    text: 'when you use this weapon to deliver a coup de grace, you add 4 to the damage dealt when calculating the DC of the Fortitude save that the target makes to survive',
+  },
+  {
+    words: ['desarmement'],
+    section: 'txtMan',
+    heading: 'Disarm',
+    text: 'when you use a disarm weapon, you get a +2 bonus on Combat Maneuver Checks to disarm an enemy',
+  },
+  {
+    words: ['de diversion'],
+    section: 'txtComb',
+    heading: 'Distracting',
+    text: 'you gain a +2 bonus on Bluff skill checks to feint in combat while wielding this weapon',
+  },
+  {
+    words: ['fragile'],
+    section: 'txtComb',
+    heading: 'Fragile',
+    text: 'a fragile weapon gains the broken condition when its wielder rolls a natural 1 on an attack roll; if it is already broken, it is destroyed instead',
+    spares: (item) => item.maitre || item.arme_alt !== 0,
+  },
+  {
+    words: ['lutte', 'etreinte'],
+    section: 'txtMan',
+    heading: 'Grapple',
+    text: 'on a successful critical hit with a grapple weapon, you can attempt to grapple the target as a free action; this provokes no attack of opportunity from a target that does not threaten you',
+  },
+  {
+    words: ['de spectacle'],
+    section: 'txtComb',
+    heading: 'Performance',
+    text: 'when wielding this weapon, if an attack or combat maneuver made with this weapon prompts a combat performance check, you gain a +2 bonus on that check',
+  },
+  {
+    words: ['destruction'],
+    section: 'txtMan',
+    heading: 'Sunder',
+    text: 'when you use a sunder weapon, you get a +2 bonus on Combat Maneuver Checks to sunder attempts',
+  },
+  {
+    words: ['croc-en-jambe'],
+    section: 'txtMan',
+    heading: 'Trip',
+    text: 'you can use a trip weapon to make trip attacks. If you are tripped during your own trip attempt, you can drop the weapon to avoid being tripped',
+    alsoBy: SWEEPING_FEND,
+  },
+  {
+    words: ['allonge'],
+    section: 'txtComb',
+    heading: 'Reach',
+    text: "you use a reach weapon to strike opponents 10 feet away, but you can't use it against an adjacent foe",
+  },
+];
+
+const attackSlots = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+
+/** The items in the attack codes of a creature: they stand between "///", each before a "_". */
+function itemsInAttacks(c: Context): Objet[] {
+  const parts = attackSlots.flatMap((slot) => c.record[`att${slot}`].split('///').slice(1));
+  const ids = new Set(parts.map((part) => Number.parseInt(part, 10)));
+  return [...ids].map((id) => Objets.getById(id)).filter((item) => item !== undefined);
+}
+
+const quarterstaff = 17;
+const TRIPPING_STAFF = 7845;
+
+function wordsOf(c: Context, item: Objet): string[] {
+  const special = chgtCharHtmlNorm(Armes.getById(item.arme)?.special ?? '').split(',');
+  const trips = item.arme === quarterstaff && c.owns(TRIPPING_STAFF);
+  return trips ? [...special, 'croc-en-jambe'] : special;
+}
+
+/** The texts of a section, each once: two lances give one on reach. */
+export function qualityTexts(c: Context, section: Section): string[] {
+  const said = (text: string) => getTextLangue(text, c.master.langue);
+  const weapons = itemsInAttacks(c).map((item) => ({ item, words: wordsOf(c, item) }));
+  return qualities
+    .filter((quality) => quality.section === section)
+    .filter(
+      ({ words, spares, alsoBy }) =>
+        weapons.some((weapon) => words.some((word) => weapon.words.includes(word)) && !spares?.(weapon.item)) ||
+        (alsoBy !== undefined && weapons.length > 0 && c.owns(alsoBy)),
+    )
+    .map(({ heading, text }) => `${said(heading)} - ${said(text)}`);
+}

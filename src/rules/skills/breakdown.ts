@@ -1,0 +1,109 @@
+import type { Competence } from '../../model/competence';
+import { type Skill, skills } from '../../model/tables/skills-list';
+import { Competences } from '../../store/skills';
+import { getValSlCode } from '../../text/numbered-codes';
+import { skillIds } from '../bonuses/skills';
+import type { Context } from '../context';
+import { isCreature } from '../creature-fields';
+import { armourPenalty, bodyBonuses, powerBonus, specialBonus } from './bonuses';
+import { isClassSkillOfCreature } from './creature-class-skills';
+import { classSkillOf } from './field-names';
+import { headbandSkill } from './headbands';
+import { abilityModifier } from './key-ability';
+import { isUsable } from './use';
+
+/** What makes up the modifier of a skill. */
+export interface SkillModifier {
+  readonly skill: Competence;
+  ranks: number;
+  /** Of the key ability. */
+  ability: number;
+  isClassSkill: boolean;
+  /** 3 for a class skill with ranks. */
+  training: number;
+  /** From powers, size and movement. */
+  bonus: number;
+  /** What armour takes off, a positive number. */
+  penalty: number;
+  total: number;
+  /** Whether the creature can use the skill, so that the sheet lists it. */
+  isListed: boolean;
+  /** The modifier for jumps or for riding the own mount, where it differs. */
+  special?: number;
+}
+
+const SKELETON = 2406;
+const ZOMBIE = 2407;
+const SPINDLE_OF_PERFECT_KNOWLEDGE = 7193;
+
+function ranksIn(c: Context, skill: Skill): number {
+  if (c.owns(SKELETON) || c.owns(ZOMBIE)) return 0;
+  const spindle = c.has(SPINDLE_OF_PERFECT_KNOWLEDGE) ? c.variable(SPINDLE_OF_PERFECT_KNOWLEDGE) : '';
+  const isLearned = [1, 2].some((place) => getValSlCode(spindle, place) === skillIds[skill]);
+  const fromHeadband = c.has(headbandSkill(skill)) ? c.level : 0;
+  return Math.max(Number(c.record[`${skill}_DM`]) || 0, isLearned ? 5 : 0, fromHeadband);
+}
+
+const FLUID_FORM = 5037;
+
+function isClassSkill(c: Context, skill: Skill): boolean {
+  if (skill === 'natation' && c.has(FLUID_FORM)) return true;
+  return isCreature(c.record) ? isClassSkillOfCreature(c, skill) : c.record[`${classSkillOf(skill)}_cla`];
+}
+
+function breakdown(c: Context, skill: Skill): SkillModifier {
+  const competence = Competences.getById(skillIds[skill]) as Competence;
+  const ranks = ranksIn(c, skill);
+  const ability = abilityModifier(c, skill, competence);
+  const trained = isClassSkill(c, skill);
+  const training = trained && ranks > 0 ? 3 : 0;
+  const ofPowers = powerBonus(c, skill);
+  const bonus = c.record.comp_mod + ofPowers + (bodyBonuses[skill]?.(c) ?? 0);
+  const penalty = armourPenalty(c, skill, competence);
+  const sum = ranks + ability + training + bonus - penalty;
+  const special = specialBonus(c, skill, penalty);
+  return {
+    skill: competence,
+    ranks,
+    ability,
+    isClassSkill: trained,
+    training,
+    bonus,
+    penalty,
+    total: sum,
+    isListed: isUsable(c, skill, competence, ranks, ofPowers),
+    ...(special !== 0 && { special: sum + special }),
+  };
+}
+
+/** Versatile Performance: skills that take the modifier of a performance. */
+const versatilePerformances: readonly (readonly [power: number, performance: Skill, others: readonly Skill[]])[] = [
+  [3213, 'representation_scene', ['bluff', 'deguisement']],
+  [3214, 'representation_farce', ['bluff', 'intimidation']],
+  [3215, 'representation_danse', ['acrobaties', 'vol']],
+  [4461, 'representation_danse', ['acrobaties']],
+  [3216, 'representation_claviers', ['diplomatie', 'intimidation']],
+  [3217, 'representation_declamation', ['diplomatie', 'psychologie']],
+  [3218, 'representation_percussions', ['dressage', 'intimidation']],
+  [3219, 'representation_cordes', ['bluff', 'diplomatie']],
+  [3220, 'representation_vent', ['diplomatie', 'dressage']],
+  [3221, 'representation_chant', ['bluff', 'psychologie']],
+];
+
+/** The modifiers of all skills. */
+export function skillModifiers(c: Context): ReadonlyMap<Skill, SkillModifier> {
+  const modifiers = new Map(skills.map((skill) => [skill, breakdown(c, skill)]));
+  const of = (skill: Skill) => modifiers.get(skill) as SkillModifier;
+  for (const [power, performance, others] of versatilePerformances) {
+    const { total } = of(performance);
+    for (const other of c.owns(power) ? others.map(of) : []) {
+      if (total <= (other.isListed ? other.total : 0)) continue;
+      const gain = total - other.total;
+      other.bonus += gain;
+      other.total = total;
+      other.isListed = true;
+      if (other.special !== undefined) other.special += gain;
+    }
+  }
+  return modifiers;
+}

@@ -1,0 +1,25 @@
+import { Perso } from '../../model/perso';
+import { classSkillNames } from '../../model/tables/skills-list';
+import { highest, total } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { extraClassSkills, isCompDeCla } from './class-skills';
+import { genCompTxt } from './skills-line';
+
+/** The skills of a character: importing this file attaches their rules. */
+const CALM_EMOTIONS = 3073;
+const typedBonuses = ['cha', 'cir', 'com', 'int', 'mal', 'sac', 'mor'] as const;
+
+/** What the powers in effect give to every skill. */
+export function bonusToAllSkills(c: Context): number {
+  const counting = typedBonuses.filter((type) => type !== 'mor' || !c.has(CALM_EMOTIONS));
+  const typed = counting.map((type) => highest(c.active, `comp_glob_${type}`));
+  return typed.reduce((sum, bonus) => sum + bonus, total(c.active, 'comp_glob_aut'));
+}
+
+Perso.rules<Context>({
+  comp_mod: bonusToAllSkills,
+  comp_cla_plus_final: extraClassSkills,
+  comp_txt: genCompTxt,
+});
+
+for (const skill of classSkillNames) Perso.rules<Context>({ [`${skill}_cla`]: (c: Context) => isCompDeCla(c, skill) });

@@ -1,0 +1,30 @@
+import type { Competence } from '../../model/competence';
+import type { Skill } from '../../model/tables/skills-list';
+import type { Context } from '../context';
+import { isOf } from './field-names';
+
+/** Bardic Knowledge, Lore, Breadth of Experience. */
+const allRounders = [4, 4201, 5441];
+const RING_OF_MANIACAL_DEVICES = 6954;
+const ORDER_OF_THE_LION = 4987;
+const JACK_OF_ALL_TRADES = 3224;
+
+function needsNoTraining(c: Context, skill: Skill, { innee, intelligenceNec }: Competence): boolean {
+  const isBright = Number(c.record.intelligence_temp) > 3;
+  return (
+    (innee === 1 && (isBright || !intelligenceNec)) ||
+    (isOf(skill, 'connaissances') && allRounders.some((power) => c.owns(power))) ||
+    ((skill === 'sabotage' || skill === 'artisanat_pieges') && c.has(RING_OF_MANIACAL_DEVICES))
+  );
+}
+
+/** Whether the creature can do anything with the skill; `bonus` is what powers give to it. */
+export function isUsable(c: Context, skill: Skill, competence: Competence, ranks: number, bonus: number): boolean {
+  const isTrade = isOf(skill, 'artisanat', 'profession');
+  return (
+    ranks > 0 ||
+    (needsNoTraining(c, skill, competence) && (bonus > 0 || !(isTrade || isOf(skill, 'representation')))) ||
+    (skill === 'connaissances_noblesse' && c.owns(ORDER_OF_THE_LION)) ||
+    (!isTrade && c.owns(JACK_OF_ALL_TRADES))
+  );
+}

@@ -1,0 +1,27 @@
+import { t } from '../app/words';
+import { fieldset, row, screen, select } from '../platform/ui';
+import { traitChoices } from '../rules/creation/trait-choices';
+import { createOptionsA } from '../rules/texts/options';
+import { creationStep } from './creation-bars';
+
+/** What some traits ask for. The step that opens it shows the fields that the character needs. */
+export const crea45 = screen('crea45', () =>
+  creationStep({ step: 45, title: t('Trait Options') }, [
+    fieldset(
+      {},
+      traitChoices.map(({ itemId, label, ordinal, byLetter }) => {
+        const field = select({ itemId, label: t(label) + (ordinal ? ` #${ordinal}` : ''), hidden: !byLetter });
+        if (!byLetter) return field;
+        return row({ itemId: byLetter.line, hidden: true }, [
+          field,
+          select({
+            itemId: byLetter.letter,
+            label: t('1st Letter'),
+            options: createOptionsA(false),
+            change: 'changeLet',
+          }),
+        ]);
+      }),
+    ),
+  ]),
+);

@@ -1,0 +1,32 @@
+import { type Box, type Control, row, segmented, stack } from '../platform/ui';
+import './panes.css';
+
+interface Pane {
+  title: string;
+  /** Its part of the width where the panes stand side by side. */
+  share?: number;
+  content: Control[];
+}
+
+/**
+ * Lists that belong together, each scrolling by itself: side by side, or one at a time on a narrow screen, where a strip
+ * of their titles raises `showPane`.
+ */
+export function panes(all: readonly Pane[]): Control {
+  const strip = segmented({
+    itemId: 'pane',
+    strip: true,
+    value: 0,
+    press: 'showPane',
+    buttons: all.map(({ title }, place) => ({ text: title, value: place })),
+  });
+  const contents = all.map(({ share, content }) => stack({ share, fill: true }, content));
+  const box = stack({ itemId: 'panes', fill: true }, [strip, row({ fill: true }, contents)]);
+  markPane(box, 0);
+  return box;
+}
+
+/** Puts one of the panes in front on a narrow screen. */
+export function markPane(box: Control | Box, place: number): void {
+  box.element.dataset.pane = String(place);
+}

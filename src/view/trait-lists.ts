@@ -1,0 +1,32 @@
+import type { Pouvoir } from '../model/pouvoir';
+import { type Box, type Control, htmlPanel, type List, label, list, row, stack, toolbar } from '../platform/ui';
+import './trait-lists.css';
+
+type TraitList = Omit<Parameters<typeof list<Pouvoir>>[0], 'rows'> & { title: string };
+
+const none = { version: 0, records: [] };
+
+/** Two lists that traits move between, side by side. They are filled by the step that opens the screen. */
+export function traitLists(available: TraitList, chosen: TraitList): Box {
+  const columns = [available, chosen].map(({ title, ...options }) =>
+    stack([
+      label({ text: title, look: 'heading' }),
+      list<Pouvoir>({ rows: none, empty: 'No Data found.', ...options }),
+    ]),
+  );
+  return row({ itemId: 'trait-lists' }, columns);
+}
+
+/** What the selected trait does: always in view, above the buttons of the step. */
+export const traitDescription = (itemId: string): Control =>
+  toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'trait-description' })]);
+
+/** Makes some rows of a list stand out. */
+export function markTraits(traits: List<Pouvoir>, marked: readonly Pouvoir[], mark: 'leaving' | 'coming'): void {
+  for (const line of traits.element.querySelectorAll<HTMLElement>('[data-id]')) {
+    line.classList.toggle(
+      mark,
+      marked.some(({ id }) => String(id) === line.dataset.id),
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { expect, it } from 'vitest';
+import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
+import { getBase64Monster } from '../../../src/rules/sheet/creature-pictures';
+import { htmlViewJSIt } from '../../../src/rules/sheet/item-saves';
+import { htmlViewSkills } from '../../../src/rules/sheet/skills-table';
+import { Objets } from '../../../src/store/items';
+import { character } from '../character';
+
+const readyPage = '<b>Vig</b> +1, <b>Ref</b> +9, <b>Vol</b> -1';
+addCreatureRecord({ id: 701, JS_Vig: 0, JS_Ref: 0, JS_Vol: 0, txt_htmlJS_FR: readyPage } as unknown as CreatureRecord);
+
+const potion = Objets.records.find((item) => item.JS > 2)?.id ?? 0;
+const itsSave = Objets.getById(potion)?.JS ?? 0;
+const entry = `${potion}_2_-1/_-1/,`;
+
+const cellsOf = (html: string) =>
+  Array.from(html.matchAll(/<tr>(.*?)<\/tr>/g), ([, row]) =>
+    Array.from(row.matchAll(/>([^<]+)</g), ([, cell]) => cell),
+  );
+
+it('an item saves as well as its owner, or better', () => {
+  const perso = character('human barbarian 1, Dex 30', {
+    with: { dos: entry },
+    allies: { allie1: 701, allie1_possessions: entry },
+  });
+  const [titles, row] = cellsOf(htmlViewJSIt(perso, false, 'dos'));
+  const own = `+${itsSave}`;
+  expect(titles).toEqual(['Item', 'Raw', 'Ref', 'Fort', 'Will']);
+  expect(row.slice(1)).toEqual([own, '+10', own, own]);
+  expect(cellsOf(htmlViewJSIt(perso, false, 'allie1_possessions'))[1].slice(1)).toEqual([own, '+9', own, own]);
+});
+
+it('equipped items only, or none', () => {
+  const perso = character('human barbarian 1', { worn: { arme1: 58 } });
+  expect(cellsOf(htmlViewJSIt(perso, true, 'dos')).map(([name]) => name)).toEqual(['Item', 'Longsword']);
+  expect(htmlViewJSIt(perso, false, 'dos')).toBe('No Item');
+});
+
+it('skills with the parts of their modifiers', () => {
+  const perso = character('human barbarian 1, Str 18', { with: { escalade_DM: 1, artisanat_armes_DM: 0 } });
+  const rows = cellsOf(htmlViewSkills(perso));
+  expect(rows[0]).toEqual(['Skill', 'mod.', 'Rk.', 'car.', 'mag.', 'cla.', 'pen.']);
+  expect(rows).toContainEqual(['Climb', '+8', '1', '4', '0', '3', '0']);
+  expect(rows.map(([name]) => name)).not.toContain('Craft (Weapons)');
+});
+
+it.each([
+  ['exterieur', '__diable:true__', 'resources/icons/type_exterieur_diable.png'],
+  ['mort-vivant', '', 'resources/icons/type_mort_vivant.png'],
+  ['humanoide', '__geant:true__', 'resources/icons/type_humanoide_geant.png'],
+])('icon of %s %s', (type, sous_types, path) => expect(getBase64Monster(type, '', { sous_types }, true)).toBe(path));
