@@ -8,6 +8,7 @@ import type { Database } from '../platform/database/database';
 import { onNewVersion, reload } from '../platform/offline';
 import { keepStorage } from '../platform/phone';
 import { confirmBox, masked, onBack, routes } from '../platform/ui';
+import { addContentPacks } from '../store/content-packs';
 import { Persos, sync } from '../store/persisted';
 import { createSettings, loadSettings, saveSettings, settings } from '../store/settings';
 import type { Language } from '../text/language';
@@ -29,6 +30,7 @@ export async function launch(database: Promise<Database>): Promise<void> {
   routes(levelingRoutes);
   onBack((shown) => backHandlers[shown.name]?.(shown));
 
+  addContentPacks();
   const hasSettings = loadSettings();
   const opening = openStorage(database);
   if (!hasSettings) createSettings({ langue: await chooseLanguage() });

@@ -10,6 +10,7 @@ import { NouveauPersoStore, wizardRecord } from '../store/new-character';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
 import { abilityStep } from './leveling/ability';
+import { classOptionRoutes, classOptionsStep } from './leveling/class-options';
 import { classRoutes, classStep } from './leveling/class-step';
 import { commitLevel } from './leveling/commit';
 import { favouredClassRoutes, favouredClassStep } from './leveling/favoured-class';
@@ -23,8 +24,8 @@ import { openViewer } from './viewer';
 
 /** The steps of a new level. The last one that applies ends with the level added to the character. */
 const steps: readonly Step[] = [
-  ...[abilityStep, classStep, favouredClassStep, firstSpells, secondSpells],
-  ...[skillsStep, languagesStep, featsStep],
+  ...[abilityStep, classStep, classOptionsStep, favouredClassStep],
+  ...[firstSpells, secondSpells, skillsStep, languagesStep, featsStep],
 ];
 
 const ways = { cancelCreate: onCancel };
@@ -32,6 +33,7 @@ const ways = { cancelCreate: onCancel };
 export const levelingRoutes: Routes = {
   leveling1: { ...ways, valLev1: onNext },
   leveling2: { ...ways, valLev2: onNext, ...classRoutes },
+  leveling3: { ...ways, valLev3: onNext, Lev3Back: backToClass, ...classOptionRoutes },
   leveling4: { ...ways, valLev4: onNext, Lev4Back: backToClass, ...favouredClassRoutes },
   leveling45: { ...ways, valLev45: onNext, lev45Back: backToClass, ...spellRoutes },
   leveling5: { ...ways, valLev5: onNext, Lev5Back: backToClass, ...skillRoutes },
@@ -42,6 +44,7 @@ export const levelingRoutes: Routes = {
 export const levelingBack: Record<string, BackHandler> = {
   leveling1: onCancel,
   leveling2: onCancel,
+  leveling3: backToClass,
   leveling4: backToClass,
   leveling45: backToClass,
   leveling5: backToClass,

@@ -1,27 +1,63 @@
-import { showLanguage } from '../app/words';
+import { showLanguage, t } from '../app/words';
 import type { Perso } from '../model/perso';
-import type { BackHandler, Routes } from '../platform/ui';
+import { alertBox, TabPanel, type Transition } from '../platform/ui';
+import { completeRequests } from '../rules/recalculation/opening';
+import { recalculate } from '../rules/recalculation/recalculate';
 import { saveSettings, settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
-import { persoviewer } from '../view/persoviewer';
+import { persoviewer, tabs } from '../view/persoviewer';
+import { studied } from './viewer/character';
+import { fillTab } from './viewer/tabs';
 
-export const viewerRoutes: Routes = { persoviewer: { backToHomeCommand: onBackToHomeCommand } };
-export const viewerBack: Record<string, BackHandler> = { persoviewer: onBackToHomeCommand };
-
-/** Shows a character, which is then the one in use. When it fails, the screen shown stays. */
-export async function openViewer(character: Perso): Promise<void> {
-  settings().persoUtilise = character.id;
-  const viewer = persoviewer.create(character);
-  persoscontainer.destroy();
-  viewer.show('left');
-  showLanguage();
-  saveSettings();
+/** Shows the viewer of the character in use. From there the phone's back button leads to the summary, then home. */
+export function showViewer(tab: number, transition: Transition = 'right'): void {
+  settings().dernierTab = tabs.summary;
+  const viewer = persoviewer.create(studied(), tab);
+  fillTab();
+  viewer.show(transition);
 }
 
-function onBackToHomeCommand(): void {
+/** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */
+export async function openViewer(character: Perso): Promise<void> {
+  settings().persoUtilise = character.id;
+  completeRequests(character);
+  const isWorkedOut = tryToRecalculate(character);
+  persoscontainer.destroy();
+  showViewer(tabs.summary, 'left');
+  showLanguage();
+  saveSettings();
+  if (!isWorkedOut) void alertBox(t('Error'), t('Your character calculation failed.'));
+}
+
+/** False when it failed and the sheet of an earlier time is there to be shown. */
+function tryToRecalculate(character: Perso): boolean {
+  try {
+    recalculate(character);
+    return true;
+  } catch (failure) {
+    if (character.html1 === '') throw failure;
+    console.error(failure);
+    return false;
+  }
+}
+
+export function onBackToHomeCommand(): void {
   settings().persoUtilise = '';
   saveSettings();
   persoviewer.destroy();
   persoscontainer.create().show('right');
   showLanguage();
+}
+
+/** The phone's back button: to the tab that was left last, then home. */
+export function backFromViewer(): void {
+  const panel = persoviewer.live.get('viewPerso', TabPanel);
+  const { value: shown } = panel;
+  const { dernierTab } = settings();
+  if (shown === dernierTab) {
+    onBackToHomeCommand();
+    return;
+  }
+  panel.value = dernierTab;
+  settings().dernierTab = dernierTab;
 }

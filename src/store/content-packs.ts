@@ -1,4 +1,4 @@
-import type { ContentPack } from '../data/content-packs';
+import { contentPacks } from '../data/content-packs';
 import { Archetype, ArchetypeAni } from '../model/archetype';
 import { Classe } from '../model/classe';
 import { Domaine } from '../model/domaine';
@@ -21,21 +21,33 @@ import { Materiaux } from './materials';
 import { Pouvoirs } from './powers';
 import { Races } from './races';
 
-interface Target<T extends { id: number }> {
-  type: { from(values: Record<string, unknown>): T };
-  store: Store<T>;
-}
-const target = <T extends { id: number }>(type: Target<T>['type'], store: Store<T>) => {
-  return (text: string) => {
-    const records = recordTextsOf(text).map((record) => {
-      const values = readRecordText(record);
-      return type.from({ ...withNames(values), numId: values.id });
-    });
-    store.add(...records);
+type Loader = (texts: string) => void;
+
+function into<T extends { id: number }>(store: Store<T>, type: { from(values: Record<string, unknown>): T }): Loader {
+  return (texts) => {
+    const rows = recordTextsOf(texts).map(readRecordText);
+    store.add(...rows.map((row) => type.from({ ...withNames(row), numId: row.id })));
   };
+}
+
+const loaders: Readonly<Record<string, Loader>> = {
+  pouvoirs: into(Pouvoirs, Pouvoir),
+  classes: into(Classes, Classe),
+  archetypes: into(Archetypes, Archetype),
+  domaines: into(Domaines, Domaine),
+  objets: into(Objets, Objet),
+  proprietes: into(Proprietes, Propriete),
+  races: into(Races, Race),
+  archetypesAni: into(ArchetypesAni, ArchetypeAni),
+  materiaux: into(Materiaux, Materiau),
+  evolutions: into(Evolutions, Evolution),
+  eidolonModeles: into(EidolonModeles, EidolonModele),
+  eidolonProfils: into(EidolonProfils, EidolonProfil),
 };
 
-const catalogues: Record<string, (text: string) => void> = {
-  Pouvoirs: target(Pouvoir, Pouvoirs),
-  Classes: target(Classe, Classes),
-};
+/** Adds the records of other books to the shipped ones. */
+export function addContentPacks(packs = contentPacks): void {
+  for (const pack of packs) {
+    for (const [catalogue, texts] of Object.entries(pack)) loaders[catalogue](texts);
+  }
+}

@@ -1,6 +1,6 @@
 import { t } from '../app/words';
 import { fieldset, radio, screen, select, stack } from '../platform/ui';
-import { raceChoices } from '../rules/creation/race-choices';
+import { raceQuestions } from '../rules/creation/race-questions';
 import { creationStep } from './creation-bars';
 
 /** What some racial traits ask for. The step that opens it shows the fields that the character needs. */
@@ -8,7 +8,7 @@ export const crea15 = screen('crea15', () =>
   creationStep({ step: 15, title: t('Race Options') }, [
     fieldset(
       {},
-      raceChoices.map(({ itemId, label, field }) =>
+      raceQuestions.map(({ itemId, label, field }) =>
         field === 'parents_adopt'
           ? stack({ itemId: 'crea15_adoptParentsPan', hidden: true }, adoption(itemId, label))
           : select({ itemId, label: t(label), hidden: true }),

@@ -1,6 +1,6 @@
 import { t } from '../app/words';
 import { fieldset, row, screen, select } from '../platform/ui';
-import { traitChoices } from '../rules/creation/trait-choices';
+import { traitQuestions } from '../rules/creation/trait-questions';
 import { createOptionsA } from '../rules/texts/options';
 import { creationStep } from './creation-bars';
 
@@ -9,8 +9,13 @@ export const crea45 = screen('crea45', () =>
   creationStep({ step: 45, title: t('Trait Options') }, [
     fieldset(
       {},
-      traitChoices.map(({ itemId, label, ordinal, byLetter }) => {
-        const field = select({ itemId, label: t(label) + (ordinal ? ` #${ordinal}` : ''), hidden: !byLetter });
+      traitQuestions.map(({ itemId, label, ordinal, byLetter }) => {
+        const field = select({
+          itemId,
+          label: t(label) + (ordinal ? ` #${ordinal}` : ''),
+          hidden: !byLetter,
+          share: 2,
+        });
         if (!byLetter) return field;
         return row({ itemId: byLetter.line, hidden: true }, [
           field,

@@ -1,6 +1,6 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
-import { button, fieldset, htmlPanel, list, screen, segmented, toolbar } from '../platform/ui';
+import { button, htmlPanel, label, list, screen, segmented, stack, toolbar } from '../platform/ui';
 import { levelStep } from './leveling-bars';
 import { panes } from './panes';
 import { powerRow } from './power-row';
@@ -66,7 +66,8 @@ export const leveling45 = screen('leveling45', ({ id, name, language, headingOf 
               discloseIcon: 'arrow_updown',
               discloseName: t('Exchange'),
             }),
-            fieldset({ itemId: 'lev45_ContSorts_sup', title: t('Bloodline Spell'), hidden: true }, [
+            stack({ itemId: 'lev45_ContSorts_sup', hidden: true }, [
+              label({ itemId: 'lev45_titreSup', look: 'heading' }),
               list<Pouvoir>({ ...spells, itemId: 'lev45_sorts_sup' }),
             ]),
           ],

@@ -51,7 +51,6 @@ export const leveling6 = screen('leveling6', (language: string) => {
         {
           title: t('Chosen Feats'),
           content: [
-            label({ text: t('Chosen Feats'), look: 'heading' }),
             list<Pouvoir>({ ...feats, itemId: 'Lev6_donLis3', select: 'selectDonB' }),
             label({ text: t('Acquired Feats'), look: 'heading' }),
             list<Pouvoir>({ ...feats, itemId: 'Lev6_donLis4', select: 'selectDonB' }),

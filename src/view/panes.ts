@@ -1,4 +1,4 @@
-import { type Box, type Control, row, segmented, stack } from '../platform/ui';
+import { type Box, type Control, label, row, segmented, stack } from '../platform/ui';
 import './panes.css';
 
 interface Pane {
@@ -20,7 +20,9 @@ export function panes(all: readonly Pane[]): Control {
     press: 'showPane',
     buttons: all.map(({ title }, place) => ({ text: title, value: place })),
   });
-  const contents = all.map(({ share, content }) => stack({ share, fill: true }, content));
+  const contents = all.map(({ title, share, content }) =>
+    stack({ share, fill: true }, [label({ text: title, look: 'heading' }), ...content]),
+  );
   const box = stack({ itemId: 'panes', fill: true }, [strip, row({ fill: true }, contents)]);
   markPane(box, 0);
   return box;

@@ -1,16 +1,17 @@
 import { getLa } from '../../app/studied';
 import { t } from '../../app/words';
 import { alertBox, Button, type Screen, Select } from '../../platform/ui';
-import { offer } from '../../rules/creation/choices';
+import { modCar } from '../../rules/context';
 import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
 import { firstLanguages, languagesOfRace, learnLanguage, spokenLanguages } from '../../rules/creation/languages';
-import { modCar } from '../../rules/context';
+import { choicesOf } from '../../rules/leveling/choices';
 import { isFaithKnown } from '../../rules/known-names';
 import { ending } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Dieux, Langues, Regions } from '../../store/origins';
 import { chgtCharHtmlRev, safeText } from '../../text/entities';
 import { crea3 } from '../../view/crea3';
+import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
 
 export const identity: Step = {
@@ -31,7 +32,7 @@ function build(): Screen {
   const screen = crea3.create(isFrench());
   countLeft(screen, 0);
   const offered = Langues.where((language) => !language.nom_lic);
-  screen.get('crea3_spiLan', Select).setOptions(offer(offered, Langues, getLa()));
+  screen.get('crea3_spiLan', Select).setOptions(choicesOf(offered, getLa()));
   return screen;
 }
 
@@ -45,7 +46,8 @@ function reopen(): Screen {
   const record = wizardRecord();
   const screen = build();
   for (const field of [...plainFields, ...numberFields]) screen.fill({ [`crea3_${field}`]: record[field] });
-  const nameOf = (entry?: { nom_EN: string; nom_FR: string }) => entry && chgtCharHtmlRev(entry[`nom_${ending(getLa())}`]);
+  const nameOf = (entry?: { nom_EN: string; nom_FR: string }) =>
+    entry && chgtCharHtmlRev(entry[`nom_${ending(getLa())}`]);
   screen.fill({
     crea3_dieu_sup: nameOf(Dieux.getById(record.dieu)) ?? record.dieu_sup,
     crea3_origine_sup: nameOf(Regions.getById(record.origine_b)) ?? record.origine_sup,
@@ -74,11 +76,16 @@ function countLeft(screen: Screen, count: number): void {
 }
 
 function onValLangue(screen: Screen): void {
-  if (left(screen) === 0) return refuse('No more language to learn');
   const record = wizardRecord();
   const typed = screen.text('crea3_languesAut').trim();
-  const spoken = learnLanguage(record, typed, screen.number('crea3_spiLan'), getLa());
-  if (typeof spoken === 'string') return refuse(spoken);
+  const spoken =
+    left(screen) > 0
+      ? learnLanguage(record, typed, screen.number('crea3_spiLan'), getLa())
+      : 'No more language to learn';
+  if (typeof spoken === 'string') {
+    refuse(spoken);
+    return;
+  }
   Object.assign(record, spoken);
   screen.fill({ crea3_languesAut: '', crea3_languesP: spokenLanguages(spoken, getLa()) });
   countLeft(screen, left(screen) - 1);
@@ -88,10 +95,6 @@ function onDelLangue(screen: Screen): void {
   startLanguages(screen);
 }
 
-function refuse(reason: string): void {
-  void alertBox(t('Alert'), t(reason));
-}
-
 async function onCheckDieu(screen: Screen): Promise<void> {
   const name = screen.text('crea3_dieu_sup');
   const answer = isFaithKnown(name, 'dieu') > 0 ? 'is' : 'is not';
@@ -99,10 +102,7 @@ async function onCheckDieu(screen: Screen): Promise<void> {
 }
 
 function finish(screen: Screen): boolean {
-  if (left(screen) > 0) {
-    refuse('You still have language(s) to pick');
-    return false;
-  }
+  if (left(screen) > 0) return refuse('You still have language(s) to pick');
   const record = wizardRecord();
   for (const field of plainFields) record[field] = screen.text(`crea3_${field}`);
   for (const field of numberFields) record[field] = Number.parseInt(screen.text(`crea3_${field}`), 10) || 0;

@@ -1,7 +1,8 @@
 import { getLa } from '../../app/studied';
 import { type Screen, Select } from '../../platform/ui';
-import { offerTaughtFeats, teachFeat } from '../../rules/creation/adoptive-parents';
-import { raceChoices } from '../../rules/creation/race-choices';
+import { taughtFeats, teachFeat } from '../../rules/creation/adoptive-parents';
+import { answersTo } from '../../rules/creation/questions';
+import { raceQuestions } from '../../rules/creation/race-questions';
 import { wizardRecord } from '../../store/new-character';
 import { isPouIn, listOf } from '../../text/id-lists';
 import { crea15 } from '../../view/crea15';
@@ -9,27 +10,26 @@ import type { Step } from './step';
 
 export const raceOptions: Step = {
   number: 15,
-  isNeeded: () => offered().length > 0,
+  isNeeded: () => asked().length > 0,
   open,
   finish,
   routes: { changeAdoptPar: onChangeAdoptPar },
 };
 
-/** The choices of the character's racial traits that offer something. */
-function offered() {
+/** What the character's racial traits ask, where there is an answer. */
+function asked() {
   const record = wizardRecord();
-  return raceChoices
+  return raceQuestions
     .filter(({ trait }) => isPouIn(record.traits_raciaux, trait))
-    .map((choice) => ({ ...choice, options: choice.offers(getLa(), record) }))
-    .filter(({ options }) => options !== '');
+    .map((question) => ({ ...question, answers: answersTo(question, record, getLa()) }))
+    .filter(({ answers }) => answers.length > 0);
 }
 
 function open(): Screen {
   const screen = crea15.create();
-  for (const { itemId, options, field } of offered()) {
-    const select = screen.get(itemId, Select);
-    select.setOptions(options);
-    select.hidden = false;
+  for (const { itemId, answers, field } of asked()) {
+    screen.get(itemId, Select).setOptions(answers);
+    screen.reveal(itemId);
     if (field !== 'parents_adopt') continue;
     screen.reveal('crea15_adoptParentsPan');
     onChangeAdoptPar(screen);
@@ -38,21 +38,21 @@ function open(): Screen {
 }
 
 function onChangeAdoptPar(screen: Screen): void {
-  const teaches = teachFeat(screen.number('crea15_adoptParents'));
+  const teach = teachFeat(screen.number('crea15_adoptParents'));
   const feats = screen.get('crea15_donAdoptParents', Select);
-  feats.hidden = !teaches;
-  screen.get('crea15_adoptParentsChoix').hidden = !teaches;
-  feats.setOptions(teaches ? offerTaughtFeats(screen.number('crea15_adoptParentsChoixRad'), getLa()) : '');
+  feats.hidden = !teach;
+  screen.get('crea15_adoptParentsChoix').hidden = !teach;
+  if (teach) feats.setOptions(taughtFeats(screen.number('crea15_adoptParentsChoixRad'), getLa()));
 }
 
-/** Powers that were chosen become the character's own; other choices have fields of theirs. */
+/** Powers that were chosen become the character's own; other answers have fields of theirs. */
 function finish(screen: Screen): boolean {
   const record = wizardRecord();
   const gained: number[] = [];
-  for (const { itemId, field } of offered()) {
-    const value = screen.number(itemId);
-    if (field === 'dons_sup') gained.push(value);
-    else record[field] = value;
+  for (const { itemId, field } of asked()) {
+    const answer = screen.number(itemId);
+    if (field === 'dons_sup') gained.push(answer);
+    else record[field] = answer;
   }
   if (record.parents_adopt > 0 && teachFeat(record.parents_adopt)) gained.push(screen.number('crea15_donAdoptParents'));
   record.dons_sup = listOf(gained);

@@ -1,10 +1,8 @@
 import { getLa } from '../../app/studied';
-import { t } from '../../app/words';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Race } from '../../model/race';
 import { inOrder } from '../../platform/store';
-import { alertBox, HtmlPanel, List, quietly, type Screen, Select } from '../../platform/ui';
-import { offer } from '../../rules/creation/choices';
+import { HtmlPanel, List, quietly, type Screen, Select } from '../../platform/ui';
 import {
   heritagesOf,
   type RacialTraits,
@@ -16,14 +14,15 @@ import {
   traitsOfSubtype,
   transIdTraitRacial,
 } from '../../rules/creation/racial-traits';
+import { choicesOf } from '../../rules/leveling/choices';
 import { ending } from '../../rules/texts/names';
-import { storeToOptions } from '../../rules/texts/options';
 import { wizardRecord } from '../../store/new-character';
 import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { listOf } from '../../text/id-lists';
 import { crea1 } from '../../view/crea1';
 import { markTraits } from '../../view/trait-lists';
+import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
 
 export const race: Step = {
@@ -82,7 +81,7 @@ function finish(screen: Screen): boolean {
 const raceOn = (screen: Screen): Race | undefined => Races.getById(screen.number('slc_race'));
 
 function offerRaces(screen: Screen, type: number): void {
-  screen.get('slc_race', Select).setOptions(offer(racesOfType(type), Races, getLa()));
+  screen.get('slc_race', Select).setOptions(choicesOf(racesOfType(type), getLa()));
 }
 
 function onChangeRaceType(screen: Screen, type: number): void {
@@ -92,7 +91,7 @@ function onChangeRaceType(screen: Screen, type: number): void {
     return;
   }
   screen.fill({ crea1_raceType: raceOn(screen)?.type_de_race ?? CORE });
-  void alertBox(t('Alert'), t('No such race available'));
+  refuse('No such race available');
 }
 
 function onChangeRace(screen: Screen): void {
@@ -107,7 +106,7 @@ function offerBranches(screen: Screen, race: Race): void {
   const branches = { crea1_souRace: subtypesOf(race), crea1_raceHeritage: heritagesOf(race) };
   for (const [itemId, records] of Object.entries(branches)) {
     const select = screen.get(itemId, Select);
-    select.setOptions(storeToOptions({ version: 0, records }, Races, `nomCS_${ending(getLa())}`, undefined, true));
+    select.setOptions([{ text: 'Normal ', value: 0 }, ...choicesOf(records, getLa())]);
     select.hidden = records.length === 0;
     screen.fill({ [itemId]: 0 });
   }
@@ -134,9 +133,7 @@ function showTraits(screen: Screen, traits: RacialTraits): void {
   available(screen).rows = inOrderOfNames(traits.available);
   chosen(screen).rows = inOrderOfNames(traits.chosen);
   const [list, describe] =
-    traits.available.length > 0
-      ? [available(screen), onSelectTraitRacial]
-      : [chosen(screen), onSelectTraitRacial2];
+    traits.available.length > 0 ? [available(screen), onSelectTraitRacial] : [chosen(screen), onSelectTraitRacial2];
   quietly(list, () => {
     list.selectedIndex = 0;
   });

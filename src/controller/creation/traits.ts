@@ -1,7 +1,7 @@
 import { getLa } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
 import { HtmlPanel, List, quietly, type Screen } from '../../platform/ui';
-import { keepTraitChoices } from '../../rules/creation/trait-choices';
+import { keepTraitAnswers } from '../../rules/creation/trait-questions';
 import { ending } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Traits } from '../../store/power-lists';
@@ -80,7 +80,7 @@ const worldly = '6861,6867,';
 
 function finish(screen: Screen): boolean {
   const record = wizardRecord();
-  keepTraitChoices(record, new Map());
+  keepTraitAnswers(record, new Map());
   record.traits = listOf(chosen(screen).rows.records.map(({ id }) => id));
   record.nblangue_sup = isPouInOu(record.traits, worldly) ? 1 : 0;
   return true;

@@ -2,7 +2,7 @@ import { getLa } from '../../app/studied';
 import { t } from '../../app/words';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, Fieldset, HtmlPanel, List, type Routes, type Screen } from '../../platform/ui';
+import { Button, HtmlPanel, Label, List, type Routes, type Screen } from '../../platform/ui';
 import { classIds } from '../../rules/bonuses/levels';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { spellGroupings } from '../../rules/leveling/spell-groups';
@@ -95,9 +95,9 @@ function fill(screen: Screen, itemId: string, records: readonly Pouvoir[]): void
 
 function showBonusSpell(screen: Screen, spellLevel: number): void {
   const spell = turn.bonusSpell(spellLevel);
-  const card = screen.get('lev45_ContSorts_sup', Fieldset);
-  card.hidden = !spell;
-  card.title = t(turn.classe.id === classIds.oracle ? 'Mystery Spell' : 'Bloodline Spell');
+  screen.get('lev45_ContSorts_sup').hidden = !spell;
+  const isMystery = turn.classe.id === classIds.oracle;
+  screen.get('lev45_titreSup', Label).text = t(isMystery ? 'Mystery Spell' : 'Bloodline Spell');
   fill(screen, 'lev45_sorts_sup', spell ? [spell] : []);
 }
 

@@ -98,7 +98,7 @@ export function bonusRecord(c: Context, id: number): PouvoirBaz | undefined {
 }
 
 /** What the player entered for the power; a caster level that was not entered is the creature's own. */
-function entryFor(c: Context, power: Pouvoir): string {
+export function entryFor(c: Context, power: Pouvoir): string {
   if (power.variable_a_entrer === 'no') return '';
   const entry = c.variable(power.numId);
   return entry === '' && power.variable_a_entrer === 'nls' ? c.record.pou_mag.split('///')[0] : entry;

@@ -1,15 +1,16 @@
-import { Store } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
-import { intPar } from '../../text/parameters';
-import { offer, offerPowers } from './choices';
+import type { Language } from '../../text/language';
+import type { Choice } from '../leveling/choices';
+import type { Named } from '../texts/names';
+import { choicesInBrackets } from './questions';
 
-const people = (id: number, nom_EN: string, nom_FR: string) => ({
+const people = (id: number, nom_EN: string, nom_FR: string): Named => ({
   ...{ id, nom_EN, nom_FR },
   ...{ nomCS_EN: nom_EN, nomCS_FR: nom_FR },
 });
 
 /** Who may have brought a human up, by the ids of the bestiary. */
-const peoples = new Store([
+export const adoptiveParents: readonly Named[] = [
   people(490, 'Dwarf', 'Nain'),
   people(492, 'Human', 'Humain'),
   people(494, 'Elf', 'Elfe'),
@@ -19,9 +20,7 @@ const peoples = new Store([
   people(502, 'Gnome', 'Gnome'),
   people(504, 'Orc', 'Orque'),
   people(505, 'Boggard', 'Bourbierin'),
-]);
-
-export const offerAdoptiveParents = (language: string): string => offer(peoples.records, peoples, language);
+];
 
 /** These pass on their familiarity with weapons; others teach a feat instead. */
 const withWeaponFamiliarity = [490, 494, 496, 500, 502, 504];
@@ -32,11 +31,10 @@ const SKILL_FOCUS = 155;
 const WEAPON_FOCUS = 250;
 
 /** The feats that adoptive parents may teach: 1 for a skill, 2 for a weapon. */
-export function offerTaughtFeats(kind: number, language: string): string {
+export function taughtFeats(kind: number, language: Language): Choice[] {
   const feat = kind === 1 ? SKILL_FOCUS : WEAPON_FOCUS;
-  return offerPowers(
+  return choicesInBrackets(
     Pouvoirs.where(({ deroule_sur_pouId }) => deroule_sur_pouId === feat),
     language,
-    intPar,
   );
 }

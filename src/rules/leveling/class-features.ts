@@ -4,10 +4,9 @@ import { getValBazChp } from '../../text/bazar';
 import { enleveNumLis, isPouIn } from '../../text/id-lists';
 import { classIds } from '../bonuses/levels';
 import { archetypesOfSlot, slotOfClass } from '../levels/class-levels';
-import { pouAChoix } from '../powers/power-lists';
 import type { NewLevel } from './new-level';
 
-/** What the class gives at the level taken, and whether the player has to choose among it. */
+/** What the class gives at the level taken. */
 type FeaturesByLevel = Record<string, string>;
 
 const featuresAt = (record: object | undefined, list: 'pou_niv' | 'pou_remp_niv', level: number) =>
@@ -66,34 +65,4 @@ export function featuresOfLevel(level: NewLevel): string {
         ),
       withDiscipline(ofClass, character),
     );
-}
-
-const advancesNoSpells = /^0*$/;
-const ORDER_OF_THE_SWORD = 125;
-const ORDER_OF_THE_PAW = 127;
-const TONGUES = 1192;
-const SPEAK_WITH_ANIMALS = 5088;
-
-/** What a class asks for beside its features: spells that it advances, and choices that grow. */
-function asksForMore({ character, record, classe, classLevel }: NewLevel): boolean {
-  if (!classe) return false;
-  const isNew = classLevel === 1;
-  if (isNew && !advancesNoSpells.test(classe.sorts_PrC1 + classe.sorts_PrC2)) return true;
-  if (isPouIn(record.pouvoirs_de_classe, GOD_CLAW)) return true;
-  const chosen = character?.pouvoirs_du_perso_base;
-  if (classe.id === classIds.oracle) {
-    return (
-      (classLevel === 5 && isPouIn(chosen, TONGUES)) || (classLevel % 3 === 0 && isPouIn(chosen, SPEAK_WITH_ANIMALS))
-    );
-  }
-  const { ordre_cav = 0 } = character ?? {};
-  return (
-    classe.id === classIds.cavalier &&
-    ((classLevel === 2 && ordre_cav === ORDER_OF_THE_SWORD) ||
-      (classLevel === 8 && [ORDER_OF_THE_SWORD, ORDER_OF_THE_PAW].includes(ordre_cav)))
-  );
-}
-
-export function asksForOptions(level: NewLevel): boolean {
-  return pouAChoix(level.record.pouvoirs_de_classe) || asksForMore(level);
 }

@@ -5,7 +5,6 @@ import { Domaines } from '../../store/domains';
 import { Competences_leveling } from '../../store/skills';
 import { getValBazChp } from '../../text/bazar';
 import { ending } from '../texts/names';
-import { asksForOptions } from './class-features';
 import { NewLevel } from './new-level';
 import { ranksAdded } from './skills';
 
@@ -37,7 +36,6 @@ function summaryOfRanks(level: NewLevel): string {
 }
 
 NouveauPerso.alwaysRules({
-  option_de_classe: (record) => asksForOptions(levelOf(record)),
   comp_cla_plus_calc: (record) => furtherClassSkills(levelOf(record)),
   resumeComp: (record) => summaryOfRanks(levelOf(record)),
 });

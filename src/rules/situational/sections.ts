@@ -1,4 +1,5 @@
 import { getTextLangue } from '../../app/language';
+import { Pouvoirs } from '../../store/powers';
 import { getValBazChp } from '../../text/bazar';
 import { enlevePlM } from '../../text/signs';
 import { genModAttDeg } from '../attacks/modifier-text';
@@ -11,7 +12,7 @@ import { affToTxt } from '../texts/afflictions';
 import { ending } from '../texts/names';
 import { afflictionLines } from './afflictions';
 import { groupEntete } from './paragraphs';
-import { SEPARATOR, type Section } from './table';
+import { ruledText, SEPARATOR, type Section } from './table';
 import { qualityTexts } from './weapon-qualities';
 
 /** The situational texts below a section of the sheet: those of the powers in effect, and what the section adds itself. */
@@ -22,18 +23,21 @@ function entry(c: Context, heading: string, text: string): string {
 
 // Powers
 
-/** Items that bring an affliction tell it where they have no other text. */
-function textOfPower(c: Context, section: Section, power: Context['active'][number]): string {
-  const text = power[`${section}_${ending(c.master.langue)}`];
+/** What was entered for a power is no text by itself. */
+const hasWords = /\p{L}/u;
+
+/** By its row, else as the catalogue has it. Items that bring an affliction tell that where they have no other text. */
+function textOfPower(c: Context, section: Section, id: number): string {
+  const power = Pouvoirs.getById(id);
+  if (!power) return '';
+  const text =
+    ruledText(c, section, power) || getValBazChp(power.opt_bazar, `${section}_${ending(c.master.langue)}`, 'str');
   const isAffliction = section === 'txtComb' && text === '' && power.type === 'objet' && power.affliction !== 0;
   return isAffliction ? affToTxt(c, power.affliction, c.master.langue) : text;
 }
 
-/** What a player entered for a power is no text by itself. */
-const hasWords = /\p{L}/u;
-
 export function textsOfPowers(c: Context, section: Section): string[] {
-  const texts = c.active.map((power) => textOfPower(c, section, power)).filter((text) => hasWords.test(text));
+  const texts = c.active.map((power) => textOfPower(c, section, power.numId)).filter((text) => hasWords.test(text));
   return texts.sort().reverse();
 }
 

@@ -1,6 +1,7 @@
+import type { Pouvoir } from '../../model/pouvoir';
 import { letterEntities } from '../../text/entities';
 import { enlevePlM } from '../../text/signs';
-import { type BonusRule, bonus } from '../bonuses/table';
+import { entryFor } from '../bonuses/evaluate';
 import type { Context } from '../context';
 import { withFrenchTypes } from './bonus-types';
 import { frenchHeading, type Heading } from './headings';
@@ -11,7 +12,7 @@ import { frenchHeading, type Heading } from './headings';
  * numbers out once and returns the text in both languages, `[english, french]`.
  *
  *   situational('txtJS', {
- *     // Grave Peril
+ *     // Banner
  *     4998: (_, given) => about('Fear effects', `+${1 + Math.floor(amount(given) / 5)} (morale)`),
  *     // Agility
  *     6442: (c) => {
@@ -34,15 +35,27 @@ export type SituationalRule = (c: Context, given: string, id: number) => Lines;
 
 export const nothing: Lines = ['', ''];
 
+const rowsOf = new Map<Section, Map<number, SituationalRule>>();
+
 export function situational(section: Section, rows: Readonly<Record<number, SituationalRule>>): void {
+  const known = rowsOf.get(section) ?? new Map<number, SituationalRule>();
+  rowsOf.set(section, known);
   for (const [id, rule] of Object.entries(rows)) {
-    const textIn =
-      (place: 0 | 1): BonusRule<string> =>
-      (c, given, power) =>
-        letterEntities(enlevePlM(rule(c, given, power)[place]));
-    bonus(`${section}_EN`, { [id]: textIn(0) });
-    bonus(`${section}_FR`, { [id]: textIn(1) });
+    if (known.has(Number(id))) throw new Error(`two rows of ${section} for power ${id}`);
+    known.set(Number(id), rule);
   }
+}
+
+/** The text that the rows give a power for a creature, in the language of the sheet; '' without one. */
+export function ruledText(c: Context, section: Section, power: Pouvoir): string {
+  const rule = rowsOf.get(section)?.get(power.id);
+  const [english, french] = rule?.(c, entryFor(c, power), power.id) ?? nothing;
+  return letterEntities(enlevePlM(c.master.langue === 'francais' ? french : english));
+}
+
+/** The powers that have a row. */
+export function powersWithText(): number[] {
+  return [...new Set([...rowsOf.values()].flatMap((rows) => [...rows.keys()]))];
 }
 
 export function about(heading: Heading, english: string, french = withFrenchTypes(english)): Lines {

@@ -51,3 +51,22 @@ it('spontaneous casters know some spells, and learn more', () => {
   expect(nbSortsConnusLeveling(1, 1, 'bar', 2)).toBe(2);
   expect(nbSortsConnusLeveling(5, 1, '', 6)).toBe(0);
 });
+
+it.each<[string, string, More, string]>([
+  [
+    'the slot for a domain spell is told apart',
+    'human cleric 6, Wis 12',
+    {},
+    '(4/4+1/3+1 ; CL 6th ; Concentration +7 ; SR test +6)',
+  ],
+  [
+    'armour makes spells fail',
+    'human sorcerer 1, Cha 12',
+    { worn: { armure: 1621 } },
+    '(&infin;/4 ; CL 1st ; Concentration +2 ; SR test +1 ; Spell failure 20%)',
+  ],
+  ['no spells, no summary', 'human paladin 3', {}, ''],
+])('%s', (_, who, more, summary) => {
+  const plain = character(who, more).classe1_nbsorts_txt.replace(/<[^>]*>/g, '');
+  expect(plain.trim()).toBe(summary);
+});

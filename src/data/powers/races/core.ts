@@ -2,10 +2,7 @@ import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
 import { namesake, powers } from '../features';
 import { granting } from '../more-effects';
-
-function ofRace(race: number) {
-  return { type: 'trait racial', race_du_trait_racial: race, race_du_trait_racial2: race, toujours_actif: true };
-}
+import { ofRace } from './of-race';
 
 /** Senses of the core races, and more traits that their members can have in place of the standard ones. */
 export const moreRacialTraits: readonly PouvoirRow[] = [

@@ -5,8 +5,10 @@ import { classOptions } from '.';
 import type { Answer, ClassOption, OptionChoice, Question } from './option';
 
 /** A field of the form as it stands. */
-export interface Field {
+export interface OptionField {
   question: Question;
+  /** Words in English. */
+  title: readonly string[];
   choices: readonly OptionChoice[];
   answer: Answer;
   isAsked: boolean;
@@ -14,7 +16,7 @@ export interface Field {
 
 export interface OpenOption {
   option: ClassOption;
-  fields: readonly Field[];
+  fields: readonly OptionField[];
 }
 
 export type Given = ReadonlyMap<Question, Answer>;
@@ -25,14 +27,19 @@ function isOpen({ features = [], isOpen }: ClassOption, level: NewLevel): boolea
   return features.some((feature) => isPouIn(level.record.pouvoirs_de_classe, feature)) || isOpen?.(level) === true;
 }
 
+/** The options that a level opens, whether they have something to offer or not. */
+export const openOptions = (level: NewLevel): ClassOption[] => classOptions.filter((option) => isOpen(option, level));
+
 /** An answer holds as long as it is offered. */
-function fieldOf(question: Question, level: NewLevel, answers: readonly Answer[], given: Answer): Field {
+function fieldOf(question: Question, level: NewLevel, answers: readonly Answer[], given: Answer): OptionField {
   const { look, offer, start, skipsSingle } = question;
+  const title = typeof question.title === 'function' ? question.title(answers) : question.title;
   const choices = offer(level, answers);
-  if (look === 'text') return { question, choices, answer: given ?? '', isAsked: true };
+  if (look === 'text') return { question, title, choices, answer: given ?? '', isAsked: true };
   const isOffered = (answer: Answer) => choices.some(({ value }) => value === answer);
   const answer = [given, start?.(level)].find(isOffered) ?? choices[0]?.value;
-  return { question, choices, answer, isAsked: choices.length > (look === 'radio' || skipsSingle ? 1 : 0) };
+  const fewest = look === 'radio' || skipsSingle ? 2 : 1;
+  return { question, title, choices, answer, isAsked: choices.length >= fewest };
 }
 
 /**
@@ -42,18 +49,16 @@ function fieldOf(question: Question, level: NewLevel, answers: readonly Answer[]
 export function takeOptions(level: NewLevel, given = nothingGiven): OpenOption[] {
   const { record } = level;
   record.pouvoirs_de_classe_fin = record.pouvoirs_de_classe;
-  return classOptions
-    .filter((option) => isOpen(option, level))
-    .map((option) => {
-      const answers: Answer[] = [];
-      const fields = option.questions.map((question) => {
-        const field = fieldOf(question, level, answers, given.get(question));
-        answers.push(field.answer);
-        return field;
-      });
-      if (answers.length === 0 || answers.some((answer) => answer !== undefined)) option.take(level, answers);
-      return { option, fields };
+  return openOptions(level).map((option) => {
+    const answers: Answer[] = [];
+    const fields = option.questions.map((question) => {
+      const field = fieldOf(question, level, answers, given.get(question));
+      answers.push(field.answer);
+      return field;
     });
+    if (answers.length === 0 || answers.some((answer) => answer !== undefined)) option.take(level, answers);
+    return { option, fields };
+  });
 }
 
 /** The form as the answers leave it. The record stays as it is. */

@@ -50,20 +50,8 @@ export const curesOrWounds = onePower(
   'Automatic Cure/Inflict Spells',
   words({ 'Cure Spells': 6026, 'Inflict Spells': 6027 }),
 );
-export const schoolPower = onePower(
-  3363,
-  'lev3_ecolePriv',
-  'School Power',
-  words({
-    Abjuration: 3365,
-    Conjuration: 3366,
-    Divination: 3367,
-    Enchantment: 3368,
-    Evocation: 3369,
-    Illusion: 3370,
-    Necromancy: 3371,
-    Transmutation: 3372,
-  }),
+export const schoolPower = onePower(3363, 'lev3_ecolePriv', 'School Power', (level) =>
+  byParameter(powersOf(range(3365, 3372)), level),
 );
 export const pointBlankMaster = onePower(6555, 'lev3_maiBoutPor', 'Bow', words({ Shortbow: 5482, Longbow: 5483 }));
 export const versatilePerformance = onePower(3212, 'lev3_represent', 'Versatile Performance', (level) =>

@@ -8,13 +8,16 @@ import { spellLists } from '../../spells/class-spells';
 import { ending } from '../../texts/names';
 import { byText, choicesOf } from '../choices';
 import type { NewLevel } from '../new-level';
-import { aboutPower as about } from './about';
+import { aboutPower } from './about';
 import { removeKnown } from './features';
 import { others, powersOf, range } from './offers';
-import { ask, type ClassOption, type Offer } from './option';
+import { ask, type ClassOption, type Offer, type Question } from './option';
 
 /** Spells that classes borrow from the lists of others. */
 const { bard, oracle, rageProphet } = classIds;
+
+/** A spell by its id, or by its id and level. */
+const about: Question['about'] = (spell, level) => aboutPower(Number.parseInt(String(spell), 10), level);
 
 /** Spells of wizards that a magus does not have. */
 export const arcaneSpells =
@@ -84,7 +87,7 @@ const borrow = ({ feature, itemId, title, key, highest, spells, also, classId }:
         });
         return byText(open.filter(({ value }) => !had.includes(`/${value}/`)));
       },
-      { about: (code, level) => about(Number.parseInt(String(code), 10), level) },
+      { about },
     ),
   ],
   take(level, [code]) {
@@ -96,7 +99,7 @@ const borrow = ({ feature, itemId, title, key, highest, spells, also, classId }:
 /** Rage prophets advance the spells of an oracle, but at their fourth and seventh level. */
 function oracleSpellLevel({ character, classLevel }: NewLevel): number {
   const slot = character && slotOfClass(character, rageProphet);
-  const advances = slot && slot > 1 && ![5, 8].includes(classLevel) && character[`PrC_sort_${slot}1`] === oracle;
+  const advances = slot && slot !== 1 && ![5, 8].includes(classLevel) && character[`PrC_sort_${slot}1`] === oracle;
   return Math.max(1, Math.floor((findNLSCla(character, oracle) + (advances ? 1 : 0)) / 2));
 }
 

@@ -1,0 +1,91 @@
+import { inLetters, t } from '../../app/words';
+import type { Perso } from '../../model/perso';
+import { choosePicture } from '../../platform/phone';
+import { alertBox, Picture, type Routes, type Screen } from '../../platform/ui';
+import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
+import { isFaithKnown } from '../../rules/known-names';
+import { ending, type Named } from '../../rules/texts/names';
+import { Dieux, Regions } from '../../store/origins';
+import { Persos, sync } from '../../store/persisted';
+import { chgtCharHtmlRev, safeText } from '../../text/entities';
+import { gestpersoid } from '../../view/gestpersoid';
+import { change, studied } from './character';
+
+export const identityRoutes: Routes[string] = {
+  valID: onValIdentite,
+  checkDieu: onCheckDieu,
+  changeAvatar: (screen) => choose(screen, portrait),
+  delAvatar: (screen) => keepPicture(screen, portrait, ''),
+  changeAvatarHauteur: (screen) => choose(screen, silhouette),
+  delAvatarHauteur: (screen) => keepPicture(screen, silhouette, ''),
+};
+
+/** Entered as they are kept. */
+const texts = ['nom', 'alignement', 'sexe', 'cheveux', 'yeux', 'peau', 'campagne'] as const;
+const numbers = ['age', 'date_jour', 'date_mois', 'date_annee'] as const;
+
+export function identityOf(character: Perso): Screen {
+  const { langue } = character;
+  const nameOf = (entry?: Named) => entry && chgtCharHtmlRev(entry[`nom_${ending(langue)}`]);
+  const screen = gestpersoid.create(character);
+  for (const field of texts) screen.fill({ [`gestPer_${field}`]: inLetters(character[field]) });
+  for (const field of numbers) screen.fill({ [`gestPer_${field}`]: character[field] });
+  screen.fill({
+    gestPer_lateralite: character.lateralite === 'left-handed' ? 'left-handed' : 'right-handed',
+    gestPer_dieu_sup: nameOf(Dieux.getById(character.dieu)) ?? inLetters(character.dieu_sup),
+    gestPer_origine_sup: nameOf(Regions.getById(character.origine_b)) ?? inLetters(character.origine_sup),
+    gestPer_radCatAge: character.categorie_age,
+    gestPer_taille: langue === 'francais' ? character.taille_m : character.taille_ft,
+    gestPer_poids: shownWeight(character.poids, langue),
+  });
+  return screen;
+}
+
+async function onValIdentite(screen: Screen): Promise<void> {
+  const { langue } = studied();
+  const typed = (field: string) => screen.text(`gestPer_${field}`);
+  const deity = known(typed('dieu_sup'), 'dieu', t('None'));
+  const origin = known(typed('origine_sup'), 'origine', '-');
+  change(
+    {
+      ...Object.fromEntries(texts.map((field) => [field, typed(field)])),
+      ...Object.fromEntries(numbers.map((field) => [field, Number.parseInt(typed(field), 10) || 0])),
+      ...heightOf(typed('taille'), langue),
+      poids: weightOf(typed('poids'), langue),
+      lateralite: typed('lateralite'),
+      categorie_age: screen.number('gestPer_radCatAge'),
+      ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name, origine: '' },
+    },
+    'tout,',
+  );
+  await sync(Persos);
+  await alertBox(t('Alert'), t('The changes have been made'));
+}
+
+async function onCheckDieu(screen: Screen): Promise<void> {
+  const name = screen.text('gestPer_dieu_sup');
+  const answer = isFaithKnown(name, 'dieu') > 0 ? 'is' : 'is not';
+  await alertBox(t('Alert'), `${safeText(name)} ${t(`${answer} a god/philosophy of PFRPG's world`)}`);
+}
+
+/** The two pictures of a character: the fields that keep them, and where they show. */
+const portrait = { chosen: 'avatar_base', shown: 'avatar', itemId: 'gestPer_avatarImg' } as const;
+const silhouette = { chosen: 'avatar_base_hauteur', shown: 'avatar_hauteur', itemId: 'gestPer_avatarHtImg' } as const;
+type Kind = typeof portrait | typeof silhouette;
+
+async function choose(screen: Screen, kind: Kind): Promise<void> {
+  try {
+    const picture = await choosePicture();
+    if (picture) await keepPicture(screen, kind, picture);
+  } catch (failure) {
+    console.error(failure);
+    await alertBox(t('Alert'), t('The access to your library is not granted to the app'));
+  }
+}
+
+/** Without a picture of its own, a character shows the one of its race. */
+async function keepPicture(screen: Screen, { chosen, shown, itemId }: Kind, picture: string): Promise<void> {
+  change({ [chosen]: picture, [shown]: '' }, 'pouAct,');
+  screen.get(itemId, Picture).src = studied()[shown];
+  await sync(Persos);
+}

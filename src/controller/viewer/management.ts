@@ -1,0 +1,59 @@
+import type { Perso } from '../../model/perso';
+import { abilities } from '../../model/tables/abilities';
+import { Box, type Control, type Routes, type Screen } from '../../platform/ui';
+import { HEROS_FORTUNE } from '../../rules/leveling/new-character';
+import { Persos, sync } from '../../store/persisted';
+import { isPouIn } from '../../text/id-lists';
+import { followsLine } from '../../view/follows';
+import { gestperso, scoreIds, sections } from '../../view/gestperso';
+import { tabs } from '../../view/persoviewer';
+import { showViewer } from '../viewer';
+import { change, studied } from './character';
+import { identityOf } from './identity';
+import { languagesOf } from './languages';
+
+export const managementRoutes: Routes[string] = {
+  back: onCancelViewGestPer,
+  pressOpt: onPressOptGestPerso,
+  spinCarac: onSpinCarac,
+  spinPV: (_, pv_mod: number) => change({ pv_mod }, 'base,'),
+  spinPrestige: (_, prestige_mod: number) => change({ prestige_mod }, 'tout,'),
+  spinHP: (_, PH: number) => change({ PH }, 'pouAct,'),
+  spinDisrepute: (_, Deshonneur: number) => change({ Deshonneur }, 'pouAct,'),
+  spinInfamy: (_, Infamie: number) => change({ Infamie }, 'pouAct,'),
+};
+
+const mostHeroPoints = (character: Perso) => (isPouIn(character.pouvoirs_du_perso, HEROS_FORTUNE) ? 5 : 3);
+
+export function openManagement(character: Perso): Screen {
+  return gestperso.create(character, mostHeroPoints(character));
+}
+
+/** Builds the sections that the screen does not hold by itself. */
+const contents: Readonly<Record<number, (character: Perso) => Control>> = {
+  [sections.identity]: identityOf,
+  [sections.languages]: languagesOf,
+  [sections.powers]: followsLine,
+  [sections.spells]: followsLine,
+  [sections.versions]: followsLine,
+};
+
+/** What was typed in a section and not validated goes with it. */
+function onPressOptGestPerso(screen: Screen, section: number): void {
+  const build = contents[section];
+  const box = screen.get('gestPer_section', Box);
+  box.replace(...(build ? [build(studied())] : []));
+  box.hidden = !build;
+  screen.get('gestPer_form0').hidden = build !== undefined;
+}
+
+function onSpinCarac(screen: Screen): void {
+  const scores = abilities.map(({ field }, place) => [field, screen.number(scoreIds[place])]);
+  change(Object.fromEntries(scores), 'tout,');
+}
+
+export async function onCancelViewGestPer(): Promise<void> {
+  gestperso.destroy();
+  showViewer(tabs.more);
+  await sync(Persos);
+}

@@ -1,0 +1,58 @@
+import type { Perso } from '../../model/perso';
+import type { Screen } from '../../platform/ui';
+import type { MenuEntry } from '../../rules/menu';
+import { htmlViewSkills } from '../../rules/sheet/skills-table';
+import { Persos, sync } from '../../store/persisted';
+import { chgtCharHtmlRev } from '../../text/entities';
+import { compform } from '../../view/compform';
+import { follows } from '../../view/follows';
+import { optionsperso } from '../../view/optionsperso';
+import { persoviewer, tabs } from '../../view/persoviewer';
+import { levelUp } from '../leveling';
+import { sendCharacterCode } from '../send-character';
+import { showViewer } from '../viewer';
+import { studied } from './character';
+import { openManagement } from './management';
+import { openLegends, openNotes } from './notes';
+import { openOptions } from './options';
+
+/** The screens behind the entries of the More menu. */
+const screens: Readonly<Record<number, (character: Perso) => Screen>> = {
+  2: (character) => compform.create(htmlViewSkills(character)),
+  3: openLegends,
+  5: openNotes,
+  11: openOptions,
+  12: openManagement,
+};
+
+/** Entries that do something else than to open a screen. */
+const works: Readonly<Record<number, (character: Perso) => unknown>> = { 7: levelUp, 15: sendCharacterCode };
+
+export async function onSelectMore(_: Screen, { id, name }: MenuEntry): Promise<void> {
+  const character = studied();
+  const open = screens[id];
+  if (works[id]) await works[id](character);
+  else if (open) {
+    const screen = open(character);
+    persoviewer.destroy();
+    screen.show('left');
+  } else showFollowing(chgtCharHtmlRev(name));
+}
+
+/** From a screen of the menu back to it. */
+export async function onCancelView(screen: Screen): Promise<void> {
+  const hasChanges = screen.name === optionsperso.screenName;
+  screen.remove();
+  showViewer(tabs.more);
+  if (hasChanges) await sync(Persos);
+}
+
+/** Says that a part of the app is still to come, above the viewer. */
+export function showFollowing(title: string): void {
+  follows.create(title).show('left');
+}
+
+export function onBackFromFollowing(): void {
+  follows.destroy();
+  persoviewer.live.show('right');
+}

@@ -1,0 +1,60 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import { slotField } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import type { AllySlot } from '../../model/tables/creature-slots';
+import { Carousel, HtmlPanel, htmlPanel } from '../../platform/ui';
+import { slotsInUse } from '../../rules/recalculation/slots';
+import { afficheView, scaledPage } from '../../rules/sheet/page';
+import { settings } from '../../store/settings';
+import { persoviewbase } from '../../view/persoviewbase';
+import { rewrite } from '../../view/rewrite';
+
+/** Companions come before the ten other allies. */
+const firstCompanion = 11;
+const byPlace = (a: AllySlot, b: AllySlot) => placeOf(a) - placeOf(b);
+const placeOf = ({ number }: AllySlot) => (number < firstCompanion ? number + firstCompanion : number - firstCompanion);
+
+/** The slots whose pages the player wants to see beside the sheet. */
+function alliesShown(character: Perso): AllySlot[] {
+  const allies = findStudiedAlliesPer(character);
+  if (!character.affiche_allies || !allies) return [];
+  return slotsInUse(character)
+    .map((c) => c.slot as AllySlot)
+    .filter((slot) => allies[slot.name] !== 0 && slotField(allies, slot.prefix, 'aff'))
+    .sort(byPlace);
+}
+
+const smallScreen = 600;
+
+/** Writes the sheet and the pages of the allies as they were worked out last, in the sizes that suit the screen. */
+export function showPages(character: Perso): void {
+  const summary = persoviewbase.live;
+  const allies = alliesShown(character);
+  const alliesShare = allies.length > 0 ? settings().viewFlex : 0;
+  const display = {
+    width: innerWidth,
+    isSmall: Math.min(innerWidth, innerHeight) <= smallScreen,
+    textStep: settings().coefEcran,
+    alliesShare,
+  };
+  const write = (panel: HtmlPanel, prefix: string) =>
+    rewrite(panel, scaledPage(character, prefix, afficheView(character, prefix), display));
+
+  const sheet = summary.get('viewResume', HtmlPanel);
+  const beside = summary.get('viewMonstre', Carousel);
+  sheet.share = 100 - alliesShare;
+  sheet.hidden = alliesShare === 100;
+  beside.share = alliesShare;
+  beside.hidden = alliesShare === 0;
+  beside.locked = allies.length === 1;
+
+  const names = allies.map((slot) => `viewMonstre${slot.number}`);
+  if (names.join() !== beside.children.map((page) => page.itemId).join()) {
+    beside.replace(...names.map((itemId) => htmlPanel({ itemId, page: 'sheet', fill: true })));
+    beside.value = 0;
+  }
+  write(sheet, '');
+  allies.forEach((slot, place) => {
+    write(beside.children[place] as HtmlPanel, slot.prefix);
+  });
+}

@@ -1,0 +1,105 @@
+import type { Perso } from '../../model/perso';
+import { Button, masked, type Screen } from '../../platform/ui';
+import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
+import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { slotsInUse } from '../../rules/recalculation/slots';
+import { Persos, sync } from '../../store/persisted';
+import { saveSettings, settings } from '../../store/settings';
+import { persoviewbase } from '../../view/persoviewbase';
+import { persoviewer } from '../../view/persoviewer';
+import { studied } from './character';
+import { showPages } from './pages';
+
+/** Bars that open beside the commands, by the commands that open them. One at most is open. */
+const furtherBars: Readonly<Record<string, string>> = {
+  pvb_deAppear: 'rtb_des',
+  butMemEq: 'rtb_2',
+  butMemAbi: 'rtb_2',
+  butChTai: 'rtb_3',
+};
+
+const isPressed = (itemId: string) => persoviewer.live.get(itemId, Button).pressed;
+
+function press(itemId: string, pressed: boolean): void {
+  for (const button of persoviewer.live.all(itemId, Button)) button.pressed = pressed;
+}
+
+/** Shows the bars of the switches that are on. */
+export function showBars(): void {
+  const summary = persoviewbase.live;
+  const isOpen = isPressed('viewListBut');
+  const opened = Object.keys(furtherBars).find(isPressed);
+  summary.get('rtb_viewer').hidden = !isOpen;
+  for (const bar of new Set(Object.values(furtherBars))) {
+    summary.get(bar).hidden = !isOpen || !opened || furtherBars[opened] !== bar;
+  }
+}
+
+function closeBars(): void {
+  for (const itemId of ['viewListBut', ...Object.keys(furtherBars)]) press(itemId, false);
+  showBars();
+}
+
+export function onListButtonTap(): void {
+  press('viewListBut', !isPressed('viewListBut'));
+  showBars();
+}
+
+/** Opens the bar of a command in the place of the one that is open, or closes it. */
+export function onFurtherBar(_: Screen, { itemId }: Button): void {
+  const opens = !isPressed(itemId);
+  for (const other of Object.keys(furtherBars)) press(other, opens && other === itemId);
+  showBars();
+}
+
+/** Works out what was asked for and shows it. When that fails, the last good pages stay. */
+export function recalcView(character: Perso, extent?: Extent): void {
+  recalculate(character, extent);
+  if (!persoviewbase.isLive) return;
+  closeBars();
+  showPages(character);
+}
+
+export async function onViewInfo(): Promise<void> {
+  const character = studied();
+  character.affiche_infos = !character.affiche_infos;
+  press('butViewInfo', character.affiche_infos);
+  showPages(character);
+  await sync(Persos);
+}
+
+export async function onShowAllies(): Promise<void> {
+  const character = studied();
+  character.affiche_allies = !character.affiche_allies;
+  press('viewAlliesBut', character.affiche_allies);
+  showPages(character);
+  await sync(Persos);
+}
+
+export async function onRefreshOne(): Promise<void> {
+  const character = studied();
+  changeRecalcPerso(character, '', 'tout,', '', false);
+  await masked(() => recalcView(character));
+}
+
+export async function onRefreshAll(): Promise<void> {
+  const character = studied();
+  for (const prefix of ['', ...slotsInUse(character).map((c) => c.slot.prefix)]) {
+    changeRecalcPerso(character, prefix, 'tout,', '', false);
+  }
+  await masked(() => recalcView(character, { everything: true, readyAllies: true }));
+}
+
+const largestText = 20;
+
+export function onChgtTai(_: Screen, { icon }: Button): void {
+  const step = icon === 'add1' ? 1 : -1;
+  settings().coefEcran = Math.min(largestText, Math.max(0, settings().coefEcran + step));
+  saveSettings();
+  showPages(studied());
+}
+
+/** Pages take the sizes that suit the screen as it is held now. */
+export function onHandleOrientationChange(): void {
+  showPages(studied());
+}

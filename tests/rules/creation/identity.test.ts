@@ -1,0 +1,73 @@
+import { describe, expect, it } from 'vitest';
+import { heightOf, known, shownWeight, weightOf } from '../../../src/rules/creation/identity';
+import { languagesOfRace, learnLanguage, spokenLanguages } from '../../../src/rules/creation/languages';
+
+const alreadyKnown = 'Your character already knows this language';
+const elf = { langues: '10,18,', langues_sup: '' };
+
+describe('learning a language', () => {
+  it.each([
+    ['picked', elf, '', 13, { langues: '10,18,13,', langues_sup: '' }],
+    ['typed', elf, 'Chondathan', 13, { langues: '10,18,', langues_sup: 'Chondathan' }],
+    ['typed beside another', { ...elf, langues_sup: 'Old' }, 'New', 13, { ...elf, langues_sup: 'Old, New' }],
+    ['picked, but known', elf, '', 18, alreadyKnown],
+    ['typed, but known', elf, 'Elven', 13, alreadyKnown],
+    ['typed before', { ...elf, langues_sup: 'Old, New' }, 'New', 13, alreadyKnown],
+    ['two at once', elf, 'Old, New', 13, 'The name of a language cannot contain any comma'],
+  ])('%s', (_, spoken, typed, picked, expected) => {
+    expect(learnLanguage(spoken, typed, picked, 'english')).toEqual(expected);
+  });
+
+  it('knows names with French letters', () => {
+    expect(learnLanguage({ langues: '19,', langues_sup: '' }, 'Géant', 13, 'francais')).toBe(alreadyKnown);
+  });
+});
+
+it('names the languages in the order of the alphabet', () => {
+  expect(spokenLanguages({ langues: '18,10,', langues_sup: 'Chondathan' }, 'english')).toBe(
+    'Chondathan, Common, Elven',
+  );
+  expect(spokenLanguages({ langues: '', langues_sup: 'Old' }, 'english')).toBe('Old');
+  expect(spokenLanguages({ langues: '', langues_sup: '' }, 'english')).toBe('-');
+});
+
+it('starts with the languages of the race, the feral with none', () => {
+  expect(languagesOfRace(3, '98,')).toBe('10,18,');
+  expect(languagesOfRace(3, '98,4424,')).toBe('');
+});
+
+it.each([
+  ["6'2", 'english', { taille_ft: "6'2", taille_m: '1.87' }],
+  ['tall', 'english', { taille_ft: 'tall', taille_m: '1.75' }],
+  ['1.80', 'francais', { taille_ft: "5'11", taille_m: '1.80' }],
+  ['1,75', 'francais', { taille_ft: "5'10", taille_m: '1,75' }],
+])('keeps a height of %s (%s) in feet and metres', (typed, language, expected) => {
+  expect(heightOf(typed, language)).toEqual(expected);
+});
+
+it.each([
+  ['130', 'english', 130],
+  ['heavy', 'english', 130],
+  ['', 'english', 0],
+  ['65', 'francais', 130],
+  ['70,5', 'francais', 141],
+  ['', 'francais', 130],
+])('keeps a weight of "%s" (%s) in pounds', (typed, language, pounds) => {
+  expect(weightOf(typed, language)).toBe(pounds);
+});
+
+it('shows a weight as it was typed', () => {
+  expect([shownWeight(130, 'english'), shownWeight(130, 'francais')]).toEqual([130, 65]);
+});
+
+it.each([
+  ['sarenrae', 'dieu', { name: '' }],
+  ['Asmodéus', 'dieu', { name: '' }],
+  ['étendue Mwangi', 'origine', { name: '' }],
+  ['My own god', 'dieu', { id: 0, name: 'My own god' }],
+  ['', 'dieu', { id: 0, name: 'None' }],
+] as const)('knows "%s" (%s), or keeps the name', (typed, kind, expected) => {
+  const found = known(typed, kind, 'None');
+  expect(found).toMatchObject(expected);
+  expect(found.id > 0).toBe(found.name === '');
+});

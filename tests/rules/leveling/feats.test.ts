@@ -1,0 +1,115 @@
+import { describe, expect, it } from 'vitest';
+import { Pouvoir } from '../../../src/model/pouvoir';
+import { featChoices } from '../../../src/rules/leveling/feat-choices';
+import { canTake, featsToPick } from '../../../src/rules/leveling/feats';
+import type { NewLevel } from '../../../src/rules/leveling/new-level';
+import { Pouvoirs } from '../../../src/store/powers';
+import { firstLevel, nextLevel } from './new-level';
+
+const feat = (name: string) => {
+  const found = Pouvoirs.find('nom_EN', name);
+  if (!found) throw new Error(`no feat ${name}`);
+  return found;
+};
+
+it.each([
+  ['a new character', firstLevel({ classe: 1 }), 1],
+  ['with a bonus feat', firstLevel({ classe: 1, traits_raciaux: '72,73,' }), 2],
+  ['an odd level', nextLevel('human barbarian 2'), 1],
+  ['an even level', nextLevel('human barbarian 3'), 0],
+])('feats to pick: %s', (_, level, count) => {
+  expect(featsToPick(level)).toBe(count);
+});
+
+describe('what can be taken', () => {
+  const takes = (level: NewLevel, checked: boolean) => (name: string) => canTake(level, checked)(feat(name));
+
+  it('a feat once, and one that adds up again', () => {
+    const level = nextLevel('human barbarian 2', {}, { owns: [feat('Alertness').id, feat('Toughness').id] });
+    expect(['Alertness', 'Toughness', 'Dodge'].map(takes(level, false))).toEqual([
+      false,
+      feat('Toughness').se_cumule,
+      true,
+    ]);
+  });
+
+  it('checked, only a feat whose requirements are met; one taken at this level counts', () => {
+    const level = firstLevel({ classe: 1, force: 13, dexterite: 13, race: 6 });
+    expect(['Power Attack', 'Cleave'].map(takes(level, true))).toEqual([true, false]);
+    level.record.dons = `${feat('Power Attack').id},`;
+    expect(takes(level, true)('Cleave')).toBe(true);
+  });
+});
+
+describe('what a feat is taken for', () => {
+  const ask = (level: NewLevel, id: number, ...answers: number[]) =>
+    featChoices[id].questions[answers.length].choices(level, answers).map(({ value }) => value);
+  const keep = (level: NewLevel, id: number, ...answers: number[]) => {
+    featChoices[id].keep(level.record, answers);
+    return level.record;
+  };
+
+  it('a hex of the tier that the witch has reached, not one that she has', () => {
+    const hex = (id: number, niv_min_typ: number) =>
+      new Pouvoir({ id, numId: id, nom_EN: `Hex ${id}`, type: 'malefice', niv_min_typ, pouvoirs_ajoutes_glob: '57,' });
+    Pouvoirs.add(hex(9201, 0), hex(9202, 1), hex(9203, 0));
+    const offered = (...owns: number[]) =>
+      ask(nextLevel('human barbarian 2', {}, { owns }), 5491).filter((id) => id > 9200);
+    expect(offered()).toEqual([9201, 9203]);
+    expect(offered(5190, 9203)).toEqual([9201, 9202]);
+  });
+
+  it('the second skill has the ability of the first', () => {
+    const level = nextLevel('human barbarian 2');
+    const climb = 4;
+    const swim = 31;
+    expect(ask(level, 7545, climb)).toEqual([swim]);
+    expect(keep(level, 7545, climb, swim).sangHermeen).toBe('4,31,');
+  });
+
+  it('a spell of a class that the character casts from', () => {
+    const level = nextLevel('human sorcerer 2', {}, { with: { grimoire1: '1136,1098,' } });
+    expect(ask(level, 5442)).toEqual([4]);
+    expect(ask(level, 5442, 4)).toContain(1136);
+    expect(keep(level, 5442, 4, 1136).con_magiques_min).toBe('4_1136,');
+    expect(ask(nextLevel('human barbarian 2'), 5442)).toEqual([]);
+  });
+
+  it('a bloodline whose skill the character has learnt best, and then its powers', () => {
+    const powers = [3295, 3296];
+    Pouvoirs.add(...powers.map((id) => new Pouvoir({ id, numId: id, nom_EN: `Power ${id}` })));
+    const level = nextLevel('human barbarian 2', {}, { owns: [feat('Skill Focus [Heal]').id] });
+    const celestial = 69;
+    expect(ask(level, 7841)).toEqual([celestial]);
+    keep(level, 7841, celestial);
+    expect(level.record.etrangeHeritage_1).toBe(celestial);
+    expect(ask(level, 7842).toSorted()).toEqual(powers);
+  });
+
+  it('an evolution with its energy, or without', () => {
+    const level = nextLevel('human barbarian 2');
+    const gills = 7;
+    const resistance = 26;
+    expect(ask(level, 7848, gills)).toEqual([]);
+    expect(ask(level, 7848, resistance)).toEqual([0, 1, 2, 3, 4]);
+    expect(keep(level, 7848, gills).familierEvolue).toBe('7_1_0,');
+    expect(keep(level, 7848, resistance, 2).familierEvolue).toBe('7_1_0,26_1_2,');
+  });
+
+  it('every feat names what it offers, to a caster and one after the other', () => {
+    const level = nextLevel('human sorcerer 4', {}, { with: { grimoire1: '1136,' } });
+    for (const id of Object.keys(featChoices).map(Number)) {
+      const [first, ...later] = featChoices[id].questions;
+      const answers = first.choices(level, []).slice(0, 1);
+      for (const { choices } of answers.length > 0 ? later : []) {
+        answers.push(
+          ...choices(
+            level,
+            answers.map(({ value }) => value),
+          ).slice(0, 1),
+        );
+      }
+      expect(answers.every(({ text, value }) => text !== '' && Number.isFinite(value))).toBe(true);
+    }
+  });
+});

@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { Perso } from '../../../src/model/perso';
+import '../../../src/rules';
+import { calcNivCompAni, calcNivFamilier } from '../../../src/rules/levels/companion-levels';
+
+const DRUID = 3;
+const SORCERER = 4;
+const CLERIC = 9;
+const RANGER = 10;
+
+it.each<[string, Partial<Perso>, Partial<Perso>]>([
+  ["a druid's companion", { classe1: DRUID, pouvoirs_du_perso: '3241,' }, { compagnon_animal_niv: 5, familier_niv: 0 }],
+  ['comes three levels later to rangers', { classe1: RANGER, pouvoirs_du_perso: '3244,' }, { compagnon_animal_niv: 2 }],
+  ['but not to a horse lord', { classe1: RANGER, pouvoirs_du_perso: '3244,6653,6654,' }, { compagnon_animal_niv: 5 }],
+  [
+    'and to clerics of the animal domain',
+    { classe1: CLERIC, domaine_pre2: 12, pouvoirs_du_perso: '3717,' },
+    { compagnon_animal_niv: 2 },
+  ],
+  [
+    'a sorcerer has a familiar by bloodline alone',
+    { classe1: SORCERER, lignage: 95, pouvoirs_du_perso: '3361,' },
+    { familier_niv: 5 },
+  ],
+  [
+    'others of the class have none',
+    { classe1: SORCERER, lignage: 88, pouvoirs_du_perso: '3361,' },
+    { familier_niv: 0 },
+  ],
+])('%s', (_, who, levels) => {
+  expect(new Perso({ classe1_niv: 5, ...who })).toMatchObject(levels);
+});
+
+it('a level being taken counts, with the powers that it brings', () => {
+  const druid = new Perso({ classe1: DRUID, classe1_niv: 5, pouvoirs_du_perso: '3241,' });
+  expect(calcNivCompAni(druid, DRUID)).toBe(6);
+  expect(calcNivCompAni(druid, RANGER)).toBe(5);
+  expect(calcNivFamilier(undefined, 6, '3361,')).toBe(1);
+});
