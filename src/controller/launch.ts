@@ -16,16 +16,16 @@ import { persoscontainer } from '../view/persoscontainer';
 import { creationBack, creationRoutes } from './creation';
 import { Lancement, lancementBack } from './lancement';
 import { levelingBack, levelingRoutes } from './leveling';
+import { PersoViewerCont, persoViewerBack } from './perso-viewer-cont';
 import { openStorage, tellNothingKept } from './storage';
-import { viewerBack, viewerRoutes } from './viewer';
 
-const backHandlers = { ...lancementBack, ...viewerBack, ...creationBack, ...levelingBack };
+const backHandlers = { ...lancementBack, ...persoViewerBack, ...creationBack, ...levelingBack };
 
 /** Starts the app. The stored characters are read while the first screen shows, or a new player chooses a language. */
 export async function launch(database: Promise<Database>): Promise<void> {
   translateControls();
   routes(Lancement);
-  routes(viewerRoutes);
+  routes(PersoViewerCont);
   routes(creationRoutes);
   routes(levelingRoutes);
   onBack((shown) => backHandlers[shown.name]?.(shown));

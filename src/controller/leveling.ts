@@ -2,13 +2,14 @@ import '../rules/leveling';
 import { t } from '../app/words';
 import { NouveauPerso } from '../model/nouveau-perso';
 import type { Perso } from '../model/perso';
-import { type BackHandler, confirmBox, masked, type Routes, type Screen, shownScreen } from '../platform/ui';
+import { type BackHandler, confirmBox, masked, type Routes, type Screen, shownScreen, TabPanel } from '../platform/ui';
 import { refusalOf, takeFeatures } from '../rules/leveling/class-choice';
 import { newLevel } from '../rules/leveling/new-level';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { NouveauPersoStore, wizardRecord } from '../store/new-character';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
+import { persoviewer, tabs } from '../view/persoviewer';
 import { abilityStep } from './leveling/ability';
 import { classOptionRoutes, classOptionsStep } from './leveling/class-options';
 import { classRoutes, classStep } from './leveling/class-step';
@@ -74,9 +75,9 @@ export async function startLeveling(reopen: () => Screen): Promise<void> {
   });
 }
 
-/** Takes a character through its next level: "Level Up" in the menu of its sheet. */
-export async function levelUp(character: Perso): Promise<void> {
-  await masked(() => {
+/** Takes a character through its next level: "Level Up" in the menu of its sheet. False when it could not begin. */
+export function levelUp(character: Perso): Promise<boolean> {
+  return masked(() => {
     settings().persoUtilise = character.id;
     recalculate(character, { everything: !character.premierCalculFait });
     NouveauPersoStore.replace([new NouveauPerso()]);
@@ -140,8 +141,9 @@ async function endLevel(): Promise<void> {
   const committed = await commitLevel();
   if (!committed) return;
   const { character, isNew, levelsLeft } = committed;
-  if (levelsLeft > 0 && (await wantsToGoOn())) await levelUp(character);
-  else if (isNew) goHome();
+  const goesOn = levelsLeft > 0 && (await wantsToGoOn()) && (await levelUp(character));
+  if (goesOn) return;
+  if (isNew) goHome();
   else await showSheet(character);
 }
 
@@ -164,10 +166,11 @@ function goHome(): void {
   change(persoscontainer.create(), 'right');
 }
 
+/** With the menu in front that "Level Up" stands in. */
 async function showSheet(character: Perso): Promise<void> {
   shownScreen()?.remove();
-  await masked(() => {
-    recalculate(character);
-    return openViewer(character);
+  await masked(async () => {
+    await openViewer(character);
+    persoviewer.live.get('viewPerso', TabPanel).value = tabs.more;
   });
 }

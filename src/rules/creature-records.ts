@@ -1,16 +1,9 @@
-import type { Perso } from '../model/perso';
-import type { CreatureFields } from './creature-fields';
+import type { Monstre } from '../model/monstre';
+import { Monstres_tot } from '../store/creatures';
 
 /** Creatures by id: shapes taken, bodies possessed, the base creatures of companions. */
-export type CreatureRecord = Omit<Perso, 'id'> & CreatureFields;
-
-const records = new Map<number, CreatureRecord>();
+export type CreatureRecord = Monstre;
 
 export function creatureRecord(id: number): CreatureRecord | undefined {
-  return records.get(id);
-}
-
-/** The creature catalogue adds each creature when it is first needed. */
-export function addCreatureRecord(record: CreatureRecord): void {
-  records.set(record.id, record);
+  return Monstres_tot.getById(id);
 }

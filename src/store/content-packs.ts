@@ -4,6 +4,7 @@ import { Classe } from '../model/classe';
 import { Domaine } from '../model/domaine';
 import { EidolonModele, EidolonProfil, Evolution } from '../model/eidolon';
 import { Materiau } from '../model/materiau';
+import { MonstreB } from '../model/monstre-b';
 import { Objet } from '../model/objet';
 import { Pouvoir } from '../model/pouvoir';
 import { Propriete } from '../model/propriete';
@@ -14,6 +15,7 @@ import { Archetypes, ArchetypesAni } from './archetypes';
 import { Proprietes } from './armours';
 import { withNames } from './catalogue';
 import { Classes } from './classes';
+import { MonstresB } from './creatures';
 import { Domaines } from './domains';
 import { EidolonModeles, EidolonProfils, Evolutions } from './eidolons';
 import { Objets } from './items';
@@ -35,6 +37,7 @@ const loaders: Readonly<Record<string, Loader>> = {
   classes: into(Classes, Classe),
   archetypes: into(Archetypes, Archetype),
   domaines: into(Domaines, Domaine),
+  monstresB: into(MonstresB, MonstreB),
   objets: into(Objets, Objet),
   proprietes: into(Proprietes, Propriete),
   races: into(Races, Race),

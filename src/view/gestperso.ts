@@ -17,7 +17,9 @@ const sectionButtons = [
 ];
 
 /** The item ids of the scores, in the order of the abilities. */
-export const scoreIds = ['force', 'dext', 'constit', 'intelligence', 'sagesse', 'charisme'].map((name) => `gestPer_${name}`);
+export const scoreIds = ['force', 'dext', 'constit', 'intelligence', 'sagesse', 'charisme'].map(
+  (name) => `gestPer_${name}`,
+);
 
 /** What a player changes about a character outside the wizards. */
 export const gestperso = screen('gestperso', (character: Perso, mostHeroPoints: number) => {

@@ -1,6 +1,18 @@
 import { t } from '../app/words';
 import type { Perso } from '../model/perso';
-import { button, columns, fieldset, picture, radio, row, screen, select, spacer, stack, textField, toolbar } from '../platform/ui';
+import {
+  button,
+  columns,
+  fieldset,
+  picture,
+  radio,
+  row,
+  screen,
+  select,
+  spacer,
+  textField,
+  toolbar,
+} from '../platform/ui';
 import './gestpersoid.css';
 
 const alignments = ['LG', 'NG', 'CG', 'LN', 'N', 'CN', 'LE', 'NE', 'CE'];
@@ -45,7 +57,9 @@ export const gestpersoid = screen('gestpersoid', ({ avatar, avatar_hauteur }: Pe
   ]),
   fieldset(
     { title: t('Age Category') },
-    ages.map(({ itemId, label }, place) => radio({ itemId, group: 'categorie_age', value: place + 1, label: t(label) })),
+    ages.map(({ itemId, label }, place) =>
+      radio({ itemId, group: 'categorie_age', value: place + 1, label: t(label) }),
+    ),
   ),
   fieldset({ title: t('Origins') }, [
     textField({ itemId: 'gestPer_campagne', label: t('Campaign') }),
@@ -57,9 +71,15 @@ export const gestpersoid = screen('gestpersoid', ({ avatar, avatar_hauteur }: Pe
     ]),
   ]),
   fieldset({ title: 'Portrait' }, [
-    row({ itemId: 'pictures' }, [
+    columns([
       pictureWith('gestPer_avatarImg', avatar, 'Change Portrait', 'changeAvatar', 'delAvatar'),
-      pictureWith('gestPer_avatarHtImg', avatar_hauteur, 'Change Silhouette', 'changeAvatarHauteur', 'delAvatarHauteur'),
+      pictureWith(
+        'gestPer_avatarHtImg',
+        avatar_hauteur,
+        'Change Silhouette',
+        'changeAvatarHauteur',
+        'delAvatarHauteur',
+      ),
     ]),
   ]),
   toolbar({ dock: 'bottom' }, [
@@ -70,8 +90,9 @@ export const gestpersoid = screen('gestpersoid', ({ avatar, avatar_hauteur }: Pe
 ]);
 
 function pictureWith(itemId: string, src: string, text: string, change: string, remove: string) {
-  return stack([
-    picture({ itemId, src, name: t(text) }),
-    row([button({ text: t(text), tap: change }), button({ icon: 'delete', name: t('Remove'), tap: remove })]),
+  return row([
+    picture({ itemId, src }),
+    button({ text: t(text), tap: change }),
+    button({ icon: 'delete', name: t('Remove'), tap: remove }),
   ]);
 }

@@ -33,7 +33,6 @@ export const leveling45 = screen('leveling45', ({ id, name, language, headingOf 
       segmented({
         itemId: 'lev45_nivBut',
         name: t('Level'),
-        releasable: true,
         press: 'pressNiv',
         buttons: Array.from({ length: 10 }, (_, level) => ({
           itemId: `lev45_nivBut${level}`,

@@ -2,7 +2,8 @@ import { t } from '../app/words';
 import type { Note } from '../model/note';
 import { button, list, screen, spacer, toolbar } from '../platform/ui';
 import { Notes } from '../store/persisted';
-import './notes.css';
+import { safeText } from '../text/entities';
+import './notescontainer.css';
 
 export type NoteKind = Note['type'];
 
@@ -16,7 +17,7 @@ export const notescontainer = screen('notescontainer', (kind: NoteKind, owner: s
   list<Note>({
     itemId: 'noteCont_list',
     rows: Notes.view({ where: ({ type, persoId }) => type === kind && persoId === owner, orderBy: ['titre'] }),
-    group: ({ titre }) => titre.charAt(0),
+    group: ({ titre }) => titre.normalize('NFD').charAt(0).toUpperCase(),
     row: noteRow,
     disclose: 'noteDisclose',
     empty: t('No notes found.'),
@@ -24,4 +25,10 @@ export const notescontainer = screen('notescontainer', (kind: NoteKind, owner: s
   toolbar({ dock: 'bottom' }, [button({ icon: 'trash', name: t('Remove'), tap: 'deleteNote' })]),
 ]);
 
-const noteRow = ({ titre, intro }: Note) => `<span class="note-row"><strong>${titre}</strong><small>${intro}</small></span>`;
+/** The beginning of a note is kept in italics. */
+const italics = /<\/?i>/g;
+
+function noteRow({ titre, intro }: Note): string {
+  const beginning = safeText(intro.replace(italics, ''));
+  return `<span class="note"><strong>${safeText(titre)}</strong><small>${beginning}</small></span>`;
+}

@@ -1,4 +1,4 @@
-import { type Box, type Control, label, row, segmented, stack } from '../platform/ui';
+import { type Control, label, row, segmented, stack } from '../platform/ui';
 import './panes.css';
 
 interface Pane {
@@ -29,6 +29,6 @@ export function panes(all: readonly Pane[]): Control {
 }
 
 /** Puts one of the panes in front on a narrow screen. */
-export function markPane(box: Control | Box, place: number): void {
+export function markPane(box: Control, place: number): void {
   box.element.dataset.pane = String(place);
 }

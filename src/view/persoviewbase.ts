@@ -7,50 +7,52 @@ import './sheet.css';
 
 interface Command {
   icon: string;
-  name: string;
+  text: string;
   tap: string;
-  /** Opens and closes another bar. */
+  /** Opens and closes a further bar. */
   itemId?: string;
 }
 
 const commands: readonly Command[] = [
-  { icon: 'coeurHP', name: 'Hit Points', tap: 'HPGest' },
-  { icon: 'muscle', name: 'Effects', tap: 'activePouCommand' },
-  { icon: 'magic', name: 'Daily uses', tap: 'pouJourButtonTap' },
-  { icon: 'armure', name: 'Saved equipment', tap: 'memEquipHid', itemId: 'butMemEq' },
-  { icon: 'memAbi', name: 'Saved effects', tap: 'memAbiHid', itemId: 'butMemAbi' },
-  { icon: 'fire', name: 'Rest', tap: 'restButtonTap' },
-  { icon: 'sablier', name: 'Time passes', tap: 'tpsQuiPasse' },
-  { icon: 'd20', name: 'Dice', tap: 'desQuiRoule', itemId: 'pvb_deAppear' },
-  { icon: 'px', name: 'XP', tap: 'XpGestion' },
-  { icon: 'magnifier', name: 'Text size', tap: 'changeTaiApp', itemId: 'butChTai' },
-  { icon: 'envelope', name: 'Send the sheet', tap: 'sendEmail' },
-  { icon: 'refresh3', name: 'Calculate again', tap: 'refreshOne' },
-  { icon: 'refresh3b', name: 'Calculate again with the allies', tap: 'refreshAll' },
+  { icon: 'coeurHP', text: 'Hit Points', tap: 'HPGest' },
+  { icon: 'muscle', text: 'Effects', tap: 'activePouCommand' },
+  { icon: 'magic', text: 'Daily uses', tap: 'pouJourButtonTap' },
+  { icon: 'armure', text: 'Gear presets', tap: 'memEquipHid', itemId: 'butMemEq' },
+  { icon: 'memAbi', text: 'Effect presets', tap: 'memAbiHid', itemId: 'butMemAbi' },
+  { icon: 'fire', text: 'Rest', tap: 'restButtonTap' },
+  { icon: 'sablier', text: 'Time', tap: 'tpsQuiPasse' },
+  { icon: 'd20', text: 'Dice', tap: 'desQuiRoule', itemId: 'pvb_deAppear' },
+  { icon: 'px', text: 'XP', tap: 'XpGestion' },
+  { icon: 'magnifier', text: 'Text size', tap: 'changeTaiApp', itemId: 'butChTai' },
+  { icon: 'envelope', text: 'Send', tap: 'sendEmail' },
+  { icon: 'refresh3', text: 'Recalculate', tap: 'refreshOne' },
+  { icon: 'refresh3b', text: 'Recalculate all', tap: 'refreshAll' },
 ];
 
 const dice: readonly Command[] = [
-  ...['d4', 'd6', 'd8', 'd10', 'd12', 'd20', 'd100'].map((die) => ({
-    icon: die === 'd20' ? 'd20_3' : die,
-    name: die,
-    tap: `${die}Lance`,
-  })),
-  { icon: 'epee', name: 'Attack roll', tap: 'deAtt' },
-  { icon: 'armure', name: 'AC', tap: 'changeCA' },
-  ...[1, 2, 3].map((place) => ({ icon: `s${place}`, name: `Formula ${place}`, tap: `deF${place}Lance` })),
-  { icon: 'sigma', name: 'Formula', tap: 'deFOpLance' },
+  ...['d4', 'd6', 'd8', 'd10', 'd12'].map((die) => ({ icon: die, text: die, tap: `${die}Lance` })),
+  { icon: 'd20_3', text: 'd20', tap: 'd20Lance' },
+  { icon: 'd100', text: 'd100', tap: 'd100Lance' },
+  { icon: 'epee', text: 'Attack', tap: 'deAtt' },
+  { icon: 'armure', text: 'AC', tap: 'changeCA' },
+  ...['1', '2', '3'].map((place) => ({ icon: `s${place}`, text: 'Formula', tap: `deF${place}Lance` })),
+  { icon: 'sigma', text: 'Formula', tap: 'deFOpLance' },
 ];
 
-const presets: readonly Command[] = [0, 1, 2, 3].map((place) => ({ icon: `s${place}`, name: String(place), tap: 'memTap' }));
+const presets: readonly Command[] = ['None', '1', '2', '3'].map((text, place) => ({
+  icon: `s${place}`,
+  text,
+  tap: 'memTap',
+}));
 
 const sizes: readonly Command[] = [
-  { icon: 'add1', name: 'Larger', tap: 'chgtTai' },
-  { icon: 'minus2', name: 'Smaller', tap: 'chgtTai' },
+  { icon: 'minus2', text: 'Smaller', tap: 'chgtTai' },
+  { icon: 'add1', text: 'Larger', tap: 'chgtTai' },
 ];
 
 function bar(itemId: string, content: readonly Command[], before: Control[] = []): Control {
-  const buttons = content.map(({ icon, name, tap, itemId }) =>
-    button({ icon, name: t(name), tap, itemId, pressed: itemId ? false : undefined }),
+  const buttons = content.map(({ text, ...command }) =>
+    button({ ...command, text: t(text), pressed: command.itemId ? false : undefined }),
   );
   return toolbar({ itemId, dock: 'right', hidden: true }, [...before, ...buttons]);
 }

@@ -50,13 +50,16 @@ export const badgeOf = (character: Perso): number => Math.max(0, pendingLevels(c
 
 /** The round and the initiative count of a fight. */
 function combatBar({ mode_combat_on, rd_comb, init_comb }: Perso) {
-  return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: true, title: `Rd ${mode_combat_on ? rd_comb : 1}` }, [
-    button({ icon: 'minus2', name: t('Less'), tap: 'moinsTap' }),
-    label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
-    button({ icon: 'add1', name: t('More'), tap: 'plusButtonTap' }),
-    spacer(),
-    button({ itemId: 'combttb_valid', text: t('Validate'), hidden: mode_combat_on, tap: 'validInitTap' }),
-    button({ itemId: 'combttb_delay', text: t('Delay'), hidden: !mode_combat_on, tap: 'delayInitTap' }),
-    button({ itemId: 'combttb_nextRd', text: t('Next'), tap: 'nextRoundTap' }),
-  ]);
+  return toolbar(
+    { itemId: 'ttb_viewerCombat', look: 'alert', hidden: true, title: `Rd ${mode_combat_on ? rd_comb : 1}` },
+    [
+      button({ icon: 'minus2', name: t('Less'), tap: 'moinsTap' }),
+      label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
+      button({ icon: 'add1', name: t('More'), tap: 'plusButtonTap' }),
+      spacer(),
+      button({ itemId: 'combttb_valid', text: t('Validate'), hidden: mode_combat_on, tap: 'validInitTap' }),
+      button({ itemId: 'combttb_delay', text: t('Delay'), hidden: !mode_combat_on, tap: 'delayInitTap' }),
+      button({ itemId: 'combttb_nextRd', text: t('Next'), tap: 'nextRoundTap' }),
+    ],
+  );
 }

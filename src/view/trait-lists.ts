@@ -1,5 +1,18 @@
+import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
-import { type Box, type Control, htmlPanel, type List, label, list, row, stack, toolbar } from '../platform/ui';
+import {
+  type Box,
+  type Control,
+  type HtmlPanel,
+  htmlPanel,
+  type List,
+  label,
+  list,
+  row,
+  stack,
+  toolbar,
+} from '../platform/ui';
+import { ending } from '../rules/texts/names';
 import './trait-lists.css';
 
 type TraitList = Omit<Parameters<typeof list<Pouvoir>>[0], 'rows'> & { title: string };
@@ -11,7 +24,7 @@ export function traitLists(available: TraitList, chosen: TraitList): Box {
   const columns = [available, chosen].map(({ title, ...options }) =>
     stack([
       label({ text: title, look: 'heading' }),
-      list<Pouvoir>({ rows: none, empty: 'No Data found.', ...options }),
+      list<Pouvoir>({ rows: none, empty: t('No Data found.'), ...options }),
     ]),
   );
   return row({ itemId: 'trait-lists' }, columns);
@@ -20,6 +33,11 @@ export function traitLists(available: TraitList, chosen: TraitList): Box {
 /** What the selected trait does: always in view, above the buttons of the step. */
 export const traitDescription = (itemId: string): Control =>
   toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'trait-description' })]);
+
+export function describeTrait(panel: HtmlPanel, trait: Pouvoir | undefined, language: string): void {
+  const name = ending(language);
+  panel.html = trait ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}` : '';
+}
 
 /** Makes some rows of a list stand out. */
 export function markTraits(traits: List<Pouvoir>, marked: readonly Pouvoir[], mark: 'leaving' | 'coming'): void {

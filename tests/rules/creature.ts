@@ -1,9 +1,9 @@
 import { AlliesPer } from '../../src/model/allies-per';
+import { Monstre } from '../../src/model/monstre';
 import { Perso } from '../../src/model/perso';
 import { creatureSlots } from '../../src/model/tables/creature-slots';
 import { Context } from '../../src/rules/context';
-import type { CreatureFields } from '../../src/rules/creature-fields';
-import { addCreatureRecord, type CreatureRecord } from '../../src/rules/creature-records';
+import { Monstres_tot } from '../../src/store/creatures';
 
 /** A creature in a line: `creature({ levels: { 5: 7 }, owns: [6449], entered: { 7576: 1 } })`. */
 export interface Who {
@@ -18,7 +18,7 @@ export interface Who {
   shape?: readonly [power: number, creature: number];
   record?: Partial<Perso>;
   /** What only creatures have. */
-  bestiary?: Partial<CreatureFields>;
+  bestiary?: Partial<Monstre>;
   allies?: Partial<AlliesPer>;
   /** Makes the creature an ally of this character, in a slot. */
   of?: Context;
@@ -52,9 +52,8 @@ export function creature(who: Who): Context {
 let lastForm = 100_000;
 
 /** A creature whose form can be taken; gives its id. */
-export function form(type: string, size: number, more: Partial<CreatureRecord> = {}): number {
+export function form(type: string, size: number, more: Partial<Monstre> = {}): number {
   lastForm++;
-  const values = { id: lastForm, type_base: type, typ_taille_temp: size, sous_types_base: '', type_chamane: '' };
-  addCreatureRecord({ ...values, ...more } as CreatureRecord);
+  Monstres_tot.add(new Monstre({ id: lastForm, type_base: type, typ_taille_temp: size, ...more }));
   return lastForm;
 }

@@ -1,37 +1,33 @@
 import { getLa } from '../../app/studied';
-import { t } from '../../app/words';
-import { alertBox, type Screen, Select, Spinner } from '../../platform/ui';
-import { offer } from '../../rules/creation/choices';
-import {
-  archetypesBeside,
-  archetypesOf,
-  classesOfKind,
-  favourableClasses,
-  fixedGold,
-  goldLeft,
-  startingGold,
-} from '../../rules/creation/classes';
+import { type Screen, Select, Spinner } from '../../platform/ui';
+import { favourableClasses, fixedGold, goldLeft, startingGold } from '../../rules/creation/classes';
 import { getRichesseNiveau } from '../../rules/experience';
-import { Archetypes } from '../../store/archetypes';
+import { choicesOf } from '../../rules/leveling/choices';
+import { offeredClasses } from '../../rules/leveling/class-choice';
+import { newLevel } from '../../rules/leveling/new-level';
 import { Classes } from '../../store/classes';
 import { wizardRecord } from '../../store/new-character';
 import { isPouIn } from '../../text/id-lists';
 import { crea5 } from '../../view/crea5';
+import { archetypeFields } from '../archetypes';
+import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
 
+const archetypes = archetypeFields('crea5');
+
+/** What is chosen here is checked where the steps of the first level begin. */
 export const classStep: Step = {
   number: 5,
   open,
   reopen: reopenClassStep,
   finish,
   routes: {
+    ...archetypes.routes,
     changeClasse: onChangeClasse,
     changeClasseFilter: onChangeClasseFilter,
     checkCondCla: onChangeClasseFilter,
     checkLev1: showGold,
-    checkAverageGold: onCheckAverageGold,
-    changeArch: onChangeArch,
-    changeArch2: (screen) => screen.fill({ crea5_arch2check: true }),
+    checkAverageGold: showGold,
   },
 };
 
@@ -42,7 +38,7 @@ const mostGold = 1000;
 function build(): Screen {
   const screen = crea5.create();
   for (const itemId of ['crea5_classePred1', 'crea5_classePred2']) {
-    screen.get(itemId, Select).setOptions(offer(favourableClasses(), Classes, getLa()));
+    screen.get(itemId, Select).setOptions(choicesOf(favourableClasses(), getLa()));
   }
   screen.get('crea5_classePred2').hidden = !isPouIn(wizardRecord().traits_raciaux, MULTITALENTED);
   return screen;
@@ -50,85 +46,51 @@ function build(): Screen {
 
 function open(): Screen {
   const screen = build();
-  offerClasses(screen, CORE);
+  offerClasses(screen);
   onChangeClasse(screen);
   return screen;
 }
 
-/** The step as it was left. */
 export function reopenClassStep(): Screen {
   const record = wizardRecord();
   const screen = build();
-  const kind = Classes.getById(record.classe)?.typ_classe ?? CORE;
-  offerClasses(screen, kind);
-  screen.fill({ crea5_clasFil: kind, crea5_classe: record.classe });
-  offerArchetypes(screen);
-  if (record.arch1 > 0) {
-    screen.fill({ crea5_arch1: record.arch1, crea5_arch1check: true });
-    offerSecondArchetype(screen);
-  }
-  if (record.arch2 > 0) screen.fill({ crea5_arch2: record.arch2, crea5_arch2check: true });
-  screen.fill({
-    crea5_classePred1: record.classe_pred1,
-    crea5_niv1: record.niveau_crea > 1,
-    crea5_NPC: record.or_creaPl_typ,
-    crea5_goldAverage: record.or_m,
-  });
+  screen.fill({ crea5_clasFil: Classes.getById(record.classe)?.typ_classe });
+  offerClasses(screen);
+  screen.fill({ crea5_classe: record.classe });
+  onChangeClasse(screen);
+  archetypes.restore(screen, record);
+  screen.fill({ crea5_classePred1: record.classe_pred1, crea5_goldAverage: record.or_m });
   if (record.classe_pred2 > 0) screen.fill({ crea5_classePred2: record.classe_pred2 });
-  if (record.niveau_crea > 1) screen.fill({ crea5_levelPlus: record.niveau_crea });
+  if (record.niveau_crea > 1) {
+    screen.fill({ crea5_niv1: true, crea5_levelPlus: record.niveau_crea, crea5_NPC: record.or_creaPl_typ });
+  }
   showGold(screen);
   screen.set('crea5_spiGold', record.goldEntered);
   return screen;
 }
 
-function offerClasses(screen: Screen, kind: number): boolean {
-  const classes = classesOfKind(kind, screen.checked('crea5_condCheck') ? wizardRecord() : undefined);
-  if (classes.length > 0) screen.get('crea5_classe', Select).setOptions(offer(classes, Classes, getLa()));
-  return classes.length > 0;
+/** False when there is no class of the kind chosen. The class chosen stays while it is offered. */
+function offerClasses(screen: Screen): boolean {
+  const offered = offeredClasses(newLevel(), screen.number('crea5_clasFil'), screen.checked('crea5_condCheck'));
+  if (offered.length > 0) screen.get('crea5_classe', Select).setOptions(choicesOf(offered, getLa()));
+  return offered.length > 0;
 }
 
-/** Where no class is left, core classes are offered, at last without regard to their requirements. */
 function onChangeClasseFilter(screen: Screen): void {
   const before = screen.number('crea5_classe');
-  if (!offerClasses(screen, screen.number('crea5_clasFil'))) {
+  if (!offerClasses(screen)) {
     screen.fill({ crea5_clasFil: CORE });
-    if (!offerClasses(screen, CORE)) screen.fill({ crea5_condCheck: false });
-    offerClasses(screen, CORE);
-    void alertBox(t('Alert'), t('No such class available'));
+    if (!offerClasses(screen)) screen.fill({ crea5_condCheck: false });
+    offerClasses(screen);
+    refuse('No such class available');
   }
   if (screen.number('crea5_classe') !== before) onChangeClasse(screen);
 }
 
 function onChangeClasse(screen: Screen): void {
-  offerArchetypes(screen);
-  screen.fill({ crea5_classePred1: screen.number('crea5_classe') });
-  showGold(screen);
-}
-
-function offerArchetypes(screen: Screen): void {
-  const archetypes = archetypesOf(screen.number('crea5_classe'));
-  screen.get('crea5_archForm').hidden = archetypes.length === 0;
-  screen.get('crea5_arch1', Select).setOptions(offer(archetypes, Archetypes, getLa()));
-  screen.fill({ crea5_arch1check: false, crea5_arch2check: false });
-  offerSecondArchetype(screen);
-}
-
-/** Whoever looks for an archetype wants it: it is checked, too. */
-function onChangeArch(screen: Screen): void {
-  screen.fill({ crea5_arch1check: true });
-  offerSecondArchetype(screen);
-}
-
-function offerSecondArchetype(screen: Screen): void {
-  const first = Archetypes.getById(screen.number('crea5_arch1'));
-  const others = first ? archetypesBeside(first) : [];
-  screen.get('crea5_arch2', Select).setOptions(offer(others, Archetypes, getLa()));
-  screen.get('archetype2').hidden = others.length === 0;
-  if (others.length === 0) screen.fill({ crea5_arch2check: false });
-}
-
-function onCheckAverageGold(screen: Screen, onAverage: boolean): void {
-  wizardRecord().or_m = onAverage;
+  const classId = screen.number('crea5_classe');
+  archetypes.offer(screen, classId);
+  screen.fill({ crea5_classePred1: classId });
   showGold(screen);
 }
 
@@ -149,23 +111,16 @@ function showGold(screen: Screen): void {
 
 function finish(screen: Screen): boolean {
   const record = wizardRecord();
-  const classe = screen.number('crea5_classe');
-  if (classe === 0) {
-    void alertBox('Message', t('No class selected'));
-    return false;
-  }
-  const shown = (itemId: string, isShown: boolean, otherwise = 0) => (isShown ? screen.number(itemId) : otherwise);
   const isHigher = screen.checked('crea5_niv1');
   const gold = screen.number('crea5_spiGold');
-  Object.assign(record, {
-    classe,
-    arch1: shown('crea5_arch1', screen.checked('crea5_arch1check')),
-    arch2: shown('crea5_arch2', screen.checked('crea5_arch2check')),
+  Object.assign(record, archetypes.chosen(screen), {
+    classe: screen.number('crea5_classe'),
     classe_pred1: screen.number('crea5_classePred1'),
-    classe_pred2: shown('crea5_classePred2', !screen.get('crea5_classePred2').hidden),
-    niveau_crea: shown('crea5_levelPlus', isHigher, 1),
-    or_creaPl_typ: shown('crea5_NPC', isHigher, 1),
+    classe_pred2: screen.get('crea5_classePred2').hidden ? 0 : screen.number('crea5_classePred2'),
+    niveau_crea: isHigher ? screen.number('crea5_levelPlus') : 1,
+    or_creaPl_typ: isHigher ? screen.number('crea5_NPC') : 1,
     or: goldLeft(gold, record.traits),
+    or_m: screen.checked('crea5_goldAverage'),
     goldEntered: gold,
   });
   return true;

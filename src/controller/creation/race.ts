@@ -21,7 +21,7 @@ import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { listOf } from '../../text/id-lists';
 import { crea1 } from '../../view/crea1';
-import { markTraits } from '../../view/trait-lists';
+import { describeTrait, markTraits } from '../../view/trait-lists';
 import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
 
@@ -166,8 +166,5 @@ function onChangeHeritage(screen: Screen): void {
 
 function describe(screen: Screen, trait: Pouvoir | undefined): void {
   const shown = trait && Pouvoirs.getById(transIdTraitRacial(trait.id, screen.number('crea1_raceHeritage')));
-  const language = ending(getLa());
-  screen.get('desc_traits_raciaux', HtmlPanel).html = shown
-    ? `<b>${shown[`nom_${language}`]}</b><br>${shown[`resume_${language}`]}`
-    : '';
+  describeTrait(screen.get('desc_traits_raciaux', HtmlPanel), shown, getLa());
 }

@@ -8,6 +8,7 @@ import { Traits } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouInOu, listOf } from '../../text/id-lists';
 import { crea4 } from '../../view/crea4';
+import { describeTrait } from '../../view/trait-lists';
 import type { Step } from './step';
 
 export const traits: Step = {
@@ -69,10 +70,7 @@ function onRemoveTrait(screen: Screen, _row: number, trait: Pouvoir): void {
 }
 
 function describe(screen: Screen, trait: Pouvoir | undefined): void {
-  const language = ending(getLa());
-  screen.get('crea4_desc_traits', HtmlPanel).html = trait
-    ? `<b>${trait[`nom_${language}`]}</b><br>${trait[`resume_${language}`]}`
-    : '';
+  describeTrait(screen.get('crea4_desc_traits', HtmlPanel), trait, getLa());
 }
 
 /** Either of these teaches a language. */

@@ -75,12 +75,13 @@ function show(screen: Screen, form: readonly OpenOption[], level: NewLevel): voi
     screen,
     fields.map(({ question }) => question),
   );
+  const isAlone = fields.filter(({ question, isAsked }) => isAsked && !question.look).length === 1;
   quietly(screen, () => {
     for (const [place, field] of fields.entries()) {
       const { control, about } = controls[place];
       if (field.question.look === 'radio') showRadios(screen, field);
       else if (control) showField(control, field);
-      if (about) about.html = aboutField(field, level);
+      if (about) about.html = field.isAsked ? aboutField(field, level, isAlone) : '';
     }
   });
   const isAsked = (isFeat: boolean) =>

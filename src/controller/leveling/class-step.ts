@@ -20,6 +20,8 @@ type Slot = (typeof slots)[number];
 
 /** The choice that stands for a class that the character has not got. */
 const OTHER = 6;
+/** It is always there, and tells what the whole group holds. */
+const classGroup = 'lev2_classe6';
 const CORE = 0;
 
 export const classRoutes: Routes[string] = {
@@ -38,14 +40,14 @@ export const classStep: Step = {
   open(level) {
     const character = level.character as Perso;
     const screen = leveling2.create(classesOf(character));
-    screen.set('lev2_classe1', firstChoice(level));
+    screen.set(classGroup, firstChoice(level));
     screen.set('lev2_pv1', character.pv_choix);
     if (level.record.classe) restore(level, screen);
     return screen;
   },
   finish(level, screen) {
     const { character, record } = level;
-    const slot = screen.number('lev2_classe1');
+    const slot = screen.number(classGroup);
     record.classe = slot === OTHER ? screen.number('lev2_classe') : (character?.[`classe${slot as Slot}`] ?? 0);
     record.arch1 = slot === OTHER ? chosenArchetype(screen, 1) : 0;
     record.arch2 = slot === OTHER ? chosenArchetype(screen, 2) : 0;
@@ -71,11 +73,12 @@ function classesOf(character: Perso): { slot: number; name: string }[] {
 function firstChoice({ character, record }: NewLevel): number {
   if (!character) return OTHER;
   if (record.classe) return slotOfClass(character, record.classe) ?? OTHER;
-  return character[`classe${character.cla_choix as Slot}`] ? character.cla_choix : 1;
+  const hasClass = (slot: number) => Boolean(character[`classe${slot as Slot}`]);
+  return [character.cla_choix, ...slots].find(hasClass) ?? OTHER;
 }
 
 function restore({ record }: NewLevel, screen: Screen): void {
-  if (screen.number('lev2_classe1') === OTHER) {
+  if (screen.number(classGroup) === OTHER) {
     screen.fill({ lev2_clasFil: Classes.getById(record.classe)?.typ_classe });
     onChangeClasseFilter(screen);
     screen.fill({ lev2_classe: record.classe });
@@ -91,7 +94,7 @@ function restore({ record }: NewLevel, screen: Screen): void {
 
 function onCheckClasse(screen: Screen): void {
   const { character } = newLevel();
-  const choice = screen.number('lev2_classe1');
+  const choice = screen.number(classGroup);
   screen.get('lev2_classesArch').hidden = choice !== OTHER;
   if (choice === OTHER) onChangeClasseFilter(screen);
   // The next level begins with this class, wherever it comes to stand.
@@ -109,7 +112,7 @@ function onCheckPV(screen: Screen): void {
 
 /** Rolls or averages the hit die of the class chosen. */
 function findHitPoints(screen: Screen): void {
-  const slot = screen.number('lev2_classe1');
+  const slot = screen.number(classGroup);
   const classId = slot === OTHER ? screen.number('lev2_classe') : newLevel().character?.[`classe${slot as Slot}`];
   const die = Classes.getById(classId ?? 0)?.DV;
   if (!die) return;

@@ -1,11 +1,11 @@
 import type { Perso } from '../../model/perso';
 import { masked } from '../../platform/ui';
-import { nivOfPX } from '../../rules/experience';
 import { callEidolon } from '../../rules/leveling/eidolon';
 import { addLevel } from '../../rules/leveling/further-level';
 import { createCharacter } from '../../rules/leveling/new-character';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { saveVersion } from '../../rules/leveling/saved-version';
+import { pendingLevels } from '../../rules/menu';
 import { NouveauPersoStore } from '../../store/new-character';
 import { atomic, sync } from '../../store/persisted';
 
@@ -33,7 +33,7 @@ export async function commitLevel(): Promise<Committed | undefined> {
     // Asked for first, it waits for the end of this step: all changes are then written at once.
     const saving = sync();
     const character = atomic(() => complete(level));
-    const levelsLeft = raised ? nivOfPX(character.px, character.px_prog) - character.niveau : record.niveau_crea - 1;
+    const levelsLeft = raised ? pendingLevels(character) : record.niveau_crea - 1;
     NouveauPersoStore.clear();
     committed = { character, isNew: !raised, levelsLeft };
     await saving;

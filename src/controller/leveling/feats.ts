@@ -29,7 +29,7 @@ export const featRoutes: Routes[string] = {
 };
 
 /** The record without the feats of this level. */
-let before = new NouveauPerso();
+let before: NouveauPerso;
 
 /** The feats of the level. Those that a class gives are chosen with its options. */
 export const featsStep: Step = {
@@ -69,6 +69,7 @@ function onCheckCond(screen: Screen): void {
   fill(screen, 'Lev6_donLis1', offered(screen, Dons_deroulePas.records));
   const family = Pouvoirs.getById(familyShown(screen));
   if (family) openFamily(screen, family);
+  else closeFamily(screen);
 }
 
 /** The family whose feats stand in the place of all others. */
@@ -135,7 +136,6 @@ async function take(screen: Screen, feat: Pouvoir): Promise<void> {
   featChoices[feat.id]?.keep(level.record, answers);
   level.record.dons += `${feat.id},`;
   showChosen(screen);
-  closeFamily(screen);
   if (featsLeft(level) > 0) onCheckCond(screen);
 }
 

@@ -1,13 +1,13 @@
 import { getLa } from '../../app/studied';
-import { t } from '../../app/words';
+import { inLetters, t } from '../../app/words';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, HtmlPanel, Label, List, type Routes, type Screen } from '../../platform/ui';
 import { classIds } from '../../rules/bonuses/levels';
+import { classesLearning } from '../../rules/leveling/classes-learning';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { spellGroupings } from '../../rules/leveling/spell-groups';
 import { SpellTurn } from '../../rules/leveling/spell-turn';
-import { classesLearning } from '../../rules/leveling/spell-turns';
 import { spellLevels } from '../../rules/leveling/spells-to-learn';
 import { ending, shownName } from '../../rules/texts/names';
 import { leveling45 } from '../../view/leveling45';
@@ -57,7 +57,7 @@ function build(level: NewLevel): Screen {
   const { classe, toLearn } = turn;
   const screen = leveling45.create({
     id: classe.id,
-    name: classe[`nomCS_${ending(level.language)}`],
+    name: inLetters(classe[`nom_${ending(level.language)}`]),
     language: level.language,
     headingOf: (spell) => groupingOf(newLevel()).headingOf(spell, level.language),
   });

@@ -1,6 +1,7 @@
 import type { Perso } from '../../model/perso';
 import type { Screen } from '../../platform/ui';
 import type { MenuEntry } from '../../rules/menu';
+import { scaledPage } from '../../rules/sheet/page';
 import { htmlViewSkills } from '../../rules/sheet/skills-table';
 import { Persos, sync } from '../../store/persisted';
 import { chgtCharHtmlRev } from '../../text/entities';
@@ -15,10 +16,11 @@ import { studied } from './character';
 import { openManagement } from './management';
 import { openLegends, openNotes } from './notes';
 import { openOptions } from './options';
+import { displayNow } from './pages';
 
 /** The screens behind the entries of the More menu. */
 const screens: Readonly<Record<number, (character: Perso) => Screen>> = {
-  2: (character) => compform.create(htmlViewSkills(character)),
+  2: (character) => compform.create(scaledPage(character, '', htmlViewSkills(character), displayNow())),
   3: openLegends,
   5: openNotes,
   11: openOptions,

@@ -5,6 +5,7 @@ import type { AllySlot } from '../../model/tables/creature-slots';
 import { Carousel, HtmlPanel, htmlPanel } from '../../platform/ui';
 import { slotsInUse } from '../../rules/recalculation/slots';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
+import type { Display } from '../../rules/sheet/sizes';
 import { settings } from '../../store/settings';
 import { persoviewbase } from '../../view/persoviewbase';
 import { rewrite } from '../../view/rewrite';
@@ -26,17 +27,22 @@ function alliesShown(character: Perso): AllySlot[] {
 
 const smallScreen = 600;
 
-/** Writes the sheet and the pages of the allies as they were worked out last, in the sizes that suit the screen. */
-export function showPages(character: Perso): void {
-  const summary = persoviewbase.live;
-  const allies = alliesShown(character);
-  const alliesShare = allies.length > 0 ? settings().viewFlex : 0;
-  const display = {
+/** The screen as it is held now. */
+export function displayNow(alliesShare = 0): Display {
+  return {
     width: innerWidth,
     isSmall: Math.min(innerWidth, innerHeight) <= smallScreen,
     textStep: settings().coefEcran,
     alliesShare,
   };
+}
+
+/** Writes the sheet and the pages of the allies as they were worked out last, in the sizes that suit the screen. */
+export function showPages(character: Perso): void {
+  const summary = persoviewbase.live;
+  const allies = alliesShown(character);
+  const alliesShare = allies.length > 0 ? settings().viewFlex : 0;
+  const display = displayNow(alliesShare);
   const write = (panel: HtmlPanel, prefix: string) =>
     rewrite(panel, scaledPage(character, prefix, afficheView(character, prefix), display));
 

@@ -54,9 +54,9 @@ export function onFurtherBar(_: Screen, { itemId }: Button): void {
 
 /** Works out what was asked for and shows it. When that fails, the last good pages stay. */
 export function recalcView(character: Perso, extent?: Extent): void {
+  const hasWork = extent?.everything || character.recalc_perso !== '';
   recalculate(character, extent);
-  if (!persoviewbase.isLive) return;
-  closeBars();
+  if (hasWork) closeBars();
   showPages(character);
 }
 

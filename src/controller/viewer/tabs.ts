@@ -1,7 +1,5 @@
 import type { Perso } from '../../model/perso';
-import type { Control, Screen } from '../../platform/ui';
-import { TabPanel } from '../../platform/ui';
-import { recalculate } from '../../rules/recalculation/recalculate';
+import { type Control, type Screen, TabPanel } from '../../platform/ui';
 import { settings } from '../../store/settings';
 import { followsLine } from '../../view/follows';
 import { menulist } from '../../view/menulist';
@@ -9,7 +7,7 @@ import { persoviewbase } from '../../view/persoviewbase';
 import { persoviewer, tabs } from '../../view/persoviewer';
 import { studied } from './character';
 import { showPages } from './pages';
-import { showBars } from './summary';
+import { recalcView, showBars } from './summary';
 
 /** What each tab holds while it is shown. */
 const contents: Readonly<Record<number, (character: Perso) => Control>> = {
@@ -39,9 +37,6 @@ export function fillTab(): void {
 
 export function onChangeTab(_: Screen, shown: number, left: number): void {
   settings().dernierTab = left;
-  try {
-    if (shown === tabs.summary) recalculate(studied());
-  } finally {
-    fillTab();
-  }
+  fillTab();
+  if (shown === tabs.summary) recalcView(studied());
 }

@@ -44,6 +44,7 @@ const options = [
   [5334, 'Halfling Cavalier', 'Chevalier halfelin'],
   [5335, 'Half-Orc Inquisitor', 'Inquisiteur demi-orque'],
   [5336, 'Dwarf Oracle', 'Oracle nain'],
+  [5337, 'Halfling Witch', 'Sorcière halfeline'],
 ] as const;
 
 export const favouredClassPowers: readonly PouvoirRow[] = options.map(([id, english, french]) => ({

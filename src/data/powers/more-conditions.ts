@@ -40,6 +40,13 @@ export const moreConditions: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'carac',
     },
+    {
+      id: 8137,
+      nom_EN: 'Lasting Improvement',
+      nom_FR: 'Amélioration durable',
+      activation_utile: true,
+      variable_a_entrer: 'phy',
+    },
     { id: 2819, nom_EN: 'Broken', nom_FR: 'Cassé', ...onAttacks },
     {
       id: 4378,

@@ -22,7 +22,7 @@ const months = [
   'Kuthona',
 ];
 
-const bodiesWithHands = ['bipede_mains', 'bipede_griffes', 'serpentin_taurique', 'quadrupede_taurique'];
+export const bodiesWithHands = ['bipede_mains', 'bipede_griffes', 'serpentin_taurique', 'quadrupede_taurique'];
 
 /** The fields that follow from the rest of the record and from nothing else. */
 export const alwaysRules = {

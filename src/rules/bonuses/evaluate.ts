@@ -2,7 +2,6 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { type BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
-import { integerOrText } from '../../text/numbers';
 import type { Context } from '../context';
 import { idSet } from '../id-sets';
 import { bonusValue, ruledFields } from './table';
@@ -32,8 +31,9 @@ const fieldTypes = new Map(PouvoirBaz.fields.map((field) => [field.name, field.t
 function typed(field: string, value: string): unknown {
   switch (fieldTypes.get(field)) {
     case 'int':
+      return Number.isInteger(Number(value)) ? Number(value) : 0;
     case 'float':
-      return value === '' ? 0 : integerOrText(value);
+      return Number(value) || 0;
     case 'bool':
       return value === 'true' || value === '1';
     default:
@@ -79,8 +79,13 @@ function planned(power: Pouvoir): Plan {
     granting: all.filter(grants),
     others: all.filter((field) => !grants(field)),
     // A power that names no field lets the entry reach every field that has a rule.
-    entered: new Set(named.length > 0 ? named : ruled),
+    entered: new Set(asksForBonus(power) ? (named.length > 0 ? named : ruled) : []),
   };
+}
+
+/** Some powers ask for nothing, others for the creature whose form or body is taken: that is no bonus. */
+function asksForBonus(power: Pouvoir): boolean {
+  return !['no', 'meta', 'crea'].includes(power.variable_a_entrer);
 }
 
 /** The bonus record of one power for the creature; undefined for an id that is no power. */

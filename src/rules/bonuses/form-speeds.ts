@@ -1,5 +1,5 @@
 import type { CreatureRecord } from '../creature-records';
-import { type BestiaryValues, bestiaryValues } from '../stats/bestiary-values';
+import { bestiaryValues } from '../stats/bestiary-values';
 import { type Limits, upTo } from './form-limits';
 import {
   BALEFUL_POLYMORPH,
@@ -15,7 +15,7 @@ import {
 import { bonus, each } from './table';
 
 /** Speeds in another form or another creature's body. */
-type Speed = Extract<keyof BestiaryValues, `VD${string}_base`>;
+type Speed = Extract<keyof CreatureRecord, `VD${string}_base`>;
 
 const ELEMENTAL_BODY_IV = 1080;
 const MAGIC_JAR = 2566;

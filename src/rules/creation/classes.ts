@@ -1,23 +1,12 @@
 import type { Archetype } from '../../model/archetype';
 import type { Classe } from '../../model/classe';
-import type { NouveauPerso } from '../../model/nouveau-perso';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { de, deM } from '../../text/dice';
 import { isPouIn, isPouInOu } from '../../text/id-lists';
 import { areCompatibleArch } from '../levels/compatible-archetypes';
-import { Applicant, meets } from '../prerequisites';
 
-const CORE = 0;
-const BASE = 1;
 const PRESTIGE = 2;
-
-/** Base classes are offered with the core ones; `applicant` leaves those whose conditions it meets. */
-export function classesOfKind(kind: number, applicant?: NouveauPerso): Classe[] {
-  const kinds = kind === BASE ? [CORE, BASE] : [kind];
-  const who = applicant && new Applicant(undefined, applicant);
-  return Classes.where(({ typ_classe, conditions }) => kinds.includes(typ_classe) && (!who || meets(who, conditions)));
-}
 
 /** A prestige class is never a favoured one. */
 export const favourableClasses = (): Classe[] => Classes.where(({ typ_classe }) => typ_classe !== PRESTIGE);

@@ -38,7 +38,7 @@ export const raceQuestions: readonly RaceQuestion[] = [
     trait: 4427,
     itemId: 'crea15_adoptParents',
     label: 'Adoptive Parentage',
-    among: () => adoptiveParents,
+    among: adoptiveParents,
     field: 'parents_adopt',
   },
 ];

@@ -1,7 +1,8 @@
 import { getValBazChp } from '../../text/bazar';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { type CreatureFields, creatureFields } from '../creature-fields';
+import { creatureFields } from '../creature-fields';
+import type { CreatureRecord } from '../creature-records';
 import { baseCreature, hasGrown } from './base-creature';
 
 export type Sense =
@@ -53,7 +54,7 @@ export function calcSensMon(c: Context, sense: Sense): number {
 
 function naturalSense(c: Context, sense: Sense): number {
   const base = baseCreature(c);
-  const creature = creatureFields(c.record) as CreatureFields;
+  const creature = creatureFields(c.record) as CreatureRecord;
   const given = getValBazChp((base ?? creature).sens_base, `${sense}_base`, 'str');
   let value = given === 'true' ? 1 : Number(given);
   const grown = grownSenses.find(([of, creatures]) => of === sense && creatures.includes(base?.id ?? 0));

@@ -37,7 +37,9 @@ type Fields = Record<string, string | number | boolean>;
 function mergeFields(character: Perso, record: NouveauPerso): void {
   const [before, level] = [character, record] as unknown as [Fields, Fields];
   for (const name of added) Object.assign(before, { [name]: (before[name] as number) + (level[name] as number) });
-  for (const name of replaced) if (level[name]) before[name] = level[name];
+  for (const name of replaced.filter((name) => level[name])) {
+    before[name] = typeof before[name] === 'number' ? Number(level[name]) : level[name];
+  }
 }
 
 /** A rogue's two spells: "1074/1121". */

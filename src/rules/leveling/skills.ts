@@ -2,6 +2,7 @@ import { type Competence, classSkillKey, skillKey } from '../../model/competence
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
 import type { Skill } from '../../model/tables/skills-list';
+import { recompute } from '../../platform/record';
 import { Competences_leveling } from '../../store/skills';
 import { isPouIn } from '../../text/id-lists';
 import { modCar } from '../context';
@@ -55,6 +56,7 @@ const ranksGiven = ({ record }: NewLevel, skill: Competence) =>
 export function startSkills(level: NewLevel): void {
   level.record.pc = pointsOf(level);
   if (level.character) level.record.nblangue_sup = modifierGained(level);
+  recompute(level.record, 'comp_cla_plus_calc');
   clearRanks(level);
 }
 

@@ -97,7 +97,7 @@ let kindsOfFamiliar: ReadonlyMap<string, number> | undefined;
 
 /** What a familiar of its kind gives its master: the power "Familier (Chat)" and so on. */
 function kindOfFamiliar(c: Context): string {
-  const familiar = creatureRecord(c.allies?.familier ?? 0) as { nom_FR?: string } | undefined;
+  const familiar = creatureRecord(c.allies?.familier ?? 0);
   if (!familiar) return '';
   kindsOfFamiliar ??= new Map(
     Pouvoirs.where((power) => power.nom_FR.startsWith('Familier (')).map((power) => [power.nom_FR, power.numId]),

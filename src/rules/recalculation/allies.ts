@@ -10,7 +10,6 @@ import { isListeSortNeuve } from '../../text/spell-lists';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import type { CreatureRecord } from '../creature-records';
 import { findPVMaxMons, findPVMaxMons2 } from '../texts/hit-point-line';
 import { contextOfSlot, creatureIn, slotNamed } from './slots';
 
@@ -47,7 +46,7 @@ export function isAllyNormal(perso: Perso, prefix: string): boolean {
   const allies = findStudiedAlliesPer(perso);
   if (!slot || !allies) return true;
   const value = <K extends keyof SlotValues>(field: K) => slotField(allies, slot.prefix, field);
-  const creature = creatureIn(allies, slot) as { arch_base?: string } | undefined;
+  const creature = creatureIn(allies, slot);
   const isOwnTemplate = (name: string) => getValBazChp(creature?.arch_base ?? '', `arch_${name}`, 'arch') === 'true';
   return (
     Object.entries(untouched).every(([field, usual]) => value(field as keyof SlotValues) === usual) &&
@@ -82,7 +81,7 @@ function maximumHitPoints(c: Context, allies: AlliesPer, slot: AllySlot, given: 
     const familiar = contextOfSlot(c.master, slot);
     if (familiar) calculating(familiar, () => recompute(familiar.record, 'pv_max'));
   }
-  const creature = creatureIn(allies, slot) as (CreatureRecord & { txt_pv_EN?: string }) | undefined;
+  const creature = creatureIn(allies, slot);
   return creature?.pv_max || findPVMaxMons(creature?.txt_pv_EN ?? '') || 0;
 }
 

@@ -12,21 +12,11 @@ import { creatureIn } from './slots';
  */
 const SHARED = '0';
 
-/** What a creature record says about its computation. */
-export interface ComputedCreature extends CreatureRecord {
-  calculFait: string;
-  /** The page that comes with the bestiary. */
-  txt_html1_EN: string;
-  txt_html1_FR: string;
-  /** Whether its statistics follow those of the character. */
-  carac_depend_du_perso: boolean;
+export function creatureOfSlot(perso: Perso, slot: AllySlot): CreatureRecord | undefined {
+  return creatureIn(findStudiedAlliesPer(perso), slot);
 }
 
-export function creatureOfSlot(perso: Perso, slot: AllySlot): ComputedCreature | undefined {
-  return creatureIn(findStudiedAlliesPer(perso), slot) as ComputedCreature | undefined;
-}
-
-export function hasReadyPage(creature: ComputedCreature, language: string): boolean {
+export function hasReadyPage(creature: CreatureRecord, language: string): boolean {
   return creature[`txt_html1_${ending(language)}`] !== '';
 }
 

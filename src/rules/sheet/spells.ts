@@ -24,7 +24,7 @@ export function htmlViewSorts(c: Context): string {
   const classes = mindless.some((template) => c.owns(template)) ? [] : classLevels(c.record);
   return (
     c.record.pou_mag_txt +
-    c.record.pou_mag_int_txt +
+    (c.isCharacter ? c.record.pou_mag_int_txt : '') +
     classes.map(([classId], place) => spellsOfClass(c, classId, place + 1)).join('')
   );
 }

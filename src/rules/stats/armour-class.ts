@@ -13,7 +13,6 @@ import { calcCANat } from './natural-armour';
 import { armourTraining, plateTraining, wornItem } from './worn-gear';
 
 const ROBE_OF_EYES = 2118;
-const CANNY_DEFENSE = 4084;
 const NATURES_WHISPERS = 5094;
 const SIDESTEP_SECRET = 5143;
 const SHIELD_WARD = 6488;
@@ -37,12 +36,7 @@ function agilityOf(c: Context): Agility {
   const dexterity = c.modifier('dexterite');
   const charisma = c.modifier('charisme');
   const byCharisma = (c.owns(NATURES_WHISPERS) || c.owns(SIDESTEP_SECRET)) && charisma >= dexterity;
-  const canny = c.owns(CANNY_DEFENSE) ? Math.max(0, c.modifier('intelligence')) : 0;
-  const bonus = modDexArm(
-    (byCharisma ? charisma : dexterity) + canny,
-    c.record.charge_transportee,
-    maximumDexterity(c),
-  );
+  const bonus = modDexArm(byCharisma ? charisma : dexterity, c.record.charge_transportee, maximumDexterity(c));
   const label = byCharisma ? 'Cha' : 'Dex';
   if (bonus > 0 && (isOffGuard(c) || c.has(DEFENCELESS))) return { label, bonus: 0, flatFooted: 0 };
   return { label, bonus, flatFooted: c.has(ROBE_OF_EYES) ? bonus : Math.min(0, dexterity) };

@@ -3,10 +3,11 @@ import { PouvoirBaz } from '../../../src/model/pouvoir-baz';
 import '../../../src/rules/bonuses';
 import { getBonDeg, getBonTou } from '../../../src/rules/bonuses/attack-and-damage';
 import { bonusRecord, peuplerStoreActif, recalcPouvoir } from '../../../src/rules/bonuses/evaluate';
-import { creature } from '../creature';
+import { creature, form } from '../creature';
 
 const FAST_MOVEMENT = 2;
 const RAGE = 3;
+const GREATER_POLYMORPH = 2953;
 const CALM_EMOTIONS = 3073;
 const FALSE_LIFE = 2865;
 
@@ -16,6 +17,17 @@ it('gives what the power always gives, what a rule works out, and what the playe
   expect(bonusRecord(c, RAGE)).toMatchObject({ CA_aut: -2, force_mor: 4, constitution_mor: 4 });
   expect(bonusRecord(c, FALSE_LIFE)?.PV_temp).toBe(12);
   expect(bonusRecord(c, 999_999)).toBeUndefined();
+});
+
+it('takes no part of a number for a bonus', () => {
+  const c = creature({ entered: { [FALSE_LIFE]: 7.5 } });
+  expect(bonusRecord(c, FALSE_LIFE)?.PV_temp).toBe(0);
+});
+
+it('does not take the creature entered for a change of shape for a bonus', () => {
+  const bear = form('animal', 6);
+  const wizard = creature({ shape: [GREATER_POLYMORPH, bear], entered: { [GREATER_POLYMORPH]: bear } });
+  expect(bonusRecord(wizard, GREATER_POLYMORPH)).toMatchObject({ force_tai: 4, imm_coups_critiques: false });
 });
 
 it('works bonuses out again for one creature, and never for another', () => {

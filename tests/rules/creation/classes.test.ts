@@ -1,14 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Classe } from '../../../src/model/classe';
-import { NouveauPerso } from '../../../src/model/nouveau-perso';
-import {
-  archetypesBeside,
-  archetypesOf,
-  classesOfKind,
-  fixedGold,
-  goldLeft,
-  startingGold,
-} from '../../../src/rules/creation/classes';
+import { archetypesBeside, archetypesOf, fixedGold, goldLeft, startingGold } from '../../../src/rules/creation/classes';
 
 const barbarian = new Classe({ id: 1, or: '3d6' });
 
@@ -31,17 +23,6 @@ describe('starting gold', () => {
     expect([goldLeft(105, '7303,'), goldLeft(105, '6184,')]).toEqual([52, 105]);
     expect([fixedGold('4284,'), fixedGold('')]).toEqual([900, undefined]);
   });
-});
-
-const names = (kind: number, applicant?: NouveauPerso) => classesOfKind(kind, applicant).map(({ nom_EN }) => nom_EN);
-
-it('offers core classes, and where they are checked those that the alignment allows', () => {
-  expect(names(0)).toEqual(expect.arrayContaining(['Barbarian', 'Druid', 'Paladin', 'Sorcerer']));
-  expect(names(1)).toEqual(expect.arrayContaining(names(0)));
-  const lawful = names(0, new NouveauPerso({ creation: true, alignement: 'LG', race: 6 }));
-  expect(lawful).toContain('Paladin');
-  expect(lawful).not.toContain('Barbarian');
-  expect(lawful).not.toContain('Druid');
 });
 
 it('offers beside an archetype those that leave it whole', () => {

@@ -6,6 +6,7 @@ import type { NewLevel } from '../../../src/rules/leveling/new-level';
 import {
   addRank,
   clearRanks,
+  isClassSkill,
   pointsLeft,
   removeRank,
   startSkills,
@@ -100,6 +101,16 @@ describe('ranks', () => {
     recompute(level.record, 'resumeComp');
     expect(level.record.resumeComp).toBe('<b>Summary :</b> Climb +1 ; ');
   });
+});
+
+it('a domain makes a skill a class skill with the level that brings it', () => {
+  const plants = started(nextLevel('human barbarian 4', { classe: 3, domaine_dru: 12 }));
+  expect([skill('Knowledge (Nature)'), skill('Disguise')].map((one) => isClassSkill(plants, one))).toEqual([
+    true,
+    false,
+  ]);
+  const climber = started(nextLevel('human barbarian 4', { classe: 4 }));
+  expect([skill('Climb'), skill('Craft (alchemy)')].map((one) => isClassSkill(climber, one))).toEqual([true, true]);
 });
 
 describe('languages', () => {

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { Classe } from '../../../src/model/classe';
+import { classesLearning } from '../../../src/rules/leveling/classes-learning';
 import type { NewLevel } from '../../../src/rules/leveling/new-level';
 import { SpellTurn } from '../../../src/rules/leveling/spell-turn';
-import { classesLearning } from '../../../src/rules/leveling/spell-turns';
 import { spellsToLearn } from '../../../src/rules/leveling/spells-to-learn';
 import { Classes } from '../../../src/store/classes';
 import { firstLevel, nextLevel } from './new-level';

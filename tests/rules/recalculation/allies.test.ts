@@ -1,14 +1,17 @@
 import { expect, it } from 'vitest';
 import { AlliesPer } from '../../../src/model/allies-per';
+import { Monstre } from '../../../src/model/monstre';
 import { calculating } from '../../../src/platform/calculation';
 import { contextOf } from '../../../src/rules/contexts';
-import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
 import { delAlly, FROM_PAGE, isAllyNormal } from '../../../src/rules/recalculation/allies';
+import { Monstres_tot } from '../../../src/store/creatures';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
 
-addCreatureRecord({ id: 500, arch_base: '__arch_celeste:true__', pv_max: 30 } as unknown as CreatureRecord);
-addCreatureRecord({ id: 501, txt_pv_EN: '<b>hp</b> 13/13 (2d8+4)<br>' } as unknown as CreatureRecord);
+Monstres_tot.add(
+  new Monstre({ id: 500, arch_base: '__arch_celeste:true__', pv_max: 30 }),
+  new Monstre({ id: 501, txt_pv_EN: '<b>hp</b> 13/13 (2d8+4)<br>' }),
+);
 
 it.each([
   ['as placed', {}, true],

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import type { CreatureRecord } from '../../../src/rules/creature-records';
-import { addCreatureRecord } from '../../../src/rules/creature-records';
+import { Monstre } from '../../../src/model/monstre';
 import { mailToShape } from '../../../src/rules/sheet/mail';
 import { afficheView, scaledPage } from '../../../src/rules/sheet/page';
 import { calcSizeAv, calcSizeEM, type Display } from '../../../src/rules/sheet/sizes';
+import { Monstres_tot } from '../../../src/store/creatures';
 import { character } from '../character';
 import { textOf } from './text';
 
@@ -56,7 +56,7 @@ it('an ally as the bestiary has it shows the page that comes with it, with its o
     txt_txtCA_EN: '<div id="para">in the dark</div>',
     txt_objets_EN: 'Belongings -',
   };
-  addCreatureRecord(owl as unknown as CreatureRecord);
+  Monstres_tot.add(new Monstre(owl));
   const perso = character('human barbarian 1', { allies: { allie1: 700 } });
   expect(afficheView(perso, 'allie1')).toBe(
     '<h4>Owl</h4><img src="resources/icons/type_animal.png" alt="" style="width:7%;"></img><b>hp</b> 26/26Belongings -',

@@ -1,13 +1,14 @@
 import { expect, it } from 'vitest';
-import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
+import { Monstre } from '../../../src/model/monstre';
 import { getBase64Monster } from '../../../src/rules/sheet/creature-pictures';
 import { htmlViewJSIt } from '../../../src/rules/sheet/item-saves';
 import { htmlViewSkills } from '../../../src/rules/sheet/skills-table';
+import { Monstres_tot } from '../../../src/store/creatures';
 import { Objets } from '../../../src/store/items';
 import { character } from '../character';
 
 const readyPage = '<b>Vig</b> +1, <b>Ref</b> +9, <b>Vol</b> -1';
-addCreatureRecord({ id: 701, JS_Vig: 0, JS_Ref: 0, JS_Vol: 0, txt_htmlJS_FR: readyPage } as unknown as CreatureRecord);
+Monstres_tot.add(new Monstre({ id: 701, txt_htmlJS_FR: readyPage }));
 
 const potion = Objets.records.find((item) => item.JS > 2)?.id ?? 0;
 const itsSave = Objets.getById(potion)?.JS ?? 0;

@@ -39,6 +39,12 @@ it.each([
     '18, touch 10, flat-footed 18',
   ],
   ['dodge adds up and is lost flat-footed', [{ CA_esq: 1 }, { CA_esq: 2 }], {}, '13, touch 13, flat-footed 10'],
+  [
+    'the wits of a duelist count as dodge alone',
+    [{ CA_esq: 2 }],
+    { owns: [4084], record: { intelligence_temp: 14 } },
+    '12, touch 12, flat-footed 10',
+  ],
   ['deflection does not add up', [{ CA_par: 2 }, { CA_par: 3 }], {}, '13, touch 13, flat-footed 13'],
   ['the stunned cannot dodge', [], { record: agile, has: [1275] }, '10, touch 10, flat-footed 10'],
   ['eyes all around see every blow', [], { record: agile, has: [2118] }, '14, touch 14, flat-footed 14'],

@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import { AlliesPer } from '../../../src/model/allies-per';
+import { Monstre } from '../../../src/model/monstre';
 import { emptyEquipmentSet } from '../../../src/model/tables/equipment-slots';
-import { addCreatureRecord, type CreatureRecord } from '../../../src/rules/creature-records';
 import { orgPoss } from '../../../src/rules/items/order';
 import { changeAllEquip } from '../../../src/rules/stats/equipment-presets';
 import { effObjEqStr, genObjEqLis, getObjEqStr, isEqObj, setObjEqStr } from '../../../src/rules/stats/equipment-sets';
+import { Monstres_tot } from '../../../src/store/creatures';
 import { AlliesPers } from '../../../src/store/persisted';
 import { entriesOf } from '../../../src/text/id-lists';
 import type { Who } from '../creature';
@@ -48,7 +49,7 @@ it('a preset asks only for what it changes', () => {
 });
 
 const host = 200_000;
-addCreatureRecord({ id: host, obj_eq_base: '__objets_equipes_armure_base:1618__' } as unknown as CreatureRecord);
+Monstres_tot.add(new Monstre({ id: host, obj_eq_base: '__objets_equipes_armure_base:1618__' }));
 
 it.each([
   ['the armour put on', {}, breastplate],

@@ -6,6 +6,7 @@ import { attack, daily, defence, features, namesake } from '../features';
 export const companionPowers: readonly PouvoirRow[] = [
   // Animal companions and mounts
   ...features('Ext', [
+    { id: 2168, nom_EN: 'War Harness', nom_FR: 'Harnais de guerre' },
     { id: 3258, nom_EN: 'Link', nom_FR: 'Lien' },
     { id: 3259, nom_EN: 'Share Spells', nom_FR: 'Partage des sorts' },
     { id: 3260, nom_EN: 'Devotion', nom_FR: 'Dévotion', ...defence },

@@ -2,13 +2,14 @@ import { getTextLangue } from '../../../app/language';
 import type { Domaine } from '../../../model/domaine';
 import { Perso } from '../../../model/perso';
 import type { Pouvoir } from '../../../model/pouvoir';
-import type { PouvoirBaz } from '../../../model/pouvoir-baz';
 import { Domaines } from '../../../store/domains';
 import { Pouvoirs } from '../../../store/powers';
 import { Competences } from '../../../store/skills';
-import { bonusRecord } from '../../bonuses/evaluate';
+import { peuplerStoreActif } from '../../bonuses/evaluate';
 import { Context } from '../../context';
-import { ending, idToName, type NameLanguage } from '../../texts/names';
+import { textsOfPowers } from '../../situational/sections';
+import { SEPARATOR } from '../../situational/table';
+import { ending, idToName } from '../../texts/names';
 import { powersIn } from '../choices';
 import type { NewLevel } from '../new-level';
 import type { OptionField } from './form';
@@ -20,25 +21,30 @@ type About = NonNullable<Question['about']>;
 const titled = (title: string, text: string, { language }: NewLevel) =>
   `<b>${getTextLangue(title, language)}</b> ${text}`;
 
-const sheetLines = ['txtComb', 'txtMan', 'txtCA', 'txtJS', 'txtRes', 'txtComp', 'txtSorts'] as const;
+const sections = ['txtComb', 'txtMan', 'txtCA', 'txtJS', 'txtRes', 'txtComp', 'txtSorts'] as const;
 
 /** The lines that a power would add to the sheet of the character. */
-function linesOnSheet({ id }: Pouvoir, { character }: NewLevel, end: NameLanguage): string {
-  const who = character ?? new Perso();
-  const bonuses = bonusRecord(new Context(who, who, undefined), id) as PouvoirBaz;
-  return sheetLines
-    .map((line) => bonuses[`${line}_${end}`])
-    .filter(Boolean)
+function linesOnSheet({ id }: Pouvoir, { character, language }: NewLevel): string {
+  const who = character ?? new Perso({ langue: language });
+  const context = new Context(who, who, undefined);
+  peuplerStoreActif(context, `${id},`);
+  return sections
+    .flatMap((section) => textsOfPowers(context, section))
     .join('<br>')
-    .replaceAll(' ## ', '<br>');
+    .replaceAll(SEPARATOR, '<br>');
 }
 
 export const aboutPower: About = (id, level) => {
   const power = Pouvoirs.getById(Number(id));
   if (!power) return '';
   const end = ending(level.language);
-  const conditions = power[`cond_${end}`] && titled('Conditions', power[`cond_${end}`], level);
-  return [conditions, power[`resume_${end}`] || linesOnSheet(power, level, end)].filter(Boolean).join('<br>');
+  // The feat for one weapon or skill does what the feat for all of them tells.
+  const family = Pouvoirs.getById(power.deroule_sur_pouId);
+  const conditions = power[`cond_${end}`] || family?.[`cond_${end}`];
+  const summary = power[`resume_${end}`] || family?.[`resume_${end}`];
+  return [conditions && titled('Conditions', conditions, level), summary || linesOnSheet(power, level)]
+    .filter(Boolean)
+    .join('<br>');
 };
 
 const steps = [1, 2, 3, 4, 5] as const;
@@ -67,18 +73,23 @@ export const aboutDomain: About = (id, level) => {
     .join('<br>');
 };
 
-const mostCompared = 15;
+const mostCompared = 60;
 
-/** What the answer does. A few powers are described all at once: a player compares them, and taps the one wanted. */
-export function aboutField({ question, choices, answer, isAsked }: OptionField, level: NewLevel): string {
+/**
+ * What the answer does. Where a power is all that there is to choose, every one is described: a player compares them,
+ * and taps the one wanted.
+ */
+export function aboutField({ question, choices, answer }: OptionField, level: NewLevel, isAlone: boolean): string {
   const { about } = question;
-  if (!about || !isAsked || answer === undefined) return '';
-  if (about !== aboutPower || choices.length > mostCompared) return about(answer, level);
-  return choices
-    .map(({ value }) => {
-      const name = Pouvoirs.getById(Number(value))?.[`nom_${ending(level.language)}`];
-      const description = about(value, level);
-      return `<button type="button" data-choice="${value}" aria-pressed="${value === answer}"><b>${name}</b>${description && `<br>${description}`}</button>`;
+  if (!about || answer === undefined) return '';
+  if (about !== aboutPower || !isAlone || choices.length > mostCompared) return about(answer, level);
+  const described = choices.map(({ value }) => ({ value, text: about(value, level) }));
+  if (described.every(({ text }) => text === '')) return '';
+  return described
+    .map(({ value, text }) => {
+      const name = `<b>${Pouvoirs.getById(Number(value))?.[`nom_${ending(level.language)}`]}</b>`;
+      const isChosen = value === answer;
+      return `<button type="button" data-choice="${value}" aria-pressed="${isChosen}">${name}<br>${text}</button>`;
     })
     .join('');
 }

@@ -11,7 +11,7 @@ import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { add, inPlaceOf, isGained, isKnown, remove } from './features';
 import { powersOf } from './offers';
-import { type Answer, type Answers, ask, type ClassOption, type Question } from './option';
+import { type Answer, type Answers, ask, type ClassOption, type OptionChoice, type Question } from './option';
 import { COMBAT_TRICK } from './rogue-talents';
 import { APPLICABLE_KNOWLEDGE } from './secrets';
 
@@ -119,8 +119,15 @@ const requirements = (offersFeats: (level: NewLevel) => boolean) =>
 
 const variantsOf = (feat: Answer) => Dons.records.filter(({ deroule_sur_pouId }) => deroule_sur_pouId === feat);
 
-const open = (feats: readonly Pouvoir[], level: NewLevel, checked: Answer) =>
-  choicesOf(feats.filter(canTake(level, checked === 1)), level.language);
+/** The feats that the character can take now. A feat for one thing of many needs one that is left. */
+function open(feats: readonly Pouvoir[], level: NewLevel, checked: Answer): OptionChoice[] {
+  const isOpen = canTake(level, checked === 1);
+  const hasVariant = ({ id, base_de_deroulement }: Pouvoir) => !base_de_deroulement || variantsOf(id).some(isOpen);
+  return choicesOf(
+    feats.filter((feat) => isOpen(feat) && hasVariant(feat)),
+    level.language,
+  );
+}
 
 /** What a feat is taken for: some ask for a skill, a spell, a power. */
 const detail = (place: number): Question =>

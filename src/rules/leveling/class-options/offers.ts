@@ -1,6 +1,7 @@
-import { getTextLangue2 } from '../../../app/language';
+import { getTextLangue } from '../../../app/language';
 import type { Pouvoir } from '../../../model/pouvoir';
 import { parseOptions } from '../../../platform/ui/options';
+import { chgtCharHtmlRev } from '../../../text/entities';
 import { type Id, listOf } from '../../../text/id-lists';
 import { intPar } from '../../../text/parameters';
 import { premLetMaj } from '../../../text/vocabulary';
@@ -36,6 +37,9 @@ export function byParameter(powers: readonly Pouvoir[], { language }: NewLevel):
 
 // Lists that are always the same
 
+/** An English text in the language wanted, in letters. */
+export const said = (text: string, language: string): string => chgtCharHtmlRev(getTextLangue(text, language));
+
 export const somePowers =
   (...ids: number[]): Offer =>
   ({ language }) =>
@@ -50,13 +54,13 @@ export const newPowers =
 export const words =
   (values: Readonly<Record<string, string | number>>): Offer =>
   ({ language }) =>
-    Object.entries(values).map(([text, value]) => ({ text: getTextLangue2(text, language), value }));
+    Object.entries(values).map(([text, value]) => ({ text: said(text, language), value }));
 
 /** English texts that the records keep as they are. */
 export const texts =
   (...list: string[]): Offer =>
   ({ language }) =>
-    list.map((text) => ({ text: getTextLangue2(text, language), value: text }));
+    list.map((text) => ({ text: said(text, language), value: text }));
 
 export const sorted =
   (offer: Offer): Offer =>

@@ -1,4 +1,3 @@
-import { getTextLangue2 } from '../../../app/language';
 import { Competences_leveling } from '../../../store/skills';
 import { getValBazChp } from '../../../text/bazar';
 import { classIds } from '../../bonuses/levels';
@@ -13,6 +12,7 @@ import {
   others,
   powersOf,
   range,
+  said,
   somePowers,
   sorted,
   texts,
@@ -133,7 +133,7 @@ export const oathOfTheSword: ClassOption = {
 };
 
 /** What a player types may not hold what separates the choices that a character keeps. */
-const plain = (typed: Answer) => String(typed).replaceAll('_', ' ').replaceAll(',', ' - ').replaceAll(':', ' ').trim();
+const plain = (typed: Answer) => String(typed).replaceAll('_', ' ').replaceAll(',', ' - ').trim();
 
 export const mutagenicForm: ClassOption = {
   features: [5981],
@@ -162,7 +162,7 @@ const communities: Offer = (level) => {
     .map((entry) => entry.split('_'));
   return byText([
     ...had.map(([name, bonus]) => ({ text: `${name} +${Number(bonus) + 2}`, value: name })),
-    { text: `${getTextLangue2(NEW_COMMUNITY, level.language)} +4`, value: '' },
+    { text: `${said(NEW_COMMUNITY, level.language)} +4`, value: '' },
   ]);
 };
 
@@ -174,7 +174,7 @@ export const favouredCommunity: ClassOption = {
   ],
   take(level, [typed, better]) {
     removeKnown(level, FAVOURED_COMMUNITY);
-    const community = plain(typed) || getTextLangue2(NEW_COMMUNITY, level.language);
+    const community = plain(typed) || said(NEW_COMMUNITY, level.language);
     level.record.comPred = `${community}_${better || community}`;
   },
 };
@@ -203,7 +203,7 @@ const PIT_FIGHTER = 1261;
 const pitFighting: Offer = ({ language }) =>
   manoeuvres.flatMap((name, place) =>
     ['CMB', 'CMD'].map((statistic, side) => ({
-      text: `${getTextLangue2(name, language)} (${getTextLangue2(statistic, language)})`,
+      text: `${said(name, language)} (${said(statistic, language)})`,
       value: 2 * place + side,
     })),
   );

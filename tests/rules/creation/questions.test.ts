@@ -1,16 +1,16 @@
 import { expect, it } from 'vitest';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
-import { parseOptions } from '../../../src/platform/ui/options';
-import { offerAdoptiveParents, offerTaughtFeats, teachFeat } from '../../../src/rules/creation/adoptive-parents';
-import { raceChoices } from '../../../src/rules/creation/race-choices';
-import { keepTraitChoices, traitChoices } from '../../../src/rules/creation/trait-choices';
+import { adoptiveParents, taughtFeats, teachFeat } from '../../../src/rules/creation/adoptive-parents';
+import { answersTo } from '../../../src/rules/creation/questions';
+import { raceQuestions } from '../../../src/rules/creation/race-questions';
+import { keepTraitAnswers, traitQuestions } from '../../../src/rules/creation/trait-questions';
 import { Dieux } from '../../../src/store/origins';
 
 const nobody = new NouveauPerso();
 
-function offered(itemId: string, character = nobody, language = 'english'): string[] {
-  const choice = [...raceChoices, ...traitChoices].find((choice) => choice.itemId === itemId);
-  return parseOptions(choice?.offers(language, character) ?? '').map(({ text }) => text);
+function offered(itemId: string, character = nobody): string[] {
+  const question = [...raceQuestions, ...traitQuestions].find((question) => question.itemId === itemId);
+  return question ? answersTo(question, character, 'english').map(({ text }) => text) : [];
 }
 
 it.each([
@@ -44,18 +44,17 @@ it('offers the domains of the deity, and all to the godless', () => {
 });
 
 it('lets adoptive parents teach a skill or a weapon, unless they pass on their own weapons', () => {
-  const parents = parseOptions(offerAdoptiveParents('english'));
-  const teachers = parents.filter(({ value }) => teachFeat(Number(value))).map(({ text }) => text);
-  expect(teachers).toEqual(expect.arrayContaining(['Human', 'Half-Elf']));
+  const teachers = adoptiveParents().filter(({ id }) => teachFeat(id)).map(({ nom_EN }) => nom_EN);
+  expect(teachers).toContain('Half-Elf');
   expect(teachers).not.toContain('Dwarf');
-  expect(parseOptions(offerTaughtFeats(1, 'english'))[0]?.text).toBe('Acrobatics');
-  expect(parseOptions(offerTaughtFeats(2, 'english')).map(({ text }) => text)).toContain('Longsword');
+  expect(taughtFeats(1, 'english')[0]?.text).toBe('Acrobatics');
+  expect(taughtFeats(2, 'english').map(({ text }) => text)).toContain('Longsword');
 });
 
-it('keeps the choices of the traits, two of one trait together, and none of before', () => {
+it('keeps the answers to the traits, two of one trait together, and none of before', () => {
   const character = new NouveauPerso({ loveLost: 41, dilettanteAise: '1_2' });
-  const chosen = { crea45_eagPer1: 54, crea45_eagPer2: 1060, crea45_magicalKnack: 4 };
-  keepTraitChoices(character, new Map(Object.entries(chosen)));
+  const answers = { crea45_eagPer1: 54, crea45_eagPer2: 1060, crea45_magicalKnack: 4 };
+  keepTraitAnswers(character, new Map(Object.entries(answers)));
   expect(character).toMatchObject({
     ...{ eager_performer: '54_1060', magical_knack_cla: 4 },
     ...{ loveLost: 0, dilettanteAise: '' },

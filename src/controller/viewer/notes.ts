@@ -1,0 +1,97 @@
+import { t } from '../../app/words';
+import { Note } from '../../model/note';
+import type { Perso } from '../../model/perso';
+import { confirmBox, List, type Routes, type Screen, Toolbar } from '../../platform/ui';
+import { Notes, sync } from '../../store/persisted';
+import { saveSettings, settings } from '../../store/settings';
+import { gennoteform } from '../../view/gennoteform';
+import { type NoteKind, notescontainer } from '../../view/notescontainer';
+import { noteviewer } from '../../view/noteviewer';
+import { studied } from './character';
+
+export const noteListRoutes: Routes[string] = {
+  newNote: onNewNote,
+  deleteNote: onDeleteNote,
+  noteDisclose: onNoteDisclose,
+};
+export const noteRoutes: Routes[string] = {
+  cancelView: onCancelViewNote,
+  editNote: onEditNote,
+  valChanges: onValChanges,
+};
+
+const lineBreak = '</br>';
+const wordOf: Record<NoteKind, string> = { note: 'Note', legende: 'Legend' };
+
+let kind: NoteKind = 'note';
+/** The note in the editor; none while a new one is written. */
+let edited: Note | undefined;
+
+export const openNotes = (character: Perso): Screen => open(character, 'note');
+export const openLegends = (character: Perso): Screen => open(character, 'legende');
+
+/** The editor is there as long as the list: it keeps what was written last. */
+function open({ id }: Perso, chosen: NoteKind): Screen {
+  kind = chosen;
+  gennoteform.create();
+  return notescontainer.create(kind, id);
+}
+
+function show(note: Note): Screen {
+  settings().noteUtilisee = note.id;
+  return noteviewer.create(note);
+}
+
+function onNoteDisclose(_: Screen, __: number, note: Note): void {
+  show(note).show('left');
+}
+
+function openEditor(note?: Note): Screen {
+  edited = note;
+  const editor = gennoteform.live;
+  editor.get('geNote_ttb', Toolbar).title = t(`${wordOf[kind]} ${note ? 'Edition' : 'Creation'}`);
+  return editor;
+}
+
+function onNewNote(): void {
+  openEditor().show('left');
+}
+
+function onEditNote(): void {
+  const note = Notes.getById(settings().noteUtilisee);
+  if (!note) return;
+  const editor = openEditor(note);
+  editor.fill({ geNote_titre: note.titre, geNote_texte: note.texte.replaceAll(lineBreak, '\n') });
+  editor.show('fade');
+}
+
+async function onValChanges(editor: Screen): Promise<void> {
+  const note = edited ?? new Note({ type: kind, persoId: studied().id });
+  Object.assign(note, {
+    titre: editor.text('geNote_titre'),
+    texte: editor.text('geNote_texte').replaceAll('\n', lineBreak),
+    intro: '',
+  });
+  Notes.add(note);
+  edited = note;
+  show(note).show('fade');
+  saveSettings();
+  await sync(Notes);
+}
+
+async function onDeleteNote(container: Screen): Promise<void> {
+  const note = container.get('noteCont_list', List<Note>).selected;
+  if (!note) return;
+  const question = `Do you really want to delete this ${wordOf[kind].toLowerCase()}?`;
+  const agrees = await confirmBox('Confirmation', t(question), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  if (!agrees) return;
+  Notes.remove(note);
+  await sync(Notes);
+}
+
+export function onCancelViewNote(): void {
+  notescontainer.live.show('right');
+}

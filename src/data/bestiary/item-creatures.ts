@@ -1,0 +1,245 @@
+import type { CreatureRow } from '../../model/creature-row';
+import { byScent, inUndergrowth } from './remarks';
+
+const item = { vrai_monstre: false, generique: false };
+const animal = { ...item, type_base: 'animal' };
+const magicalBeast = { ...item, type_base: 'creature magique' };
+const ridden = { monture: true, ne_sait_pas_parler: true, langues: '10,', typ_taille: 6 };
+const hooved = { ...animal, ...ridden, type_de_corps: 'quadrupede_sabots' };
+
+const horseBody = { nbDVbase: 2, VD_base: 50, espace_base: 10, taille_ft: 5, poids_lbs: 1500 };
+const scent = { odorat: 1 };
+
+/** What the rod of the python and the figurines of wondrous power turn into. */
+export const itemCreatures: readonly CreatureRow[] = [
+  {
+    id: 447,
+    nom_EN: 'Python (rod)',
+    nom_FR: 'Python (sceptre)',
+    is: { ...animal, type_de_corps: 'serpentin', FP_base: 2 },
+    templates: 'geante',
+    abilities: [17, 17, 12, 1, 12, 2],
+    body: { nbDVbase: 3, CA_nat: 2, VD_base: 20, VD_esc_base: 20, VD_nag_base: 20 },
+    attacks: [3398], // bite 1d4
+    fights: {
+      bonus_BMO_lutte: 4,
+      bonus_croc_en_jambe: 99,
+      constriction_base: true,
+      constriction_code_base: '1d4/1.5',
+      etreinte_base: true,
+      etreinte_code_base: '3398',
+    },
+    has: { dons_base: '1486,204,' },
+    senses: scent,
+    skills: {
+      acrobaties: 1,
+      acrobaties_rac: 8,
+      discretion: 1,
+      discretion_rac: 4,
+      perception: 1,
+      perception_rac: 4,
+    },
+  },
+  {
+    id: 448,
+    nom_EN: 'Goat of Terror',
+    nom_FR: 'Chèvre de la terreur',
+    is: hooved,
+    abilities: [16, 14, 17, 2, 13, 7],
+    body: horseBody,
+    attacks: [3480], // 2 hooves 1d6
+    fights: { bonus_croc_en_jambe: 4, terreur_aura_base: true, terreur_aura_code_base: '30' },
+    has: { dons_base: '1370,1366,' },
+    senses: scent,
+    skills: { perception: 2 },
+  },
+  {
+    id: 451,
+    nom_EN: 'Goat of Travail',
+    nom_FR: 'Chèvre des titans',
+    is: { ...hooved, type_base: 'exterieur', langues: '2,26,', FP_base: 5 },
+    subtypes: 'extraplanaire',
+    abilities: [18, 15, 16, 13, 13, 12],
+    body: { nbDVbase: 6, CA_nat: 8, VD_base: 40, VD_vol_base: 60, vol_man_base: 4, espace_base: 10 },
+    attacks: [3928, 3471, 3480], // 2 gores 1d8, bite 1d4, 2 hooves 1d6
+    fights: { bonus_croc_en_jambe: 4, att_spe_base: '4233,', pou_mag_base: '6///1j_2595,' },
+    has: { dons_base: '1366,1489,1509,', particularites_base: '4234,', comp_de_classe_sup_base: '12,30,' },
+    skills: {
+      connaissances_plans: 6,
+      discretion: 6,
+      intimidation: 6,
+      perception: 6,
+      psychologie: 6,
+      survie: 6,
+      vol: 6,
+    },
+  },
+  {
+    id: 452,
+    nom_EN: 'Goat of Traveling',
+    nom_FR: 'Chèvre de voyage',
+    is: { ...hooved, FP_base: 2 },
+    abilities: [20, 18, 21, 2, 17, 11],
+    body: { ...horseBody, CA_nat: 2 },
+    attacks: [3471, 3480], // bite 1d4, 2 hooves 1d6
+    fights: { bonus_croc_en_jambe: 4 },
+    has: { dons_base: '1370,1366,', particularites_base: '2425,' },
+    senses: scent,
+    skills: { perception: 2 },
+  },
+  {
+    id: 454,
+    nom_EN: 'Onyx Dog',
+    nom_FR: "Chien d'onyx",
+    is: { ...animal, type_de_corps: 'quadrupede_griffes', monture: true, langues: '10,' },
+    abilities: [15, 15, 15, 8, 12, 6],
+    body: { nbDVbase: 2, CA_nat: 1, VD_base: 40 },
+    attacks: [3362], // bite 1d6
+    fights: {
+      bonus_croc_en_jambe: 4,
+      croc_en_jambe_base: true,
+      croc_en_jambe_code_base: '3362',
+      pou_mag_base: '11///c_2551,',
+    },
+    has: { dons_base: '204,', ...byScent },
+    senses: { vis_noi: 30, odorat: 1 },
+    skills: { acrobaties: 1, acrobaties_sauts: 4, perception: 1, perception_rac: 4 },
+  },
+  {
+    id: 455,
+    nom_EN: 'Obsidian Steed',
+    nom_FR: "Destrier d'obsidienne",
+    is: { ...hooved, FP_base: 2 },
+    abilities: [20, 18, 21, 2, 17, 11],
+    body: { ...horseBody, CA_nat: 2 },
+    attacks: [3471, 3480], // bite 1d4, 2 hooves 1d6
+    fights: { bonus_croc_en_jambe: 4, pou_mag_base: '15///v_2595,2575,2948,' },
+    has: { dons_base: '1370,1366,' },
+    senses: scent,
+    skills: { perception: 2 },
+  },
+  {
+    id: 456,
+    nom_EN: 'Marble Elephant',
+    nom_FR: 'Éléphant de marbre',
+    is: { ...animal, ...ridden, type_de_corps: 'quadrupede_hexapode', typ_taille: 7, FP_base: 7 },
+    abilities: [30, 10, 19, 2, 13, 7],
+    body: { nbDVbase: 11, CA_nat: 9, VD_base: 40, espace_base: 15, allonge_base: 10 },
+    attacks: [4263, 3427], // gore 2d6, slam 2d6
+    fights: { bonus_croc_en_jambe: 4, pietinement_base: true, pietinement_code_base: '2d8' },
+    has: { dons_base: '1317,1370,1320,204,1510,1513,' },
+    senses: scent,
+    skills: { perception: 11 },
+  },
+  {
+    id: 457,
+    nom_EN: 'Bronze Griffon',
+    nom_FR: 'Griffon de bronze',
+    is: { ...magicalBeast, ...ridden, type_de_corps: 'quadrupede_griffes', FP_base: 4 },
+    abilities: [16, 15, 16, 5, 13, 8],
+    body: {
+      nbDVbase: 5,
+      CA_nat: 6,
+      VD_vol_base: 80,
+      vol_man_base: 3,
+      ailes: true,
+      espace_base: 10,
+      taille_ft: 8,
+      poids_lbs: 500,
+      coef_ch_transportee: 1.33,
+    },
+    attacks: [3399, 3444], // bite 1d6, 2 talons 1d6
+    fights: {
+      bonus_croc_en_jambe: 4,
+      bond_base: true,
+      pattes_arrieres_base: true,
+      pattes_arrieres_code_base: '3653',
+    },
+    has: { dons_base: '2410,204,1513,' },
+    senses: scent,
+    skills: { acrobaties: 1, acrobaties_rac: 4, perception: 1, perception_rac: 4, vol: 3 },
+  },
+  {
+    id: 458,
+    nom_EN: 'Serpentine Owl (Horned Owl)',
+    nom_FR: 'Hibou de chrysolite (grand duc)',
+    is: { ...animal, type_de_corps: 'avien', typ_taille: 3 },
+    abilities: [6, 17, 11, 2, 15, 6],
+    body: { VD_base: 10, VD_vol_base: 60, vol_man_base: 3, ailes: true, espace_base: 2.5, allonge_base: 0 },
+    attacks: [3459], // 2 talons 1d4
+    has: { dons_base: '1316,' },
+    skills: { discretion_rac: 4, perception: 1, perception_rac: 4 },
+  },
+  {
+    id: 460,
+    nom_EN: 'Serpentine Owl (Giant Owl)',
+    nom_FR: 'Hibou de chrysolite (hibou géant)',
+    is: { ...magicalBeast, ...ridden, type_de_corps: 'avien', alignement: 'NG', FP_base: 3 },
+    abilities: [18, 17, 12, 10, 15, 11],
+    body: {
+      nbDVbase: 4,
+      CA_nat: 3,
+      VD_base: 10,
+      VD_vol_base: 80,
+      vol_man_base: 3,
+      ailes: true,
+      espace_base: 10,
+      taille_ft: 15,
+      poids_lbs: 500,
+    },
+    attacks: [3453, 3399], // 2 talons 1d8, bite 1d6
+    has: { dons_base: '2295,1509,', particularites_base: '3262,' },
+    skills: { perception: 4, perception_rac: 4, psychologie: 2, vol: 2 },
+  },
+  {
+    id: 461,
+    nom_EN: 'Golden Lion',
+    nom_FR: "Lion d'or",
+    is: {
+      ...animal,
+      type_de_corps: 'quadrupede_griffes',
+      ne_sait_pas_parler: true,
+      langues: '10,',
+      typ_taille: 6,
+      FP_base: 3,
+    },
+    abilities: [21, 17, 15, 2, 12, 6],
+    body: { nbDVbase: 5, CA_nat: 3, VD_base: 40, espace_base: 10, taille_ft: 7, poids_lbs: 450 },
+    attacks: [3363, 3653], // bite 1d8, 2 claws 1d4
+    fights: {
+      bonus_BMO_lutte: 4,
+      bonus_croc_en_jambe: 4,
+      bond_base: true,
+      etreinte_base: true,
+      etreinte_code_base: '3363',
+      pattes_arrieres_base: true,
+      pattes_arrieres_code_base: '3653',
+    },
+    has: { dons_base: '204,1366,1489,', ...inUndergrowth },
+    senses: scent,
+    skills: { acrobaties: 1, acrobaties_rac: 4, discretion: 2, discretion_rac: 4, perception: 2 },
+  },
+  {
+    id: 463,
+    nom_EN: 'Ebony Fly',
+    nom_FR: "Mouche d'ébène",
+    is: { ...magicalBeast, ...ridden, type_de_corps: 'quadrupede_griffes', FP_base: 3 },
+    abilities: [18, 15, 16, 10, 13, 13],
+    body: {
+      nbDVbase: 4,
+      CA_nat: 3,
+      VD_base: 60,
+      VD_vol_base: 120,
+      vol_man_base: 3,
+      ailes: true,
+      espace_base: 10,
+      taille_ft: 6,
+      poids_lbs: 1500,
+      coef_ch_transportee: 0.5,
+    },
+    fights: { bonus_croc_en_jambe: 4, pou_mag_base: '4///c_2352,2353,' },
+    has: { dons_base: '2295,1513,' },
+    senses: scent,
+    skills: { perception: 3, perception_rac: 4, psychologie: 3, vol: 2 },
+  },
+];

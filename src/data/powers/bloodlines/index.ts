@@ -1,0 +1,6 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { bloodlinePowers } from './core';
+import { colouredBloodlinePowers } from './draconic-and-elemental';
+
+/** What the bloodlines of sorcerers give. */
+export const bloodlines: readonly PouvoirRow[] = [...bloodlinePowers, ...colouredBloodlinePowers];

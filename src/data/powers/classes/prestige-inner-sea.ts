@@ -1,0 +1,88 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { attack, choices, daily, defence, effects, features, meleeMode, namesake, onAttacks } from '../features';
+
+/** What the prestige classes of the Inner Sea give. */
+export const innerSeaPrestigePowers: readonly PouvoirRow[] = [
+  ...features('Sur', [
+    { id: 7584, nom_EN: 'Blessing of the Harrow', nom_FR: 'Bénédiction du Tourment', ...daily },
+    { id: 7585, nom_EN: 'Harrow Casting', nom_FR: 'Incantation du Tourment', ...daily },
+    { id: 7589, nom_EN: 'Spirit Deck', nom_FR: 'Jeu spirituel', ...daily },
+    { id: 7599, nom_EN: 'Smite Chaos', nom_FR: 'Châtiment du Chaos', ...defence, ...daily, ...meleeMode },
+    { id: 7608, nom_EN: 'Censor', nom_FR: 'Censure', ...attack, ...daily },
+    { id: 7610, nom_EN: 'Onslaught', nom_FR: 'Assaut', ...daily },
+    { id: 7612, nom_EN: 'Shackle', nom_FR: 'Entrave', ...attack, ...daily },
+    { id: 7615, nom_EN: 'Vigilance', ...daily },
+    { id: 7616, nom_EN: 'Wrack', nom_FR: 'Supplice', ...attack, ...daily },
+    { id: 7620, nom_EN: 'Infernal Armor', nom_FR: 'Armure infernale', ...defence },
+    { id: 7621, nom_EN: "Hell's Knight", nom_FR: "Chevalier de l'Enfer", ...defence, ...onAttacks },
+    { id: 7641, nom_EN: 'Prayer Attack', nom_FR: 'Attaque de la prière', ...attack },
+    { id: 7642, nom_EN: 'Red Shroud', nom_FR: 'Linceul rouge', ...daily, activation_utile: true },
+    { id: 7645, nom_EN: 'Mantis Form', nom_FR: 'Forme de mante', ...defence, ...daily, activation_utile: true },
+    { id: 7646, nom_EN: 'Fading', nom_FR: 'Évanescence', ...daily },
+  ]),
+  ...features('Mag', [
+    { id: 7590, nom_EN: 'Divination', ...daily },
+    { id: 7598, nom_EN: 'Detect Chaos', nom_FR: 'Détection du Chaos' },
+    { id: 7601, ...namesake('Discern Lies', 'Détection du mensonge', 'hellknight', 'chevalier infernal'), ...daily },
+    { id: 7607, nom_EN: 'Brand', nom_FR: 'Marque', ...daily },
+    { id: 7613, nom_EN: 'Summon Devil', nom_FR: 'Convocation de diable', ...daily },
+    { id: 7614, nom_EN: 'Tracker', nom_FR: 'Pisteur', ...daily },
+    { id: 7643, nom_EN: 'Summon Mantis', nom_FR: 'Convocation de mantes', ...daily },
+    { id: 7647, nom_EN: 'Mantis Doom', nom_FR: 'Fléau des mantes', ...daily },
+  ]),
+  ...choices('Ext', [
+    { id: 7600, ...namesake('Order', 'Ordre', 'hellknight', 'chevalier infernal') },
+    { id: 7604, ...namesake('Discipline', 'Discipline', 'level 3', 'niveau 3') },
+    { id: 7605, ...namesake('Discipline', 'Discipline', 'level 6', 'niveau 6') },
+    { id: 7606, ...namesake('Discipline', 'Discipline', 'level 9', 'niveau 9') },
+    { id: 7618, ...namesake('Force of Will', 'Force de volonté', 'hellknight', 'chevalier infernal') },
+    { id: 7625, nom_EN: 'Path of Darkness/Path of Light', nom_FR: "Voie de l'obscurité/Voie de la lumière" },
+  ]),
+  ...features('Ext', [
+    { id: 7602, nom_EN: 'Hellknight Armor', nom_FR: 'Armure de Chevalier Infernal' },
+    { id: 7603, nom_EN: 'Disciplines' },
+    { id: 7609, nom_EN: 'Fearsomeness', nom_FR: 'Aspect effroyable', ...daily },
+    { id: 7622, nom_EN: 'Crusader', nom_FR: 'Croisé', ...defence },
+    { id: 7624, nom_EN: 'Dirty Fighting', nom_FR: 'Combat déloyal' },
+    {
+      id: 7626,
+      nom_EN: 'Path of Darkness/Path of Light [Chaotic]',
+      nom_FR: "Voie de l'obscurité/Voie de la lumière [Chaotique]",
+      ...defence,
+    },
+    {
+      id: 7627,
+      nom_EN: 'Path of Darkness/Path of Light [Lawful]',
+      nom_FR: "Voie de l'obscurité/Voie de la lumière [Loyale]",
+      ...defence,
+    },
+    { id: 7629, nom_EN: 'Ruthless', nom_FR: 'Impitoyable' },
+    { id: 7632, nom_EN: 'Damnation/Redemption [Chaotic]', nom_FR: 'Damnation/Rédemption [Chaotique]', ...defence },
+    { id: 7633, nom_EN: 'Damnation/Redemption [Lawful]', nom_FR: 'Damnation/Rédemption [Loyale]', ...defence },
+    {
+      id: 7635,
+      nom_EN: 'Path of Darkness/Path of Light [Evil]',
+      nom_FR: "Voie de l'obscurité/Voie de la lumière [Mauvaise]",
+      ...defence,
+    },
+    {
+      id: 7636,
+      nom_EN: 'Path of Darkness/Path of Light [Good]',
+      nom_FR: "Voie de l'obscurité/Voie de la lumière [Bonne]",
+      ...defence,
+    },
+    { id: 7637, nom_EN: 'Damnation/Redemption [Evil]', nom_FR: 'Damnation/Rédemption [Mauvaise]', ...defence },
+    { id: 7638, nom_EN: 'Damnation/Redemption [Good]', nom_FR: 'Damnation/Rédemption [Bonne]', ...defence },
+    { id: 7639, nom_EN: 'Weapon and Armor Proficiency', nom_FR: 'Maniement des armes et port des armures' },
+    { id: 7640, nom_EN: 'Sabre Fighting', nom_FR: 'Combat au sabre' },
+  ]),
+  ...choices('Sur', [
+    { id: 7611, nom_EN: 'Pentamic Faith', nom_FR: 'Foi pentamique' },
+    { id: 7631, nom_EN: 'Damnation/Redemption', nom_FR: 'Damnation/Rédemption' },
+  ]),
+  ...effects('Sur', [
+    { id: 7595, nom_EN: 'Blessing of the Harrow', nom_FR: 'Bénédiction du Tourment', variable_a_entrer: 'carac' },
+    { id: 7648, nom_EN: 'Red Shroud', nom_FR: 'Linceul rouge' },
+    { id: 7649, nom_EN: 'Mantis Form', nom_FR: 'Forme de mante' },
+  ]),
+];

@@ -1,0 +1,21 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { favouredEnemyPowers } from '../classes/training';
+
+/** Rangers can guard against each kind of enemy that they have chosen, but for oozes. */
+const firstEnemy = 3771;
+const firstDefence = 5518;
+const kinds = 30;
+
+export const favouredDefences: readonly PouvoirRow[] = favouredEnemyPowers
+  .filter(({ id }) => id >= firstEnemy && id < firstEnemy + kinds)
+  .map(({ id, nom_EN, nom_FR = nom_EN }) => ({
+    id: id - firstEnemy + firstDefence,
+    type: 'don',
+    don_de_combat: true,
+    toujours_actif: true,
+    nom_EN: nom_EN.replace('Favored Enemy I', 'Favored Defense'),
+    nom_FR: nom_FR.replace('Ennemi juré I', "Protection contre l'ennemi juré"),
+    conditions: `pou:${id},//`,
+    resume_EN: 'Half of your bonus against the enemy also protects you from it.',
+    resume_FR: "La moitié de votre bonus contre l'ennemi vous protège aussi de lui.",
+  }));

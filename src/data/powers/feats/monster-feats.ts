@@ -1,0 +1,182 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { powers } from '../features';
+
+const harderToResist = {
+  resume_EN: 'The attack is harder to resist by 2.',
+  resume_FR: "Le DD de l'attaque augmente de 2.",
+};
+
+/** Feats for creatures with unusual bodies or attacks. */
+export const monsterFeats: readonly PouvoirRow[] = [
+  ...powers({ type: 'don' }, [
+    {
+      id: 862,
+      nom_EN: 'Multiattack',
+      nom_FR: 'Attaques multiples',
+      don_animaux: true,
+      resume_EN: 'Your secondary natural attacks take only -2.',
+      resume_FR: 'Vos attaques naturelles secondaires ne subissent que -2.',
+    },
+    {
+      id: 2294,
+      nom_EN: 'Improved Natural Armor',
+      nom_FR: 'Armure naturelle supérieure',
+      don_animaux: true,
+      resume_EN: 'Your natural armor rises by 1; can be taken more than once.',
+      resume_FR: 'Votre armure naturelle augmente de 1 ; peut être pris plusieurs fois.',
+    },
+    {
+      id: 2295,
+      nom_EN: 'Flyby Attack',
+      nom_FR: 'Attaque en vol',
+      conditions: 'vd:vol//',
+      cond_EN: 'Fly speed',
+      cond_FR: 'Vitesse de vol',
+      resume_EN: 'You can act in the middle of a flight.',
+      resume_FR: "Vous pouvez agir au milieu d'un vol.",
+    },
+    {
+      id: 2296,
+      nom_EN: 'Snatch',
+      nom_FR: 'Capture',
+      conditions: 'tai:7+//',
+      cond_EN: 'Size Huge',
+      cond_FR: 'Taille TG',
+      resume_EN: 'You can grab much smaller creatures with claws or bite.',
+      resume_FR: 'Vous pouvez saisir des créatures bien plus petites avec les griffes ou la gueule.',
+    },
+    {
+      id: 2297,
+      nom_EN: 'Multiweapon Fighting',
+      nom_FR: 'Combat à plusieurs armes',
+      conditions: 'carac:dex13//nbmains:3//',
+      cond_EN: 'Dexterity 13, three or more hands',
+      cond_FR: 'Dextérité 13, trois mains ou plus',
+      resume_EN: 'You fight better with a weapon in each hand.',
+      resume_FR: 'Vous combattez mieux avec une arme dans chaque main.',
+    },
+    {
+      id: 2333,
+      nom_EN: 'Wingover',
+      nom_FR: "Virage sur l'aile",
+      conditions: 'vd:vol//',
+      cond_EN: 'Fly speed',
+      cond_FR: 'Vitesse de vol',
+      resume_EN: 'You can turn in flight without losing speed.',
+      resume_FR: 'Vous pouvez tourner en vol sans perdre de vitesse.',
+    },
+    {
+      id: 2334,
+      nom_EN: 'Hover',
+      nom_FR: 'Vol stationnaire',
+      conditions: 'vd:vol//',
+      cond_EN: 'Fly speed',
+      cond_FR: 'Vitesse de vol',
+      toujours_actif: true,
+      resume_EN: 'You can hover in place.',
+      resume_FR: 'Vous pouvez voler sur place.',
+    },
+  ]),
+  // Ability Focus
+  ...powers({ type: 'don', ...harderToResist }, [
+    {
+      id: 2212,
+      nom_EN: 'Ability Focus (Paralysis)',
+      nom_FR: 'Attaque spéciale renforcée (Paralysie)',
+      conditions: 'pou:2210,//',
+    },
+    {
+      id: 2213,
+      nom_EN: 'Ability Focus (Energy Drain)',
+      nom_FR: "Attaque spéciale renforcée (Absorption d'énergie)",
+      conditions: 'pou:2169,//',
+    },
+    {
+      id: 2214,
+      nom_EN: 'Ability Focus (Burn)',
+      nom_FR: 'Attaque spéciale renforcée (Combustion)',
+      conditions: 'pou:2200,//',
+    },
+    {
+      id: 2215,
+      nom_EN: 'Ability Focus (Distraction)',
+      nom_FR: 'Attaque spéciale renforcée (Distraction)',
+      conditions: 'pou:2203,//',
+    },
+    { id: 2216, nom_EN: 'Ability Focus (Disease)', nom_FR: 'Attaque spéciale renforcée (Maladie)' },
+    { id: 2217, nom_EN: 'Ability Focus (Curse)', nom_FR: 'Attaque spéciale renforcée (Malédiction)' },
+    { id: 2218, nom_EN: 'Ability Focus (Poison)', nom_FR: 'Attaque spéciale renforcée (Poison)' },
+    {
+      id: 2222,
+      nom_EN: 'Ability Focus (Trample)',
+      nom_FR: 'Attaque spéciale renforcée (Piétinement)',
+      conditions: 'pou:2221,//',
+    },
+    {
+      id: 2223,
+      nom_EN: 'Ability Focus (Frightful Presence)',
+      nom_FR: 'Attaque spéciale renforcée (Présence terrifiante)',
+      conditions: 'pou:2224,//',
+    },
+    {
+      id: 2226,
+      nom_EN: 'Ability Focus (Stench)',
+      nom_FR: 'Attaque spéciale renforcée (Puanteur)',
+      conditions: 'pou:2225,//',
+    },
+    {
+      id: 2231,
+      nom_EN: 'Ability Focus (Breath Weapon)',
+      nom_FR: 'Attaque spéciale renforcée (Souffle)',
+      conditions: 'pou:2230,//',
+    },
+    {
+      id: 2236,
+      nom_EN: 'Ability Focus (Fear)',
+      nom_FR: 'Attaque spéciale renforcée (Terreur)',
+      conditions: 'pou:2232,//',
+    },
+    {
+      id: 2237,
+      nom_EN: 'Ability Focus (Fear Aura)',
+      nom_FR: 'Attaque spéciale renforcée (Aura de terreur)',
+      conditions: 'pou:2233,//',
+    },
+    {
+      id: 2238,
+      nom_EN: 'Ability Focus (Fear Cone)',
+      nom_FR: 'Attaque spéciale renforcée (Cône de terreur)',
+      conditions: 'pou:2234,//',
+    },
+    {
+      id: 2239,
+      nom_EN: 'Ability Focus (Fear Ray)',
+      nom_FR: 'Attaque spéciale renforcée (Rayon de terreur)',
+      conditions: 'pou:2235,//',
+    },
+    {
+      id: 2241,
+      nom_EN: 'Ability Focus (Web)',
+      nom_FR: 'Attaque spéciale renforcée (Toile)',
+      conditions: 'pou:2240,//',
+    },
+    {
+      id: 2243,
+      nom_EN: 'Ability Focus (Whirlwind)',
+      nom_FR: 'Attaque spéciale renforcée (Tourbillon)',
+      conditions: 'pou:2242,//',
+    },
+    {
+      id: 4431,
+      nom_EN: 'Ability Focus (Terrifying Croak)',
+      nom_FR: 'Attaque spéciale renforcée (Coassement terrifiant)',
+      conditions: 'pou:4429,//',
+    },
+    {
+      id: 4896,
+      nom_EN: 'Ability Focus (Charming Gaze)',
+      nom_FR: 'Attaque spéciale renforcée (Regard charmeur)',
+      conditions: 'pou:4897,//',
+    },
+  ]),
+];

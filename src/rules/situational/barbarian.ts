@@ -1,0 +1,162 @@
+import { ownNumber } from '../bonuses/entries';
+import { wearsArmour } from '../bonuses/worn';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { calcNivPouDeRage } from '../levels/option-levels';
+import { favouredClassChoices, level } from '../variables/growth';
+import { byClass, entered, inOne, ownValue, tells, when } from './rows';
+import { about, type Lines, type SituationalRule, situational } from './table';
+
+/** Barbarians and rage powers. */
+const RAGE = 3;
+const isRaging = (c: Context) => c.has(RAGE);
+
+const barbarian = byClass('barbarian');
+
+/** Better against the stone traps that dwarven rogues know. */
+const trapSense =
+  ([english, french]: Lines): SituationalRule =>
+  (c, _, id) => {
+    const bonus = ownNumber(c, id);
+    const better = bonus + Math.floor(favouredClassChoices(c.record, 'rogue', 'dwarf') / 2);
+    return inOne(
+      about('Traps', `+${bonus}${english}`, `+${bonus}${french}`),
+      better > bonus && [`, +${better} regarding stone traps.`, `, +${better} avec des pièges de pierre.`],
+    );
+  };
+
+/** What two more powers add to the morale bonus of rage. */
+const moraleOfRage = (c: Context) => (c.owns(1219) ? 4 : c.owns(1216) ? 3 : 2);
+
+situational('txtJS', {
+  1213: trapSense([' on Reflex saves', ' aux jets de Réflexes']), // Trap Sense
+  // Superstition
+  1244: tells(ownValue, (bonus) =>
+    about(
+      'When raging',
+      `+${bonus} against spells, spell-like abilities and surnatural abilities. You cannot be a willing target of any spell`,
+      `+${bonus} contre les sorts, les pouvoirs magiques et les capacités surnaturelles. Vous ne pouvez pas vous soumettre volontairement aux effets d&rsquo;un sort`,
+    ),
+  ),
+  1248: (c, _, id) => about('Fear effects', `+${wearsArmour(c) ? ownNumber(c, id) : 0} (moral)`), // Naked Courage
+  // Chaos Totem, Lesser
+  6062: tells(ownValue, (bonus) => [
+    `While raging - +${bonus} (resistance) against confusion, insanity, polymorph, and effects with the lawful descriptor`,
+    `En rage - +${bonus} (résistance) contre la confusion, la folie, le métamorphisme et les effets de la magie du registre Loyal`,
+  ]),
+  // Liquid Courage
+  6083: when(isRaging, (c, given, id) =>
+    about('Mind-affecting effects', `+${entered(c, given, id) + moraleOfRage(c)} (morale)`),
+  ),
+});
+
+situational('txtCA', {
+  1213: trapSense(['', '']), // Trap Sense
+  // Guarded Stance
+  1234: when(
+    isRaging,
+    tells(ownValue, (bonus) => [
+      `Guarded Stance - +${bonus} (dodge) against melee attacks`,
+      `Posture défensive - +${bonus} (esquive) contre les attaques de corps-à-corps`,
+    ]),
+  ),
+  // Rolling Dodge
+  1242: when(
+    isRaging,
+    tells(ownValue, (bonus) => [
+      `Rolling Dodge - +${bonus} (dodge) against distance attacks`,
+      `Roulé-Boulé - +${bonus} (esquive) contre les attaques à distance`,
+    ]),
+  ),
+  1263: tells(ownValue, (bonus) => about('Surprise round', `+${bonus} (insight)`)), // Sixth Sense
+  // Chaos Totem, Lesser
+  6062: tells(ownValue, (bonus) => [
+    `While raging - +${bonus} (deflection) against the attacks of lawful creatures`,
+    `En rage - +${bonus} (parade) des créatures d'alignement Loyal`,
+  ]),
+});
+
+const healingDice = (c: Context) => `${Math.floor(calcNivPouDeRage(c) / 4)}d8+${c.modifier('constitution')}`;
+
+const GREATER_TRAMPLE = 6096;
+
+situational('txtComb', {
+  // Powerful Blow
+  1222: tells(ownValue, (bonus) =>
+    about(
+      'When raging',
+      `1/rage: with a swift action decided before the roll to hit is made, you can add +${bonus} to a single damade roll`,
+      `1/rage : vous pouvez, en une action rapide précédant un jet d'attaque, ajouter +${bonus} au jet de dégâts`,
+    ),
+  ),
+  // Renewed Vigor
+  1230: tells(healingDice, (dice) =>
+    about(
+      'When raging',
+      `1/d: you can heal ${dice} points of damage (standard action)`,
+      `1/j : vous pouvez, en une action simple, vous soigner de ${dice} points de dégâts`,
+    ),
+  ),
+  // Destructive
+  1251: tells(ownValue, (bonus) => [
+    `Destructive - you suffer no penalty on attack rolls when using an improvised weapon or a weapon with the broken condition. In addition, you gain a +${bonus} to damage roll with such weapon`,
+    `Destructeur - vous ne subissez aucune pénalité lorsque vous utilisez une arme improvisée ou cassée et bénéficiez même de +${bonus} aux dégâts avec une telle arme`,
+  ]),
+  // Elemental Fury
+  1253: (c, given, id) => {
+    const rounds = ownNumber(c, id);
+    const damage = barbarian(level)(c, given, id);
+    return about(
+      'When raging',
+      `you add ${rounds} to the total number of rounds that you can rage that day when you take ${damage} energy damage points`,
+      `vous ajoutez ${rounds} au nombre de rounds total pendant lesquels vous pouvez rester en rage durant la journée lorsque vous subissez ${damage} points de dégâts élémentaires`,
+    );
+  },
+  // Ferocious Trample: the mount has it while its rider rages
+  6097: when(
+    (c) => isRaging(contextOf(c.master)),
+    (c) =>
+      inOne(
+        [
+          'Ferocious Trample - creatures in the path of the mount, or that threaten a square it passes through, can make attacks of opportunity against the mount or against its rider, but not against both.',
+          "Piétinement féroce - les créatures qui se trouvent sur le chemin de la monture, ou qui menacent une case qu'elle traverse, peuvent porter des attaques d'opportunité contre elle ou contre son cavalier, mais pas contre les deux.",
+        ],
+        contextOf(c.master).owns(GREATER_TRAMPLE) && [
+          ' As a free action, the mount can also try to overrun a creature that failed its Reflex save or gave it up for an attack of opportunity.',
+          " Par une action libre, la monture peut aussi tenter de renverser une créature qui a raté son jet de Réflexes ou y a renoncé pour porter une attaque d'opportunité.",
+        ],
+      ),
+  ),
+});
+
+situational('txtMan', {
+  // Strength Surge
+  1233: tells(ownValue, (bonus) =>
+    about(
+      'When raging',
+      `1/rage: you can add ${bonus} on one Strength check or combat maneuver check, or to your CMD (immediate action)`,
+      `1/rage : vous pouvez bénéficier de ${bonus} à un jet de Force, à votre BMO ou à votre DMD (action immédiate)`,
+    ),
+  ),
+  // Knockback
+  1241: tells(ownValue, (damage) =>
+    about(
+      'When raging',
+      `you can make a bull rush attempt against one target in place of a melee attack (dam. : ${damage}). You do not need to move with the target if successful. This does not provoke an AO`,
+      `vous pouvez tenter une bousculade contre une cible à la place d&rsquo;une attaque de corps à corps (deg : ${damage}). Vous n'êtes pas obligé de vous déplacer avec la cible en cas de réussite. Cette technique ne provoque pas d&rsquo;AO`,
+    ),
+  ),
+  1251: tells(ownValue, (bonus) => about('Sunder', `+${bonus} on the damage roll`, `+${bonus} aux dégâts`)), // Destructive
+});
+
+situational('txtComp', {
+  // Raging Leaper
+  1243: when(
+    isRaging,
+    about(
+      'Acrobatics',
+      'you are always considered to have a running start',
+      "vous êtes toujours considéré comme ayant de l'élan lors des sauts",
+    ),
+  ),
+});

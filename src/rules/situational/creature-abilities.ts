@@ -1,0 +1,38 @@
+import { inLightArmour } from '../bonuses/worn';
+import { creatureFields } from '../creature-fields';
+import { frenchRace } from '../race';
+import { when } from './rows';
+import { about, nothing, situational, together } from './table';
+
+/** Abilities of creatures. */
+situational('txtJS', {
+  // Evasion
+  3262: when(inLightArmour, [
+    'Improved Evasion - whenever you make a Reflex saving throw to determine whether you take half damage, a successful save results in no damage',
+    "Esquive totale - lorsque vous réussissez un jet de Réflexes contre un effet qui inflige la moitié des dégâts, vous n'en subissez aucun",
+  ]),
+});
+
+situational('txtComb', {
+  // Unnerving Gaze
+  2555: when(
+    ({ record }) => frenchRace(record) === 'Kyton',
+    [
+      'Unnerving Gaze - the kyton shapes its face into that of a dead loved one or a sworn enemy of its opponent. A victim that fails its save is shaken for 1d3 rounds. This is a mind-affecting fear effect.',
+      "Regard destabilisant - le kyton donne à son visage les traits d'un proche défunt ou d'un ennemi juré de son adversaire. Une victime qui rate son jet de sauvegarde est secouée pendant 1d3 rounds. C'est un effet mental de terreur.",
+    ],
+  ),
+});
+
+situational('txtComp', {
+  // Trap Master: dragons learn it as they grow older
+  4613: ({ record }) => {
+    const age = creatureFields(record)?.dragon_vet_cat_age || 1;
+    return together(
+      age >= 4 ? about('Perception', `+${age} to locate traps`, `+${age} pour repérer les pièges`) : nothing,
+      age >= 7
+        ? about('Disable Device', 'you can disarm magic traps', 'vous pouvez désarmer les pièges magiques')
+        : nothing,
+    );
+  },
+});

@@ -1,0 +1,78 @@
+import { Langues } from '../../store/origins';
+import type { Context } from '../context';
+import { calcNivMal } from '../levels/option-levels';
+import { reached, when } from './rows';
+import { about, type Lines, nothing, situational } from './table';
+
+/** The curses of oracles, which also do them good, and the hexes of witches. */
+const WASTING = 1190;
+const TONGUES = 1192;
+const DEAF = 1193;
+const CLOUDED_VISION = 1194;
+
+situational('txtJS', {
+  [WASTING]: when((c) => calcNivMal(c, WASTING) < 10, about('Diseases', '+4')),
+});
+
+/** What an oracle of tongues speaks in a fight. */
+function languagesInFight({ record }: Context): Lines {
+  const languages = [record.mal_ora_tongues_la1, record.mal_ora_tongues_la2]
+    .map((id) => Langues.getById(Number(id)))
+    .filter((language) => language !== undefined);
+  if (languages.length === 0) return nothing;
+  return [
+    `during a fight, you can only speak ${languages.map(({ nom_EN }) => nom_EN).join(' and ')}`,
+    `en combat, vous ne pouvez parler que le ${languages.map(({ nom_FR }) => nom_FR).join(' et le ')}`,
+  ];
+}
+
+const languagesUnderstood: Readonly<Record<number, Lines>> = {
+  0: nothing,
+  10: [
+    'You can understand any spoken language, as if under the effects of <i>tongues</i>',
+    "Vous comprenez toutes les langues, comme sous l'effet d'un <i>don des langues</i>",
+  ],
+  15: ['You can speak and understand any spoken language', 'Vous comprenez et parlez toutes les langues'],
+};
+
+function tongues(c: Context): Lines {
+  const sentences = [languagesInFight(c), reached(calcNivMal(c, TONGUES), languagesUnderstood)].filter(
+    (sentence) => sentence !== nothing,
+  );
+  if (sentences.length === 0) return nothing;
+  return [
+    `Tongues - ${sentences.map(([english]) => english).join('. ')}`,
+    `Multilingue - ${sentences.map(([, french]) => french).join('. ')}`,
+  ];
+}
+
+const COVEN = 5192;
+
+situational('txtComb', {
+  [TONGUES]: tongues,
+  [CLOUDED_VISION]: when(
+    (c) => calcNivMal(c, CLOUDED_VISION) >= 5,
+    [
+      'Clouded Vision - you cannot see anything beyond 60 feet',
+      'Vision obscurcie - vous ne voyez rien au-delà de 18 m',
+    ],
+  ),
+});
+
+situational('txtComp', {
+  [DEAF]: when(
+    (c) => calcNivMal(c, DEAF) >= 5,
+    about('Perception', '+3 on checks that do not rely upon hearing', "+3 aux tests ne dépendant pas de l'ouïe"),
+  ),
+});
+
+situational('txtSorts', {
+  // Hag's Eye
+  5213: when(
+    (c) => c.owns(COVEN),
+    [
+      "Hag's Eye - all other witches within 10 feet who also have the coven hex can see through this sensor as well, although you still control it.",
+      'Œil de guenaude - toutes les sorcières qui se trouvent dans les 9 mètres possèdant aussi le maléfice de cercle peuvent voir à travers ce capteur, même si seule vous pouvez le contrôler.',
+    ],
+  ),
+});

@@ -1,0 +1,205 @@
+import { Races } from '../../store/races';
+import { ownNumber } from '../bonuses/entries';
+import { levelIn } from '../bonuses/levels';
+import { hasShield, inLightArmour, type ShieldKind, shieldKind } from '../bonuses/worn';
+import type { Context } from '../context';
+import { findNivArch } from '../levels/class-levels';
+import { inOne, ownValue, tells, when } from './rows';
+import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
+
+/** Feats. */
+const ENHANCED_MOBILITY = 4088;
+
+/** The feats for one kind of shield, and four ids later the greater ones. */
+const shieldSpecialization =
+  (kind: ShieldKind): SituationalRule =>
+  (c, _, id) => {
+    if (shieldKind(c) !== kind) return nothing;
+    const isGreater = c.owns(id + 4);
+    return inOne(
+      about('Critical confirmation', `+${isGreater ? 4 : 2}`),
+      isGreater && [
+        ' ; 1/d: you may negate a critical hit, and damage is instead rolled normally.',
+        ' ; 1/j : vous pouvez annuler un coup critique (les dégâts sont donc déterminés normalement).',
+      ],
+    );
+  };
+
+situational('txtCA', {
+  // Mobility
+  1373: (c) => {
+    const bonus = c.owns(ENHANCED_MOBILITY) && !hasShield(c) && inLightArmour(c) ? 8 : 4;
+    return about(
+      'AO',
+      `+${bonus} (dodge) against AO caused when you move out of or within a threatened area`,
+      `+${bonus} (esquive) contre les AO déclenchées par un déplacement`,
+    );
+  },
+  5585: shieldSpecialization('buckler'),
+  5586: shieldSpecialization('light'),
+  5587: shieldSpecialization('heavy'),
+  5588: shieldSpecialization('tower'),
+});
+
+const NIMBLE_MOVES = 1305;
+const IMPROVISED_WEAPON_MASTERY = 1402;
+const THROW_ANYTHING_OF_ALCHEMISTS = 4913;
+const CROSSBOW_MASTERY = 5456;
+
+/** What hits better when thrown; alchemists also do more damage with it. */
+function throwAnything(c: Context): Lines {
+  const splash: Lines = [
+    '+1 (circumstance) on attack rolls made with thrown splash weapons',
+    "+1 (circonstance) aux jets d'attaque avec une arme à aspersion",
+  ];
+  const damage = Math.max(0, c.modifier('intelligence'));
+  return inOne(
+    c.owns(IMPROVISED_WEAPON_MASTERY)
+      ? about('Improvised weapon', ...splash)
+      : together(
+          about('Improvised weapon', 'no penalty for using a ranged weapon', 'aucun malus avec une arme de jet'),
+          [`Throw Anything - ${splash[0]}`, `Lancer improvisé - ${splash[1]}`],
+        ),
+    c.owns(THROW_ANYTHING_OF_ALCHEMISTS) && [
+      ` ; +${damage} (circumstance) to damage done with thrown splash weapons`,
+      ` ; +${damage} (circonstance) aux dégâts avec une arme à aspersion`,
+    ],
+  );
+}
+
+/** Small crossbows are reloaded freely, others with a move action. */
+const rapidReload =
+  (english: string, french: string, isSmall = false): SituationalRule =>
+  (c) => {
+    const isMaster = c.owns(CROSSBOW_MASTERY);
+    const [action, frenchAction] = isSmall || isMaster ? ['free', 'libre'] : ['move', 'de mouvement'];
+    return inOne(
+      [`${english} - reload with a ${action} action`, `${french} - se recharge en une action ${frenchAction}`],
+      isMaster && [' ; you do not provoke AO when reloading.', " ; vous ne provoquez pas d'AO lors d'un rechargement"],
+    );
+  };
+
+const medium = 5;
+const staffMagus = 108;
+
+situational('txtComb', {
+  // Acrobatic Steps
+  1306: (c) => {
+    const [feet, metres] = c.owns(NIMBLE_MOVES) ? [20, 6] : [15, 4.5];
+    return about(
+      'Difficult terrain',
+      `you cross ${feet} feet as if it was normal terrain each round`,
+      `vous franchissez ${metres} m par round comme s'il s'agissait d'un terrain normal`,
+    );
+  },
+  // Combat Reflexes
+  1326: tells(ownValue, (attacks) =>
+    about(
+      'AO',
+      `you can make ${attacks} additional AO per round, you can make AO when flat-footed`,
+      `vous pouvez effectuer ${attacks} AO supplémentaires par round, vous pouvez effectuer des AO même si pris au dépourvu`,
+    ),
+  ),
+  // Selective Channeling
+  1330: tells(ownValue, (targets) =>
+    about(
+      'Channel Energy',
+      `you can choose up to ${targets} targets not affected`,
+      `vous pouvez choisir jusqu'à ${targets} créatures non affectées`,
+    ),
+  ),
+  1398: throwAnything,
+  1478: rapidReload('Hand Crossbow', 'Arbalète de poing', true),
+  1479: rapidReload('Light Crossbow', 'Arbalète légère', true),
+  1480: rapidReload('Heavy Crossbow', 'Arbalète lourde'),
+  5902: rapidReload('Light Repeating Crossbow', 'Arbalète légère à répétition'),
+  5903: rapidReload('Heavy Repeating Crossbow', 'Arbalète lourde à répétition'),
+  5904: rapidReload('Double Crossbow', 'Arbalète double'),
+  // Deflect Arrows
+  1495: (c) =>
+    inOne(
+      [
+        'Deflect Arrows - you can intercept one ranged attack supposed to hit you per round',
+        'Parade de projectiles - vous pouvez dévier un projectile censé vous blesser par round',
+      ],
+      levelIn('duelist', c.record) < 9 && [' (you should have one hand free)', ' (vous devez avoir une main libre)'],
+    ),
+  // Hover
+  2334: (c) =>
+    inOne(
+      [
+        'Hover - you can hover without needing to make a Fly skill check',
+        'Vol stationnaire - vous pouvez faire un vol stationnaire sans faire de test de Vol',
+      ],
+      c.record.typ_taille_temp > medium && [
+        ' ; if you hober within 20 feet of the ground in an area with lots of loose debris, the draft from your wings creates a hemispherical cloud with a radius of 60 feet (snuff non magical open flames, concealment at 15-20 ft and total concealment further)',
+        ". Un vol stationnaire à 6 m ou moins d'un sol jonché de débris crée un nuage hémisphérique de 18 m (les flammes non protégées et non magiques sont éteintes, camouflage à 4.5-6 m et camouflage total au-delà)",
+      ],
+    ),
+  // Racial Heritage
+  5450: (c) => {
+    const race = Races.getById(c.option('heritage_racial'));
+    if (!race) return nothing;
+    return [
+      `Racial Heritage - you count as both human and ${race.nom_EN} for any effects related to race.`,
+      `Héritage racial - pour tous les effets liés à la race, vous fonctionnez à la fois comme humain et ${race.nom_FR}`,
+    ];
+  },
+  // Tripping Staff
+  7845: when(
+    (c) => findNivArch(c.record, staffMagus) > 0,
+    [
+      'Tripping Staff - you can use spellstrike on any trip combat maneuver you make with the staff.',
+      'Croc-en-jambe au bâton - vous pouvez utiliser coup magique lors de toute manœuvre de croc-en-jambe avec un bâton',
+    ],
+  ),
+});
+
+const TRICK_RIDING = 5393;
+const SHIELD_OF_MOUNT = 5403;
+
+situational('txtComp', {
+  // Mounted Combat
+  1345: (c) => {
+    const times = c.owns(TRICK_RIDING) ? 2 : 1;
+    return about(
+      'Ride',
+      `you can negate a hit on your mount if you succeed a check greater than the opponent's attack roll (${times}/rd)`,
+      `vous pouvez tenter d'annuler un coup porté à votre monture sur un test supérieur au jet d'attaque adverse (${times}/rd)`,
+    );
+  },
+  // Mounted Shield
+  5404: tells(
+    (c) => ownNumber(c, SHIELD_OF_MOUNT),
+    (bonus) =>
+      about(
+        'Ride',
+        `+${bonus} when making a Ride check to negate a hit against your mount using the Mounted Combat feat.`,
+        `+${bonus} pour annuler une attaque portée contre votre monture (grâce au don Combat monté).`,
+      ),
+  ),
+  // Voice of the Sibyl
+  7895: (c) => {
+    const bonus = c.record.bluff_DM >= 10 ? 3 : 1;
+    return [`Bluff - +${bonus} on checks using voice.`, `Bluff - +${bonus} aux tests utilisant la voix.`];
+  },
+});
+
+const BLINDING_LIGHT = 8102;
+
+situational('txtSorts', {
+  // Inner Light
+  8101: (c) => {
+    const dc = 10 + Math.floor(c.level / 2) + c.modifier('charisme');
+    return inOne(
+      [
+        `Inner Light - whenever an enemy successfully counters or dispels your daylight spell-like ability, you and any allies within a 20-foot radius gain darkvision 60 feet for ${c.level} rounds.`,
+        `Lumière intérieure - chaque fois qu'un ennemi contre ou dissipe votre pouvoir magique de lumière du jour, vous et vos alliés dans un rayon de 6 m bénéficiez de la vision dans le noir (18 m) pendant ${c.level} rounds.`,
+      ],
+      c.owns(BLINDING_LIGHT) && [
+        ` Moreover, this ennemy must succeed at a DC ${dc} Fortitude saving throw or become blinded for 1 round as its mind is overwhelmed with celestial light. This is a supernatural mind-affecting effect.`,
+        ` De plus, cet ennemi doit réussir un jet de Vigueur DD ${dc} ou être aveuglé pendant 1 round. Cet aveuglement est un effet mental.`,
+      ],
+    );
+  },
+});

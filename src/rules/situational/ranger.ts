@@ -1,0 +1,69 @@
+import { Pouvoirs } from '../../store/powers';
+import { intPar } from '../../text/parameters';
+import { hunterLevel } from '../bonuses/levels';
+import { each } from '../bonuses/table';
+import { findNivArch } from '../levels/class-levels';
+import { stepsOf } from '../levels/training-steps';
+import { range } from '../variables/table';
+import { ownValue, reached, tells } from './rows';
+import { about, nothing, type SituationalRule, situational } from './table';
+
+/** Rangers and hunters. */
+const firstEnemy = 3771;
+const firstDefense = 5518;
+const lastDefense = 5547;
+
+/** The feat for a kind of favoured enemy gives half of the bonus against it: one for each step. */
+const favouredDefense: SituationalRule = (c, _, id) => {
+  const bonus = stepsOf(firstEnemy + id - firstDefense).findLastIndex((step) => c.owns(step)) + 1;
+  const feat = Pouvoirs.getById(id);
+  if (bonus === 0 || !feat) return nothing;
+  return [
+    `Favored Ennemies - +${bonus} (dodge) against attacks of ${intPar(feat.nom_EN)}`,
+    `Ennemis jurés - +${bonus} (esquive) contre les attaques des ${intPar(feat.nom_FR)}`,
+  ];
+};
+
+situational('txtCA', {
+  // Animal Focus [Snake]
+  4715: tells(
+    (c) => reached(hunterLevel(c), { 0: 2, 8: 4, 15: 6 }),
+    (bonus) => about('AO', `+${bonus} (dodge)`),
+  ),
+  ...each(range(firstDefense, lastDefense), favouredDefense), // Favored Defense
+});
+
+situational('txtComb', {
+  // Hunter's Bond (allies)
+  3245: (c) => {
+    const rounds = Math.max(1, c.modifier('sagesse'));
+    return [
+      `Hunter's Bond (allies) - you can spend a move action to grant half your favored enemy bonus against a single target to all allies within 30 feet who can see or hear you during ${rounds} rd`,
+      `Pacte du chasseur (alliés) - vous pouvez faire bénéficier vos alliés à moins de 9 m de la moitié de votre bonus d'ennemi juré contre une cible unique pendant ${rounds} rd (activation en une action de mouvement)`,
+    ];
+  },
+});
+
+const infiltrator = 69;
+
+/** An infiltrator hides by adaptation, other rangers in their terrains. */
+const hides =
+  (english: string, french: string): SituationalRule =>
+  (c) => {
+    const [place, frenchPlace] =
+      findNivArch(c.record, infiltrator) > 0
+        ? ['whenever you are using adaptation', 'utilisez adaptation']
+        : ['in any of your favored terrains', 'êtes dans un de vos environnements de prédilection'];
+    return about(
+      'Stealth',
+      `you can hide ${place} ${english}`,
+      `vous pouvez vous dissimuler ${french} dès lors que vous ${frenchPlace}`,
+    );
+  };
+
+situational('txtComp', {
+  34: tells(ownValue, (bonus) => about('Survival', `+${bonus} to follow tracks`, `+${bonus} pour suivres des traces`)), // Track
+  // Camouflage
+  3988: hides("even if the terrain doesn't grant cover or concealment", "sans bénéficier d'un abri ou d'un camouflage"),
+  3989: hides('even while being observed', 'alors même que vous êtes observé'), // Hide in Plain Sight
+});

@@ -1,0 +1,160 @@
+import { part } from '../bonuses/entries';
+import { half } from '../variables/growth';
+import { entered, isEntered, tells, type Worked, when } from './rows';
+import { about, type Lines, nothing, situational } from './table';
+
+/** Spells in effect: what they do depends on the caster level or on the choice that was entered. */
+
+/** The texts of choices by their numbers. */
+const byChoice = (texts: Readonly<Record<number, Lines>>) => tells(entered, (choice) => texts[choice] ?? nothing);
+
+/** Alignments as they are entered. */
+const alignments: readonly Lines[] = [
+  ['chaotic', 'chaotiques'],
+  ['lawful', 'loyales'],
+  ['good', 'bonnes'],
+  ['evil', 'maléfiques'],
+];
+
+/** Spells with a caster level and a choice: "7/2". */
+const casterLevel: Worked<number> = (_, given) => part(given, 1);
+const choice: Worked<number> = (_, given) => part(given, 2);
+
+situational('txtJS', {
+  // Polypurpose Panacea
+  1182: byChoice({
+    0: [
+      'Polypurpose Panacea - do not feel minor aches and pains, such as from arthritis, a cold, or a hangover &#8658; +2 (resistance) against pain-related spells',
+      'Panacée universelle - vous ne ressentez pas les douleurs mineures comme l&rsquo;arthrose, le froid ou la gueule de bois &#8658; +2 (résistance) contre les sorts liés à la douleur',
+    ],
+    7: [
+      'Polypurpose Panacea - completely sober, negating any penalties to your actions for being drunk',
+      'Panacée universelle - vous êtes complètement sobre, ce qui annule tous les malus liés à l&rsquo;ivresse',
+    ],
+    9: [
+      'Polypurpose Panacea - +5 (resistance)  against sleep-related spells',
+      'Panacée universelle - +5 (résistance) contre les sorts liés au sommeil',
+    ],
+  }),
+  // Corruption Resistance
+  5797: (...row) => {
+    const reduction = 5 * Math.min(3, Math.max(1, (casterLevel(...row) + 1) / 4));
+    const harmed = alignments[choice(...row)];
+    if (!harmed) return nothing;
+    return [
+      `Corruption Resistance - you take ${reduction} less points of damage from effects that specifically harm ${harmed[0]} creatures`,
+      `Résistance à la corruption - vous subissez ${reduction} dégâts de moins de la part des effets qui blessent spécifiquement les créatures ${harmed[1]}`,
+    ];
+  },
+});
+
+situational('txtCA', {
+  // Fester
+  5774: tells(entered, (casterLevel) => [
+    `Fester - you gain a SR ${12 + casterLevel} against effects that restore hit points or grant temporary hit points. What heals you in spite of spell resistance, such as fast healing, regeneration and some spells, heals half as much.`,
+    `Purulence - vous bénéficiez d'une RM de ${12 + casterLevel} contre les effets qui rendent des points de vie ou en accordent temporairement. Ce qui vous soigne malgré la résistance à la magie, comme la guérison accélérée, la régénération et certains sorts, vous soigne moitié moins.`,
+  ]),
+});
+
+/** What an aura of acid, cold, electricity or fire does to whoever it touches. */
+function elementalAura(rounds: number, energy: number): Lines {
+  const s = rounds > 1 ? 's' : '';
+  const auras: readonly Lines[] = [
+    [
+      `Elemental Aura (acid) - creatures affected by your aura take 1 point of ongoing acid damage per round for ${rounds} round${s}, and are sickened for the duration of the ongoing acid damage.`,
+      `Aura élémentaire (acide) - les créatures affectées par l'aura subissent 1 point de dégâts d'acide par round en continu pendant ${rounds} round${s} et sont fiévreuses tant que l'acide leur cause des dégâts.`,
+    ],
+    [
+      'Elemental Aura (cold) - creatures affected by your aura are fatigued; it does no more to those who are fatigued already.',
+      "Aura élémentaire (froid) - les créatures affectées par l'aura sont fatiguées ; elle ne fait rien de plus à celles qui le sont déjà.",
+    ],
+    [
+      'Elemental Aura (electricity) - creatures affected by your aura are staggered for 1 round.',
+      "Aura élémentaire (électricité) - les créatures affectées par l'aura sont chancelantes pendant 1 round.",
+    ],
+    [
+      'Elemental Aura (fire) - creatures affected by your aura catch on fire.',
+      "Aura élémentaire (feu) - les créatures affectées par l'aura prennent feu.",
+    ],
+  ];
+  return auras[Math.min(energy, 3)];
+}
+
+situational('txtComb', {
+  // Polypurpose Panacea
+  1182: byChoice({
+    1: [
+      'Polypurpose Panacea - +1 (competence) on a single attack roll, saving throw, or skill check',
+      'Panacée universelle - +1 (compétence) sur un unique jet d&rsquo;attaque, de sauvegarde ou un test de compétence',
+    ],
+    2: [
+      'Polypurpose Panacea - you have pleasant hallucinations such as wandering lights, music, playful surreal animals, and so on &#8658; you can tell these are not real, but they are distracting',
+      'Panacée universelle - vous avez d&rsquo;agréables hallucinations, voyez des lumières dansantes, entendez de la musique, contemplez des animaux surnaturels qui jouent, etc. &#8658; vous savez que ces choses ne sont pas réelles mais elles vous distraient',
+    ],
+    3: ['Polypurpose Panacea - you feel comfortably intoxicated', 'Panacée universelle - vous êtes agréablement ivre'],
+  }),
+  // Bestow Curse
+  2918: when(isEntered(7), [
+    'Bestow Curse - each turn, you have a 50% chance to act normally. Otherwise, you take no action',
+    'Malédiction - 50% de chances de pouvoir agir normalement. Sinon, vous ne faites rien',
+  ]),
+  // Shield Other, for the target and for the caster
+  3081: tells(isEntered(0), (isTarget) =>
+    isTarget
+      ? [
+          'Shield Other - you take only half damage from all wounds and attacks (including those dealt by special abilities) that deal hit point damage',
+          "Protection d'autrui - les attaques et sorts (ou pouvoirs, etc.) vous infligent deux fois moins de dégâts",
+        ]
+      : [
+          'Shield Other - you take half damage from all wounds and attacks (including those dealt by special abilities) that deal hit point damage which are inflicted to the warded creature',
+          "Protection d'autrui - vous subissez la moitié des dégâts des attaques et des sorts (ou pouvoirs, etc.) infligés à la cible du sort",
+        ],
+  ),
+  // Cloak of Winds
+  5038: tells(entered, (casterLevel) => [
+    `Cloak of Winds - Tiny or smaller creatures must succeed at a Fortitude save to successfully touch or attack you in melee. Failure knocks the attacker prone and pushes it ${5 * casterLevel} feet away from you. It passes through the squares of other creatures without affecting them and without provoking attacks of opportunity, and takes 3d6 points of nonlethal damage, 1d6 more if it strikes a solid object.`,
+    `Manteau de vent - les créatures de taille TP ou moins doivent réussir un jet de Vigueur pour vous toucher ou vous attaquer au corps à corps. En cas d'échec, l'attaquant tombe à terre et les vents le repoussent à ${1.5 * casterLevel} m de vous. Il traverse les cases d'autres créatures sans les affecter et sans provoquer d'attaque d'opportunité, et subit 3d6 points de dégâts non-létaux, 1d6 de plus s'il heurte un objet solide.`,
+  ]),
+  // Elemental Aura
+  5627: (...row) => elementalAura(Math.floor(casterLevel(...row) / 3), choice(...row)),
+  // Oracle's Burden
+  5685: byChoice({
+    0: [
+      "Oracle's Burden - you cannot see anything beyond 30 feet",
+      "Fardeau de l'oracle - vous ne voyez rien au-delà de 9 m",
+    ],
+    2: [
+      "Oracle's Burden - taking a stored item out of your gear is a standard action unless it would take longer. An item that you drop lands 10 feet away in a random direction.",
+      "Fardeau de l'oracle - sortir un objet rangé dans vos affaires demande une action simple, à moins que cela ne prenne plus longtemps. Un objet que vous lâchez tombe à 3 mètres (2 cases) dans une direction aléatoire.",
+    ],
+    4: [
+      "Oracle's Burden - whenever you are in combat, you can only speak and understand the selected language",
+      "Fardeau de l'oracle - vous ne pouvez parler qu'une langue en combat",
+    ],
+  }),
+  // Divine Vessel
+  5778: tells(choice, (choice) => {
+    const alignment = alignments[choice];
+    if (!alignment) return nothing;
+    return [
+      `Divine Vessel - your natural weapons and any weapons you wield are considered ${alignment[0]}-aligned for the purpose of overcoming damage resistance.`,
+      `Réceptacle divin - vos armes et armes naturelles sont considérées comme ${alignment[1]} quand il s'agit de vaincre la résistance aux dégâts.`,
+    ];
+  }),
+});
+
+situational('txtComp', {
+  // Find Traps
+  3078: tells(entered, (casterLevel) =>
+    about(
+      'Perception',
+      `+${half(casterLevel)} to find traps (automatic check to notice traps within 10 feet of you)`,
+      `+${half(casterLevel)} pour trouver des pièges (test automatique à moins de 3 m)`,
+    ),
+  ),
+  // Glibness
+  3141: tells(entered, (casterLevel) => [
+    `Bluff - +20 to convince another of the truth of your words, caster level check DC ${15 + casterLevel} detect your lies with a spell`,
+    `Bluff - +20 pour convaincre autrui de la véracité de vos propos, jet de NLS DD ${15 + casterLevel} pour percer à jour un de vos mensonges avec un sort de divination`,
+  ]),
+});

@@ -1,0 +1,114 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { characters, chooseEnglish } from './player';
+import { openApp } from './setup';
+
+const step = (page: Page, name: string): Locator => page.locator(`[data-screen=${name}]`);
+const field = (screen: Locator, itemId: string): Locator => screen.locator(`[data-item=${itemId}]`);
+const choose = (screen: Locator, itemId: string, label: string) =>
+  field(screen, itemId).locator('select').selectOption({ label });
+
+/** Goes from one screen to another one, by a button of the bar below. */
+async function go(page: Page, button: 'Next' | 'Previous', ...screens: string[]): Promise<void> {
+  for (const [place, name] of screens.slice(1).entries()) {
+    await step(page, screens[place]).getByRole('button', { name: button }).click();
+    await step(page, name).waitFor();
+  }
+}
+
+/** Takes the first things that a list offers, until none is left to take. */
+async function takeAll(screen: Locator, counter: string): Promise<void> {
+  const left = field(screen, counter).locator('.badge');
+  for (let place = 0; (await left.textContent()) !== ''; place++) {
+    await screen.getByRole('button', { name: 'Add', exact: true }).nth(place).click();
+  }
+}
+
+async function startCharacter(): Promise<Page> {
+  const { page } = await openApp({ reducedMotion: 'reduce' });
+  await chooseEnglish(page);
+  await page.getByRole('button', { name: 'New character' }).click();
+  await step(page, 'crea1').waitFor();
+  return page;
+}
+
+it('makes a character of what is offered first', async () => {
+  const page = await startCharacter();
+  await go(page, 'Next', 'crea1', 'crea15', 'crea2', 'crea3', 'crea4', 'crea5', 'leveling4', 'leveling5');
+  await takeAll(step(page, 'leveling5'), 'Lev5_nbPC');
+  await go(page, 'Next', 'leveling5', 'leveling6');
+  await takeAll(step(page, 'leveling6'), 'Lev6_nbDons');
+  await go(page, 'Next', 'leveling6', 'persoscontainer');
+  expect(await characters(page)).toEqual(['Jaime']);
+  await page.getByText('Barbarian 1').waitFor();
+});
+
+it('asks for every choice, and keeps nothing of what the player chose before going back', async () => {
+  const page = await startCharacter();
+  const [race, options, scores] = ['crea1', 'crea15', 'crea2'].map((name) => step(page, name));
+  const [identity, traits, traitOptions, classes] = ['crea3', 'crea4', 'crea45', 'crea5'].map((name) =>
+    step(page, name),
+  );
+
+  await go(page, 'Next', 'crea1', 'crea15');
+  await choose(options, 'crea15_adaptabilite', 'Bluff');
+  await go(page, 'Next', 'crea15', 'crea2');
+  await go(page, 'Previous', 'crea2', 'crea1');
+  await choose(race, 'slc_race', 'Elf');
+  await field(race, 'traits_raciaux').locator('[data-id="108"]').getByRole('button', { name: 'Add' }).click();
+  await go(page, 'Next', 'crea1', 'crea2');
+  expect(await field(scores, 'crea2_plus2').first().isVisible()).toBe(false);
+
+  await scores.getByLabel('Purchase', { exact: true }).check();
+  await scores.getByRole('button', { name: 'OK' }).click();
+  const intelligence = field(scores, 'crea2_spiInt');
+  for (let score = 10; score < 14; score++) await intelligence.getByRole('button', { name: 'More' }).click();
+  const pointsLeft = field(scores, 'crea2_txtDic').locator('input');
+  expect(await pointsLeft.inputValue()).toBe('15');
+
+  await go(page, 'Next', 'crea2', 'crea3');
+  const spoken = field(identity, 'crea3_languesP').locator('textarea');
+  const learn = async (language: string) => {
+    await choose(identity, 'crea3_spiLan', language);
+    await identity.getByRole('button', { name: 'Add', exact: true }).click();
+  };
+  await learn('Draconic');
+  await go(page, 'Previous', 'crea3', 'crea2');
+  expect(await pointsLeft.inputValue()).toBe('15');
+  expect(await intelligence.locator('input').inputValue()).toBe('14');
+  await go(page, 'Next', 'crea2', 'crea3');
+  expect(await spoken.inputValue()).toBe('Common, Elven');
+
+  await identity.getByRole('button', { name: 'Next' }).click();
+  await page.getByText('You still have language(s) to pick').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  for (const language of ['Aklo', 'Sylvan', 'Celestial']) await learn(language);
+  await field(identity, 'crea3_nom').locator('input').fill('Ann <b>Reed</b>');
+  await go(page, 'Next', 'crea3', 'crea4');
+  await go(page, 'Previous', 'crea4', 'crea3');
+  expect(await spoken.inputValue()).toBe('Aklo, Celestial, Common, Elven, Sylvan');
+  expect(await field(identity, 'crea3_nom').locator('input').inputValue()).toBe('Ann <b>Reed</b>');
+
+  await go(page, 'Next', 'crea3', 'crea4');
+  await choose(traits, 'crea4_typTrait', 'Magic');
+  await field(traits, 'crea4_traits_dispo').locator('[data-id="4270"]').getByRole('button', { name: 'Add' }).click();
+  await go(page, 'Next', 'crea4', 'crea45');
+  await choose(traitOptions, 'crea45_magicalKnack', 'Sorcerer');
+  await go(page, 'Next', 'crea45', 'crea5');
+
+  await choose(classes, 'crea5_classe', 'Paladin');
+  await classes.getByLabel('Creation Beyond 1st Level').check();
+  await choose(classes, 'crea5_levelPlus', '3');
+  await go(page, 'Next', 'crea5', 'leveling4');
+  await go(page, 'Previous', 'leveling4', 'crea5');
+  expect(await field(classes, 'crea5_spiGold').locator('input').inputValue()).toBe('3000');
+  await go(page, 'Next', 'crea5', 'leveling4', 'leveling5');
+  await takeAll(step(page, 'leveling5'), 'Lev5_nbPC');
+  await go(page, 'Next', 'leveling5', 'leveling6');
+  await takeAll(step(page, 'leveling6'), 'Lev6_nbDons');
+  await step(page, 'leveling6').getByRole('button', { name: 'Next' }).click();
+  await page.getByText('Do you want to continue leveling up?').waitFor();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  expect(await characters(page)).toEqual(['Ann <b>Reed</b>']);
+  await page.getByText('Paladin 1').waitFor();
+});
