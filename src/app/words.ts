@@ -1,16 +1,11 @@
-import { frenchAppMessages } from '../data/french/app-messages';
 import { uiTexts } from '../platform/ui';
-import { chgtCharHtmlRev, safeText } from '../text/entities';
-import { getTextLangue } from './language';
+import { safeText } from '../text/entities';
+import { labelText } from './language';
 import { getLa } from './studied';
-
-const messages = new Map(frenchAppMessages);
 
 /** A text of the app in the language in use, in letters: for titles, labels, buttons and messages. */
 export function t(english: string): string {
-  const language = getLa();
-  const message = language === 'francais' ? messages.get(english) : undefined;
-  return message ?? chgtCharHtmlRev(getTextLangue(english, language));
+  return labelText(english, getLa());
 }
 
 /** What a player wrote, in letters: for titles and other places that take no HTML. */

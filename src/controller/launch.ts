@@ -37,7 +37,7 @@ export async function launch(database: Promise<Database>): Promise<void> {
   showLanguage();
   const loading = 'Loading characters...';
   persoscontainer.create(loading).show();
-  await masked(() => opening, loading);
+  await masked(() => opening, t(loading));
 
   const { version } = settings();
   addCustomItems();

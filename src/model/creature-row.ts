@@ -69,15 +69,8 @@ function keyed(values: Values<string> = {}, keyOf = (key: string) => key): strin
   return entries.length === 0 ? '' : `__${entries.join('')}`;
 }
 
-function flags(names = '', prefix = ''): string {
-  return keyed(
-    Object.fromEntries(
-      names
-        .split(' ')
-        .filter(Boolean)
-        .map((name) => [prefix + name, true]),
-    ),
-  );
+function flags(names: string | undefined, prefix = ''): string {
+  return names ? keyed(Object.fromEntries(names.split(' ').map((name) => [prefix + name, true]))) : '';
 }
 
 function numbered(field: (place: number) => string, items: readonly number[] = []): Entered {
@@ -87,7 +80,7 @@ function numbered(field: (place: number) => string, items: readonly number[] = [
 /** What a row enters into the record. */
 export function enteredValues(row: CreatureRow): Entered {
   const [force, dexterite, constitution, intelligence, sagesse, charisme] = row.abilities ?? [];
-  const values: Entered = {
+  return {
     id: row.id,
     nom_EN: row.nom_EN,
     nom_FR: row.nom_FR,
@@ -105,5 +98,4 @@ export function enteredValues(row: CreatureRow): Entered {
     comp_base: keyed(row.skills),
     resImm_base: keyed(row.defences, (defence) => (defence.startsWith('RD_') ? defence : `${defence}_base`)),
   };
-  return values;
 }

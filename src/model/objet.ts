@@ -1,6 +1,6 @@
 import { always, computed, derived, flag, int, named, real, text } from '../platform/fields';
 import { recordType } from '../platform/record';
-import { chgtCharHtmlNorm, chgtCharHtmlRev } from '../text/entities';
+import { chgtCharHtmlRev } from '../text/entities';
 import { convTypeText } from '../text/vocabulary';
 
 let language: () => string = () => 'english';
@@ -82,8 +82,6 @@ export const Objet = recordType('Objet', {
 export type Objet = InstanceType<typeof Objet>;
 
 Objet.alwaysRules({
-  nomCS_FR: (item, given) => given || chgtCharHtmlNorm(item.nom_FR),
-  nomCS_EN: (item, given) => given || chgtCharHtmlNorm(item.nom_EN),
   nomV_FR: (item, given) => given || item.nom_FR,
   nomV_EN: (item, given) => given || item.nom_EN,
 });

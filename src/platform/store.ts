@@ -27,12 +27,19 @@ export function inOrder<T>(records: readonly T[], orderBy: readonly (keyof T & s
 }
 
 export class Store<T extends { id: string | number }> implements Rows<T> {
-  protected readonly byId = new Map<string | number, T>();
+  private held: Map<string | number, T> | undefined;
   private listed: readonly T[] | undefined;
   version = 0;
 
-  constructor(records: Iterable<T> = []) {
-    for (const record of records) this.byId.set(record.id, record);
+  /** Given as a function, its first records are gathered when the store is first asked for any. */
+  constructor(private readonly first: readonly T[] | (() => readonly T[]) = []) {}
+
+  protected get byId(): Map<string | number, T> {
+    if (!this.held) {
+      const records = typeof this.first === 'function' ? this.first() : this.first;
+      this.held = new Map(records.map((record) => [record.id, record]));
+    }
+    return this.held;
   }
 
   get records(): readonly T[] {
@@ -78,13 +85,12 @@ export class Store<T extends { id: string | number }> implements Rows<T> {
   }
 
   clear(): void {
-    this.byId.clear();
-    this.changed();
+    this.replace([]);
   }
 
-  replace(records: Iterable<T>): void {
-    this.byId.clear();
-    this.add(...records);
+  replace(records: readonly T[]): void {
+    this.held = new Map(records.map((record) => [record.id, record]));
+    this.changed();
   }
 
   /** Tells the lists that show this store that its records hold other values. */

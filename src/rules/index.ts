@@ -2,6 +2,7 @@
  * The rules attach themselves to the record types: importing this file makes every computed field work. A record
  * that is created before its rules are there keeps what it is given.
  */
+import './attacks';
 import './bonuses';
 import './items';
 import './levels/companion-levels';

@@ -63,12 +63,7 @@ class Catalogue<T extends { id: number }, R extends { id: number }> extends Stor
     super.remove(...records);
   }
 
-  override clear(): void {
-    this.rows.clear();
-    super.clear();
-  }
-
-  override replace(records: Iterable<T>): void {
+  override replace(records: readonly T[]): void {
     this.rows.clear();
     super.replace(records);
   }

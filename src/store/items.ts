@@ -34,7 +34,7 @@ function withStatistics(row: ObjetRow): ObjetRow {
 export const Objets_DB = catalogue(Objet, inIdOrder(...itemFiles).map(withStatistics));
 
 /** Every item that the app knows: the shipped ones, then those that the player made. */
-export const Objets = new Store(Objets_DB.records);
+export const Objets = new Store(() => Objets_DB.records);
 
 // What pickers offer
 
@@ -44,14 +44,14 @@ export const Objets_mun = new Store<Objet>();
 
 /** The claws that a demon armour gives are no choice. */
 const clawsOfArmour = [2690, 2692];
-export const Objets_armesNatChoix = new Store(
+export const Objets_armesNatChoix = new Store(() =>
   Objets.where((item) => item.type1 === WEAPON && item.arme_nat && !clawsOfArmour.includes(item.id)),
 );
 
-export const Objets_tete = new Store(Objets.where((item) => item.id === emptySlotItem));
+export const Objets_tete = new Store(() => Objets.where((item) => item.id === emptySlotItem));
 
 /** Kinds of weapon, armour and shield for new items. A splash and an improvised weapon are none. */
 const notMade = [267, 297];
-export const Armes_temp1 = new Store(Armes.where(({ id, nat, sort }) => !nat && !sort && !notMade.includes(id)));
-export const Armures_temp1 = new Store(Armures.where((kind) => !kind.bouclier));
-export const Boucliers_temp1 = new Store(Armures.where((kind) => kind.bouclier));
+export const Armes_temp1 = new Store(() => Armes.where(({ id, nat, sort }) => !nat && !sort && !notMade.includes(id)));
+export const Armures_temp1 = new Store(() => Armures.where((kind) => !kind.bouclier));
+export const Boucliers_temp1 = new Store(() => Armures.where((kind) => kind.bouclier));

@@ -53,11 +53,14 @@ export const chgtCharHtml = replacer(CHARACTERS);
 /** The text as the user types it, for a form. */
 export const chgtCharHtmlRev = replacer({ ...entitiesOf((letter) => letter), ...SIGNS_BACK });
 
-/** The text in plain letters, for sorting and for the labels of native controls. */
+/** The text in plain letters, for sorting and comparing. */
 export const chgtCharHtmlNorm = replacer({ ...entitiesOf(plainLetter), ...SIGNS_BACK, '&#145;': "'" });
 
 /** Accented letters as entities, every other sign as it is. */
 export const letterEntities = replacer(LETTERS);
+
+/** Letters without their accents: labels are sorted and words compared by them. */
+export const withoutAccents = (text: string): string => chgtCharHtmlNorm(letterEntities(text));
 
 /** Typed text for use inside HTML: markup shows as text, entities stay. */
 export const safeText = replacer({ '<': '&lt;', '>': '&gt;', '"': '&quot;' });

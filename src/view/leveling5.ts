@@ -20,7 +20,7 @@ function skillRow({ isClassSkill, language }: Shown): (skill: Competence) => str
     const kind = skill.famille ? 'famille' : isClassSkill(skill) ? 'classe' : 'pasClasse';
     const ranks = skill.rk_tot > 0 ? `<b>${skill.rk_tot}</b>` : '';
     const name = skill[`nomLev_${ending(language)}`];
-    return `<span class="skill ${kind}"><img src="resources/icons/Comp_${kind}.png" alt="">${name}${ranks}</span>`;
+    return `<span class="skill ${kind}"><img src="resources/icons/Comp_${kind}.png" alt="">${name} ${ranks}</span>`;
   };
 }
 

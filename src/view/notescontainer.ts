@@ -26,7 +26,7 @@ export const notescontainer = screen('notescontainer', (kind: NoteKind, owner: s
 ]);
 
 /** The beginning of a note is kept in italics. */
-const italics = /<\/?i>/g;
+const italics = /^<i>|<\/i>$/g;
 
 function noteRow({ titre, intro }: Note): string {
   const beginning = safeText(intro.replace(italics, ''));

@@ -18,7 +18,7 @@ export const persoscontainer = screen('persoscontainer', (empty: string = 'No ch
     group: (character) => inLetters(character.campagne),
     row: characterRow,
     disclose: 'editPersoCommand',
-    empty,
+    empty: t(empty),
   }),
   toolbar({ dock: 'bottom' }, [
     button({ icon: 'docs1', name: t('Copy the character'), tap: 'copyPerso' }),

@@ -6,10 +6,10 @@ import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/ide
 import { firstLanguages, languagesOfRace, learnLanguage, spokenLanguages } from '../../rules/creation/languages';
 import { isFaithKnown } from '../../rules/known-names';
 import { choicesOf } from '../../rules/leveling/choices';
-import { ending } from '../../rules/texts/names';
+import { labelOf, type Named } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Dieux, Langues, Regions } from '../../store/origins';
-import { chgtCharHtmlRev, safeText } from '../../text/entities';
+import { safeText } from '../../text/entities';
 import { crea3 } from '../../view/crea3';
 import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
@@ -46,8 +46,7 @@ function reopen(): Screen {
   const record = wizardRecord();
   const screen = build();
   for (const field of [...plainFields, ...numberFields]) screen.fill({ [`crea3_${field}`]: record[field] });
-  const nameOf = (entry?: { nom_EN: string; nom_FR: string }) =>
-    entry && chgtCharHtmlRev(entry[`nom_${ending(getLa())}`]);
+  const nameOf = (entry?: Named) => entry && labelOf(entry, getLa());
   screen.fill({
     crea3_dieu_sup: nameOf(Dieux.getById(record.dieu)) ?? record.dieu_sup,
     crea3_origine_sup: nameOf(Regions.getById(record.origine_b)) ?? record.origine_sup,

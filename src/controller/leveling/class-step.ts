@@ -1,5 +1,4 @@
 import { getLa } from '../../app/studied';
-import { inLetters } from '../../app/words';
 import type { Perso } from '../../model/perso';
 import { type Routes, type Screen, Select, Spinner } from '../../platform/ui';
 import { archetypesBeside, archetypesOf } from '../../rules/creation/classes';
@@ -8,7 +7,7 @@ import { freeSlot, offeredClasses, refusalOf, takeFeatures } from '../../rules/l
 import { byPlayer, hitPointsOf } from '../../rules/leveling/hit-points';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { slotOfClass } from '../../rules/levels/class-levels';
-import { ending } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { leveling2 } from '../../view/leveling2';
@@ -64,8 +63,8 @@ function classesOf(character: Perso): { slot: number; name: string }[] {
   return slots
     .filter((slot) => character[`classe${slot}`])
     .map((slot) => {
-      const name = Classes.getById(character[`classe${slot}`])?.[`nom_${ending(getLa())}`] ?? '';
-      return { slot, name: `${inLetters(name)} (${character[`classe${slot}_niv`]})` };
+      const classe = Classes.getById(character[`classe${slot}`]);
+      return { slot, name: `${classe ? labelOf(classe, getLa()) : ''} (${character[`classe${slot}_niv`]})` };
     });
 }
 

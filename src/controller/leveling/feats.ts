@@ -1,5 +1,5 @@
 import { getTextLangue } from '../../app/language';
-import { inLetters, t } from '../../app/words';
+import { t } from '../../app/words';
 import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
@@ -8,7 +8,7 @@ import { powersIn } from '../../rules/leveling/choices';
 import { featChoices } from '../../rules/leveling/feat-choices';
 import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
 import { newLevel } from '../../rules/leveling/new-level';
-import { ending } from '../../rules/texts/names';
+import { ending, labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { leveling6 } from '../../view/leveling6';
@@ -79,7 +79,7 @@ const familyShown = (screen: Screen) =>
 function openFamily(screen: Screen, family: Pouvoir): void {
   const members = Dons.records.filter((feat) => feat.deroule_sur_pouId === family.id);
   fill(screen, 'Lev6_donLis2', offered(screen, members));
-  screen.get('Lev6_famille', Button).text = inLetters(family[`nom_${ending(newLevel().language)}`]);
+  screen.get('Lev6_famille', Button).text = labelOf(family, newLevel().language);
   screen.reveal('Lev6_donLisCont2');
 }
 

@@ -1,6 +1,5 @@
 import { getTextLangue } from '../../app/language';
 import { getLa } from '../../app/studied';
-import { inLetters } from '../../app/words';
 import type { Competence } from '../../model/competence';
 import { recompute } from '../../platform/record';
 import { inOrder } from '../../platform/store';
@@ -18,7 +17,7 @@ import {
   startSkills,
   topSkills,
 } from '../../rules/leveling/skills';
-import { ending } from '../../rules/texts/names';
+import { ending, labelOf } from '../../rules/texts/names';
 import { Competences_temp2 } from '../../store/skills';
 import { leveling5 } from '../../view/leveling5';
 import { markPane } from '../../view/panes';
@@ -85,7 +84,7 @@ function openFamily(screen: Screen, family: Competence): void {
   const name = `nomCS_${ending(getLa())}` as const;
   const members = Competences_temp2.where((skill) => skill.nomCS_FR.startsWith(`${family.nomCS_FR} (`));
   screen.get('Lev5_compLis2', List<Competence>).rows = { version: 0, records: inOrder(members, [name]) };
-  screen.get('Lev5_famille', Button).text = inLetters(family[`nom_${ending(getLa())}`]);
+  screen.get('Lev5_famille', Button).text = labelOf(family, getLa());
   screen.reveal('Lev5_compLisCont2');
 }
 

@@ -1,5 +1,5 @@
 import { getLa } from '../../app/studied';
-import { inLetters, t } from '../../app/words';
+import { t } from '../../app/words';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, HtmlPanel, Label, List, type Routes, type Screen } from '../../platform/ui';
@@ -9,7 +9,7 @@ import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { spellGroupings } from '../../rules/leveling/spell-groups';
 import { SpellTurn } from '../../rules/leveling/spell-turn';
 import { spellLevels } from '../../rules/leveling/spells-to-learn';
-import { ending, shownName } from '../../rules/texts/names';
+import { ending, labelOf, shownName } from '../../rules/texts/names';
 import { leveling45 } from '../../view/leveling45';
 import { markPane } from '../../view/panes';
 import { refuse } from './refusal';
@@ -57,7 +57,7 @@ function build(level: NewLevel): Screen {
   const { classe, toLearn } = turn;
   const screen = leveling45.create({
     id: classe.id,
-    name: inLetters(classe[`nom_${ending(level.language)}`]),
+    name: labelOf(classe, level.language),
     language: level.language,
     headingOf: (spell) => groupingOf(newLevel()).headingOf(spell, level.language),
   });

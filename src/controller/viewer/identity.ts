@@ -2,7 +2,7 @@ import { inLetters, t } from '../../app/words';
 import type { Perso } from '../../model/perso';
 import { choosePicture } from '../../platform/phone';
 import { alertBox, Picture, type Routes, type Screen } from '../../platform/ui';
-import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
+import { heightOf, known, shownWeight } from '../../rules/creation/identity';
 import { isFaithKnown } from '../../rules/known-names';
 import { ending, type Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
@@ -51,7 +51,7 @@ async function onValIdentite(screen: Screen): Promise<void> {
       ...Object.fromEntries(texts.map((field) => [field, typed(field)])),
       ...Object.fromEntries(numbers.map((field) => [field, Number.parseInt(typed(field), 10) || 0])),
       ...heightOf(typed('taille'), langue),
-      poids: weightOf(typed('poids'), langue),
+      poids: poundsOf(typed('poids'), langue),
       lateralite: typed('lateralite'),
       categorie_age: screen.number('gestPer_radCatAge'),
       ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name, origine: '' },
@@ -60,6 +60,14 @@ async function onValIdentite(screen: Screen): Promise<void> {
   );
   await sync(Persos);
   await alertBox(t('Alert'), t('The changes have been made'));
+}
+
+const usualWeight = 130;
+
+/** Typed in pounds, or in French in kilograms. */
+function poundsOf(typed: string, language: string): number {
+  const weight = Number(typed.replace(',', '.'));
+  return (Number.isNaN(weight) ? usualWeight : weight) * (language === 'francais' ? 2 : 1);
 }
 
 async function onCheckDieu(screen: Screen): Promise<void> {

@@ -7,6 +7,8 @@ import { Persos, sync } from '../../store/persisted';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { compform } from '../../view/compform';
 import { follows } from '../../view/follows';
+import { gennoteform } from '../../view/gennoteform';
+import { noteviewer } from '../../view/noteviewer';
 import { optionsperso } from '../../view/optionsperso';
 import { persoviewer, tabs } from '../../view/persoviewer';
 import { levelUp } from '../leveling';
@@ -44,6 +46,7 @@ export async function onSelectMore(_: Screen, { id, name }: MenuEntry): Promise<
 /** From a screen of the menu back to it. */
 export async function onCancelView(screen: Screen): Promise<void> {
   const hasChanges = screen.name === optionsperso.screenName;
+  for (const opened of [noteviewer, gennoteform]) opened.destroy();
   screen.remove();
   showViewer(tabs.more);
   if (hasChanges) await sync(Persos);

@@ -37,13 +37,13 @@ function open({ id }: Perso, chosen: NoteKind): Screen {
   return notescontainer.create(kind, id);
 }
 
-function show(note: Note): Screen {
+function viewerOf(note: Note): Screen {
   settings().noteUtilisee = note.id;
   return noteviewer.create(note);
 }
 
 function onNoteDisclose(_: Screen, __: number, note: Note): void {
-  show(note).show('left');
+  viewerOf(note).show('left');
 }
 
 function openEditor(note?: Note): Screen {
@@ -73,8 +73,7 @@ async function onValChanges(editor: Screen): Promise<void> {
     intro: '',
   });
   Notes.add(note);
-  edited = note;
-  show(note).show('fade');
+  viewerOf(note).show('fade');
   saveSettings();
   await sync(Notes);
 }

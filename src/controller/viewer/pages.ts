@@ -7,8 +7,8 @@ import { slotsInUse } from '../../rules/recalculation/slots';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import type { Display } from '../../rules/sheet/sizes';
 import { settings } from '../../store/settings';
+import { keepPlace } from '../../view/keep-place';
 import { persoviewbase } from '../../view/persoviewbase';
-import { rewrite } from '../../view/rewrite';
 
 /** Companions come before the ten other allies. */
 const firstCompanion = 11;
@@ -16,7 +16,7 @@ const byPlace = (a: AllySlot, b: AllySlot) => placeOf(a) - placeOf(b);
 const placeOf = ({ number }: AllySlot) => (number < firstCompanion ? number + firstCompanion : number - firstCompanion);
 
 /** The slots whose pages the player wants to see beside the sheet. */
-function alliesShown(character: Perso): AllySlot[] {
+export function alliesShown(character: Perso): AllySlot[] {
   const allies = findStudiedAlliesPer(character);
   if (!character.affiche_allies || !allies) return [];
   return slotsInUse(character)
@@ -26,6 +26,8 @@ function alliesShown(character: Perso): AllySlot[] {
 }
 
 const smallScreen = 600;
+/** Below this width, the style sheet puts the pages one under the other. */
+const roomForTwo = 700;
 
 /** The screen as it is held now. */
 export function displayNow(alliesShare = 0): Display {
@@ -33,7 +35,7 @@ export function displayNow(alliesShare = 0): Display {
     width: innerWidth,
     isSmall: Math.min(innerWidth, innerHeight) <= smallScreen,
     textStep: settings().coefEcran,
-    alliesShare,
+    alliesShare: innerWidth < roomForTwo ? 0 : alliesShare,
   };
 }
 
@@ -44,7 +46,9 @@ export function showPages(character: Perso): void {
   const alliesShare = allies.length > 0 ? settings().viewFlex : 0;
   const display = displayNow(alliesShare);
   const write = (panel: HtmlPanel, prefix: string) =>
-    rewrite(panel, scaledPage(character, prefix, afficheView(character, prefix), display));
+    keepPlace(panel, () => {
+      panel.html = scaledPage(character, prefix, afficheView(character, prefix), display);
+    });
 
   const sheet = summary.get('viewResume', HtmlPanel);
   const beside = summary.get('viewMonstre', Carousel);

@@ -1,14 +1,16 @@
+import { t } from '../../app/words';
 import type { Perso } from '../../model/perso';
-import { Button, masked, type Screen } from '../../platform/ui';
+import { alertBox, Button, HtmlPanel, masked, type Screen } from '../../platform/ui';
 import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
 import { changeRecalcPerso } from '../../rules/recalculation/requests';
 import { slotsInUse } from '../../rules/recalculation/slots';
 import { Persos, sync } from '../../store/persisted';
 import { saveSettings, settings } from '../../store/settings';
+import { keepPlace } from '../../view/keep-place';
 import { persoviewbase } from '../../view/persoviewbase';
 import { persoviewer } from '../../view/persoviewer';
 import { studied } from './character';
-import { showPages } from './pages';
+import { alliesShown, showPages } from './pages';
 
 /** Bars that open beside the commands, by the commands that open them. One at most is open. */
 const furtherBars: Readonly<Record<string, string>> = {
@@ -29,10 +31,10 @@ export function showBars(): void {
   const summary = persoviewbase.live;
   const isOpen = isPressed('viewListBut');
   const opened = Object.keys(furtherBars).find(isPressed);
-  summary.get('rtb_viewer').hidden = !isOpen;
-  for (const bar of new Set(Object.values(furtherBars))) {
-    summary.get(bar).hidden = !isOpen || !opened || furtherBars[opened] !== bar;
-  }
+  const shown = isOpen ? ['rtb_viewer', opened && furtherBars[opened]] : [];
+  keepPlace(summary.get('viewResume', HtmlPanel), () => {
+    for (const bar of ['rtb_viewer', ...Object.values(furtherBars)]) summary.get(bar).hidden = !shown.includes(bar);
+  });
 }
 
 function closeBars(): void {
@@ -73,6 +75,9 @@ export async function onShowAllies(): Promise<void> {
   character.affiche_allies = !character.affiche_allies;
   press('viewAlliesBut', character.affiche_allies);
   showPages(character);
+  if (character.affiche_allies && alliesShown(character).length === 0) {
+    void alertBox(t('Allies'), t('No ally is set to be shown.'));
+  }
   await sync(Persos);
 }
 

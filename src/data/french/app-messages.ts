@@ -1,6 +1,6 @@
 import type { FrenchText } from './french-text';
 
-/** What the app says about itself: its buttons, what became of a command, and what went wrong. */
+/** What the app says about itself (its buttons, what became of a command, what went wrong), and words that the other lists lack. */
 export const frenchAppMessages: readonly FrenchText[] = [
   ['Application Update', "Mise à jour de l'application"],
   ['Archetype(s)', 'Archétype(s)'],
@@ -13,6 +13,7 @@ export const frenchAppMessages: readonly FrenchText[] = [
   ['Combat mode', 'Mode combat'],
   ['Commands', 'Commandes'],
   ['Copy the character', 'Copier le personnage'],
+  ['CR', 'FP'],
   ['Daily uses', 'Utilisations'],
   ['Delete the character', 'Supprimer le personnage'],
   ['Dice', 'Dés'],
@@ -28,11 +29,13 @@ export const frenchAppMessages: readonly FrenchText[] = [
   ['Later', 'Plus tard'],
   ['Less', 'Moins'],
   ['Magical Talent - Spell', 'Talent magique - Sort'],
-  ['Modifiers', 'Modificateurs'],
+  ['Loading characters...', 'Chargement des personnages...'],
   ['More', 'Plus'],
   ['New character', 'Nouveau personnage'],
+  ['No ally is set to be shown.', "Aucun allié n'est à afficher."],
   ['No menu found.', 'Aucune entrée.'],
   ['No notes found.', 'Aucune note.'],
+  ['No characters found.', 'Aucun personnage.'],
   ['No Data found.', 'Aucun élément.'],
   ['No room left', 'Plus de place'],
   ['Not saved', 'Non enregistré'],
@@ -45,6 +48,7 @@ export const frenchAppMessages: readonly FrenchText[] = [
   ['Reset', 'Réinitialiser'],
   ['Roll the dice', 'Lancer les dés'],
   ['Search', 'Rechercher'],
+  ['Selection', 'Sélection'],
   ['Send', 'Envoyer'],
   ['Send the character', 'Envoyer le personnage'],
   ['Smaller', 'Plus petit'],

@@ -3,6 +3,7 @@ const plurals: Readonly<Record<string, string>> = {
   'coup de queue': 'coups de queue',
   'rayon lumineux': 'rayons lumineux',
   'morsure de serpent': 'morsures de serpent',
+  'griffes avant': 'griffes avant',
 };
 
 export function convPluArmNat(name: string): string {

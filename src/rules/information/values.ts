@@ -47,7 +47,7 @@ information(
     1214: tell(labelled('level', value)), // Improved Uncanny Dodge
     1342: tell(figure('1d10+', value)), // Two-Weapon Rend
     2296: tell(labelled('squeeze: size', value)), // Snatch
-    2435: tell((t) => `${t.value} ${t.said('ft')} ${t.said('radius')}`), // Ink Cloud
+    2435: tell((t) => `${t.value} ${t.said('ft radius')}`), // Ink Cloud
     2468: tell((t) => `${t.value} and ${t.said('trip')}`), // Death Roll
     3568: tell((t) => (t.value === 99 ? t.said('immunity') : String(t.value))), // Resistance
     3624: tell(count(value, 'hp')), // Wholeness of Body

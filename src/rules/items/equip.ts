@@ -23,13 +23,14 @@ export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item:
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) return;
   const old = chosen(c, slot);
-  if (slot === 'bouclier' || slot === 'armure') {
+  const protects = slot === 'bouclier' || slot === 'armure';
+  if (protects) {
     request(c, 'obj,comp,', abilityPowers(c, slot, old));
     request(c, '', abilityPowers(c, slot, item));
   }
   if (c.isCharacter && slot === 'bouclier' && old === SHIELD_OF_THE_SUN) forgetSpellsOfShield(perso);
   request(c, 'obj,', Objets.getById(old)?.id_pou_lie ?? 0);
-  request(c, '', Objets.getById(item)?.id_pou_lie ?? 0);
+  request(c, protects ? 'echec_sorts,' : '', Objets.getById(item)?.id_pou_lie ?? 0);
   setChosen(c, slot, item);
   calculating(c, () => recompute(c.record, `objets_equipes_${slot}`));
   const hasRing = chosen(c, 'cou_anneau') !== emptySlotItem;

@@ -1,6 +1,5 @@
 import { findStudiedPerso, getLa } from '../../app/studied';
 import { headItemsIn, Objet } from '../../model/objet';
-import { Objets } from '../../store/items';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import { chgtArmNatName } from './natural-weapons';
 import { weightOf } from './weight';
@@ -16,13 +15,11 @@ function countAndWeight(item: Objet, count: number): string {
 
 headItemsIn(getLa);
 
+/** Natural weapons are listed with the dice of their size. */
+const listedAs = (item: Objet, name: string) => chgtCharHtmlNorm(chgtArmNatName(item, name));
+
 Objet.alwaysRules({
+  nomCS_EN: (item, given) => given || listedAs(item, item.nom_EN),
+  nomCS_FR: (item, given) => given || listedAs(item, item.nom_FR),
   nbEnt: (item, count) => (count !== '' && findStudiedPerso() ? countAndWeight(item, Number(count)) : ''),
 });
-
-/** Natural weapons are listed with the dice of their size. */
-for (const item of Objets.records) {
-  if (!item.arme_nat) continue;
-  item.nomCS_EN = chgtCharHtmlNorm(chgtArmNatName(item, item.nom_EN));
-  item.nomCS_FR = chgtCharHtmlNorm(chgtArmNatName(item, item.nom_FR));
-}

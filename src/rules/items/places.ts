@@ -1,4 +1,4 @@
-import { getTextLangue2 } from '../../app/language';
+import { labelText } from '../../app/language';
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { Perso } from '../../model/perso';
 import type { SlotPrefix } from '../../model/tables/creature-slots';
@@ -53,7 +53,7 @@ export function convEntNum(place: number): PlaceField {
 /** The name of a place by its number. The player names the stores. */
 export function convEntNum2(perso: Perso, number: number, language: string): string {
   const place = storagePlaces[number] ?? storagePlaces[0];
-  return 'label' in place ? getTextLangue2(place.label, language) : perso[`${place.field}_nom`];
+  return 'label' in place ? labelText(place.label, language) : perso[`${place.field}_nom`];
 }
 
 // Single items

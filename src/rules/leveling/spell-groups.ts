@@ -1,4 +1,4 @@
-import { getTextLangue2 } from '../../app/language';
+import { labelText } from '../../app/language';
 import type { Pouvoir } from '../../model/pouvoir';
 import { chgtCharHtmlRev } from '../../text/entities';
 import type { Language } from '../../text/language';
@@ -32,7 +32,7 @@ const descriptors = [
 /** The first energy, element or alignment of a spell. */
 export function triRegSort(spell: Pouvoir, language: Language): string {
   const descriptor = descriptors.find(([field]) => spell[field])?.[1];
-  return getTextLangue2(descriptor ?? 'Without', language);
+  return labelText(descriptor ?? 'Without', language);
 }
 
 function bySchool({ ecole }: Pouvoir, language: Language): string {

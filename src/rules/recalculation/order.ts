@@ -139,7 +139,9 @@ export const foundation: readonly Step[] = [
 
 /** What the sheet shows, from what is settled now. */
 export const sheet: readonly Step[] = [
+  set('vis_noc vis_noi per_av vis_av per_vib odorat telepathie vis_ten vis_360', when('sens')),
   set('ajout_langues ajout_sens ajout_VD'),
+  set('txt_sens', when('sens')),
   set('langues_parlees_stxt langues_parlees', character),
   set('pas_besoin_manger pas_besoin_dormir pas_besoin_respirer'),
   set('aura capacites_def faiblesses pouvoirs_de_classe traits traits_raciaux'),
@@ -151,7 +153,6 @@ export const sheet: readonly Step[] = [
   set('txt_classes txt_classes2 txt_classes2_fs archetypes_txt sort_menu', character),
   set('niveau_txt', creature),
   set('expertise_armures_txt'),
-  set('vis_noc vis_noi per_av vis_av per_vib odorat telepathie vis_ten vis_360 txt_sens', when('sens')),
   set('BMO BMO_txt DMD DMD_txt CA JS_Ref JS_Vol JS_Vig type_txt'),
   set('pv_max DV'),
   work('hitPoints'),

@@ -7,6 +7,7 @@ import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { ruledFields } from '../bonuses/table';
+import { drainsLevels } from '../stats/negative-levels';
 import { genTypRecalc } from './categories';
 import { isComputed, setComputed } from './computed';
 import { slotNamed } from './slots';
@@ -22,6 +23,17 @@ const categoryOfOthers: readonly (readonly [RegExp, string])[] = [
   [/./, 'base'],
 ];
 
+/** Whether other powers come and go with it: those that it grants, or those of a state that it brings about. */
+function bringsOthers(power: Pouvoir, fields: readonly string[]): boolean {
+  return (
+    power.reg_meta ||
+    power.pouvoirs_ajoutes_actifs !== '' ||
+    power.pouvoirs_ajoutes_glob !== '' ||
+    fields.includes('rend_intangible') ||
+    drainsLevels(power.numId)
+  );
+}
+
 const requests = new WeakMap<Pouvoir, string>();
 
 /** What a power touches when it comes or goes: the fields that its record names, and those that follow from it. */
@@ -34,7 +46,7 @@ function requestFor(power: Pouvoir): string {
     const others = [...named, ...unnamed]
       .filter((field) => genTypRecalc(`${field},`) === '')
       .map((field) => categoryOfOthers.find(([pattern]) => pattern.test(field))?.[1] ?? '');
-    if (power.reg_meta) others.push('tout');
+    if (bringsOthers(power, [...named, ...unnamed])) others.push('tout');
     request = power.affecte + listOf([...new Set([...unnamed, ...others])]);
     requests.set(power, request);
   }

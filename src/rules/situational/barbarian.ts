@@ -25,8 +25,14 @@ const trapSense =
     );
   };
 
-/** What two more powers add to the morale bonus of rage. */
-const moraleOfRage = (c: Context) => (c.owns(1219) ? 4 : c.owns(1216) ? 3 : 2);
+const GREATER_RAGE = 1216;
+const MIGHTY_RAGE = 1219;
+
+/** The morale bonus of rage on Will saves. */
+function moraleOfRage(c: Context): number {
+  if (c.owns(MIGHTY_RAGE)) return 4;
+  return c.owns(GREATER_RAGE) ? 3 : 2;
+}
 
 situational('txtJS', {
   1213: trapSense([' on Reflex saves', ' aux jets de Réflexes']), // Trap Sense
@@ -38,7 +44,11 @@ situational('txtJS', {
       `+${bonus} contre les sorts, les pouvoirs magiques et les capacités surnaturelles. Vous ne pouvez pas vous soumettre volontairement aux effets d&rsquo;un sort`,
     ),
   ),
-  1248: (c, _, id) => about('Fear effects', `+${wearsArmour(c) ? ownNumber(c, id) : 0} (moral)`), // Naked Courage
+  // Naked Courage
+  1248: when(
+    (c) => !wearsArmour(c),
+    tells(ownValue, (bonus) => about('Fear effects', `+${bonus} (moral)`)),
+  ),
   // Chaos Totem, Lesser
   6062: tells(ownValue, (bonus) => [
     `While raging - +${bonus} (resistance) against confusion, insanity, polymorph, and effects with the lawful descriptor`,

@@ -1,3 +1,4 @@
+import { ownNumber } from '../bonuses/entries';
 import { levelIn } from '../bonuses/levels';
 import { inLightArmour } from '../bonuses/worn';
 import type { Context } from '../context';
@@ -29,7 +30,11 @@ const carefulTeamwork = tells(entered, (bonus) =>
 );
 
 situational('txtJS', {
-  10: tells(entered, (bonus) => charmsAndFear(`+${bonus} (morale)`)), // Inspire Courage
+  // Inspire Courage: allies enter the bonus of the bard
+  10: tells(
+    (c, given, id) => entered(c, given, id) || ownNumber(c, id),
+    (bonus) => charmsAndFear(`+${bonus} (morale)`),
+  ),
   4454: tells(battleDance, (bonus) => charmsAndFear(`+${bonus} (morale)`)), // Inspire Courage (Battle Dance)
   6128: tells(entered, (penalty) => charmsAndFear(`-${penalty}`)), // Satire
   6146: carefulTeamwork,
@@ -37,7 +42,7 @@ situational('txtJS', {
 
 situational('txtCA', { 6146: carefulTeamwork });
 
-/** Against who is denied Dexterity, DCs rise, and four levels later also the tests against spell resistance. */
+/** Against opponents who are denied Dexterity, DCs rise, and four levels later also tests of spell resistance. */
 const sneakspell = (c: Context) => {
   const level = levelIn('bard', c.record);
   return { dc: Math.floor((level + 6) / 8), resistance: 2 * Math.floor((level + 2) / 8) };

@@ -24,10 +24,11 @@ situational('txtJS', {
   3288: when((c) => !c.owns(DEMONIC_MIGHT), resistsPoison), // Demon Resistances
   3350: resistsPoison, // Infernal Resistances
   3375: fated,
+  // Fearless
   4482: when(
     byBloodline((level) => level < 9),
     about('Fear effects', '+4'),
-  ), // Fearless
+  ),
   // Protean Resistances
   6376: tells(doubled, (bonus) => [
     `Protean Resistances - +${bonus} against polymorph, petrification, and transmutation spells or effects`,

@@ -1,4 +1,4 @@
-import { chgtCharHtmlNorm, letterEntities } from '../../text/entities';
+import { letterEntities, withoutAccents } from '../../text/entities';
 
 /** Types of bonuses as texts name them: in English, in French, and with other words. */
 const types: readonly (readonly [english: string, french: string, ...others: string[]])[] = [
@@ -18,12 +18,11 @@ const types: readonly (readonly [english: string, french: string, ...others: str
   ['other', 'autres', 'autre', 'others'],
 ];
 
-const plain = (word: string) => chgtCharHtmlNorm(letterEntities(word));
-const typeOfWord = new Map(types.flatMap((words) => words.map((word) => [plain(word), words[0]])));
+const typeOfWord = new Map(types.flatMap((words) => words.map((word) => [withoutAccents(word), words[0]])));
 
 /** The English name of a type, by which bonuses in either language are compared. */
 export function typeNamed(word: string): string {
-  return typeOfWord.get(plain(word)) ?? plain(word);
+  return typeOfWord.get(withoutAccents(word)) ?? withoutAccents(word);
 }
 
 export function typeIn(type: string, language: string): string {

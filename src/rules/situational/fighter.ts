@@ -10,7 +10,7 @@ const fighter = byClass('fighter');
 /** One at level 2, and one more every four levels. */
 const training = fighter(gained(2, 4));
 
-/** The second step of the same power has a number of its own. */
+/** One power with two numbers. */
 const relentlessSteed = [6494, 6495];
 const ridesRelentlessSteed = (c: Context) => relentlessSteed.some((power) => contextOf(c.master).owns(power));
 
@@ -53,10 +53,11 @@ const covers: Readonly<Record<number, Lines>> = {
 };
 
 situational('txtCA', {
+  // Evasive Archer
   6412: tells(
     fighter((level) => 2 * Math.floor((level - 9) / 4)),
     (bonus) => about('Ranged attacks', `+${bonus} (dodge)`),
-  ), // Evasive Archer
+  ),
   // Mirror Move
   6471: tells(
     fighter((level) => Math.floor((level + 1) / 4)),
@@ -90,7 +91,7 @@ situational('txtComb', {
       `Frappe du bouclier - par une ${frenchAction}, vous pouvez faire un test de manœuvre de combat pour gêner un adversaire adjacent avec votre bouclier. En cas de réussite, il subit un malus de -2 à la CA contre vos attaques et aux jets d'attaque contre vous jusqu'au début de votre prochain tour.`,
     ],
   ),
-  // Charge of an archetype
+  // Steady Charge
   7378: tells(
     fighter((level) => reached(level, { 0: ['-1', '-1'], 7: ['no penalty', 'aucune pénalité'] })),
     ([penalty, frenchPenalty]) => about('Charge', `${penalty} to AC`, `${frenchPenalty} à la CA`),
@@ -117,9 +118,10 @@ situational('txtMan', {
 });
 
 situational('txtComp', {
+  // Quick Sniper
   6402: tells(fighter(half), (bonus) =>
     about('Stealth', `+${bonus} when sniping`, `+${bonus} lorsque vous êtes embusqué`),
-  ), // Quick Sniper
+  ),
   // Deceptive Strike
   6436: tells(training, (bonus) => [
     `Bluff - +${bonus} to feint or create a diversion to hide.`,

@@ -39,7 +39,7 @@ situational('txtComb', {
     const rounds = Math.max(1, c.modifier('sagesse'));
     return [
       `Hunter's Bond (allies) - you can spend a move action to grant half your favored enemy bonus against a single target to all allies within 30 feet who can see or hear you during ${rounds} rd`,
-      `Pacte du chasseur (alliés) - vous pouvez faire bénéficier vos alliés à moins de 9 m de la moitié de votre bonus d'ennemi juré contre une cible unique pendant ${rounds} rd (activation en une action de mouvement)`,
+      `Pacte du chasseur (alliés) - vous pouvez faire bénéficer vos alliés à moins de 9 m de la moitié de votre bonus d'ennemi juré contre une cible unique pendant ${rounds} rd (activation en une action de mouvement)`,
     ];
   },
 });

@@ -110,11 +110,6 @@ situational('txtComb', {
           "Protection d'autrui - vous subissez la moitié des dégâts des attaques et des sorts (ou pouvoirs, etc.) infligés à la cible du sort",
         ],
   ),
-  // Cloak of Winds
-  5038: tells(entered, (casterLevel) => [
-    `Cloak of Winds - Tiny or smaller creatures must succeed at a Fortitude save to successfully touch or attack you in melee. Failure knocks the attacker prone and pushes it ${5 * casterLevel} feet away from you. It passes through the squares of other creatures without affecting them and without provoking attacks of opportunity, and takes 3d6 points of nonlethal damage, 1d6 more if it strikes a solid object.`,
-    `Manteau de vent - les créatures de taille TP ou moins doivent réussir un jet de Vigueur pour vous toucher ou vous attaquer au corps à corps. En cas d'échec, l'attaquant tombe à terre et les vents le repoussent à ${1.5 * casterLevel} m de vous. Il traverse les cases d'autres créatures sans les affecter et sans provoquer d'attaque d'opportunité, et subit 3d6 points de dégâts non-létaux, 1d6 de plus s'il heurte un objet solide.`,
-  ]),
   // Elemental Aura
   5627: (...row) => elementalAura(Math.floor(casterLevel(...row) / 3), choice(...row)),
   // Oracle's Burden

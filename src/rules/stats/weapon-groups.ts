@@ -2,7 +2,7 @@ import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
 import { premLetMaj } from '../../text/vocabulary';
-import { ending } from '../texts/names';
+import { labelOf } from '../texts/names';
 import { option, sortOptions } from '../texts/options';
 
 /** Weapon Training with each of the groups. */
@@ -15,7 +15,7 @@ const groups = [...Array.from({ length: lastGroup - firstGroup + 1 }, (_, i) => 
 export function entAuxArmes(powers: string, language: string): string {
   const options = groups.map((id) => {
     const training = isPouIn(powers, id) ? undefined : Pouvoirs.getById(id);
-    return training ? option(premLetMaj(intPar(training[`nomCS_${ending(language)}`])), id) : '';
+    return training ? option(premLetMaj(intPar(labelOf(training, language))), id) : '';
   });
   return options.join('') && sortOptions(options.join(''));
 }

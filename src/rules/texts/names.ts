@@ -1,6 +1,7 @@
 import type { Perso } from '../../model/perso';
 import { inOrder, type Store } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
+import { chgtCharHtmlRev } from '../../text/entities';
 import { compteNbItePou, entriesOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
 
@@ -25,6 +26,11 @@ export function ending(language: string): NameLanguage {
 
 export function shownName(entry: Named, language: string): string {
   return entry[`nomV_${ending(language)}`] || entry[`nom_${ending(language)}`];
+}
+
+/** The name in letters, for labels, options, titles and buttons. `nomCS_*`, without accents, is for sorting. */
+export function labelOf(entry: Named, language: string): string {
+  return chgtCharHtmlRev(entry[`nom_${ending(language)}`]);
 }
 
 /** The names of an id list, or "-". */

@@ -1,11 +1,12 @@
-import { getTextLangue2 } from '../../app/language';
+import { labelText } from '../../app/language';
 import { getLa } from '../../app/studied';
 import type { Competence } from '../../model/competence';
 import type { Rows, Store } from '../../platform/store';
+import { withoutAccents } from '../../text/entities';
 import { entriesOf, transListe } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
 import { premLetMaj } from '../../text/vocabulary';
-import { ending } from './names';
+import { labelOf } from './names';
 
 /** Lists of options for selects, written as text: `[{text: "Lyra", value: 0},{text: "Owl", value: 11}]`. */
 type Quote = '"' | "'";
@@ -19,11 +20,11 @@ export function option(label: string, value: string | number, quote: Quote = '"'
 const written = /\{text:.*?\}(?:,(?=\{text:)|,?$)/gs;
 const withoutChoice = 'Normal ';
 
-/** The options in the order of their labels, capital letters first; "Normal " stands before all. */
+/** The options in the order of their labels, capital letters first, accents not counting; "Normal " before all. */
 export function sortOptions(options: string): string {
   const items = (options.match(written) ?? []).map((item) => {
     const label = item.slice('{text:'.length, item.lastIndexOf(', value:')).trimStart();
-    return { item: item.replace(/,$/, ''), key: label.slice(1, -1) === withoutChoice ? '' : label };
+    return { item: item.replace(/,$/, ''), key: label.slice(1, -1) === withoutChoice ? '' : withoutAccents(label) };
   });
   items.sort((a, b) => (a.key < b.key ? -1 : a.key > b.key ? 1 : 0));
   return `[${items.map(({ item }) => item).join(',')}]`;
@@ -55,7 +56,7 @@ export function genOptComp(ids: string, language: string, skills: Store<Competen
   const options = entriesOf(transListe(ids)).map((id) => {
     const skill = skills.getById(Number(id));
     if (!skill || skill.famille) return '';
-    const name = skill[`nomCS_${ending(language)}`];
+    const name = labelOf(skill, language);
     return option(specialtyOnly ? premLetMaj(intPar(name)) : name, id);
   });
   return sortOptions(options.join(''));
@@ -64,6 +65,6 @@ export function genOptComp(ids: string, language: string, skills: Store<Competen
 /** The letters of the alphabet, after "Any" when that is offered. */
 export function createOptionsA(withAny: boolean): string {
   const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => [letter, letter]);
-  if (withAny) letters.unshift([getTextLangue2('Any', getLa()), 'any']);
+  if (withAny) letters.unshift([labelText('Any', getLa()), 'any']);
   return `[${letters.map(([label, value]) => `{text: "${label}",  value: "${value}"}`).join(',')}]`;
 }

@@ -1,4 +1,4 @@
-import { getTextLangue2 } from '../../app/language';
+import { labelText } from '../../app/language';
 import { favouredEnemies } from '../../data/favoured-enemies';
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
@@ -9,7 +9,7 @@ import { intPar } from '../../text/parameters';
 import { premLetMaj } from '../../text/vocabulary';
 import { idSet } from '../id-sets';
 import { stepsOf } from '../levels/training-steps';
-import { ending } from './names';
+import { labelOf } from './names';
 import { option, sortOptions } from './options';
 
 /** What a ranger chooses from: favoured enemies, what it adapts from them, favoured terrains, terrain mastery. */
@@ -23,7 +23,7 @@ export function genOptTxtAda(record: Perso, power: number, language: string, als
   const taken = (entries.find((entry) => entry.startsWith(`${power}_`))?.slice(`${power}_`.length) ?? '') + alsoTaken;
   const adaptations = favouredEnemies.find((kind) => kind.power === power)?.adaptations ?? [];
   const open = adaptations.map((label, place) =>
-    isPouIn(taken, place + 1) ? '' : option(premLetMaj(getTextLangue2(label, language)), place + 1, "'"),
+    isPouIn(taken, place + 1) ? '' : option(premLetMaj(labelText(label, language)), place + 1, "'"),
   );
   return open.join('') && sortOptions(open.join(''));
 }
@@ -33,7 +33,7 @@ export function genOptTxtEnnJure(newPower: number, powers: string, language: str
   const owned = idSet(powers);
   const options = favouredEnemies.map(({ power, label }) => {
     const step = stepsOf(power).findLastIndex((id) => owned.has(id)) + 1 || (newPower === power ? 1 : 0);
-    return step && option(`${getTextLangue2(label, language)} +${2 * step}`, power, "'");
+    return step && option(`${labelText(label, language)} +${2 * step}`, power, "'");
   });
   const listed = options.filter(Boolean).join('');
   return listed && `[${listed.slice(0, -1)}]`;
@@ -72,8 +72,8 @@ function terrainOptions(
   const options = Array.from({ length: run.count }, (_, place) => {
     const power = run.first + place;
     const suffix = suffixOf(power, place);
-    const name = Pouvoirs.getById(power)?.[`nomCS_${ending(language)}`];
-    return suffix === undefined || name === undefined ? '' : option(intPar(name) + suffix, power, "'");
+    const chosen = Pouvoirs.getById(power);
+    return suffix === undefined || !chosen ? '' : option(intPar(labelOf(chosen, language)) + suffix, power, "'");
   });
   return options.join('') && sortOptions(options.join(''));
 }

@@ -44,7 +44,9 @@ it('offers the domains of the deity, and all to the godless', () => {
 });
 
 it('lets adoptive parents teach a skill or a weapon, unless they pass on their own weapons', () => {
-  const teachers = adoptiveParents().filter(({ id }) => teachFeat(id)).map(({ nom_EN }) => nom_EN);
+  const teachers = adoptiveParents()
+    .filter(({ id }) => teachFeat(id))
+    .map(({ nom_EN }) => nom_EN);
   expect(teachers).toContain('Half-Elf');
   expect(teachers).not.toContain('Dwarf');
   expect(taughtFeats(1, 'english')[0]?.text).toBe('Acrobatics');

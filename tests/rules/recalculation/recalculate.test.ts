@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { isCalculating } from '../../../src/platform/calculation';
 import { bonus } from '../../../src/rules/bonuses/table';
+import { equip } from '../../../src/rules/items/equip';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { character } from '../character';
 
@@ -14,6 +15,18 @@ it.each([
   Object.assign(perso, { pouvoirs_actives, recalc_perso: 'base,' });
   recalculate(perso);
   expect(perso).toMatchObject({ ...expected, recalc_perso: '' });
+});
+
+it('needs no second run: telepathy stands among the languages', () => {
+  const DEMONIC_MIGHT = 3291;
+  expect(character('human sorcerer 20', { owns: [DEMONIC_MIGHT] }).ajout_langues).toBe('telepathy 60 ft');
+});
+
+it('armour disturbs the spells of who puts it on', () => {
+  const perso = character('human sorcerer 1, Cha 16');
+  equip(perso, 0, 'armure', 1618); // Leather
+  recalculate(perso);
+  expect(perso.classe1_nbsorts_txt).toContain('Spell failure 10%');
 });
 
 it('leaves alone what was not', () => {

@@ -24,6 +24,9 @@ it.each([
   ['a bonus to one skill brings up the skills', 77, 'perception_rac,comp,', 'comp,'],
   ['another shape brings up everything', 2542, undefined, 'tout'],
   ['so does a power that grants others', 1682, undefined, 'tout'],
+  ['one that makes its holder invisible', 3345, undefined, 'tout'],
+  ['one that takes its body away', 1283, undefined, 'tout'],
+  ['one that drains levels', 1635, undefined, 'tout'],
 ])('a power that comes or goes: %s', (_, power, list, categories) => {
   const perso = character('human barbarian 1');
   changeRecalcPerso(perso, '', '', power);

@@ -12,6 +12,11 @@ it.each([
   ['by their grade', { vis_noc: 2, odorat: 0.5 }, 'extraordinary low-light vision, smeller'],
   ['with their range', { vis_noi: 60, odorat: 30 }, 'darkvision 60 ft, scent 30 ft'],
   ['in metres', { odorat: 30, langue: 'francais' }, 'odorat 9 m'],
+  [
+    'of the keenest in French',
+    { vis_noc: 2, odorat: 2, langue: 'francais' },
+    'vision nocturne exceptionnelle, odorat surd&eacute;velopp&eacute;',
+  ],
   ['through the ground', { per_vib: 20, ...boots }, 'tremorsense 20 ft (on solid ground)'],
   ['better than through the ground', { per_vib: 30, ...boots }, 'tremorsense 30 ft'],
 ] as [string, Who['record'], string][])('senses: %s', (_, record, expected) => {

@@ -1,6 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
 import { attack, choices, daily, defence, features, namesake } from '../features';
+import { asking } from '../more-effects';
 
 /** What sorcerers gain by the bloodlines of the core rules. */
 export const bloodlinePowers: readonly PouvoirRow[] = [
@@ -338,7 +339,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
         nom_FR: 'Forme intangible',
         ...daily,
         activation_utile: true,
-        ...gives({ rend_intangible: true }),
+        ...asking('tout', gives({ rend_intangible: true })),
       },
     ],
     { lignage: '92,' },

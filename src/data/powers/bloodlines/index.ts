@@ -1,6 +1,11 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { bloodlinePowers } from './core';
 import { colouredBloodlinePowers } from './draconic-and-elemental';
+import { moreBloodlinePowers } from './further';
 
 /** What the bloodlines of sorcerers give. */
-export const bloodlines: readonly PouvoirRow[] = [...bloodlinePowers, ...colouredBloodlinePowers];
+export const bloodlines: readonly PouvoirRow[] = [
+  ...bloodlinePowers,
+  ...colouredBloodlinePowers,
+  ...moreBloodlinePowers,
+];

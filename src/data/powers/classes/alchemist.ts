@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, choices, daily, defence, effects, features, onRanged, powers } from '../features';
-import { granting } from '../more-effects';
+import { asking, granting } from '../more-effects';
 
 /** What alchemists gain by level, and the discoveries that they make. */
 export const alchemistPowers: readonly PouvoirRow[] = [
@@ -229,5 +229,7 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_FR: "L'âge ne vous affaiblit plus.",
     },
   ]),
-  ...effects('Sur', [{ id: 4940, nom_EN: 'Mutagen', nom_FR: 'Mutagène', variable_a_entrer: 'phyMuta' }]),
+  ...effects('Sur', [
+    { id: 4940, nom_EN: 'Mutagen', nom_FR: 'Mutagène', variable_a_entrer: 'phyMuta', ...asking('tout') },
+  ]),
 ];

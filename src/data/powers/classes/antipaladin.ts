@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
+import { asking } from '../more-effects';
 
 /** What antipaladins gain by level. */
 export const antipaladinPowers: readonly PouvoirRow[] = [
@@ -134,7 +135,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
   ]),
   ...choices('Mag', [{ id: 5377, nom_EN: 'Fiendish Boon', nom_FR: 'Faveur des fiélons' }]),
   ...effects('Sur', [
-    { id: 5344, nom_EN: 'Aura of Cowardice', nom_FR: 'Aura de lâcheté' },
+    { id: 5344, nom_EN: 'Aura of Cowardice', nom_FR: 'Aura de lâcheté', ...asking('tout') },
     { id: 5387, nom_EN: 'Aura of Vengeance', nom_FR: 'Aura de vengeance', variable_a_entrer: 'var2' },
   ]),
 ];

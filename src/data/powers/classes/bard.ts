@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks, performance } from '../features';
+import { asking } from '../more-effects';
 
 /** What bards gain by level, and what their archetypes put in its place. */
 export const bardPowers: readonly PouvoirRow[] = [
@@ -149,7 +150,7 @@ export const bardPowers: readonly PouvoirRow[] = [
     { id: 3226, nom_EN: 'Suggestion', ...performance },
     { id: 3230, nom_EN: 'Frightening Tune', nom_FR: 'Mélodie effrayante', ...performance },
     { id: 3232, nom_EN: 'Suggestion, Mass', nom_FR: 'Suggestion de groupe', ...performance },
-    { id: 6148, nom_EN: 'Slumber Song', nom_FR: 'Berceuse', ...performance },
+    { id: 6148, nom_EN: 'Slumber Song', nom_FR: 'Chant du sommeil', ...performance },
     { id: 6151, nom_EN: 'Slumber Song, Mass', nom_FR: 'Berceuse de groupe', ...performance },
   ]),
   ...effects(
@@ -158,8 +159,14 @@ export const bardPowers: readonly PouvoirRow[] = [
       { id: 6128, nom_EN: 'Satire', variable_a_entrer: 'var' },
       { id: 6129, nom_EN: 'Mockery', nom_FR: 'Moquerie', variable_a_entrer: 'var' },
       { id: 6146, nom_EN: 'Careful Teamwork', nom_FR: 'Coordination prudente', variable_a_entrer: 'var' },
-      { id: 6155, nom_EN: 'Stealspell, Greater', nom_FR: 'Vol de sort supérieur', variable_a_entrer: 'tar_casVar' },
-      { id: 6163, nom_EN: 'Dweomercraft', nom_FR: 'Art des sortilèges', variable_a_entrer: 'var' },
+      {
+        id: 6155,
+        nom_EN: 'Stealspell, Greater',
+        nom_FR: 'Vol de sort supérieur',
+        variable_a_entrer: 'tar_casVar',
+        ...asking('tout'),
+      },
+      { id: 6163, nom_EN: 'Dweomercraft', nom_FR: 'Art des sortilèges', variable_a_entrer: 'var', ...asking('tout') },
     ],
     { type: 'activeDon' },
   ),

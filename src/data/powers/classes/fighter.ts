@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, choices, daily, defence, features, meleeMode, namesake, rangedMode } from '../features';
+import { asking } from '../more-effects';
 
 /** What fighters gain by level, and what their archetypes put in its place. */
 export const fighterPowers: readonly PouvoirRow[] = [
@@ -34,7 +35,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
     { id: 6434, nom_EN: 'Power Attack, Greater', nom_FR: 'Attaque en puissance supérieure', ...attack },
     { id: 6435, nom_EN: 'Devastating Blow', nom_FR: 'Coup dévastateur', ...attack, ...meleeMode },
     { id: 6436, nom_EN: 'Deceptive Strike', nom_FR: 'Frappe trompeuse', ...attack },
-    { id: 6437, nom_EN: 'Elusive', nom_FR: 'Insaisissable', ...defence },
+    { id: 6437, ...namesake('Elusive', 'Insaisissable', 'fighter', 'guerrier'), ...defence },
     { id: 6438, nom_EN: 'Singleton', nom_FR: 'Arme unique', ...attack },
     { id: 6442, nom_EN: 'Agility', nom_FR: 'Agilité', ...defence },
     { id: 6443, nom_EN: 'Leaping Attack', nom_FR: 'Attaque bondissante', ...attack, ...meleeMode },
@@ -65,6 +66,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       ...defence,
       activation_utile: true,
       variable_a_entrer: 'monTen',
+      ...asking('tout'),
     },
     { id: 6491, nom_EN: 'Armored Charger', nom_FR: 'Cavalier cuirassé', ...attack },
     { id: 6492, nom_EN: 'Mounted Mettle', nom_FR: 'Fougue montée' },

@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks } from '../features';
+import { asking } from '../more-effects';
 
 /** What inquisitors gain by level. */
 export const inquisitorPowers: readonly PouvoirRow[] = [
@@ -53,8 +54,16 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
+      ...asking('tout'),
     },
-    { id: 5028, nom_EN: 'Slayer', nom_FR: 'Exterminateur', activation_utile: true, variable_a_entrer: 'jugements' },
+    {
+      id: 5028,
+      nom_EN: 'Slayer',
+      nom_FR: 'Exterminateur',
+      activation_utile: true,
+      variable_a_entrer: 'jugements',
+      ...asking('tout'),
+    },
     { id: 5300, nom_EN: 'Knowledgeable Defense', nom_FR: 'Défense savante', ...defence, ...daily },
   ]),
   ...features('Mag', [

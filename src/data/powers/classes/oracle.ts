@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { choices, daily, defence, effects, features, namesake } from '../features';
+import { asking } from '../more-effects';
 
 /** What oracles gain by level: curses, and the revelations of their mysteries. */
 export const oraclePowers: readonly PouvoirRow[] = [
@@ -39,7 +40,7 @@ export const oraclePowers: readonly PouvoirRow[] = [
       { id: 5073, nom_EN: 'Guiding Star', nom_FR: 'Étoile du guide', domaine: 107 },
       { id: 5114, nom_EN: 'Armor of Bones', nom_FR: "Armure d'os", domaine: 110 },
       { id: 5159, nom_EN: 'Fluid Travel', nom_FR: 'Voyage fluide', domaine: 113 },
-      { id: 5184, nom_EN: 'Energy Body', nom_FR: "Corps d'énergie", domaine: 115 },
+      { id: 5184, nom_EN: 'Energy Body', nom_FR: "Corps d'énergie", domaine: 115, ...asking('tout') },
     ],
     { type: 'revelation' },
   ),

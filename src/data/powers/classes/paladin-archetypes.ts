@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake } from '../features';
+import { asking } from '../more-effects';
 
 /** What the archetypes and oaths of paladins bring. */
 export const paladinArchetypes: readonly PouvoirRow[] = [
@@ -7,7 +8,7 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
   ...features('Sur', [
     { id: 5510, nom_EN: 'Smite Evil [Undead]', nom_FR: 'Châtiment du mal [Morts-vivants]' },
     { id: 6604, nom_EN: 'Aura of Life', nom_FR: 'Aura de vie', ...aura },
-    { id: 6606, nom_EN: "Knight's Charge", nom_FR: 'Charge du chevalier', ...attack },
+    { id: 6606, nom_EN: "Knight's Charge", nom_FR: 'Charge chevaleresque', ...attack },
     { id: 6608, nom_EN: 'Shared Defense', nom_FR: 'Défense commune', ...aura },
     { id: 6611, nom_EN: 'Undead Annihilation', nom_FR: 'Anéantissement des morts-vivants', ...attack },
     { id: 6614, nom_EN: 'Power of Faith', nom_FR: 'Pouvoir de la foi', ...aura },
@@ -26,7 +27,13 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
     { id: 6616, nom_EN: 'Power of Faith', nom_FR: 'Pouvoir de la foi', variable_a_entrer: 'elenls' },
   ]),
   ...effects('Mag', [
-    { id: 5508, nom_EN: 'Divine Bond (Armor)', nom_FR: 'Pacte divin (armure)', variable_a_entrer: 'armuSac' },
+    {
+      id: 5508,
+      nom_EN: 'Divine Bond (Armor)',
+      nom_FR: 'Pacte divin (armure)',
+      variable_a_entrer: 'armuSac',
+      ...asking('tout'),
+    },
     {
       id: 6622,
       nom_EN: 'Divine Bond (Lay on Hands)',
@@ -38,6 +45,7 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Divine Bond (Holy Symbol)',
       nom_FR: 'Pacte divin (symbole sacré)',
       variable_a_entrer: 'symbSac',
+      ...asking('tout'),
     },
   ]),
   // Oaths
@@ -67,9 +75,21 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
   ...features('Ext', [{ id: 7756, nom_EN: 'Hold the Line', nom_FR: 'Tenir la ligne', ...defence }]),
   ...effects('Sur', [
     { id: 7742, nom_EN: 'Cleansing Flame', nom_FR: 'Flamme purificatrice', variable_a_entrer: 'ally_enn' },
-    { id: 7745, nom_EN: 'Holy Vessel (Armor)', nom_FR: 'Réceptacle sacré (armure)', variable_a_entrer: 'recSacA' },
-    { id: 7746, nom_EN: 'Holy Vessel (Shield)', nom_FR: 'Réceptacle sacré (bouclier)', variable_a_entrer: 'recSacB' },
-    { id: 7751, nom_EN: 'Ghost Hunter', nom_FR: 'Chasseur de fantômes' },
-    { id: 7757, nom_EN: 'Holy Reach', nom_FR: 'Allonge sacrée' },
+    {
+      id: 7745,
+      nom_EN: 'Holy Vessel (Armor)',
+      nom_FR: 'Réceptacle sacré (armure)',
+      variable_a_entrer: 'recSacA',
+      ...asking('tout'),
+    },
+    {
+      id: 7746,
+      nom_EN: 'Holy Vessel (Shield)',
+      nom_FR: 'Réceptacle sacré (bouclier)',
+      variable_a_entrer: 'recSacB',
+      ...asking('tout'),
+    },
+    { id: 7751, nom_EN: 'Ghost Hunter', nom_FR: 'Chasseur de fantômes', ...asking('tout') },
+    { id: 7757, nom_EN: 'Holy Reach', nom_FR: 'Allonge sacrée', ...asking('tout') },
   ]),
 ];

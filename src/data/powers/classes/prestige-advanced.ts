@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake, powers } from '../features';
-import { granting } from '../more-effects';
+import { asking, granting } from '../more-effects';
 
 /** What later prestige classes give. */
 export const advancedPrestigePowers: readonly PouvoirRow[] = [
@@ -277,7 +277,7 @@ export const advancedPrestigePowers: readonly PouvoirRow[] = [
       { id: 5962, nom_EN: 'Pincer Maneuver', nom_FR: 'Manœuvre en tenaille', variable_a_entrer: 'var' },
       { id: 5965, nom_EN: 'Sound the Charge', nom_FR: 'Sonnez la charge', variable_a_entrer: 'var' },
       { id: 5969, nom_EN: 'Teamwork', nom_FR: "Travail d'équipe", variable_a_entrer: 'var' },
-      { id: 6020, nom_EN: 'Ragecaster', nom_FR: 'Incantation enragée' },
+      { id: 6020, nom_EN: 'Ragecaster', nom_FR: 'Incantation enragée', ...asking('tout') },
     ],
     { type: 'activeDon' },
   ),

@@ -107,7 +107,7 @@ export const corePrestigePowers: readonly PouvoirRow[] = [
     { id: 4085, nom_EN: 'Precise Strike', nom_FR: 'Frappe précise', ...attack },
     { id: 4086, nom_EN: 'Improved Reaction', nom_FR: 'Réaction améliorée' },
     { id: 4088, nom_EN: 'Enhanced Mobility', nom_FR: 'Mobilité accrue', ...defence },
-    { id: 4089, nom_EN: 'Grace', nom_FR: 'Grâce', ...defence },
+    { id: 4089, nom_EN: 'Grace', nom_FR: 'Grâce du duelliste', ...defence },
     { id: 4092, nom_EN: 'Elaborate Defense', nom_FR: 'Défense élaborée', ...defence },
     { id: 4100, nom_EN: 'Secret Health', nom_FR: 'Santé secrète', ...granting('4098,') },
     { id: 4101, nom_EN: 'Secrets of Inner Strength', nom_FR: 'Secrets de la force intérieure', ...granting('4098,') },

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, attackMode, choices, daily, defence, effects, features, namesake, powers } from '../features';
-import { granting } from '../more-effects';
+import { asking, granting } from '../more-effects';
 
 /** What rangers and hunters gain by level, and what archetypes put in its place. */
 export const rangerPowers: readonly PouvoirRow[] = [
@@ -33,6 +33,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
+      ...asking('tout'),
     },
     { id: 4748, nom_EN: 'Bonus Tricks', nom_FR: 'Tours supplémentaires' },
     { id: 4775, ...namesake('Woodland Stride', 'Déplacement facilité', 'hunter', 'chasseur') },

@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { choices, daily, defence, effects, features } from '../features';
+import { asking } from '../more-effects';
 
 /** What summoners gain by level. */
 export const summonerPowers: readonly PouvoirRow[] = [
@@ -27,5 +28,5 @@ export const summonerPowers: readonly PouvoirRow[] = [
     { id: 5234, nom_EN: 'Aspect' },
     { id: 5239, nom_EN: 'Aspect, Greater', nom_FR: 'Aspect supérieur' },
   ]),
-  ...effects('Sur', [{ id: 5241, nom_EN: 'Twin Eidolon', nom_FR: 'Eidolon jumeau' }]),
+  ...effects('Sur', [{ id: 5241, nom_EN: 'Twin Eidolon', nom_FR: 'Eidolon jumeau', ...asking('tout') }]),
 ];

@@ -37,7 +37,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     { id: 3592, nom_EN: 'Hand of the Apprentice', nom_FR: "Main de l'apprenti", ...attack, ...daily, ...meleeMode },
     { id: 3593, nom_EN: 'Metamagic Mastery', nom_FR: 'Maîtrise de la métamagie', ...daily },
     { id: 6505, nom_EN: 'Air Supremacy', nom_FR: 'Suprématie aérienne' },
-    { id: 6506, nom_EN: 'Lightning Flash', nom_FR: 'Éclair aveuglant', ...daily },
+    { id: 6506, nom_EN: 'Lightning Flash', nom_FR: 'Éclair éblouissant', ...daily },
     { id: 6507, nom_EN: 'Cyclone', ...attack, ...daily },
     { id: 6508, nom_EN: 'Water Supremacy', nom_FR: 'Suprématie aquatique', ...defence },
     { id: 6509, nom_EN: 'Cold Blast', nom_FR: 'Souffle de froid', ...attack, ...daily },

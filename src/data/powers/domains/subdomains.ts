@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, aura, choices, daily, defence, effects, features, namesake } from '../features';
+import { asking } from '../more-effects';
 
 /** What subdomains give in place of one power of their domain. */
 export const subdomainPowers: readonly PouvoirRow[] = [
@@ -106,7 +107,7 @@ export const subdomainPowers: readonly PouvoirRow[] = [
     { id: 6256, nom_EN: 'Tunnel Runner', nom_FR: 'Coureur des tunnels' },
     { id: 6260, nom_EN: "Predator's Grace", nom_FR: 'Grâce du prédateur' },
     { id: 6267, nom_EN: 'Fury of the Abyss', nom_FR: 'Fureur des Abysses' },
-    { id: 6305, nom_EN: 'Fearful Touch', nom_FR: 'Contact effrayant', variable_a_entrer: 'var' },
+    { id: 6305, nom_EN: 'Fearful Touch', nom_FR: 'Contact effrayant', variable_a_entrer: 'var', ...asking('tout') },
   ]),
   // Touches that test evil and changed shapes
   ...features('Sur', [

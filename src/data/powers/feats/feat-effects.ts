@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { effects, powers } from '../features';
+import { asking } from '../more-effects';
 
 /** What players switch on for a while: manners of attack, and what feats do in play. */
 export const featEffects: readonly PouvoirRow[] = [
@@ -14,7 +15,7 @@ export const featEffects: readonly PouvoirRow[] = [
       { id: 5505, nom_EN: 'Spell Perfection', nom_FR: 'Perfection magique' },
       { id: 7576, nom_EN: 'Andoren Falconry', nom_FR: 'Fauconnerie andorane', variable_a_entrer: 'faucAnd' },
       { id: 7806, nom_EN: 'Defending Eidolon', nom_FR: 'Eidolon défenseur' },
-      { id: 7861, nom_EN: 'Judgment Surge', nom_FR: 'Jugement exacerbé' },
+      { id: 7861, nom_EN: 'Judgment Surge', nom_FR: 'Jugement exacerbé', ...asking('tout') },
     ],
     { type: 'activeDon' },
   ),
@@ -22,7 +23,13 @@ export const featEffects: readonly PouvoirRow[] = [
     'Sur',
     [
       { id: 5395, nom_EN: 'Arcane Blast', nom_FR: 'Attaque profane' },
-      { id: 7898, nom_EN: 'Sanguine Elixir', nom_FR: 'Élixir sanguin', variable_a_entrer: 'sangElix' },
+      {
+        id: 7898,
+        nom_EN: 'Sanguine Elixir',
+        nom_FR: 'Élixir sanguin',
+        variable_a_entrer: 'sangElix',
+        ...asking('tout'),
+      },
     ],
     { type: 'activeDon' },
   ),

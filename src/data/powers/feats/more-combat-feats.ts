@@ -1,6 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
 import { daily, powers, rangedMode } from '../features';
+import { asking } from '../more-effects';
 
 /** More feats for fighting. */
 export const moreCombatFeats: readonly PouvoirRow[] = [
@@ -235,6 +236,7 @@ export const moreCombatFeats: readonly PouvoirRow[] = [
       conditions: 'pou:1356,//BBA:13//',
       cond_EN: 'Critical Focus, base attack bonus +13',
       cond_FR: 'Critique focalisé, BBA +13',
+      ...asking('tout'),
       don_de_critique: true,
       toujours_actif: false,
       resume_EN: "Your critical hits halve one of the victim's speeds.",

@@ -279,6 +279,15 @@ export const moreGeneralFeats: readonly PouvoirRow[] = [
       resume_FR: 'Vous aidez vos alliés à convaincre.',
     },
     {
+      id: 822,
+      nom_EN: 'Deep Gaze',
+      nom_FR: 'Regard profond',
+      cond_EN: 'Low-light vision and darkvision',
+      cond_FR: 'Vision nocturne et vision dans le noir',
+      resume_EN: 'You see 30 feet farther in the dark.',
+      resume_FR: 'Vous voyez 9 m plus loin dans le noir.',
+    },
+    {
       id: 8101,
       nom_EN: 'Inner Light',
       nom_FR: 'Lumière intérieure',

@@ -1,3 +1,4 @@
+import { labelText } from '../../../app/language';
 import { Classes } from '../../../store/classes';
 import { listOf } from '../../../text/id-lists';
 import { classIds } from '../../bonuses/levels';
@@ -8,7 +9,7 @@ import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { inPlaceOf } from './features';
 import { learn, levelIn, ofType } from './learnable';
-import { others, range, said } from './offers';
+import { others, range } from './offers';
 import { ask, type ClassOption, type Offer } from './option';
 import { arcaneSpells } from './spells';
 
@@ -46,7 +47,7 @@ const highestLevel = ({ character }: NewLevel) => maxNivSorts(findNLSCla(charact
 
 const howMany: Offer = (level, [chosen]) => {
   if (chosen !== SPELL_BLENDING) return [];
-  const word = said('spell', level.language);
+  const word = labelText('spell', level.language);
   const one = { text: `1 ${word}`, value: 1 };
   return highestLevel(level) > 0 ? [one, { text: `2 ${word}s`, value: 2 }] : [one];
 };

@@ -58,7 +58,7 @@ function ownKinds({ character }: NewLevel): number[] {
 }
 
 /** "Outsider (air)" stands for all outsiders. */
-const plainName = (name: string) => /^(Exterieur|Outsider)/.exec(name)?.[0] ?? name;
+const plainName = (name: string) => /^(Extérieur|Outsider)/.exec(name)?.[0] ?? name;
 
 function kindsToAdaptTo(level: NewLevel): OptionChoice[] {
   const named = byParameter(powersOf(ownKinds(level)), level);

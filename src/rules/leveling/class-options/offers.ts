@@ -1,12 +1,11 @@
-import { getTextLangue } from '../../../app/language';
+import { labelText } from '../../../app/language';
 import type { Pouvoir } from '../../../model/pouvoir';
 import { parseOptions } from '../../../platform/ui/options';
-import { chgtCharHtmlRev } from '../../../text/entities';
 import { type Id, listOf } from '../../../text/id-lists';
 import { intPar } from '../../../text/parameters';
 import { premLetMaj } from '../../../text/vocabulary';
 import { idSet } from '../../id-sets';
-import { ending } from '../../texts/names';
+import { labelOf } from '../../texts/names';
 import { byText, choicesOf, powersIn } from '../choices';
 import type { NewLevel } from '../new-level';
 import type { Offer, OptionChoice } from './option';
@@ -30,15 +29,10 @@ export const powersOf = (ids: readonly Id[]): Pouvoir[] => powersIn(listOf(ids))
 
 /** Powers by what stands in brackets: "Weapon Training [bows]" is "Bows". */
 export function byParameter(powers: readonly Pouvoir[], { language }: NewLevel): OptionChoice[] {
-  return byText(
-    powers.map((power) => ({ text: premLetMaj(intPar(power[`nomCS_${ending(language)}`])), value: power.id })),
-  );
+  return byText(powers.map((power) => ({ text: premLetMaj(intPar(labelOf(power, language))), value: power.id })));
 }
 
 // Lists that are always the same
-
-/** An English text in the language wanted, in letters. */
-export const said = (text: string, language: string): string => chgtCharHtmlRev(getTextLangue(text, language));
 
 export const somePowers =
   (...ids: number[]): Offer =>
@@ -54,13 +48,13 @@ export const newPowers =
 export const words =
   (values: Readonly<Record<string, string | number>>): Offer =>
   ({ language }) =>
-    Object.entries(values).map(([text, value]) => ({ text: said(text, language), value }));
+    Object.entries(values).map(([text, value]) => ({ text: labelText(text, language), value }));
 
 /** English texts that the records keep as they are. */
 export const texts =
   (...list: string[]): Offer =>
   ({ language }) =>
-    list.map((text) => ({ text: said(text, language), value: text }));
+    list.map((text) => ({ text: labelText(text, language), value: text }));
 
 export const sorted =
   (offer: Offer): Offer =>

@@ -1,3 +1,4 @@
+import { labelText } from '../../../app/language';
 import { Competences_leveling } from '../../../store/skills';
 import { getValBazChp } from '../../../text/bazar';
 import { classIds } from '../../bonuses/levels';
@@ -12,7 +13,6 @@ import {
   others,
   powersOf,
   range,
-  said,
   somePowers,
   sorted,
   texts,
@@ -162,7 +162,7 @@ const communities: Offer = (level) => {
     .map((entry) => entry.split('_'));
   return byText([
     ...had.map(([name, bonus]) => ({ text: `${name} +${Number(bonus) + 2}`, value: name })),
-    { text: `${said(NEW_COMMUNITY, level.language)} +4`, value: '' },
+    { text: `${labelText(NEW_COMMUNITY, level.language)} +4`, value: '' },
   ]);
 };
 
@@ -174,7 +174,7 @@ export const favouredCommunity: ClassOption = {
   ],
   take(level, [typed, better]) {
     removeKnown(level, FAVOURED_COMMUNITY);
-    const community = plain(typed) || said(NEW_COMMUNITY, level.language);
+    const community = plain(typed) || labelText(NEW_COMMUNITY, level.language);
     level.record.comPred = `${community}_${better || community}`;
   },
 };
@@ -203,7 +203,7 @@ const PIT_FIGHTER = 1261;
 const pitFighting: Offer = ({ language }) =>
   manoeuvres.flatMap((name, place) =>
     ['CMB', 'CMD'].map((statistic, side) => ({
-      text: `${said(name, language)} (${said(statistic, language)})`,
+      text: `${labelText(name, language)} (${labelText(statistic, language)})`,
       value: 2 * place + side,
     })),
   );

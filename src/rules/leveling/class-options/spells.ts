@@ -5,7 +5,7 @@ import { isPouIn } from '../../../text/id-lists';
 import { classIds } from '../../bonuses/levels';
 import { findNLSCla, slotOfClass } from '../../levels/class-levels';
 import { spellLists } from '../../spells/class-spells';
-import { ending } from '../../texts/names';
+import { labelOf } from '../../texts/names';
 import { byText, choicesOf } from '../choices';
 import type { NewLevel } from '../new-level';
 import { aboutPower } from './about';
@@ -81,7 +81,7 @@ const borrow = ({ feature, itemId, title, key, highest, spells, also, classId }:
           return [...new Set([...powersOf(listed), ...others])]
             .filter(({ id }) => !isPouIn(book, id))
             .map((spell) => ({
-              text: `${spell[`nomCS_${ending(level.language)}`]} (${spellLevel})`,
+              text: `${labelOf(spell, level.language)} (${spellLevel})`,
               value: `${spell.id}_${spellLevel}`,
             }));
         });

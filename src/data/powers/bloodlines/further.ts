@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { attack, daily, defence, effects, features, namesake } from '../features';
+import { asking } from '../more-effects';
 
 /** What further sorcerer bloodlines give. */
 export const moreBloodlinePowers: readonly PouvoirRow[] = [
@@ -58,7 +59,15 @@ export const moreBloodlinePowers: readonly PouvoirRow[] = [
     { id: 6383, nom_EN: 'Snakeskin', nom_FR: 'Peau de serpent', ...defence, lignage: '100,' },
     { id: 6388, nom_EN: 'Stormchild', nom_FR: 'Fils des tempêtes', lignage: '99,' },
     { id: 6394, nom_EN: 'Photosynthesis', nom_FR: 'Photosynthèse', ...defence, lignage: '102,' },
-    { id: 6396, nom_EN: 'Rooting', nom_FR: 'Enracinement', ...daily, activation_utile: true, lignage: '102,' },
+    {
+      id: 6396,
+      nom_EN: 'Rooting',
+      nom_FR: 'Enracinement',
+      ...daily,
+      activation_utile: true,
+      lignage: '102,',
+      ...asking('tout'),
+    },
   ]),
   ...features('Sur', [
     { id: 4485, nom_EN: 'Warlord Reborn', nom_FR: 'Seigneur de guerre ressuscité', ...daily },

@@ -1,0 +1,180 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { chooseEnglish, importCharacter } from './player';
+import { type OpenedApp, openApp } from './setup';
+
+const dwarf = { race: 7, langues: '10,16,', pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
+const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, escalade_DM: 3, px: 5000 };
+const brom = { ...dwarf, ...barbarian, nom: 'Brom', force: 14 };
+
+async function opened(more: Record<string, string | number> = {}): Promise<OpenedApp> {
+  const app = await openApp();
+  await chooseEnglish(app.page);
+  await importCharacter(app.page, { ...brom, ...more });
+  await app.page.locator('.disclose').click();
+  await sheet(app.page).getByText('Barbarian 3').waitFor();
+  return app;
+}
+
+const sheet = (page: Page) => page.locator('[data-item=viewResume]');
+const shown = (page: Page) => page.locator('.stage > .screen:not([inert], .beneath)');
+const leave = (page: Page) => shown(page).locator('.toolbar.top .back').click();
+const summary = (page: Page) => page.locator('.tab-bar .button').first().click();
+
+async function choose(page: Page, entry: string): Promise<void> {
+  await page.locator('.tab-bar .button').last().click();
+  await page.locator('[data-screen=menulist]').getByRole('button', { name: entry, exact: true }).click();
+}
+
+async function command(page: Page, name: string): Promise<void> {
+  const commands = page.locator('[data-item=rtb_viewer]');
+  if (await commands.isHidden()) await page.getByRole('button', { name: 'Commands' }).click();
+  await commands.getByRole('button', { name, exact: true }).click();
+}
+
+/** What the sheet says after a label, up to the next one. */
+async function figure(page: Page, label: string): Promise<string> {
+  const cell = sheet(page).locator('.statistics > span, .skills > span').filter({ hasText: label }).first();
+  return (await cell.textContent())?.replace(label, '').match(/[+-]?\d+/)?.[0] ?? '';
+}
+
+it('shows a changed ability score wherever it counts', async () => {
+  const { page, errors } = await opened();
+  const figures = () => Promise.all(['Str', 'CMB', 'Climb'].map((label) => figure(page, label)));
+  expect(await figures()).toEqual(['14', '+5', '+8']);
+  await choose(page, 'Character Management');
+  await page.locator('[data-item=gestPer_force]').getByRole('button', { name: 'More' }).click({ clickCount: 4 });
+  await leave(page);
+  await summary(page);
+  expect(await figures()).toEqual(['18', '+7', '+10']);
+  expect(errors).toEqual([]);
+});
+
+it('keeps who a character is and what it speaks, and finds the names that the rules know', async () => {
+  const { page } = await opened();
+  await choose(page, 'Character Management');
+  await page.getByRole('button', { name: 'Identification' }).click();
+  await page.getByLabel('Name').fill('Brom <b>the Bold</b>');
+  await page.getByLabel('God/Faith').fill('torag');
+  await page.getByRole('button', { name: 'Validate Changes' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.getByRole('button', { name: 'Languages', exact: true }).click();
+  await page.locator('[data-item=gestPer_languesConn] .item', { hasText: 'Common' }).locator('.disclose').click();
+  await page.getByLabel('Other Languages').fill('giant, Old Brommish');
+  await page.getByRole('button', { name: 'Validate Changes' }).click();
+  expect(await page.getByLabel('Other Languages').inputValue()).toBe('Old Brommish');
+  await leave(page);
+  await summary(page);
+  await shown(page).getByRole('heading', { name: 'Brom <b>the Bold</b>' }).waitFor();
+  await sheet(page).getByText('God Torag').waitFor();
+  await sheet(page).getByText('Languages Dwarven, Giant, Old Brommish').waitFor();
+});
+
+it('counts experience, and offers a level once there is enough', async () => {
+  const { page } = await opened();
+  await command(page, 'XP');
+  const add = async (amount: string, button: 'Add' | 'Remove') => {
+    await page.getByLabel('XP to add/substract').fill(amount);
+    await page.getByRole('button', { name: button }).click();
+    return page.getByLabel('Current XP').inputValue();
+  };
+  expect(await add('3000', 'Add')).toBe('8000');
+  expect(await add('9000', 'Remove')).toBe('5000');
+  expect(await add('-9000', 'Add')).toBe('0');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Next Level' }).click({ clickCount: 2 });
+  expect(await page.getByLabel('Current XP').inputValue()).toBe('15000');
+  await page.getByLabel('Fast').check();
+  expect(await page.getByLabel('Current XP').inputValue()).toBe('10000');
+  await page.goBack();
+  await page.locator('.tab-bar').getByRole('button', { name: 'More 2' }).click();
+  await page.getByRole('button', { name: 'Level Up' }).click();
+  await page.locator('[data-screen=leveling1]').waitFor();
+});
+
+it('switches what a character plays with, and its language', async () => {
+  const { page } = await opened({ sac_a_dos: '1_9000_-1/_-1/,' });
+  expect(await figure(page, 'Climb')).toBe('+2');
+  await choose(page, 'Options');
+  await page.getByLabel('Hero Points').check();
+  await page.getByLabel('Non-Encumbrance').check();
+  await page.getByLabel('Language').selectOption('Francais');
+  await page.getByLabel('Sans encombrement').waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Résumé' }).click();
+  await sheet(page).getByText("Points d'héroïsme 1").waitFor();
+  expect(await figure(page, 'Escalade')).toBe('+8');
+});
+
+it('shows and hides the conditional modifiers, and leaves in place what is being read', async () => {
+  const { page } = await opened();
+  const modifiers = sheet(page).locator('#para');
+  await page.getByRole('button', { name: 'Commands' }).click();
+  await sheet(page).evaluate((element) => {
+    element.scrollTop = element.scrollHeight;
+  });
+  /** The lines on the screen, from the top, with their places. */
+  const lines = () =>
+    sheet(page).evaluate((element) => {
+      const all = [...(element.firstElementChild?.children ?? [])];
+      const placeOf = (line: Element) =>
+        Math.round(line.getBoundingClientRect().top - element.getBoundingClientRect().top);
+      return all
+        .map((line) => [line.textContent, placeOf(line)] as const)
+        .filter(([text, place]) => text && place >= 0);
+    });
+  const [first] = await lines();
+  await command(page, 'Modifiers');
+  expect(await modifiers.count()).toBeGreaterThan(1);
+  expect((await lines())[0]).toEqual(first);
+  await command(page, 'Modifiers');
+  expect(await modifiers.count()).toBe(0);
+  expect((await lines())[0]).toEqual(first);
+});
+
+it('keeps notes as they were typed', async () => {
+  const { page } = await opened();
+  await choose(page, 'Notes');
+  await shown(page).getByRole('button', { name: 'Add' }).click();
+  await page.getByLabel('Title').fill('Inn');
+  await page.getByLabel('Text').fill('Ask <i>Lyra</i>\nabout the key');
+  await page.getByRole('button', { name: 'Validate' }).click();
+  await shown(page).getByText('Ask <i>Lyra</i>').waitFor();
+  await shown(page).getByRole('button', { name: 'Edit' }).click();
+  expect(await page.getByLabel('Text').inputValue()).toBe('Ask <i>Lyra</i>\nabout the key');
+  await page.getByLabel('Title').fill('Old inn');
+  await page.getByRole('button', { name: 'Validate' }).click();
+  await page.waitForTimeout(500);
+  await page.reload();
+  await page.locator('.disclose').click();
+  await choose(page, 'Notes');
+  await shown(page).getByRole('button', { name: 'Old inn Ask <i>Lyra</i>' }).waitFor();
+  await page.goBack();
+  await choose(page, 'Legends');
+  await page.getByText('No notes found.').waitFor();
+});
+
+it('leads from every entry and command to a screen and back', async () => {
+  const { page, errors } = await opened({ px: 9000 });
+  await page.locator('.tab-bar .button').last().click();
+  const entries = page.locator('[data-screen=menulist] .item');
+  await entries.getByText('Skills').waitFor();
+  for (const entry of await entries.allInnerTexts()) {
+    if (entry === 'Export Character Code') continue;
+    await choose(page, entry);
+    await page.locator('[data-screen=menulist]').waitFor({ state: 'hidden' });
+    await leave(page);
+    await page.locator('.tab-bar').waitFor();
+  }
+  await summary(page);
+  const stays = ['Modifiers', 'Allies', 'Text size', 'Recalculate', 'Recalculate all'];
+  for (const name of await page.locator('[data-item=rtb_viewer] .button').allTextContents()) {
+    if (stays.includes(name)) continue;
+    await command(page, name);
+    await page.locator('.tab-bar').waitFor({ state: 'hidden' });
+    await leave(page);
+    await page.locator('.tab-bar').waitFor();
+  }
+  expect(errors).toEqual([]);
+});

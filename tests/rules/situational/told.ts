@@ -1,0 +1,29 @@
+import { describe, expect, it } from 'vitest';
+import { Pouvoir } from '../../../src/model/pouvoir';
+import '../../../src/rules';
+import { ruledText, type Section } from '../../../src/rules/situational/table';
+import { Pouvoirs } from '../../../src/store/powers';
+import { creature, type Who } from '../creature';
+
+/** What a power tells about a creature in a section of the sheet, in both languages. */
+export function told(section: Section, id: number, who: Who): [english: string, french: string] {
+  const power = Pouvoirs.getById(id) ?? new Pouvoir({ id, numId: id, variable_a_entrer: 'var' });
+  const c = creature(who);
+  const inLanguage = (langue: 'english' | 'francais') => {
+    c.master.langue = langue;
+    return ruledText(c, section, power);
+  };
+  return [inLanguage('english'), inLanguage('francais')];
+}
+
+/** What a power tells about a creature: the English text, and the French one where it is worth a look. */
+export type Case = [rule: string, power: number, who: Who, english: string, french?: string];
+
+export function cases(name: string, section: Section, rows: Case[]): void {
+  describe(name, () => {
+    it.each(rows)('%s', (_, power, who, english, french) => {
+      const texts = told(section, power, who);
+      expect(texts).toEqual([english, french ?? texts[1]]);
+    });
+  });
+}
