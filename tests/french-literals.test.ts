@@ -4,10 +4,44 @@ import { parseAst } from 'vite';
 import { expect, it } from 'vitest';
 import { traduct } from '../src/app/language';
 
-/** English texts in the code that have no French. */
+/** Texts in the code have French. What both languages write alike stands here. */
+const alike = new Set([
+  ...[
+    'Animal',
+    'Base',
+    'Bonus',
+    'Chaos',
+    'Code',
+    'Combat',
+    'Confirmation',
+    'Constitution',
+    'Discipline',
+    'Identification',
+  ],
+  ...[
+    'Inquisition',
+    'Intelligence',
+    'Message',
+    'Note',
+    'Notes',
+    'Option',
+    'Options',
+    'Poisons',
+    'Portrait',
+    'Prestige',
+  ],
+  ...['Race', 'Racial', 'Secret', 'Social', 'Superstition', 'Traits', 'Type', 'Normal', 'constant', 'min', 'Ref'],
+  ...['Bonus (+2)', 'Standard (4d6)', 'Normal '],
+  // Names, and what tells the language itself
+  ...['English', 'Francais', 'Open Game License', 'Jaime', 'Graal', 'Kingmaker', 'francais'],
+  'Which language do you want to use?/Quelle langue voulez-vous utiliser ?',
+]);
 
-/** What is the same in both languages: names, abbreviations and words that French shares. */
-const alike = new Set<string>([]);
+/** Parts of longer texts, and French words that the records keep. */
+const notShownAlone = new Set([
+  ...['Giantslayer', "Hell's Rebels", 'Legend', 'Edition', 'Creation'],
+  ...['Familier', 'Objet', 'Domaine', 'Connaissances (', 'Verts', 'Blanche'],
+]);
 
 interface Node {
   type: string;
@@ -16,59 +50,55 @@ interface Node {
 
 const isNode = (value: unknown): value is Node => typeof (value as Node | null)?.type === 'string';
 
-const childrenOf = (node: Node): Node[] => Object.values(node).flat().filter(isNode);
-
-const descendantsOf = (node: Node): Node[] => [node, ...childrenOf(node).flatMap(descendantsOf)];
-
-function textOf({ type, value, quasis, expressions }: Node): string | undefined {
-  if (type === 'Literal' && typeof value === 'string') return value;
-  if (type !== 'TemplateLiteral' || (expressions as Node[]).length > 0) return undefined;
-  return (quasis as { value: { cooked: string } }[])[0].value.cooked;
-}
-
-const translating = new Set(['t', 'said', 'labelText', 'getTextLangue', 'getTextLangue2']);
-
-function isTranslated({ type, callee }: Node): boolean {
-  const called = callee as { name?: string; property?: { name?: string } } | undefined;
-  return type === 'CallExpression' && translating.has(called?.property?.name ?? called?.name ?? '');
-}
-
-/** The texts that an expression can give: `isNew ? 'New' : 'Old'` gives both. */
-function given(node: Node): string[] {
-  const text = textOf(node);
-  if (text !== undefined) return [text];
-  const { type, consequent, alternate, left, right } = node as Record<string, Node> & { type: string };
-  if (type === 'ConditionalExpression') return [consequent, alternate].flatMap(given);
-  return type === 'LogicalExpression' ? [left, right].flatMap(given) : [];
-}
+/** All of a tree but errors that are thrown: nobody reads those. */
+const nodesOf = (node: Node): Node[] =>
+  node.type === 'ThrowStatement' ? [] : [node, ...Object.values(node).flat().filter(isNode).flatMap(nodesOf)];
 
 const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.ts') && !file.startsWith('data'))
-  .map((file) => ({ file, nodes: descendantsOf(parseAst(readFileSync(join('src', file), 'utf8'), { lang: 'ts' }) as unknown as Node) }));
+  .map((file) => {
+    const tree = parseAst(readFileSync(join('src', file), 'utf8'), { lang: 'ts' });
+    return { file, nodes: nodesOf(tree as unknown as Node) };
+  });
 
-const isEnglishOnly = (text: string) => traduct(text, 'francais') === text && !alike.has(text);
+function textOf({ type, value, quasis }: Node): string | undefined {
+  if (type === 'Literal' && typeof value === 'string') return value;
+  const parts = type === 'TemplateLiteral' ? (quasis as { value: { cooked: string } }[]) : [];
+  return parts.length === 1 ? parts[0].value.cooked : undefined;
+}
 
-it('have French where the code translates them', () => {
-  const missing = sources.flatMap(({ file, nodes }) =>
-    nodes
-      .filter(isTranslated)
-      .flatMap((call) => (call.arguments as Node[]).flatMap(given))
-      .filter(isEnglishOnly)
-      .map((text) => `${file}: ${text}`),
-  );
+/** The texts that an expression can give: `isNew ? 'New' : 'Old'` gives both. */
+function textsOf(node: Node): string[] {
+  const text = textOf(node);
+  if (text !== undefined) return [text];
+  if (node.type === 'ConditionalExpression') return [node.consequent, node.alternate].filter(isNode).flatMap(textsOf);
+  return node.type === 'LogicalExpression' ? [node.left, node.right].filter(isNode).flatMap(textsOf) : [];
+}
+
+const translators = ['t', 'said', 'labelText', 'getTextLangue', 'getTextLangue2'];
+
+function isTranslation({ type, callee }: Node): boolean {
+  const called = callee as { name?: string; property?: { name?: string } } | undefined;
+  return type === 'CallExpression' && translators.includes(called?.property?.name ?? called?.name ?? '');
+}
+
+const hasNoFrench = (text: string) => text !== '' && !alike.has(text) && traduct(text, 'francais') === text;
+
+it('stand in the French lists where they are translated', () => {
+  const missing = sources.flatMap(({ file, nodes }) => {
+    const texts = nodes.filter(isTranslation).flatMap((call) => (call.arguments as Node[]).flatMap(textsOf));
+    return texts.filter(hasNoFrench).map((text) => `${file}: ${text}`);
+  });
   expect(missing).toEqual([]);
 });
 
-const reads = /^[A-Z][a-z']+([ .,:?!(].*)?$/;
-it('have French where screens and their tables hold them', () => {
-  const missing = sources
-    .filter(({ file }) => /^(view|controller|rules.leveling|rules.creation)/.test(file))
-    .flatMap(({ file, nodes }) =>
-      nodes
-        .map(textOf)
-        .filter((text) => text !== undefined)
-        .filter((text) => reads.test(text) && isEnglishOnly(text))
-        .map((text) => `${file}: ${text}`),
-    );
-  expect([...new Set(missing)]).toEqual([]);
+const isWording = (text: string) => /^[A-Z][a-z']+($|[ .,:?!(])/.test(text) && !/^([A-Z][a-z]{2}( |$))+$/.test(text);
+
+it('stand in the French lists where screens and their tables hold them', () => {
+  const ofScreens = sources.filter(({ file }) => /^(view|controller|rules.creation|rules.leveling)/.test(file));
+  const missing = ofScreens.flatMap(({ file, nodes }) => {
+    const texts = nodes.map(textOf).filter((text) => text !== undefined && isWording(text) && hasNoFrench(text));
+    return texts.filter((text) => !notShownAlone.has(text as string)).map((text) => `${file}: ${text}`);
+  });
+  expect(missing).toEqual([]);
 });

@@ -86,8 +86,9 @@ export function readCharacterCode(code: string): SentCharacter | undefined {
   const [records, items = ''] = splitOnce(text, ALLIES_END);
   const [character, allies] = splitOnce(records, CHARACTER_END);
   if (allies === undefined || !character.includes(ENTRY_END)) return undefined;
+  const { langue, ...fields } = readFields(character, characterFields);
   return {
-    character: Perso.from(readFields(character, characterFields)),
+    character: Perso.from({ ...fields, langue: langue === 'francais' ? langue : 'english' }),
     allies: AlliesPer.from(readFields(allies, alliesFields)),
     items: new Map(
       entriesOf(items)

@@ -1,23 +1,37 @@
 import type { AlliesPer } from '../model/allies-per';
 import type { Perso } from '../model/perso';
 import { allySlots } from '../model/tables/creature-slots';
-import { equipmentSlots } from '../model/tables/equipment-slots';
+import { emptySlotItem, equipmentSlots } from '../model/tables/equipment-slots';
 import { storagePlaces } from '../model/tables/storage-places';
+import { replaceEntry } from '../text/item-entries';
 
 type Change = (id: number) => number;
-type FieldForm = (value: string, change: Change) => string;
 
-const inForm =
-  (itemIds: RegExp): FieldForm =>
-  (value, change) =>
-    value.replace(itemIds, (id) => String(change(Number(id))));
+/** How a field names items, and what is left of it without one of them. */
+interface FieldForm {
+  itemIds: RegExp;
+  without: (value: string, id: number) => string;
+}
+
+const changed = (value: string, { itemIds }: Pick<FieldForm, 'itemIds'>, change: Change) =>
+  value.replace(itemIds, (id) => String(change(Number(id))));
 
 /** "12_1_-1/_-1/,": an item, how many there are, their charges and hit points. */
-const itemList = inForm(/(?<=^|,)\d+(?=_)/g);
+const itemList: FieldForm = {
+  itemIds: /(?<=^|,)\d+(?=_)/g,
+  without: (list, id) => replaceEntry(list, id, ''),
+};
 /** "12/12/7": an item for each place on the body. */
-const equipmentSet = inForm(/\d+/g);
-/** An attack names a weapon after "///" and its ammunition between two "_". */
-const attack = inForm(/(?<=\/\/\/|_)\d+(?=_)/g);
+const equipmentSet: FieldForm = {
+  itemIds: /\d+/g,
+  without: (set, id) => changed(set, equipmentSet, (worn) => (worn === id ? emptySlotItem : worn)),
+};
+/** An attack names a weapon after "///" and its ammunition between two "_". Without its weapon there is none. */
+const attack: FieldForm = {
+  itemIds: /(?<=\/\/\/|_)\d+(?=_)/g,
+  without: (code, id) =>
+    code.includes(`///${id}_`) ? '' : changed(code, attack, (ammunition) => (ammunition === id ? 0 : ammunition)),
+};
 
 const numbered = (stem: string, count: number) => Array.from({ length: count }, (_, index) => `${stem}${index + 1}`);
 const all = (names: readonly string[], form: FieldForm) => names.map((name) => [name, form] as const);
@@ -41,13 +55,25 @@ const fields = [
   ]),
 ];
 
+/** Rewrites the fields that name items, and gives the names of those that changed. */
+function rewrite(record: Perso | AlliesPer, written: (value: string, form: FieldForm) => string): string[] {
+  const values = record as unknown as Record<string, string | number>;
+  return fields.flatMap(([name, form]) => {
+    const before = values[name];
+    if (before === undefined) return [];
+    const after = written(String(before), form);
+    if (after === String(before)) return [];
+    values[name] = typeof before === 'number' ? Number(after) : after;
+    return [name];
+  });
+}
+
 /** Passes every item id that a record names through a change. */
 export function changeItemIds(record: Perso | AlliesPer, change: Change): void {
-  const values = record as unknown as Record<string, string | number>;
-  for (const [name, form] of fields) {
-    const before = values[name];
-    if (before === undefined) continue;
-    const after = form(String(before), change);
-    if (after !== String(before)) values[name] = typeof before === 'number' ? Number(after) : after;
-  }
+  rewrite(record, (value, form) => changed(value, form, change));
+}
+
+/** Takes an item out of a record: out of its places and slots, with the attacks made with it. Names what changed. */
+export function forgetItem(record: Perso | AlliesPer, id: number): string[] {
+  return rewrite(record, (value, form) => form.without(value, id));
 }

@@ -49,8 +49,7 @@ export async function launch(database: Promise<Database>): Promise<void> {
   await keep(version);
 
   onNewVersion(offerReload);
-  const isKept = await opening;
-  if (isKept) await keepStorage();
+  if (await opening) keepStorage();
   else await tellNothingKept();
 }
 

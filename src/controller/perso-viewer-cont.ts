@@ -1,10 +1,15 @@
-import type { BackHandler, Handler, Routes } from '../platform/ui';
+import { t } from '../app/words';
+import type { BackHandler, Routes } from '../platform/ui';
 import { backFromViewer, onBackToHomeCommand } from './viewer';
 import { experienceRoutes, onBackXP, onXpGestion } from './viewer/experience';
 import { identityRoutes } from './viewer/identity';
+import { inventoryRoutes } from './viewer/inventory';
+import { creationRoutes } from './viewer/inventory/creation';
+import { equipmentRoutes } from './viewer/inventory/equipment';
+import { onTriInv } from './viewer/inventory/shown';
 import { languageRoutes } from './viewer/languages';
 import { managementRoutes, onCancelViewGestPer } from './viewer/management';
-import { onBackFromFollowing, onCancelView, onSelectMore, showFollowing } from './viewer/menu';
+import { onBackFromFollows, onCancelView, onSelectMore, showFollows } from './viewer/menu';
 import { noteListRoutes, noteRoutes, onCancelViewNote } from './viewer/notes';
 import { optionsRoutes } from './viewer/options';
 import {
@@ -19,21 +24,23 @@ import {
 } from './viewer/summary';
 import { onChangeTab } from './viewer/tabs';
 
-/** Commands of the table whose screens are still to come, by their events, with their names. */
-const toFollow: Readonly<Record<string, string>> = {
-  activeCombatCommand: 'Combat mode',
-  HPGest: 'Hit Points',
-  activePouCommand: 'Effects',
-  pouJourButtonTap: 'Daily uses',
-  memEquipHid: 'Saved equipment',
-  memAbiHid: 'Saved effects',
-  restButtonTap: 'Rest',
-  tpsQuiPasse: 'Time passes',
-  desQuiRoule: 'Dice',
-  sendEmail: 'Send the sheet',
+/** What is still to come: the names of the commands, and the events that they raise. */
+const toCome: Readonly<Record<string, string>> = {
+  Combat: 'activeCombatCommand moinsTap plusButtonTap validInitTap delayInitTap nextRoundTap',
+  'Hit Points': 'HPGest',
+  Effects: 'activePouCommand',
+  'Daily uses': 'pouJourButtonTap',
+  'Gear presets': 'memEquipHid',
+  'Effect presets': 'memAbiHid',
+  Rest: 'restButtonTap',
+  Time: 'tpsQuiPasse',
+  Dice: 'desQuiRoule',
+  Send: 'sendEmail',
 };
-const following = Object.fromEntries(
-  Object.entries(toFollow).map(([event, name]): [string, Handler] => [event, () => showFollowing(name)]),
+const coming: Routes[string] = Object.fromEntries(
+  Object.entries(toCome).flatMap(([name, events]) =>
+    events.split(' ').map((event) => [event, () => showFollows(t(name))]),
+  ),
 );
 
 const switches: Routes[string] = { showAllies: onShowAllies, viewInfo: onViewInfo };
@@ -41,15 +48,16 @@ const switches: Routes[string] = { showAllies: onShowAllies, viewInfo: onViewInf
 /** What the viewer of a character does, and the screens that open from it. */
 export const PersoViewerCont: Routes = {
   persoviewer: {
+    ...coming,
     ...switches,
-    activeCombatCommand: following.activeCombatCommand,
     backToHomeCommand: onBackToHomeCommand,
     changeTab: onChangeTab,
     handleOrientationChange: onHandleOrientationChange,
     listButton: onListButtonTap,
+    triInv: onTriInv,
   },
   persoviewbase: {
-    ...following,
+    ...coming,
     ...switches,
     changeTaiApp: onFurtherBar,
     chgtTai: onChgtTai,
@@ -57,8 +65,11 @@ export const PersoViewerCont: Routes = {
     refreshOne: onRefreshOne,
     XpGestion: onXpGestion,
   },
+  inventorygest: inventoryRoutes,
+  equipperso: equipmentRoutes,
+  invcreaobj: creationRoutes,
   menulist: { selectMore: onSelectMore },
-  follows: { back: onBackFromFollowing },
+  follows: { back: onBackFromFollows },
   compform: { cancelView: onCancelView },
   optionsperso: { ...optionsRoutes, backToHomeCommand: onCancelView },
   xpform: experienceRoutes,
@@ -73,7 +84,7 @@ export const PersoViewerCont: Routes = {
 /** What the phone's back button does on them. */
 export const persoViewerBack: Record<string, BackHandler> = {
   persoviewer: backFromViewer,
-  follows: onBackFromFollowing,
+  follows: onBackFromFollows,
   compform: onCancelView,
   optionsperso: onCancelView,
   notescontainer: onCancelView,

@@ -4,7 +4,7 @@ import { type Database, DatabaseError, type DatabaseErrorKind } from '../platfor
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
 import { alertBox, confirmBox } from '../platform/ui';
-import { loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
+import { isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
 import { settings } from '../store/settings';
 import { safeText } from '../text/entities';
 
@@ -34,8 +34,12 @@ const nothingKept: Message = [
 export async function openStorage(database: Promise<Database>): Promise<boolean> {
   try {
     useDatabase(await database, tellUnsaved);
-    if (isUpdate(settings().version, currentVersion)) await rebuildTables();
+    // Tables of a later version keep the columns that this one does not know.
+    if (!isUpdate(currentVersion, settings().version)) await rebuildTables();
     await loadStores();
+    addEventListener('beforeunload', (event) => {
+      if (!isSaved()) event.preventDefault();
+    });
     return true;
   } catch (error) {
     const kind = error instanceof DatabaseError ? error.kind : 'failed';

@@ -6,15 +6,15 @@ import { recalculate } from '../rules/recalculation/recalculate';
 import { saveSettings, settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
 import { persoviewer, tabs } from '../view/persoviewer';
+import { forgetPlaces } from '../view/places';
 import { studied } from './viewer/character';
 import { fillTab } from './viewer/tabs';
 
 /** Shows the viewer of the character in use. From there the phone's back button leads to the summary, then home. */
 export function showViewer(tab: number, transition: Transition = 'right'): void {
   settings().dernierTab = tabs.summary;
-  const viewer = persoviewer.create(studied(), tab);
+  persoviewer.create(studied(), tab).show(transition);
   fillTab();
-  viewer.show(transition);
 }
 
 /** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */
@@ -22,6 +22,7 @@ export async function openViewer(character: Perso): Promise<void> {
   settings().persoUtilise = character.id;
   completeRequests(character);
   const isWorkedOut = tryToRecalculate(character);
+  forgetPlaces();
   persoscontainer.destroy();
   showViewer(tabs.summary, 'left');
   showLanguage();

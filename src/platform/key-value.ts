@@ -1,15 +1,10 @@
 /** Small records that are there at once when the app starts: each is kept as JSON under an id of its own. */
 export function readRecord<T extends object>(id: string): T | undefined {
-  const stored = readText(id);
-  return stored === null ? undefined : JSON.parse(stored);
-}
-
-/** A browser that is told to keep nothing refuses even to look. */
-function readText(id: string): string | null {
   try {
-    return localStorage.getItem(id);
+    return JSON.parse(localStorage.getItem(id) ?? '') ?? undefined;
   } catch {
-    return null;
+    // None is kept, or it is damaged, or the browser is told to keep nothing and refuses even to look.
+    return undefined;
   }
 }
 

@@ -92,6 +92,6 @@ export function openOutsidePage(address: string): void {
 }
 
 /** Asks the browser not to clear the app's stored data when the device runs low on room. */
-export async function keepStorage(): Promise<boolean> {
-  return (await navigator.storage?.persist?.()) ?? false;
+export function keepStorage(): void {
+  void navigator.storage?.persist?.();
 }

@@ -21,7 +21,9 @@ export type SlotField =
   | 'deg_non_let'
   | 'pv_total'
   | 'pv_temp'
-  | 'pv_temp_deg';
+  | 'pv_temp_deg'
+  | 'pvAut'
+  | 'lieuDeProfa';
 
 export type Ability = 'force' | 'dexterite' | 'constitution' | 'intelligence' | 'sagesse' | 'charisme';
 

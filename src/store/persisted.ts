@@ -44,20 +44,29 @@ export async function rebuildTables(): Promise<void> {
 }
 
 let lastSave: Promise<boolean> = Promise.resolve(true);
+let unfinishedSaves = 0;
+let hasFailed = false;
 
 /** Saves what changed in the stores, in all of them when none is named: everything or nothing. False when it failed. */
 export function sync(...stores: readonly AnyPersisted[]): Promise<boolean> {
+  unfinishedSaves++;
   lastSave = lastSave.then(async () => {
-    if (!database) return true;
     try {
-      await saveStores(database, stores.length > 0 ? stores : persistedStores);
-      return true;
+      if (database) await saveStores(database, stores.length > 0 ? stores : persistedStores);
+      hasFailed = false;
     } catch (error) {
+      hasFailed = true;
       tellFailure(error);
-      return false;
     }
+    unfinishedSaves--;
+    return !hasFailed;
   });
   return lastSave;
+}
+
+/** Whether closing the page now loses nothing that was to be saved. */
+export function isSaved(): boolean {
+  return unfinishedSaves === 0 && !hasFailed;
 }
 
 /** Runs a change of several records: when a step fails, all records of the stores are as before. */

@@ -28,7 +28,7 @@ function fieldsOf(entry: string): string[] {
   return [...fields.slice(0, FIELDS - 1), fields.slice(FIELDS - 1).join('_')];
 }
 
-function valuesOf(text: string): number[] {
+function valuesOf(text = NONE): number[] {
   return text === NONE ? [] : text.split('/').filter(Boolean).map(Number);
 }
 

@@ -15,3 +15,9 @@ export function integerOrText(text: string): number | string {
 export function looselyEqual(a: Scalar, b: Scalar): boolean {
   return typeof a === 'string' && typeof b === 'string' ? a === b : Number(a) === Number(b);
 }
+
+/** Cuts off further decimals. What binary fractions lose on the way does not count: 0.57 has two and stays 0.57. */
+export function cutTo(decimals: number, value: number): number {
+  const factor = 10 ** decimals;
+  return Math.floor(Number((factor * value).toFixed(6))) / factor;
+}

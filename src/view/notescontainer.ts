@@ -25,10 +25,8 @@ export const notescontainer = screen('notescontainer', (kind: NoteKind, owner: s
   toolbar({ dock: 'bottom' }, [button({ icon: 'trash', name: t('Remove'), tap: 'deleteNote' })]),
 ]);
 
-/** The beginning of a note is kept in italics. */
-const italics = /^<i>|<\/i>$/g;
-
 function noteRow({ titre, intro }: Note): string {
-  const beginning = safeText(intro.replace(italics, ''));
-  return `<span class="note"><strong>${safeText(titre)}</strong><small>${beginning}</small></span>`;
+  // It is kept in italics: "<i>", the beginning, and "...</i>" where the note goes on.
+  const beginning = intro.replace(/^<i>/, '').replace(/(\.\.\.)<\/i>$/, '$1');
+  return `<span class="note"><strong>${safeText(titre)}</strong><small>${safeText(beginning)}</small></span>`;
 }

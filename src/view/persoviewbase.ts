@@ -8,22 +8,25 @@ import './sheet.css';
 interface Command {
   icon: string;
   text: string;
+  /** Tells those of the same text apart. */
+  number?: number;
   tap: string;
-  /** Opens and closes a further bar. */
   itemId?: string;
+  /** Opens and closes a further bar. */
+  opensBar?: true;
 }
 
 const commands: readonly Command[] = [
-  { icon: 'coeurHP', text: 'Hit Points', tap: 'HPGest' },
+  { icon: 'coeurHP', text: 'Hit Points', tap: 'HPGest', itemId: 'pougest_hpbut' },
   { icon: 'muscle', text: 'Effects', tap: 'activePouCommand' },
   { icon: 'magic', text: 'Daily uses', tap: 'pouJourButtonTap' },
-  { icon: 'armure', text: 'Gear presets', tap: 'memEquipHid', itemId: 'butMemEq' },
-  { icon: 'memAbi', text: 'Effect presets', tap: 'memAbiHid', itemId: 'butMemAbi' },
+  { icon: 'armure', text: 'Gear presets', tap: 'memEquipHid', itemId: 'butMemEq', opensBar: true },
+  { icon: 'memAbi', text: 'Effect presets', tap: 'memAbiHid', itemId: 'butMemAbi', opensBar: true },
   { icon: 'fire', text: 'Rest', tap: 'restButtonTap' },
   { icon: 'sablier', text: 'Time', tap: 'tpsQuiPasse' },
-  { icon: 'd20', text: 'Dice', tap: 'desQuiRoule', itemId: 'pvb_deAppear' },
-  { icon: 'px', text: 'XP', tap: 'XpGestion' },
-  { icon: 'magnifier', text: 'Text size', tap: 'changeTaiApp', itemId: 'butChTai' },
+  { icon: 'd20', text: 'Dice', tap: 'desQuiRoule', itemId: 'pvb_deAppear', opensBar: true },
+  { icon: 'px', text: 'XP', tap: 'XpGestion', itemId: 'viewPX' },
+  { icon: 'magnifier', text: 'Text size', tap: 'changeTaiApp', itemId: 'butChTai', opensBar: true },
   { icon: 'envelope', text: 'Send', tap: 'sendEmail' },
   { icon: 'refresh3', text: 'Recalculate', tap: 'refreshOne' },
   { icon: 'refresh3b', text: 'Recalculate all', tap: 'refreshAll' },
@@ -35,24 +38,23 @@ const dice: readonly Command[] = [
   { icon: 'd100', text: 'd100', tap: 'd100Lance' },
   { icon: 'epee', text: 'Attack', tap: 'deAtt' },
   { icon: 'armure', text: 'AC', tap: 'changeCA' },
-  ...['1', '2', '3'].map((place) => ({ icon: `s${place}`, text: 'Formula', tap: `deF${place}Lance` })),
+  ...[1, 2, 3].map((number) => ({ icon: `s${number}`, text: 'Formula', number, tap: `deF${number}Lance` })),
   { icon: 'sigma', text: 'Formula', tap: 'deFOpLance' },
 ];
 
-const presets: readonly Command[] = ['None', '1', '2', '3'].map((text, place) => ({
-  icon: `s${place}`,
-  text,
-  tap: 'memTap',
-}));
+const presets: readonly Command[] = [
+  { icon: 's0', text: 'None', tap: 'memTap' },
+  ...[1, 2, 3].map((number) => ({ icon: `s${number}`, text: 'Preset', number, tap: 'memTap' })),
+];
 
 const sizes: readonly Command[] = [
-  { icon: 'minus2', text: 'Smaller', tap: 'chgtTai' },
   { icon: 'add1', text: 'Larger', tap: 'chgtTai' },
+  { icon: 'minus2', text: 'Smaller', tap: 'chgtTai' },
 ];
 
 function bar(itemId: string, content: readonly Command[], before: Control[] = []): Control {
-  const buttons = content.map(({ text, ...command }) =>
-    button({ ...command, text: t(text), pressed: command.itemId ? false : undefined }),
+  const buttons = content.map(({ text, number = '', opensBar, ...command }) =>
+    button({ ...command, text: `${t(text)} ${number}`.trim(), pressed: opensBar ? false : undefined }),
   );
   return toolbar({ itemId, dock: 'right', hidden: true }, [...before, ...buttons]);
 }

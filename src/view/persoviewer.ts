@@ -6,6 +6,7 @@ import { button, label, screen, spacer, tabPanel, toolbar } from '../platform/ui
 import { pendingLevels } from '../rules/menu';
 import { titleOf } from '../rules/sheet/title';
 import { playSwitches } from './play-switches';
+import { isWide } from './wide';
 import './persoviewer.css';
 
 /** The tabs by their places, which are also kept in the settings. */
@@ -37,7 +38,12 @@ export const persoviewer = screen(
           { itemId: 'viewInv', icon: 'bag', title: t('Inventory') },
           { itemId: 'viewAllies', icon: 'dragon', title: t('Allies') },
           // What spinners call "More" is another word in French.
-          { itemId: 'viewMore', icon: 'more', title: getTextLangue2('More', getLa()), badge: badgeOf(character) },
+          {
+            itemId: 'viewMore',
+            icon: 'more',
+            title: getTextLangue2('More', getLa()),
+            badge: Math.max(0, pendingLevels(character)),
+          },
         ],
       }),
     ];
@@ -45,21 +51,16 @@ export const persoviewer = screen(
   { turned: 'handleOrientationChange' },
 );
 
-/** The levels that the character can gain now. */
-export const badgeOf = (character: Perso): number => Math.max(0, pendingLevels(character));
-
 /** The round and the initiative count of a fight. */
 function combatBar({ mode_combat_on, rd_comb, init_comb }: Perso) {
-  return toolbar(
-    { itemId: 'ttb_viewerCombat', look: 'alert', hidden: true, title: `Rd ${mode_combat_on ? rd_comb : 1}` },
-    [
-      button({ icon: 'minus2', name: t('Less'), tap: 'moinsTap' }),
-      label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
-      button({ icon: 'add1', name: t('More'), tap: 'plusButtonTap' }),
-      spacer(),
-      button({ itemId: 'combttb_valid', text: t('Validate'), hidden: mode_combat_on, tap: 'validInitTap' }),
-      button({ itemId: 'combttb_delay', text: t('Delay'), hidden: !mode_combat_on, tap: 'delayInitTap' }),
-      button({ itemId: 'combttb_nextRd', text: t('Next'), tap: 'nextRoundTap' }),
-    ],
-  );
+  const round = `${isWide() ? 'Round' : 'Rd'} ${mode_combat_on ? rd_comb : 1}`;
+  return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: true, title: round }, [
+    button({ icon: 'minus2', name: t('Less'), tap: 'moinsTap' }),
+    label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
+    button({ icon: 'add1', name: t('More'), tap: 'plusButtonTap' }),
+    spacer(),
+    button({ itemId: 'combttb_valid', text: t('Validate'), hidden: mode_combat_on, tap: 'validInitTap' }),
+    button({ itemId: 'combttb_delay', text: t('Delay'), hidden: !mode_combat_on, tap: 'delayInitTap' }),
+    button({ itemId: 'combttb_nextRd', text: t(isWide() ? 'Next Round' : 'Next'), tap: 'nextRoundTap' }),
+  ]);
 }

@@ -38,15 +38,22 @@ async function figure(page: Page, label: string): Promise<string> {
   return (await cell.textContent())?.replace(label, '').match(/[+-]?\d+/)?.[0] ?? '';
 }
 
-it('shows a changed ability score wherever it counts', async () => {
-  const { page, errors } = await opened();
+it('shows a changed ability score wherever it counts, also after the next start', async () => {
+  const shaken = '1295_-1_-1_-1,';
+  const { page, errors } = await opened({ pouvoirs_actives: shaken });
   const figures = () => Promise.all(['Str', 'CMB', 'Climb'].map((label) => figure(page, label)));
-  expect(await figures()).toEqual(['14', '+5', '+8']);
+  expect(await figures()).toEqual(['14', '+3', '+6']);
   await choose(page, 'Character Management');
   await page.locator('[data-item=gestPer_force]').getByRole('button', { name: 'More' }).click({ clickCount: 4 });
   await leave(page);
   await summary(page);
-  expect(await figures()).toEqual(['18', '+7', '+10']);
+  expect(await figures()).toEqual(['18', '+5', '+8']);
+
+  await page.waitForTimeout(500);
+  await page.reload();
+  await page.locator('.disclose').click();
+  await choose(page, 'Skills');
+  await shown(page).getByRole('row', { name: 'Climb +8 3 4 -2 3 0' }).waitFor();
   expect(errors).toEqual([]);
 });
 
@@ -102,7 +109,16 @@ it('switches what a character plays with, and its language', async () => {
   await page.getByLabel('Language').selectOption('Francais');
   await page.getByLabel('Sans encombrement').waitFor();
   await page.goBack();
-  await page.getByRole('button', { name: 'Résumé' }).click();
+
+  await choose(page, 'Gestion du personnage');
+  await page.getByRole('button', { name: 'Identification' }).click();
+  await page.getByLabel('Poids (kg)').fill('72,5');
+  await page.getByLabel('Taille (m)').fill('1,80');
+  await page.getByRole('button', { name: 'Valider les changements' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await leave(page);
+  await summary(page);
+  await sheet(page).getByText('Taille 1.80 m, Poids 72 kg').waitFor();
   await sheet(page).getByText("Points d'héroïsme 1").waitFor();
   expect(await figure(page, 'Escalade')).toBe('+8');
 });
@@ -114,23 +130,23 @@ it('shows and hides the conditional modifiers, and leaves in place what is being
   await sheet(page).evaluate((element) => {
     element.scrollTop = element.scrollHeight;
   });
-  /** The lines on the screen, from the top, with their places. */
-  const lines = () =>
-    sheet(page).evaluate((element) => {
-      const all = [...(element.firstElementChild?.children ?? [])];
-      const placeOf = (line: Element) =>
-        Math.round(line.getBoundingClientRect().top - element.getBoundingClientRect().top);
-      return all
-        .map((line) => [line.textContent, placeOf(line)] as const)
-        .filter(([text, place]) => text && place >= 0);
-    });
-  const [first] = await lines();
-  await command(page, 'Modifiers');
-  expect(await modifiers.count()).toBeGreaterThan(1);
-  expect((await lines())[0]).toEqual(first);
-  await command(page, 'Modifiers');
-  expect(await modifiers.count()).toBe(0);
-  expect((await lines())[0]).toEqual(first);
+  /** The line at the top, or where a line of this text is. */
+  const placeOf = (text?: string) =>
+    sheet(page).evaluate((element, text) => {
+      const { top } = element.getBoundingClientRect();
+      const lines = [...(element.firstElementChild?.children ?? [])].map((line) => ({
+        text: line.textContent,
+        place: line.getBoundingClientRect().top - top,
+      }));
+      const found = lines.find((line) => (text ? line.text === text : line.text && line.place >= 0));
+      return found ?? { text: '', place: Number.NaN };
+    }, text);
+  const read = await placeOf();
+  for (const isShown of [true, false]) {
+    await command(page, 'Modifiers');
+    expect((await modifiers.count()) > 0).toBe(isShown);
+    expect(Math.abs((await placeOf(read.text)).place - read.place)).toBeLessThan(2);
+  }
 });
 
 it('keeps notes as they were typed', async () => {
@@ -149,7 +165,8 @@ it('keeps notes as they were typed', async () => {
   await page.reload();
   await page.locator('.disclose').click();
   await choose(page, 'Notes');
-  await shown(page).getByRole('button', { name: 'Old inn Ask <i>Lyra</i>' }).waitFor();
+  await shown(page).getByText('Old inn').waitFor();
+  await shown(page).getByText('Ask <i>Lyra</i>').waitFor();
   await page.goBack();
   await choose(page, 'Legends');
   await page.getByText('No notes found.').waitFor();

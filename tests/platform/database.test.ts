@@ -9,10 +9,7 @@ const sqlite = await openSqlite();
 
 function openSqlDatabase(): Database {
   const tables = new SqlTables(new sqlite.oo1.DB(':memory:'));
-  return databaseAt(
-    async (request) => answer(tables, request),
-    async () => undefined,
-  );
+  return databaseAt(async (request) => answer(tables, request));
 }
 
 const heroes: Table = {
@@ -101,8 +98,8 @@ describe.each([
     const saved = database.save([{ table: notes, put: [row] }]).then(() => answered.push('save'));
     row.text = 'later';
     const read = database.read(notes).then((rows) => answered.push(`read ${rows[0].text}`));
-    const exists = database.exists(notes).then((found) => answered.push(`exists ${found}`));
-    await Promise.all([exists, read, saved]);
-    expect(answered).toEqual(['save', 'read first', 'exists true']);
+    const rebuilt = database.rebuild(notes).then(() => answered.push('rebuild'));
+    await Promise.all([rebuilt, read, saved]);
+    expect(answered).toEqual(['save', 'read first', 'rebuild']);
   });
 });

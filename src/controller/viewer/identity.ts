@@ -1,6 +1,7 @@
 import { inLetters, t } from '../../app/words';
 import type { Perso } from '../../model/perso';
 import { choosePicture } from '../../platform/phone';
+import { recompute } from '../../platform/record';
 import { alertBox, Picture, type Routes, type Screen } from '../../platform/ui';
 import { heightOf, known, shownWeight } from '../../rules/creation/identity';
 import { isFaithKnown } from '../../rules/known-names';
@@ -27,6 +28,7 @@ const numbers = ['age', 'date_jour', 'date_mois', 'date_annee'] as const;
 export function identityOf(character: Perso): Screen {
   const { langue } = character;
   const nameOf = (entry?: Named) => entry && chgtCharHtmlRev(entry[`nom_${ending(langue)}`]);
+  recompute(character, 'avatar', 'avatar_hauteur');
   const screen = gestpersoid.create(character);
   for (const field of texts) screen.fill({ [`gestPer_${field}`]: inLetters(character[field]) });
   for (const field of numbers) screen.fill({ [`gestPer_${field}`]: character[field] });
@@ -50,7 +52,7 @@ async function onValIdentite(screen: Screen): Promise<void> {
     {
       ...Object.fromEntries(texts.map((field) => [field, typed(field)])),
       ...Object.fromEntries(numbers.map((field) => [field, Number.parseInt(typed(field), 10) || 0])),
-      ...heightOf(typed('taille'), langue),
+      ...heightOf(typed('taille').replace(',', '.'), langue),
       poids: poundsOf(typed('poids'), langue),
       lateralite: typed('lateralite'),
       categorie_age: screen.number('gestPer_radCatAge'),

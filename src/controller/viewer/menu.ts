@@ -1,6 +1,7 @@
 import type { Perso } from '../../model/perso';
 import type { Screen } from '../../platform/ui';
 import type { MenuEntry } from '../../rules/menu';
+import { recalculate } from '../../rules/recalculation/recalculate';
 import { scaledPage } from '../../rules/sheet/page';
 import { htmlViewSkills } from '../../rules/sheet/skills-table';
 import { Persos, sync } from '../../store/persisted';
@@ -22,12 +23,17 @@ import { displayNow } from './pages';
 
 /** The screens behind the entries of the More menu. */
 const screens: Readonly<Record<number, (character: Perso) => Screen>> = {
-  2: (character) => compform.create(scaledPage(character, '', htmlViewSkills(character), displayNow())),
+  2: openSkills,
   3: openLegends,
   5: openNotes,
   11: openOptions,
   12: openManagement,
 };
+
+function openSkills(character: Perso): Screen {
+  recalculate(character, { everything: !character.premierCalculFait });
+  return compform.create(scaledPage(character, '', htmlViewSkills(character), displayNow()));
+}
 
 /** Entries that do something else than to open a screen. */
 const works: Readonly<Record<number, (character: Perso) => unknown>> = { 7: levelUp, 15: sendCharacterCode };
@@ -40,7 +46,7 @@ export async function onSelectMore(_: Screen, { id, name }: MenuEntry): Promise<
     const screen = open(character);
     persoviewer.destroy();
     screen.show('left');
-  } else showFollowing(chgtCharHtmlRev(name));
+  } else showFollows(chgtCharHtmlRev(name));
 }
 
 /** From a screen of the menu back to it. */
@@ -53,11 +59,11 @@ export async function onCancelView(screen: Screen): Promise<void> {
 }
 
 /** Says that a part of the app is still to come, above the viewer. */
-export function showFollowing(title: string): void {
+export function showFollows(title: string): void {
   follows.create(title).show('left');
 }
 
-export function onBackFromFollowing(): void {
+export function onBackFromFollows(): void {
   follows.destroy();
   persoviewer.live.show('right');
 }

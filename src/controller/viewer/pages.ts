@@ -9,6 +9,7 @@ import type { Display } from '../../rules/sheet/sizes';
 import { settings } from '../../store/settings';
 import { keepPlace } from '../../view/keep-place';
 import { persoviewbase } from '../../view/persoviewbase';
+import { isWide } from '../../view/wide';
 
 /** Companions come before the ten other allies. */
 const firstCompanion = 11;
@@ -26,8 +27,6 @@ export function alliesShown(character: Perso): AllySlot[] {
 }
 
 const smallScreen = 600;
-/** Below this width, the style sheet puts the pages one under the other. */
-const roomForTwo = 700;
 
 /** The screen as it is held now. */
 export function displayNow(alliesShare = 0): Display {
@@ -35,7 +34,7 @@ export function displayNow(alliesShare = 0): Display {
     width: innerWidth,
     isSmall: Math.min(innerWidth, innerHeight) <= smallScreen,
     textStep: settings().coefEcran,
-    alliesShare: innerWidth < roomForTwo ? 0 : alliesShare,
+    alliesShare: isWide() ? alliesShare : 0,
   };
 }
 

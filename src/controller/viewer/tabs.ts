@@ -5,7 +5,9 @@ import { followsLine } from '../../view/follows';
 import { menulist } from '../../view/menulist';
 import { persoviewbase } from '../../view/persoviewbase';
 import { persoviewer, tabs } from '../../view/persoviewer';
+import { resumePlace } from '../../view/places';
 import { studied } from './character';
+import { openInventory } from './inventory';
 import { showPages } from './pages';
 import { recalcView, showBars } from './summary';
 
@@ -13,10 +15,13 @@ import { recalcView, showBars } from './summary';
 const contents: Readonly<Record<number, (character: Perso) => Control>> = {
   [tabs.summary]: persoviewbase.create,
   [tabs.attacks]: followsLine,
-  [tabs.inventory]: followsLine,
+  [tabs.inventory]: openInventory,
   [tabs.allies]: followsLine,
   [tabs.more]: menulist.create,
 };
+
+/** Whoever comes back to them reads on. */
+const longPages = ['viewResume', 'ListeDesMenus'];
 
 const ofSummary = ['viewCombBut', 'viewAlliesBut', 'butViewInfo', 'viewListBut'];
 
@@ -29,10 +34,13 @@ export function fillTab(): void {
   all[shown].add(contents[shown](character));
   const isSummary = shown === tabs.summary;
   for (const itemId of ofSummary) viewer.get(itemId).hidden = !isSummary;
+  viewer.get('triInv').hidden = shown !== tabs.inventory;
   viewer.get('ttb_viewerCombat').hidden = !isSummary || !character.mode_combat_on;
-  if (!isSummary) return;
-  showBars();
-  showPages(character);
+  if (isSummary) {
+    showBars();
+    showPages(character);
+  }
+  for (const itemId of longPages) if (viewer.has(itemId)) resumePlace(viewer.get(itemId));
 }
 
 export function onChangeTab(_: Screen, shown: number, left: number): void {

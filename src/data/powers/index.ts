@@ -18,6 +18,7 @@ import { ragePowers } from './rage-powers';
 import { spells } from './spells';
 import { morePolymorphs } from './spells/more-polymorphs';
 import { moreSpells } from './spells/more-spells';
+import { moreTransmutations } from './spells/more-transmutations';
 import { traits } from './traits';
 
 /** Every power of the catalogue, one file a kind. */
@@ -41,5 +42,6 @@ export const powerFiles: readonly (readonly PouvoirRow[])[] = [
   morePolymorphs,
   moreRaces,
   moreSpells,
+  moreTransmutations,
   traits,
 ];

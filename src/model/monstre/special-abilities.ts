@@ -4,7 +4,7 @@ import { computed, type Field, flag, int, named, text } from '../../platform/fie
  * Special attacks and qualities, in the order of their fields. Each has a flag or an amount; a coded one has its numbers
  * in a second field: `etreinte` and `etreinte_code`. Under `_base` stands what the bestiary gives.
  */
-const abilities = {
+export const specialAbilities = {
   aff_temp: 'coded',
   dim_perm: 'coded',
   amphibie: 'flag',
@@ -48,7 +48,7 @@ const abilities = {
   tourbillon: 'coded',
 } as const;
 
-type Abilities = typeof abilities;
+type Abilities = typeof specialAbilities;
 type Ability = keyof Abilities;
 type Coded = { [A in Ability]: Abilities[A] extends 'coded' ? A : never }[Ability];
 type Value<A extends Ability> = Field<Abilities[A] extends 'amount' ? number : boolean>;
@@ -69,7 +69,7 @@ const ofTheCreatureAlone: readonly string[] = [
 type FieldsOf = (ability: string, kind: Abilities[Ability]) => Record<string, Field<boolean | number> | Field<string>>;
 
 function ofEach(fieldsOf: FieldsOf) {
-  return Object.assign({}, ...Object.entries(abilities).map(([ability, kind]) => fieldsOf(ability, kind)));
+  return Object.assign({}, ...Object.entries(specialAbilities).map(([ability, kind]) => fieldsOf(ability, kind)));
 }
 
 const entered: Entered = ofEach((ability, kind) => {

@@ -1,14 +1,8 @@
 import { type Database, DatabaseError, type DatabaseErrorKind } from './database';
 import { databaseAt, type Request } from './requests';
 
-export type Question = {
-  readonly number: number;
-  readonly request: Request | { type: 'open'; name: string } | { type: 'close' };
-};
-
-export type Answer =
-  | { readonly number: number; readonly result: unknown }
-  | { readonly number: number; readonly kind: DatabaseErrorKind; readonly message: string };
+export type Question = Request | { readonly type: 'open'; readonly name: string };
+export type Answer = { readonly result: unknown } | { readonly kind: DatabaseErrorKind; readonly message: string };
 
 interface Waiting {
   resolve(result: unknown): void;
@@ -18,35 +12,26 @@ interface Waiting {
 /** Opens the tables that this browser keeps for the page. They live in a worker, so that no save holds up the page. */
 export async function openDatabase(name: string): Promise<Database> {
   const worker = new Worker(new URL('./worker.ts', import.meta.url), { type: 'module', name: 'database' });
-  const waiting = new Map<number, Waiting>();
-  let asked = 0;
+  /** Questions are answered in their order. */
+  const waiting: Waiting[] = [];
   let broken: DatabaseError | undefined;
 
   worker.onmessage = ({ data }: MessageEvent<Answer>) => {
-    const question = waiting.get(data.number);
-    waiting.delete(data.number);
+    const question = waiting.shift();
     if ('kind' in data) question?.reject(new DatabaseError(data.kind, data.message));
     else question?.resolve(data.result);
   };
   worker.onerror = (event) => {
     broken = new DatabaseError('failed', event.message || 'The database stopped.');
-    for (const question of waiting.values()) question.reject(broken);
-    waiting.clear();
+    for (const question of waiting.splice(0)) question.reject(broken);
   };
 
-  function ask(request: Question['request']): Promise<unknown> {
+  function ask(question: Question): Promise<unknown> {
     if (broken) return Promise.reject(broken);
     return new Promise((resolve, reject) => {
-      const number = ++asked;
-      waiting.set(number, { resolve, reject });
-      worker.postMessage({ number, request } satisfies Question);
+      waiting.push({ resolve, reject });
+      worker.postMessage(question);
     });
-  }
-
-  async function close(): Promise<void> {
-    await ask({ type: 'close' });
-    worker.terminate();
-    broken = new DatabaseError('failed', 'The database is closed.');
   }
 
   try {
@@ -55,5 +40,5 @@ export async function openDatabase(name: string): Promise<Database> {
     worker.terminate();
     throw error;
   }
-  return databaseAt(ask, close);
+  return databaseAt(ask);
 }

@@ -38,8 +38,6 @@ export interface Database {
   save(changes: readonly Change[]): Promise<void>;
   /** Gives the stored table the columns of this form. Rows stay; columns that the form does not know go. */
   rebuild(table: Table): Promise<void>;
-  exists(table: Table): Promise<boolean>;
-  close(): Promise<void>;
 }
 
 /**

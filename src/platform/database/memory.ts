@@ -48,8 +48,6 @@ export function openMemoryDatabase(): Database {
       request(() => {
         tables = new Map(tables).set(table.name, inForm(table, stored(table)));
       }),
-    exists: (table) => request(() => tables.has(table.name)),
-    close: () => request(() => undefined),
   };
 }
 

@@ -4,15 +4,13 @@ import type { SqlTables, StoredRows } from './sql-tables';
 
 /** What the page asks of the worker that holds the tables. */
 export type Request =
-  | { readonly type: 'read' | 'rebuild' | 'exists'; readonly table: Table }
+  | { readonly type: 'read' | 'rebuild'; readonly table: Table }
   | { readonly type: 'save'; readonly changes: readonly StoredChange[] };
 
-export function answer(tables: SqlTables, request: Request): StoredRows | boolean | undefined {
+export function answer(tables: SqlTables, request: Request): StoredRows | undefined {
   switch (request.type) {
     case 'read':
       return tables.read(request.table);
-    case 'exists':
-      return tables.exists(request.table);
     case 'rebuild':
       tables.rebuild(request.table);
       return undefined;
@@ -23,7 +21,7 @@ export function answer(tables: SqlTables, request: Request): StoredRows | boolea
 }
 
 /** A database whose requests are answered elsewhere. */
-export function databaseAt(ask: (request: Request) => Promise<unknown>, close: () => Promise<void>): Database {
+export function databaseAt(ask: (request: Request) => Promise<unknown>): Database {
   return {
     read: async (table) => {
       const { columns, rows } = (await ask({ type: 'read', table })) as StoredRows;
@@ -35,7 +33,5 @@ export function databaseAt(ask: (request: Request) => Promise<unknown>, close: (
     rebuild: async (table) => {
       await ask({ type: 'rebuild', table });
     },
-    exists: async (table) => (await ask({ type: 'exists', table })) === true,
-    close,
   };
 }

@@ -63,12 +63,8 @@ export class SqlTables {
     });
   }
 
-  exists(table: Table): boolean {
-    return this.columnsOf(table.name).length > 0;
-  }
-
   private create(table: Table): void {
-    if (this.exists(table)) return;
+    if (this.columnsOf(table.name).length > 0) return;
     const [id, ...others] = table.columns.map(({ name, type }) => `${quoted(name)} ${type}`);
     this.connection.exec(`CREATE TABLE ${quoted(table.name)} (${[`${id} PRIMARY KEY NOT NULL`, ...others]})`);
   }

@@ -11,6 +11,7 @@ export { List, list } from './list';
 export { masked } from './mask';
 export { alertBox, type BoxButton, confirmBox, pickBox, promptBox } from './messages';
 export { type Offer, type Option, parseOptions } from './options';
+export { pickFromList } from './picker';
 export { Radio, radio } from './radio';
 export { type Handler, type Routes, routes } from './router';
 export { Gone, run } from './run';

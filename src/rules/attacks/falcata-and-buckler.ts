@@ -1,14 +1,19 @@
 import { Objets } from '../../store/items';
+import { readAttack } from '../../text/attack-code';
 
 const buckler = 18;
 const falcata = 78;
 
-/** Whether an attack code, whose weapons stand between "///", uses nothing but falcatas and bucklers. */
-export function isFalcataAndBuckler(code: string): boolean {
-  if (code === '') return false;
-  const weapons = code.split('///').slice(1, 1 + Number(code[1]));
-  return weapons.every((weapon) => {
-    const item = Objets.getById(Number.parseInt(weapon, 10));
+/** Whether all of these items are falcatas and bucklers. */
+export function areFalcatasAndBucklers(items: readonly number[]): boolean {
+  return items.every((id) => {
+    const item = Objets.getById(id);
     return item?.bouclier === buckler || item?.arme === falcata;
   });
+}
+
+/** Whether an attack code uses nothing but falcatas and bucklers. */
+export function isFalcataAndBuckler(code: string): boolean {
+  const attack = readAttack(code);
+  return attack !== undefined && areFalcatasAndBucklers(attack.weapons.map((weapon) => weapon.item));
 }

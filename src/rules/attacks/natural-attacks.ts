@@ -1,3 +1,8 @@
+import type { Monstre } from '../../model/monstre';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { isPouIn } from '../../text/id-lists';
+
 /** Natural attacks are known by their French names. */
 const plurals: Readonly<Record<string, string>> = {
   'coup de queue': 'coups de queue',
@@ -8,6 +13,11 @@ const plurals: Readonly<Record<string, string>> = {
 
 export function convPluArmNat(name: string): string {
   return plurals[name] ?? (name.endsWith('s') ? name : `${name}s`);
+}
+
+/** "griffes" and "griffe" are one kind. */
+export function singular(kind: string): string {
+  return kind.replace(/s$/, '');
 }
 
 const bodyParts: Readonly<Record<string, string>> = {
@@ -22,6 +32,29 @@ const bodyParts: Readonly<Record<string, string>> = {
   coup: 'main',
   frappe: 'main',
 };
+
+/** Kinds that are the same attack of different bodies. */
+const families: readonly (readonly string[])[] = [
+  ...[['aile'], ['pseudopode'], ['sabots'], ['tentacule'], ['coup de queue'], ['dard'], ['nu&eacute;e']],
+  ['bec', 'mandibules', 'morsure'],
+  ['corne', 'd&eacute;fense'],
+  ['pinces', 'griffe', 'serres'],
+  ['coup', 'frappe'],
+];
+
+export function eqAttNat(kind: string, other: string): boolean {
+  return families.some((family) => family.includes(kind) && family.includes(other));
+}
+
+const kindsByNumber = [
+  ...['morsure', 'griffe', 'dard', 'serre', 'tentacule', 'aile', 'corne', 'coup de queue'],
+  ...['pinces', 'griffes avant', 'pseudopode', 'sabots'],
+];
+
+/** The kind that a player chose for a spell. */
+export function valToNat(choice: number): string {
+  return kindsByNumber[choice] ?? kindsByNumber[0];
+}
 
 /** The part of the body that makes the attack. */
 export function getMembreAttNat(name: string): string {
@@ -45,4 +78,41 @@ const dragonWeapons: Readonly<Record<number, { first: number; fromSize: number }
 export function getAttDragon(slot: number, size: number): number | '' {
   const weapon = dragonWeapons[slot];
   return weapon && size >= weapon.fromSize ? weapon.first + size : '';
+}
+
+// Primary and secondary attacks
+
+const primary = [
+  ...['bec', 'contact', 'mandibules', 'morsure', 'corne', 'd&eacute;fense', 'coup', 'frappe'],
+  ...['dard', 'griffe', 'bras', 'serre'],
+];
+const DOCILE = 2425;
+
+const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
+
+/**
+ * 1 for a primary natural attack, 2 for a secondary one, of a creature with so many of them. An only attack is a primary
+ * one; herbivores and docile creatures have none.
+ */
+export function getAttNatPri(creature: Partial<Monstre> | undefined, item: number, count: number): 1 | 2 {
+  const kind = weaponOf(item)?.nat_nom;
+  if (kind === undefined) return 2;
+  const race = creature?.race_FR ?? '';
+  if (creature?.herbivore || isPouIn(creature?.pouvoirs_du_perso, DOCILE)) return 2;
+  const hasPincers = race.startsWith('Scorpion') || race === 'Glabrezu';
+  return count === 1 || primary.includes(kind) || (kind === 'pinces' && hasPincers) ? 1 : 2;
+}
+
+const unarmedStrike = 1;
+const longTongues = [201, 203, 204];
+const TARASQUE = 833;
+
+/** As in how many hands it counts: 2 for half as much again of the Strength bonus, 3 for some tails. */
+export function getAttNatBra(creature: Partial<Monstre> | undefined, item: number, count: number): 1 | 2 | 3 {
+  const weapon = weaponOf(item);
+  if (!weapon || weapon.id === unarmedStrike) return 1;
+  const isTail = weapon.nat_nom === 'coup de queue';
+  if (isTail && (creature?.dragon_veritable || creature?.id === TARASQUE)) return 3;
+  if (weapon.nat_nom === 'morsure' && creature?.dragon_veritable) return 2;
+  return (count === 1 && weapon.nat_nb === 1) || longTongues.includes(weapon.id) ? 2 : 1;
 }

@@ -3,7 +3,7 @@ import { isIncap } from '../conditions';
 import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
 import { besideEidolon } from './eidolon';
-import { amount, fieldOf, ifChosen, ownNumber, part } from './entries';
+import { amount, ifChosen, ownNumber, part } from './entries';
 import { levelIn, steps } from './levels';
 import { type BonusRows, type BonusRule, bonus } from './table';
 import { inLightArmour } from './worn';
@@ -60,7 +60,7 @@ toBoth('CA_sac', 'JS_sac', {
 const knowledgeableDefence =
   (choice: number): NumberRule =>
   (_, given) =>
-    fieldOf(given, 2) === choice ? fieldOf(given, 1) : 0;
+    part(given, 2) === choice ? part(given, 1) : 0;
 
 /** Also used against ability checks. */
 export const evilEye =

@@ -1,3 +1,7 @@
+import { grownCompanions } from '../../data/bestiary/grown-companions';
+import type { EidolonProfil } from '../../model/eidolon';
+import { Monstre } from '../../model/monstre';
+import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import type { Regeneration } from '../creature-fields';
@@ -17,6 +21,24 @@ export function hasGrown(c: Context): boolean {
   const base = baseCreature(c);
   const level = c.slot.kind === 'mount' ? c.master.destrier_niv : c.master.compagnon_animal_niv;
   return base !== undefined && c.slot.kind !== 'familiar' && level >= base.compagnon_animal_niv_evo;
+}
+
+/** What the bestiary says of a companion's kind, which changes once it has grown; other creatures keep their own. */
+export function ofKind<K extends keyof CreatureRecord & string>(
+  c: Context,
+  given: CreatureRecord[K],
+  field: K,
+): CreatureRecord[K] {
+  const base = baseCreature(c);
+  if (!base) return given;
+  const grown = hasGrown(c) ? grownCompanions[base.id]?.[field] : undefined;
+  return (grown ?? base[field]) as CreatureRecord[K];
+}
+
+/** The base form of the character's eidolon; undefined without one. */
+export function eidolonForm({ allies, master }: Context): EidolonProfil | undefined {
+  if (!allies || calcNivEidolon(master) <= 0) return undefined;
+  return EidolonProfils.getById(getValTiretCode(allies.eidolon_profil_modele, 1));
 }
 
 /** The bodies of an eidolon's base forms. */
@@ -39,8 +61,8 @@ export function getAbilMon<K extends keyof CreatureRecord & string>(
   const creature = c.record as unknown as CreatureRecord;
   const value = baseCreature(c)?.[field] ?? given;
   const asIs = (changed: string | number) => changed as CreatureRecord[K];
-  if (c.slot.kind === 'eidolon' && field === 'type_de_corps' && calcNivEidolon(c.master) > 0) {
-    return asIs(eidolonBodies[getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1)] ?? String(value));
+  if (c.slot.kind === 'eidolon' && field === 'type_de_corps') {
+    return asIs(eidolonBodies[eidolonForm(c)?.id ?? 0] ?? String(value));
   }
   if (field === 'alignement' && creature.id === summonedShadow) return asIs(c.master.alignement_temp);
   if (!creature.dragon_veritable) return value;
@@ -56,6 +78,19 @@ export function getAbilMon<K extends keyof CreatureRecord & string>(
     default:
       return value;
   }
+}
+
+const fieldsOfKind = [
+  ...(['particularites_base', 'att_spe_base'] as const),
+  ...Monstre.fields
+  ...(['type_base', 'type_de_corps', 'ailes', 'herbivore', 'monture', 'alignement', 'ne_sait_pas_parler'] as const),
+  ...(['langues', 'coef_ch_transportee', 'taille_ft', 'poids_lbs', 'vol_man_base'] as const),
+  ...(['bonus_BMO_lutte', 'bonus_croc_en_jambe', 'dons_base', 'dons_bonus', 'comp_de_classe_sup_base'] as const),
+  ...(['txtCA_FRi', 'txtCA_ENi', 'txtComp_FRi', 'txtComp_ENi'] as const),
+];
+
+for (const field of ofTheKind) {
+  Monstre.rules<Context>({ [field]: (c: Context, given: CreatureRecord[typeof field]) => getAbilMon(c, given, field) });
 }
 
 /** What a familiar's base creature regenerates; other creatures have it in their own record. */

@@ -16,11 +16,11 @@ const shamans: readonly (readonly [archetype: number, kind: string])[] = [
   [39, 'reptile'],
 ];
 
-const oozeDruid = 28;
-const giantDruid = 31;
+export const oozeDruid = 28;
+export const giantDruid = 31;
 
 /** Giants whose form power 7170 opens, and the power that they count as. */
-const giantsOfPower7170 = [700, 753, 147, 148, 138];
+export const giantsOfPower7170 = [700, 753, 147, 148, 138];
 
 /** The spell that a power for changing shape stands for: wild shape follows the form and the druid's level. */
 export function chgtIdMeta(c: Context, power: number, formId: number): number {
@@ -46,7 +46,11 @@ export function chgtIdMeta(c: Context, power: number, formId: number): number {
   return form.type_base === 'vermine' ? 2545 : power;
 }
 
+/** The kind of animals that a shaman among the druids belongs to. */
+export function shamanKind(c: Context): string | undefined {
+  return shamans.find(([archetype]) => findNivArch(c.record, archetype) > 0)?.[1];
+}
+
 function isShamanForm(c: Context, form: CreatureRecord): boolean {
-  const kind = shamans.find(([archetype]) => findNivArch(c.record, archetype) > 0)?.[1];
-  return isPouIn(form.type_chamane, kind);
+  return isPouIn(form.type_chamane, shamanKind(c));
 }

@@ -51,7 +51,7 @@ export function calcModTaiMeta(c: Context, ability: Physical): number {
 }
 
 /** The size with the giant and the young template. */
-function ownSize(record: Perso): number {
+export function ownSize(record: Perso): number {
   const owns = (power: number) => isCreature(record) && isPouIn(record.pouvoirs_du_perso, power);
   return record.typ_taille + (owns(2341) ? 1 : 0) - (owns(2342) ? 1 : 0);
 }

@@ -22,7 +22,7 @@ export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item:
   const ally = allySlots.find(({ number }) => number === creature);
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) return;
-  const old = chosen(c, slot);
+  const old = chosenItem(c, slot);
   const protects = slot === 'bouclier' || slot === 'armure';
   if (protects) {
     request(c, 'obj,comp,', abilityPowers(c, slot, old));
@@ -33,12 +33,12 @@ export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item:
   request(c, protects ? 'echec_sorts,' : '', Objets.getById(item)?.id_pou_lie ?? 0);
   setChosen(c, slot, item);
   calculating(c, () => recompute(c.record, `objets_equipes_${slot}`));
-  const hasRing = chosen(c, 'cou_anneau') !== emptySlotItem;
+  const hasRing = chosenItem(c, 'cou_anneau') !== emptySlotItem;
   if (slot === 'cou' && item !== HAND_OF_GLORY && hasRing) equip(perso, creature, 'cou_anneau', emptySlotItem);
 }
 
 /** Only this one carries a ring at the neck. */
-const HAND_OF_GLORY = 3112;
+export const HAND_OF_GLORY = 3112;
 
 function request(c: Context, categories: string, powers: string | number): void {
   changeRecalcPerso(c.master, c.slot.prefix, categories, powers, false);
@@ -48,7 +48,8 @@ function abilityPowers(c: Context, slot: 'bouclier' | 'armure', item: number): s
   return getPouLieArmuBouc(c, Objets.getById(item)?.pou_armure_txt ?? '', slot);
 }
 
-function chosen(c: Context, slot: EquipmentSlot): number {
+/** What the character, or the player for an ally, has put into a slot. */
+export function chosenItem(c: Context, slot: EquipmentSlot): number {
   if (c.slot.prefix === '') return c.master[`objets_equipes_${slot}_base`] || emptySlotItem;
   const set = c.allies ? slotField(c.allies, c.slot.prefix, 'objets_equipes') : '';
   return Number(getObjEqStr(set, slot)) || emptySlotItem;

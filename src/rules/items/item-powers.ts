@@ -87,7 +87,7 @@ function conferredAbilities(c: Context, kind: 'armure' | 'bouclier'): KeptAbilit
   return isGhostly ? [...conferred, { key: 'pou_armure_spectrale', value: 'true' }] : conferred;
 }
 
-/** The enhancement bonus, then abilities with their levels: "2/41/32#2". */
+/** The enhancement bonus, then abilities with their levels, which are also what they cost: "2/41/32#3". */
 function chosenAbilities(variable: string, allowed: readonly number[]): KeptAbility[] {
   return variable
     .split('/')
@@ -120,7 +120,7 @@ function keptAs(ability: number, level: number): KeptAbility {
     return { key: `pou_armure_resistance_au_${energyKeys[ability]}`, value: String(Math.round((level - 1) / 2)) };
   }
   if (ability === FORTIFICATION) {
-    const grade = { 1: 'legere', 2: 'intermediaire' }[level] ?? 'lourde';
+    const grade = { 1: 'legere', 2: 'intermediaire', 3: 'intermediaire' }[level] ?? 'lourde';
     return { key: `pou_armure_defense_${grade}`, value: 'true' };
   }
   return { key: 'pou_armure_resistance_a_la_magie', value: String(level - 1) };

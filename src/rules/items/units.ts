@@ -15,6 +15,18 @@ function valuesOf(count: number, own: number, given: Value): number[] {
   return own > 0 || value > 0 ? Array<number>(count).fill(value) : [];
 }
 
+/** An entry with charges and hit points for each unit, where the item has any: those that were not kept are as new. */
+export function withAllValues(entry: ItemEntry): ItemEntry {
+  const item = computedItem(entry.id);
+  const all = (values: readonly number[], own: number) =>
+    own > 0 ? Array.from({ length: entry.count }, (_, unit) => values[unit] ?? own) : values;
+  return {
+    ...entry,
+    charges: all(entry.charges, item?.charges_max ?? 0),
+    hitPoints: all(entry.hitPoints, item?.pr ?? 0),
+  };
+}
+
 /** Adds units, each with the charges and hit points given, else with those of a new one. */
 export function addObjEnt(
   perso: Perso,
@@ -29,7 +41,7 @@ export function addObjEnt(
   const item = computedItem(id);
   const list = listAt(perso, field);
   const entry = findCodeObj2(list, id);
-  const held: ItemEntry = entry ? readEntry(entry) : { id, count: 0, charges: [], hitPoints: [] };
+  const held = withAllValues(entry ? readEntry(entry) : { id, count: 0, charges: [], hitPoints: [] });
   const grown = writeEntry({
     id,
     count: held.count + count,
@@ -41,17 +53,18 @@ export function addObjEnt(
 }
 
 const isAlike = (values: readonly number[]) => values.every((value) => value === values[0]);
+/** Whether it makes no difference which of the units is taken. */
+export const areAlike = ({ charges, hitPoints }: ItemEntry) => isAlike(charges) && isAlike(hitPoints);
 
 /** Removes units. Where they differ, `unit` says which one, and only one or all can go. */
 export function jeterObjEnt(perso: Perso, field: ListField, id: number, count: number, unit = 1, save = true): void {
   const list = listAt(perso, field);
   const entry = findCodeObj2(list, id);
   if (entry === '' || !(count > 0)) return;
-  const held = readEntry(entry);
+  const held = withAllValues(readEntry(entry));
   const left = held.count - count;
-  const areAlike = isAlike(held.charges) && isAlike(held.hitPoints);
-  if (left > 0 && !areAlike && count > 1) return;
-  const from = areAlike ? 0 : unit - 1;
+  if (left > 0 && !areAlike(held) && count > 1) return;
+  const from = areAlike(held) ? 0 : unit - 1;
   const rest = {
     id,
     count: left,

@@ -2,12 +2,18 @@ import type { Objet } from '../../model/objet';
 import { Armures } from '../../store/armours';
 import { Munitions } from '../../store/materials';
 import { Armes } from '../../store/weapons';
+import { cutTo } from '../../text/numbers';
 import { categories } from './categories';
 import { isOf } from './materials';
 
 /** What armours and shields weigh by size, from Fine to Colossal. */
 const armourFactors = [0.1, 0.1, 0.1, 0.5, 1, 2, 5, 8, 12];
 const MEDIUM = 5;
+
+/** Pounds as the language shows them, French in kilograms. */
+export function shownWeight(pounds: number, language: string, decimals = 1): number {
+  return cutTo(decimals, language === 'francais' ? pounds / 2 : pounds);
+}
 
 /** The weight of one unit in pounds. */
 export function weightOf(item: Objet): number {

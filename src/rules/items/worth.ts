@@ -1,11 +1,14 @@
+import type { Objet } from '../../model/objet';
 import type { Perso } from '../../model/perso';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { safeText } from '../../text/entities';
 import { type ItemEntry, readEntries } from '../../text/item-entries';
+import { cutTo } from '../../text/numbers';
 import { categories } from './categories';
 import { isCoin } from './coins';
 import { computedItem } from './computed-items';
-import { type ListField, listAt, type PlaceField } from './places';
+import { type ListField, listAt } from './places';
+import { withAllValues } from './units';
 
 /** What lies in a place: its weight, its value, its text. */
 
@@ -14,29 +17,37 @@ export function calcPoidsEnt(list: string): number {
   return readEntries(list).reduce((sum, { id, count }) => sum + count * (computedItem(id)?.poids ?? 0), 0);
 }
 
-/** The weight of a fixed place, with the stores that were put there. */
-export function calcPoidsTotEnt(perso: Perso, field: PlaceField): number {
+/** The weight of a place, with the stores that were put there. */
+export function calcPoidsTotEnt(perso: Perso, field: ListField): number {
   const pickerId = storagePlaces.find((place) => place.field === field)?.pickerId;
   const within = storagePlaces.filter((place) => !('label' in place) && perso[`${place.field}_emp`] === pickerId);
-  return [field, ...within.map((place) => place.field)].reduce((sum, name) => sum + calcPoidsEnt(perso[name]), 0);
+  return [field, ...within.map((place) => place.field)].reduce((sum, name) => sum + calcPoidsEnt(listAt(perso, name)), 0);
 }
 
 /** Coins and valuables sell for what they are worth. */
 const valuables: readonly number[] = [categories.coin, categories.artObject, categories.gem, categories.jewellery];
 
+/** What one unit costs. Charges that were spent make it cheaper. */
+export function unitPrice({ prix, prix_non_variable, charges_max }: Objet, charges = charges_max): number {
+  if (charges_max <= 0) return prix;
+  return prix_non_variable + ((prix - prix_non_variable) * charges) / charges_max;
+}
+
 function worthOf({ id, count, charges }: ItemEntry, ratio: number): number {
   const item = computedItem(id);
   if (!item) return 0;
-  const share = valuables.includes(item.type1) ? 1 : ratio;
-  if (item.charges_max <= 0) return share * count * item.prix;
-  const perCharge = (item.prix - item.prix_non_variable) / item.charges_max;
-  return charges.reduce((sum, left) => sum + share * (item.prix_non_variable + perCharge * left), 0);
+  const price =
+    item.charges_max > 0 ? charges.reduce((sum, left) => sum + unitPrice(item, left), 0) : count * item.prix;
+  return (valuables.includes(item.type1) ? 1 : ratio) * price;
 }
 
 /** What a list brings in gold pieces when everything is sold at a ratio, in whole copper pieces. */
 export function calcValEnt(perso: Perso, field: ListField, ratio: number): number {
-  const copper = 100 * readEntries(listAt(perso, field)).reduce((sum, entry) => sum + worthOf(entry, ratio), 0);
-  return Math.floor(Number(copper.toFixed(6))) / 100;
+  const entries = readEntries(listAt(perso, field)).map(withAllValues);
+  return cutTo(
+    2,
+    entries.reduce((sum, entry) => sum + worthOf(entry, ratio), 0),
+  );
 }
 
 /** The text of a list: things first, then coins, as in "Firewood (1 d) (x2), 15 gp". */

@@ -9,14 +9,16 @@ import { afterRounds } from '../../text/rounds';
 import { bonusRecord } from '../bonuses/evaluate';
 import { changeRecalcPerso } from '../recalculation/requests';
 import { contextNamed, ownerOf } from '../recalculation/slots';
+import { endLifeLink, LIFE_LINK, ofEidolon } from './life-link';
 
 /** Powers that were switched on end: by themselves, by a rest or when the player ends them. */
 
 /**
  * What goes with a power that ends, in the slot with this prefix: the shape that it gave, and the damage that its
- * temporary hit points had taken.
+ * temporary hit points had taken. What the power reached is worked out again.
  */
-export function endPower(perso: Perso, prefix: string, power: number): void {
+export function endPower(perso: Perso, prefix: string, entry: string): void {
+  const power = Number(getVarPou(entry, 'id'));
   const owner = ownerOf(perso, prefix);
   const c = contextNamed(perso, prefix);
   if (!owner) return;
@@ -27,24 +29,32 @@ export function endPower(perso: Perso, prefix: string, power: number): void {
   const hitPoints = Number((c && bonusRecord(c, power)?.PV_temp) || 0);
   const damage = `${prefix}pv_temp_deg`;
   if (hitPoints > 0) owner[damage] = Math.max(0, Number(owner[damage]) - hitPoints);
+  if (power === LIFE_LINK && prefix === ofEidolon) endLifeLink(perso, Number(getVarPou(entry, 'var')));
+  changeRecalcPerso(perso, prefix, 'pouAct,', power, false);
 }
 
-/** The entries after some rounds, with what has ended cleaned up. `ended` gets the powers that did. */
+/** Ends those powers of a slot for which the test holds. */
+export function endPowers(perso: Perso, prefix: string, ends: (entry: string) => boolean): void {
+  const owner = ownerOf(perso, prefix);
+  if (!owner) return;
+  const field = `${prefix}pouvoirs_actives`;
+  const entries = entriesOf(String(owner[field]));
+  const ended = new Set(entries.filter(ends));
+  for (const entry of ended) endPower(perso, prefix, entry);
+  owner[field] = listOf(entries.filter((entry) => !ended.has(entry)));
+}
+
+/** The entries after some rounds, with what has ended cleaned up. */
 function passRounds(
   perso: Perso,
   prefix: string,
   entries: readonly string[],
   roundsOf: (entry: string) => number,
-  ended: (power: number) => void = () => {},
 ): string {
   const left = entries.map((entry) => {
     const rounds = roundsOf(entry);
     const after = rounds === 0 ? entry : afterRounds(entry, rounds);
-    if (after === undefined) {
-      const power = Number(getVarPou(entry, 'id'));
-      endPower(perso, prefix, power);
-      ended(power);
-    }
+    if (after === undefined) endPower(perso, prefix, entry);
     return after;
   });
   return listOf(left.filter((entry) => entry !== undefined));
@@ -60,13 +70,7 @@ export function tpsQuiPasse(perso: Perso, rounds: string | number): boolean {
     const owner = ownerOf(perso, prefix);
     if (!owner) continue;
     const field = `${prefix}pouvoirs_actives`;
-    owner[field] = passRounds(
-      perso,
-      prefix,
-      entriesOf(String(owner[field])),
-      () => Number(rounds),
-      (power) => changeRecalcPerso(perso, prefix, 'pouAct,', power, false),
-    );
+    owner[field] = passRounds(perso, prefix, entriesOf(String(owner[field])), () => Number(rounds));
   }
   sync(Persos, AlliesPers);
   return true;

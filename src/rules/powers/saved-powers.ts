@@ -37,10 +37,10 @@ export function chgtPouActives(perso: Perso, current: string, saved: string): vo
   const after = [...chosen, ...before.filter(stays)];
   const ended = before.filter((entry) => !after.includes(entry));
   const started = after.filter((entry) => !before.includes(entry));
-  for (const entry of ended) endPower(perso, '', idOf(entry));
+  for (const entry of ended) endPower(perso, '', entry);
   const shape = after.find(changesShape);
   perso.sort_metamorphose = shape ? idOf(shape) : 0;
   perso.creature_metamorphosee = shape ? Number(getVarPou(shape, 'var')) || 0 : 0;
   perso.pouvoirs_actives = listOf(after);
-  for (const entry of [...ended, ...started]) changeRecalcPerso(perso, '', '', idOf(entry), false);
+  for (const entry of started) changeRecalcPerso(perso, '', '', idOf(entry), false);
 }

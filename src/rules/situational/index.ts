@@ -1,5 +1,4 @@
-import { Perso } from '../../model/perso';
-import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import './alchemist';
 import './barbarian';
 import './bard';
@@ -37,7 +36,7 @@ import './wild-empathy';
 import './wizard';
 
 /** What powers do under a condition: importing this file fills the tables and attaches the rules of the texts. */
-Perso.rules<Context>({
+forEveryone({
   txtJS: (c) => genTxtCases(c, 'txtJS'),
   txtCA: (c) => genTxtCases(c, 'txtCA'),
   txtComp: (c) => genTxtCases(c, 'txtComp'),

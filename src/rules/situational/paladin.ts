@@ -1,4 +1,4 @@
-import { part } from '../bonuses/entries';
+import { amount, part } from '../bonuses/entries';
 import type { Context } from '../context';
 import { level } from '../variables/growth';
 import { byClass, entered, inOne, isEntered, reached, tells, tellsAny, when } from './rows';
@@ -131,7 +131,7 @@ situational('txtComb', {
   }),
   // Cleansing Flame
   7742: when(
-    (c, given, id) => isEntered(1)(c, given, id) && c.record.type === 'aberration',
+    (c, given) => amount(given) === 1 && c.record.type === 'aberration',
     [
       'Cleansing Flame - -4 penalty on attack rolls against the flame creator and his allies',
       "Flamme purificatrice - -4 aux jets d'attaque contre le créateur de la flamme et ses alliés",

@@ -1,9 +1,9 @@
 import { part } from '../bonuses/entries';
 import { half } from '../variables/growth';
-import { entered, isEntered, tells, type Worked, when } from './rows';
+import { entered, isEntered, tells, when } from './rows';
 import { about, type Lines, nothing, situational } from './table';
 
-/** Spells in effect: what they do depends on the caster level or on the choice that was entered. */
+/** Spells in effect. What they do depends on what was entered: a caster level, a choice, or both as in "7/2". */
 
 /** The texts of choices by their numbers. */
 const byChoice = (texts: Readonly<Record<number, Lines>>) => tells(entered, (choice) => texts[choice] ?? nothing);
@@ -15,10 +15,6 @@ const alignments: readonly Lines[] = [
   ['good', 'bonnes'],
   ['evil', 'maléfiques'],
 ];
-
-/** Spells with a caster level and a choice: "7/2". */
-const casterLevel: Worked<number> = (_, given) => part(given, 1);
-const choice: Worked<number> = (_, given) => part(given, 2);
 
 situational('txtJS', {
   // Polypurpose Panacea
@@ -37,9 +33,9 @@ situational('txtJS', {
     ],
   }),
   // Corruption Resistance
-  5797: (...row) => {
-    const reduction = 5 * Math.min(3, Math.max(1, (casterLevel(...row) + 1) / 4));
-    const harmed = alignments[choice(...row)];
+  5797: (_, given) => {
+    const reduction = 5 * Math.min(3, Math.max(1, (part(given, 1) + 1) / 4));
+    const harmed = alignments[part(given, 2)];
     if (!harmed) return nothing;
     return [
       `Corruption Resistance - you take ${reduction} less points of damage from effects that specifically harm ${harmed[0]} creatures`,
@@ -111,7 +107,7 @@ situational('txtComb', {
         ],
   ),
   // Elemental Aura
-  5627: (...row) => elementalAura(Math.floor(casterLevel(...row) / 3), choice(...row)),
+  5627: (_, given) => elementalAura(Math.floor(part(given, 1) / 3), part(given, 2)),
   // Oracle's Burden
   5685: byChoice({
     0: [
@@ -128,14 +124,14 @@ situational('txtComb', {
     ],
   }),
   // Divine Vessel
-  5778: tells(choice, (choice) => {
-    const alignment = alignments[choice];
+  5778: (_, given) => {
+    const alignment = alignments[part(given, 2)];
     if (!alignment) return nothing;
     return [
       `Divine Vessel - your natural weapons and any weapons you wield are considered ${alignment[0]}-aligned for the purpose of overcoming damage resistance.`,
       `Réceptacle divin - vos armes et armes naturelles sont considérées comme ${alignment[1]} quand il s'agit de vaincre la résistance aux dégâts.`,
     ];
-  }),
+  },
 });
 
 situational('txtComp', {

@@ -2,6 +2,7 @@ import { Perso } from '../../model/perso';
 import { classSkillNames } from '../../model/tables/skills-list';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { extraClassSkills, isCompDeCla } from './class-skills';
 import { genCompTxt } from './skills-line';
 
@@ -17,9 +18,9 @@ export function bonusToAllSkills(c: Context): number {
 }
 
 Perso.rules<Context>({
-  comp_mod: bonusToAllSkills,
   comp_cla_plus_final: extraClassSkills,
-  comp_txt: genCompTxt,
 });
+
+forEveryone({ comp_mod: bonusToAllSkills, comp_txt: genCompTxt });
 
 for (const skill of classSkillNames) Perso.rules<Context>({ [`${skill}_cla`]: (c: Context) => isCompDeCla(c, skill) });

@@ -87,3 +87,9 @@ export function calcNLSmax(c: Context, kind: 'profane' | 'divin', withoutBonuses
     .map((slot) => (withoutBonuses ? calcNLSPuiCla(c, slot, true) : fieldsOf(c.record)[`classe${slot}_nls_pui`]));
   return Math.max(0, ...levels);
 }
+
+/** The caster level in a class, 0 without it. */
+export function casterLevelIn(record: Perso, classId: number): number {
+  const place = classLevels(record).findIndex(([id]) => id === classId);
+  return place < 0 ? 0 : fieldsOf(record)[`classe${place + 1}_nls_pui`];
+}

@@ -42,10 +42,9 @@ export function getNLSfBat(c: Context, code: string): number {
 
 const DWEOMERCRAFT = 6163;
 
-/** The casting modifier of the class whose spells are being listed, or that of a spell-like ability. */
-export function getModPouCar(c: Context, isSpellLike: boolean, spellId: number): number {
+/** The casting modifier of a class, or without one that of a spell from an item. */
+export function getModPouCar(c: Context, spellId: number, classId?: number): number {
   const craft = c.has(DWEOMERCRAFT) ? Number(c.variable(DWEOMERCRAFT)) || 0 : 0;
-  if (isSpellLike) return modCar(10 + getNivSort(Pouvoirs.getById(spellId))) + craft;
-  const [classId] = classLevels(c.record)[c.record.sorts_etude_du_moment - 1];
-  return savingModifier(c, classId) + craft;
+  const own = classId === undefined ? modCar(10 + getNivSort(Pouvoirs.getById(spellId))) : savingModifier(c, classId);
+  return own + craft;
 }

@@ -11,6 +11,11 @@ export function isTrueSort(power: Pouvoir | undefined): boolean {
   return power !== undefined && everyone.some((list) => power[list] !== undefined);
 }
 
+/** The levels that a spell has for the classes that know it. */
+export function levelsOnLists(spell: Pouvoir): number[] {
+  return everyone.map((list) => spell[list]).filter((level) => level !== undefined);
+}
+
 const leading = spellLists('Ens Pre Dru Sor Alc Con Bar Mag Inq Pal Ant Rod');
 const divine = spellLists('Pre Dru Inq Pal Ant Rod');
 const arcane = spellLists('Ens Sor Alc Con Bar Mag');

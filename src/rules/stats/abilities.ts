@@ -1,4 +1,3 @@
-import { Perso } from '../../model/perso';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { calculating } from '../../platform/calculation';
 import { getValSlCode } from '../../text/numbered-codes';
@@ -9,6 +8,7 @@ import { type Ability, Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { type CreatureRecord, creatureRecord } from '../creature-records';
 import { chgtVarDragon } from '../creatures/true-dragons';
+import { forEveryone } from '../everyone';
 
 /** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
 type Score = number | '-';
@@ -164,7 +164,7 @@ export function calcIntPermComp(c: Context, gained: string): Score {
 }
 
 for (const ability of [...physical, ...mental]) {
-  Perso.rules<Context>({
+  forEveryone({
     [`${ability}_temp`]: (c: Context) => calcCaracTemp(c, ability),
     [`${ability}_perm`]: (c: Context) => calcCaracPerm(c, ability),
   });

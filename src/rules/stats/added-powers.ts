@@ -1,11 +1,11 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { inOrder } from '../../platform/store';
 import { letterEntities } from '../../text/entities';
 import { convLongueur } from '../../text/units';
 import { ownNumber } from '../bonuses/entries';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { ending, shownName } from '../texts/names';
 import { bestiaryValues } from './bestiary-values';
 import { formInEffect } from './shape';
@@ -49,7 +49,7 @@ export function genTxtSupSensLan(c: Context, kind: 'ajout_sens' | 'ajout_langues
   return [...(kind === 'ajout_langues' ? telepathy(c) : []), ...names].join(', ');
 }
 
-Perso.rules<Context>({
+forEveryone({
   ajout_langues: (c) => genTxtSupSensLan(c, 'ajout_langues'),
   ajout_sens: (c) => genTxtSupSensLan(c, 'ajout_sens'),
   ajout_VD: (c) => genTxtSupSensLan(c, 'ajout_VD'),

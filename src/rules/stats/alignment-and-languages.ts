@@ -6,6 +6,7 @@ import { getValTiretCode } from '../../text/numbered-codes';
 import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
+import { forEveryone } from '../everyone';
 import { ending, idToName } from '../texts/names';
 
 const HELM_OF_OPPOSITE_ALIGNMENT = 2133;
@@ -13,6 +14,9 @@ const MIND_LOST = 2954;
 const ANTIMAGIC_FIELD = 2957;
 const MUTAGEN = 4940;
 const MUTAGENIC_FORM = 5981;
+
+/** Skeleton, Zombie */
+const walkingDead = [2406, 2407];
 
 const opposites: Readonly<Record<string, string>> = { L: 'C', C: 'L', G: 'E', E: 'G' };
 
@@ -29,6 +33,7 @@ function currentAlignment(c: Context): string {
   }
   const isMindless = Number(c.slotValue('sort_metamorphose')) === MIND_LOST && !c.has(ANTIMAGIC_FIELD);
   if (isMindless) alignment = creatureRecord(Number(c.slotValue('creature_metamorphosee')))?.alignement ?? alignment;
+  if (walkingDead.some((template) => c.has(template))) return 'NE';
   return c.has(HELM_OF_OPPOSITE_ALIGNMENT) ? opposite(alignment) : alignment;
 }
 
@@ -40,8 +45,9 @@ function spokenLanguages(c: Context): string {
   return sortString(langues_sup ? `${known}, ${safeText(langues_sup)}` : known);
 }
 
+forEveryone({ alignement_temp: currentAlignment });
+
 Perso.rules<Context>({
-  alignement_temp: currentAlignment,
   langues_parlees_stxt: spokenLanguages,
   langues_parlees: ({ record }) =>
     record.ajout_langues ? `${record.langues_parlees_stxt} ; ${record.ajout_langues}` : record.langues_parlees_stxt,

@@ -1,10 +1,10 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
 import { modDexArm } from '../armour';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { bestiaryValues } from './bestiary-values';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 import { dragonDefences } from './dragon-orbs';
@@ -108,4 +108,4 @@ export function calcCA(c: Context): string {
   );
 }
 
-Perso.rules<Context>({ CA: calcCA });
+forEveryone({ CA: calcCA });

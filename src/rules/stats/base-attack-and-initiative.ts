@@ -2,6 +2,7 @@ import { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 
 /** What the classes give, each rounded down. */
@@ -9,8 +10,9 @@ function baseAttack({ record }: Context): number {
   return classLevels(record).reduce((sum, [id, level]) => sum + Math.floor(level * (Classes.getById(id)?.BBA ?? 0)), 0);
 }
 
-Perso.rules<Context>({
-  BBA_base: baseAttack,
+Perso.rules<Context>({ BBA_base: baseAttack });
+
+forEveryone({
   BBA: ({ active, record }) => record.BBA_base + total(active, 'BBA'),
   init: (c) =>
     c.modifier('dexterite') +

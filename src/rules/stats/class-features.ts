@@ -1,7 +1,6 @@
-import { Perso } from '../../model/perso';
-import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { orgTxt } from '../powers/power-lists';
 
-Perso.rules<Context>({
-  pouvoirs_de_classe: ({ record }) => orgTxt(record.pouvoirs_du_perso, 'pouvoir de classe', record.langue),
+forEveryone({
+  pouvoirs_de_classe: ({ record, master }) => orgTxt(record.pouvoirs_du_perso, 'pouvoir de classe', master.langue),
 });

@@ -27,24 +27,30 @@ const servants = [8, 9, 15]; // paladin, cleric, inquisitor
 const withoutDeity = ['None', 'Aucun', ''];
 const universalSchool = 47;
 
-function deityPart(record: Perso): string {
-  const name = safeText(record.dieu_sup) || (Dieux.getById(record.dieu)?.[`nom_${ending(record.langue)}`] ?? '');
-  return withoutDeity.includes(name) ? '' : ` ${tradOf(name, record.langue)}${name}`;
+/** What a member of a class is called: wizards have names for their schools. */
+export function className(id: number, school: number, language: string): string {
+  const name =
+    id === wizard
+      ? Domaines.getById(school || universalSchool)?.[`caster_${ending(language)}`]
+      : Classes.getById(id)?.[`nom_${ending(language)}`];
+  return name ?? unknown;
+}
+
+/** " of Abadar" for the classes that serve a deity. */
+export function servedDeity(classId: number, deity: string, language: string): string {
+  return servants.includes(classId) && !withoutDeity.includes(deity) ? ` ${tradOf(deity, language)}${deity}` : '';
 }
 
 /** "Druid 5 / Paladin of Abadar 3"; a wizard is named after the school. */
 function fullLine(record: Perso): string {
-  const language = ending(record.langue);
+  const { ecole, langue } = record;
+  const deity = safeText(record.dieu_sup) || (Dieux.getById(record.dieu)?.[`nom_${ending(langue)}`] ?? '');
   return filledSlots(record)
     .map((slot) => {
       const id = record[`classe${slot}`];
-      const name =
-        id === wizard
-          ? Domaines.getById(record.ecole || universalSchool)?.[`caster_${language}`]
-          : Classes.getById(id)?.[`nom_${language}`];
-      const archetypes = formatArch(...archetypesOfSlot(record, slot), `nom_${language}`);
-      const deity = servants.includes(id) ? deityPart(record) : '';
-      return `${name ?? unknown}${archetypes}${deity} ${record[`classe${slot}_niv`]}`;
+      const archetypes = formatArch(...archetypesOfSlot(record, slot), `nom_${ending(langue)}`);
+      const served = servedDeity(id, deity, langue);
+      return `${className(id, ecole, langue)}${archetypes}${served} ${record[`classe${slot}_niv`]}`;
     })
     .join(' / ');
 }

@@ -1,9 +1,10 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
 import { getValBazChp } from '../../text/bazar';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import { naturalHardness, naturalReduction } from '../creatures/natural-defences';
+import { forEveryone } from '../everyone';
 import { bestiaryValues } from './bestiary-values';
 import { equippedItem } from './worn-gear';
 
@@ -68,16 +69,19 @@ function adamantineArmour(c: Context): number {
 }
 
 function hardness(c: Context): number {
-  const best = highest(c.active, 'solidite');
+  const best = Math.max(highest(c.active, 'solidite'), naturalHardness(c));
   return best > 0 && isHardened(c) ? best + 5 : best;
 }
 
 for (const kind of kindNames) {
-  if (kind !== 'red_total') Perso.rules<Context>({ [kind]: (c: Context) => highest(c.active, kinds[kind][1]) });
+  const [, field] = kinds[kind];
+  forEveryone({
+    [kind]: (c: Context) =>
+      Math.max(highest(c.active, field), naturalReduction(c, field), kind === 'red_total' ? adamantineArmour(c) : 0),
+  });
 }
 
-Perso.rules<Context>({
-  red_total: (c) => Math.max(highest(c.active, 'RD_tout'), adamantineArmour(c)),
+forEveryone({
   red_txt: genRDtxt,
   solidite: hardness,
 });

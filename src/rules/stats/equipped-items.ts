@@ -1,5 +1,6 @@
 import { getTextLangue } from '../../app/language';
 import { slotField } from '../../model/allies-per';
+import { Monstre } from '../../model/monstre';
 import { Perso } from '../../model/perso';
 import { commonSlots, type EquipmentSlot, emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
 import { Objets } from '../../store/items';
@@ -7,6 +8,7 @@ import { safeText } from '../../text/entities';
 import { getValSlCode } from '../../text/numbered-codes';
 import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { shownName } from '../texts/names';
 import { bestiaryItem } from './bestiary-values';
 import { getObjEqStr } from './equipment-sets';
@@ -102,5 +104,6 @@ export function genObjEqTxt(c: Context): string {
 
 for (const slot of equipmentSlots) {
   Perso.rules<Context>({ [`objets_equipes_${slot}`]: (c: Context) => getEquipPerso(c, slot) });
+  Monstre.rules<Context>({ [`objets_equipes_${slot}`]: (c: Context) => getEquipBaseMonstre(c, slot) });
 }
-Perso.rules<Context>({ objets_equipes_txt: genObjEqTxt });
+forEveryone({ objets_equipes_txt: genObjEqTxt });

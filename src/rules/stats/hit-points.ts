@@ -5,6 +5,7 @@ import { enlevePlM } from '../../text/signs';
 import { possessedBody } from '../bonuses/forms';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { genRegtext } from '../texts/regeneration';
 
@@ -45,7 +46,7 @@ function deathThreshold({ active, record }: Context): number {
 }
 
 /** In the order of the text about what stops them. */
-const regenerations = [
+export const regenerations = [
   'regeneration_feuOuAcide',
   'regeneration_armesEffetsMauvais',
   'regeneration_artefactEffetsMauvais',
@@ -56,10 +57,11 @@ const regenerations = [
   'regeneration_bonEtMythique',
 ] as const;
 
+forEveryone({ valeur_pv_mort: deathThreshold });
+
 Perso.rules<Context>({
   pv_max: maximum,
   DV: hitDice,
-  valeur_pv_mort: deathThreshold,
   pv_temp: ({ active, record }) => Math.max(0, total(active, 'PV_temp') - record.pv_temp_deg),
   guerison_acceleree: ({ active }) => highest(active, 'guerison_acceleree'),
   regeneration: ({ active, record }) =>

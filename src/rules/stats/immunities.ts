@@ -1,8 +1,14 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
 import { IMMUNE } from '../bonuses/energy-resistance';
 import { anyHolds, highest } from '../bonuses/stacking';
 import type { Context } from '../context';
+import {
+  isImmuneByNature,
+  isVulnerableByNature,
+  naturalResistance,
+  naturalSpellResistance,
+} from '../creatures/natural-defences';
+import { forEveryone } from '../everyone';
 
 /** Energy resistances and immunities, in the order in which the sheet lists them. */
 const energies = {
@@ -92,25 +98,29 @@ const AURA_OF_COWARDICE = 5344;
 const FEARFUL_TOUCH = 6305;
 
 function isImmune(c: Context, immunity: Immunity): boolean {
-  if (immunity === 'imm_eblouissement') return false; // only by nature
   if (immunity === 'imm_terreur' && (c.has(AURA_OF_COWARDICE) || c.has(FEARFUL_TOUCH))) return false;
-  return anyHolds(c.active, immunity);
+  if (isImmuneByNature(c, immunity)) return true;
+  return immunity !== 'imm_eblouissement' && anyHolds(c.active, immunity);
 }
 
 const GREATER_STEALSPELL = 6155;
 
 /** Spells taken from a foe can lower the spell resistance that protects it: "5/0" takes 5 away, "5/1" gives it. */
 function spellResistance(c: Context): number {
-  const best = highest(c.active, 'RM');
+  const best = Math.max(highest(c.active, 'RM'), naturalSpellResistance(c));
   const stolen = c.has(GREATER_STEALSPELL) ? c.variable(GREATER_STEALSPELL) : '';
   return stolen.endsWith('0') ? Math.max(0, best - Number.parseInt(stolen, 10)) : best;
 }
 
-for (const field of energyFields) Perso.rules<Context>({ [field]: (c: Context) => highest(c.active, field) });
-for (const field of vulnerabilities) Perso.rules<Context>({ [field]: (c: Context) => anyHolds(c.active, field) });
-for (const field of immunityFields) Perso.rules<Context>({ [field]: (c: Context) => isImmune(c, field) });
+for (const field of energyFields) {
+  forEveryone({ [field]: (c: Context) => Math.max(highest(c.active, field), naturalResistance(c, field)) });
+}
+for (const field of vulnerabilities) {
+  forEveryone({ [field]: (c: Context) => anyHolds(c.active, field) || isVulnerableByNature(c, field) });
+}
+for (const field of immunityFields) forEveryone({ [field]: (c: Context) => isImmune(c, field) });
 
-Perso.rules<Context>({
+forEveryone({
   RM: spellResistance,
   res_txt: resistances,
   immunites: genImmunites,

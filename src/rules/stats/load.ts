@@ -1,6 +1,6 @@
-import { Perso } from '../../model/perso';
 import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { bestiaryValues } from './bestiary-values';
 
 /** How much a creature can carry, in pounds. */
@@ -29,7 +29,8 @@ const heavyLoads: Readonly<Record<number, number>> = {
 /** Ten points of Strength more carry four times as much. */
 function heavyLoad(strength: number): number {
   if (strength <= 10) return 10 * Math.max(0, strength);
-  return strength < 30 ? heavyLoads[strength] : 4 * heavyLoad(strength - 10);
+  const tens = Math.max(0, Math.floor(strength / 10) - 2);
+  return 4 ** tens * heavyLoads[strength - 10 * tens];
 }
 
 /** By size, from Fine to Colossal. */
@@ -75,4 +76,4 @@ export function calcChargeTransportee(c: Context): number {
   return carried > Math.floor(heavy / 3) ? 2 : 1;
 }
 
-Perso.rules<Context>({ charge_transportee: calcChargeTransportee });
+forEveryone({ charge_transportee: calcChargeTransportee });

@@ -1,11 +1,11 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
 import { levelIn } from '../bonuses/levels';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { bestiaryValues } from './bestiary-values';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 
@@ -126,7 +126,7 @@ export function genDMDtxt(c: Context): string {
   return inBrackets(entries.filter(Boolean));
 }
 
-Perso.rules<Context>({
+forEveryone({
   BMO: calcBMO,
   BMO_txt: genBMOtxt,
   DMD: calcDMD,

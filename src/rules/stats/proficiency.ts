@@ -1,11 +1,11 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { Classes } from '../../store/classes';
 import { getValBazChp } from '../../text/bazar';
 import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import { forEveryone } from '../everyone';
 import { computedItem } from '../items/computed-items';
 import { classLevels } from '../levels/class-levels';
 import { bestiaryItem, bestiaryValues } from './bestiary-values';
@@ -77,7 +77,7 @@ export function getExpArmureTxt(c: Context): string {
   return texts.map((text) => getTextLangue(text, c.master.langue)).join(', ');
 }
 
-Perso.rules<Context>({
+forEveryone({
   expertise_armures: getExpArmure,
   expertise_boucliers: getExpBouclier,
   expertise_armures_txt: getExpArmureTxt,

@@ -1,5 +1,5 @@
 import { getTextLangue } from '../../app/language';
-import { Perso } from '../../model/perso';
+import type { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
 import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
@@ -7,6 +7,7 @@ import { enlevePlM } from '../../text/signs';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { calcBaseJS } from '../levels/progressions';
 import { bestiaryValues } from './bestiary-values';
@@ -152,7 +153,7 @@ export function genJSTxt(c: Context, save: Save): string {
   return enlevePlM(`${saveNames[langue][save]} +${total} (${parts.join(', ')})`);
 }
 
-Perso.rules<Context>({
+forEveryone({
   JS_Ref: (c) => calcJS(c, 'Ref'),
   JS_Vig: (c) => calcJS(c, 'Vig'),
   JS_Vol: (c) => calcJS(c, 'Vol'),

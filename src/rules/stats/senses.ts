@@ -2,6 +2,7 @@ import { getTextLangue } from '../../app/language';
 import { Perso } from '../../model/perso';
 import { anyHolds, highest } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { calcNivLignage } from '../levels/feature-levels';
 import { range } from './added-powers';
 
@@ -53,10 +54,11 @@ const senses = ['vis_noc', 'per_av', 'vis_av', 'per_vib', 'odorat', 'telepathie'
 for (const sense of senses) Perso.rules<Context>({ [sense]: (c: Context) => highest(c.active, sense) });
 
 const needs = ['pas_besoin_manger', 'pas_besoin_respirer', 'pas_besoin_dormir'] as const;
-for (const need of needs) Perso.rules<Context>({ [need]: (c: Context) => anyHolds(c.active, need) });
+for (const need of needs) forEveryone({ [need]: (c: Context) => anyHolds(c.active, need) });
 
 Perso.rules<Context>({
   vis_noi: darkvision,
   vis_360: ({ active }) => highest(active, 'vis_360') > 0,
-  txt_sens: genSensTxt,
 });
+
+forEveryone({ txt_sens: genSensTxt });

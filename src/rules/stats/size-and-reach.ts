@@ -5,7 +5,8 @@ import { getEspaceTai } from '../../text/units';
 import { possessedBody } from '../bonuses/forms';
 import { anyHolds, sizeBonus } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { getAllongeTai } from '../forms/size';
+import { forEveryone } from '../everyone';
+import { getAllongeTai, ownSize } from '../forms/size';
 import { genAjAllonge } from '../texts/extra-reach';
 import { formInEffect } from './shape';
 
@@ -16,7 +17,7 @@ const largest = 9;
 export function currentSize(c: Context): number {
   const form = formInEffect(c);
   if (form) return form.typ_taille;
-  const size = (possessedBody(c)?.typ_taille_temp ?? c.record.typ_taille) + sizeBonus(c.active, 'taille');
+  const size = (possessedBody(c)?.typ_taille_temp ?? ownSize(c.record)) + sizeBonus(c.active, 'taille');
   return Math.min(Math.max(size, smallest), largest);
 }
 
@@ -35,10 +36,13 @@ function bodyReach(c: Context): number {
   return getAllongeTai(type_de_corps, typ_taille, typ_taille_temp, allonge, espace);
 }
 
+forEveryone({
+  typ_taille_temp: currentSize,
+  ajout_allonge: genAjAllonge,
+});
+
 Perso.rules<Context>({
   intangible: ({ active }) => anyHolds(active, 'rend_intangible'),
-  typ_taille_temp: currentSize,
   espace: ({ record }) => getEspaceTai(record.typ_taille_temp, false, 0),
   allonge: (c) => bodyReach(c) + (c.has(FLUID_FORM) ? 10 : 0) + (c.has(HOLY_REACH) ? 5 : 0),
-  ajout_allonge: genAjAllonge,
 });

@@ -4,6 +4,7 @@ import { speedReduce } from '../armour';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import { forEveryone } from '../everyone';
 import { idSet } from '../id-sets';
 import { calcNivMal } from '../levels/option-levels';
 import { bestiaryValues } from './bestiary-values';
@@ -141,11 +142,12 @@ function flight(c: Context): number {
   return Math.max(race.vol_man, highest(c.active, 'vol_man')) - (isCrippled ? 1 : 0);
 }
 
-Perso.rules<Context>({
+forEveryone({
   VD: (c) => calcVD(c, 'VD'),
   VD_vol: (c) => calcVD(c, 'VD_vol'),
   VD_escalade: (c) => calcVD(c, 'VD_esc'),
   VD_nage: (c) => calcVD(c, 'VD_nag'),
   VD_creusement: (c) => calcVD(c, 'VD_cre'),
-  vol_man: flight,
 });
+
+Perso.rules<Context>({ vol_man: flight });

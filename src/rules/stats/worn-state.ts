@@ -1,4 +1,3 @@
-import { Perso } from '../../model/perso';
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
 import { Armures } from '../../store/armours';
 import { findCodeObj2, readEntry } from '../../text/item-entries';
@@ -6,6 +5,7 @@ import { getPenArmure } from '../armour';
 import { levelIn } from '../bonuses/levels';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { forEveryone } from '../everyone';
 import { bestiaryValues } from './bestiary-values';
 import { armourTraining, equippedItem, type GearSlot, plateTraining, wornItem } from './worn-gear';
 
@@ -89,7 +89,7 @@ function spellFailure(c: Context): number {
   return Math.min(100, Math.max(0, gear + total(c.active, 'echec_sorts')));
 }
 
-Perso.rules<Context>({
+forEveryone({
   typ_armure_portee: getArmurePortee,
   armure_cassee: getArmureCassee,
   bouclier_casse: getBouclierCasse,

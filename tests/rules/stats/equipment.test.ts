@@ -45,7 +45,7 @@ it('a preset asks only for what it changes', () => {
   expect(hero.recalc_perso).toBe('');
   changeAllEquip(hero, setObjEqStr(emptyEquipmentSet, 'armure', breastplate));
   expect(hero.objets_equipes_armure_base).toBe(breastplate);
-  expect(new Set(entriesOf(hero.recalc_perso))).toEqual(new Set(['obj', 'comp', 'base']));
+  expect(new Set(entriesOf(hero.recalc_perso))).toEqual(new Set(['obj', 'comp', 'base', 'echec_sorts']));
 });
 
 const host = 200_000;

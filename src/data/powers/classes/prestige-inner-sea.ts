@@ -17,7 +17,15 @@ export const innerSeaPrestigePowers: readonly PouvoirRow[] = [
     { id: 7621, nom_EN: "Hell's Knight", nom_FR: "Chevalier de l'Enfer", ...defence, ...onAttacks },
     { id: 7641, nom_EN: 'Prayer Attack', nom_FR: 'Attaque de la prière', ...attack },
     { id: 7642, nom_EN: 'Red Shroud', nom_FR: 'Linceul rouge', ...daily, activation_utile: true },
-    { id: 7645, nom_EN: 'Mantis Form', nom_FR: 'Forme de mante', ...defence, ...daily, activation_utile: true },
+    {
+      id: 7645,
+      nom_EN: 'Mantis Form',
+      nom_FR: 'Forme de mante',
+      ...defence,
+      ...daily,
+      activation_utile: true,
+      reg_meta: true,
+    },
     { id: 7646, nom_EN: 'Fading', nom_FR: 'Évanescence', ...daily },
   ]),
   ...features('Mag', [

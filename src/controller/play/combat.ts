@@ -1,0 +1,121 @@
+import { t } from '../../app/words';
+import { Button, confirmBox, Label, masked, promptBox, type Routes, Toolbar } from '../../platform/ui';
+import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../rules/play/combat';
+import { restForNight } from '../../rules/play/rest';
+import { tpsQuiPasse } from '../../rules/powers/ending';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { persoviewer } from '../../view/persoviewer';
+import { studied } from '../viewer/character';
+import { recalcView } from '../viewer/summary';
+
+/** Fights, and the time between them. */
+export const combatRoutes: Routes[string] = {
+  activeCombatCommand: onActiveCombatCommand,
+  moinsTap: onMoinsTap,
+  plusButtonTap: onPlusButtonTap,
+  validInitTap: onValidInitTap,
+  delayInitTap: onDelayInitTap,
+  nextRoundTap: onNextRoundTap,
+};
+
+export const timeRoutes: Routes[string] = { tpsQuiPasse: onTpsQuiPasse, restButtonTap: onRestGeneral };
+
+const yesOrNo = () => [
+  { id: 'no', text: t('No') },
+  { id: 'yes', text: t('Yes') },
+];
+
+const showSheet = () => masked(() => recalcView(studied()));
+
+/** The bar of the fight: the round, and the initiative count with what can be done about it. */
+function showBar(isRolled = false): void {
+  const { mode_combat_on, rd_comb, init_comb } = studied();
+  const viewer = persoviewer.live;
+  const bar = viewer.get('ttb_viewerCombat', Toolbar);
+  bar.hidden = !mode_combat_on;
+  bar.title = bar.title.replace(/\d+/, String(rd_comb));
+  showCount(init_comb);
+  viewer.get('combttb_valid').hidden = !isRolled;
+  viewer.get('combttb_delay').hidden = isRolled;
+  for (const button of viewer.all('viewCombBut', Button)) button.pressed = mode_combat_on;
+}
+
+const countLabel = () => persoviewer.live.get('ttb_viewerInit', Label);
+
+function showCount(count: number): void {
+  countLabel().text = `Init ${count}`;
+}
+
+function countShown(): number {
+  return Number(countLabel().text.split(' ')[1]);
+}
+
+async function onActiveCombatCommand(): Promise<void> {
+  const character = studied();
+  if (character.mode_combat_on) {
+    await leaveCombat();
+    return;
+  }
+  startCombat(character);
+  showBar(true);
+  await letTimePass('How many rounds have passed since the last combat mode?');
+  await sync(Persos, AlliesPers);
+}
+
+async function leaveCombat(): Promise<void> {
+  const character = studied();
+  endCombat(character);
+  showBar();
+  const question = 'Would you like to deactivate the abilities which have less than 10 remaining rounds?';
+  if (await confirmBox('Confirmation', t(question), yesOrNo())) {
+    endShortPowers(character);
+    await showSheet();
+  }
+  await sync(Persos, AlliesPers);
+}
+
+async function letTimePass(question: string): Promise<void> {
+  const rounds = await promptBox(t('Delay'), t(question), { ok: t('Validate'), cancel: t('No Delay') });
+  if (rounds !== undefined && tpsQuiPasse(studied(), rounds)) await showSheet();
+}
+
+async function onTpsQuiPasse(): Promise<void> {
+  await letTimePass('How many rounds have passed?');
+}
+
+function onMoinsTap(): void {
+  showCount(countShown() - 1);
+}
+
+function onPlusButtonTap(): void {
+  showCount(countShown() + 1);
+}
+
+async function onValidInitTap(): Promise<void> {
+  studied().init_comb = countShown();
+  showBar();
+  await sync(Persos);
+}
+
+async function onDelayInitTap(): Promise<void> {
+  if (!delay(studied(), countShown())) return;
+  await showSheet();
+  showBar();
+}
+
+/** An initiative count that was rolled and not validated yet counts as it is shown. */
+async function onNextRoundTap(): Promise<void> {
+  const character = studied();
+  if (!persoviewer.live.get('combttb_valid').hidden) character.init_comb = countShown();
+  nextRound(character);
+  await showSheet();
+  showBar();
+}
+
+async function onRestGeneral(): Promise<void> {
+  const question =
+    'Your character is going to rest for a full night. It will affect her hit points, spells and damaged abilities. Is that what you want?';
+  if (!(await confirmBox('Confirmation', t(question), yesOrNo()))) return;
+  restForNight(studied());
+  await showSheet();
+}

@@ -1,0 +1,244 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import { t } from '../../app/words';
+import type { Pouvoir } from '../../model/pouvoir';
+import { Store } from '../../platform/store';
+import { alertBox, type Button, HtmlPanel, List, masked, type Routes, type Screen, Select } from '../../platform/ui';
+import { contextOf } from '../../rules/contexts';
+import { genOptAllies } from '../../rules/creatures/targets';
+import { castReady, isReady } from '../../rules/play/casting';
+import { askedBy } from '../../rules/play/entries';
+import { ANY_LETTER, powersAtHand, powersToSwitchOn } from '../../rules/play/offered-powers';
+import {
+  dismiss,
+  durations,
+  enteredFor,
+  isOn,
+  powersOn,
+  roundsFor,
+  switchOff,
+  switchOn,
+} from '../../rules/play/switching';
+import { getNbRoundsRestants } from '../../rules/powers/switched-on';
+import { contextNamed } from '../../rules/recalculation/slots';
+import { ending, labelOf } from '../../rules/texts/names';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { Pouvoirs } from '../../store/powers';
+import { convTypPou } from '../../text/vocabulary';
+import { persoviewer } from '../../view/persoviewer';
+import { pougest } from '../../view/pougest';
+import { studied } from '../viewer/character';
+import { casterLevelOn, enteredOn, showEntry, showLevel, showPoints } from './power-entry';
+import { backToSheet, targetOf } from './sheet';
+
+export const effectsRoutes: Routes[string] = {
+  backPouView: onBackPou,
+  changeTarget: refresh,
+  checkAffDur: onCheckAffDur,
+  switchPou: onSwitchPou,
+  selectPou: onSelectPou,
+  selectPouLat: onSelectPouLat,
+  delPou: onDelPou,
+  delPouLat: onDelPouLat,
+  changeType: onChangeType,
+  checkRac: onChangeType,
+  changeLet: offerPowers,
+  changeName: (screen) => showPower(screen),
+  changeVD: refreshEntry,
+  selectLignage: refreshEntry,
+  selectDon: refreshEntry,
+  changeHaste: refreshEntry,
+  pressCL: showLevel,
+  pressDur: onPressDur,
+  calcBonHa: showPoints,
+  calcBonHv: showPoints,
+  calcBonHolSym: showPoints,
+  activePou: onActivePou,
+  activePouPlCast: onActivePouPlCast,
+  saveMemAbi: onSaveMemAbi,
+};
+
+/** The powers that are on, and those that wait for their initiative count, as the screen lists them. */
+const active = new Store<Pouvoir>();
+const waiting = new Store<Pouvoir>();
+
+const targetIn = (screen: Screen) => targetOf(screen, 'pougest_idChoix');
+
+export function onActivePouCommand(): Promise<boolean> {
+  return masked(() => {
+    const character = studied();
+    const targets = genOptAllies(character, findStudiedAlliesPer(character), character.langue);
+    const screen = pougest.create(character, { targets, active, waiting, timeLeft });
+    refresh(screen);
+    offerPowers(screen);
+    persoviewer.destroy();
+    screen.show('left');
+  });
+}
+
+function timeLeft(power: Pouvoir): string {
+  if (!pougest.isLive || !pougest.live.has('pougest_afficheDur')) return '';
+  const screen = pougest.live;
+  const c = contextNamed(studied(), targetIn(screen));
+  return c && screen.checked('pougest_afficheDur') ? ` &ndash; ${getNbRoundsRestants(c, power.id)}` : '';
+}
+
+/** Lists what is on now. */
+function refresh(screen: Screen): void {
+  const character = studied();
+  const prefix = targetIn(screen);
+  active.replace(powersOn(character, prefix));
+  waiting.replace(powersOn(character, prefix, 'actives_latents'));
+  screen.get('pougest_titActiv').hidden = active.size === 0;
+  screen.get('pougest_titLatents').hidden = waiting.size === 0;
+  const name = `nom_${ending(character.langue)}` as const;
+  screen.get('pougest_atHand', HtmlPanel).html = powersAtHand(character)
+    .map((power) => {
+      const pressed = isOn(character, prefix, power.id);
+      return `<button type="button" class="button" data-power="${power.id}" aria-pressed="${pressed}">${power[name]}</button>`;
+    })
+    .join('');
+}
+
+/** Lists what is on now, and keeps it. */
+async function changed(screen: Screen): Promise<void> {
+  refresh(screen);
+  await sync(Persos, AlliesPers);
+}
+
+function onCheckAffDur(screen: Screen): void {
+  screen.get('pougest_activ', List).refresh();
+}
+
+// Choosing a power
+
+const chosenOn = (screen: Screen) => Pouvoirs.getById(screen.number('pougest_nomAct'));
+
+function onChangeType(screen: Screen): void {
+  screen.fill({ pougest_firstLetter: ANY_LETTER });
+  offerPowers(screen);
+}
+
+function offerPowers(screen: Screen): void {
+  const character = studied();
+  const offer = {
+    kind: screen.number('pougest_typAct'),
+    letter: screen.text('pougest_firstLetter'),
+    onlyShortcuts: screen.checked('pougest_racAct'),
+  };
+  const options = powersToSwitchOn(character, offer).map((power) => ({
+    text: labelOf(power, character.langue),
+    value: power.id,
+  }));
+  screen.get('pougest_nomAct', Select).setOptions(options);
+  showPower(screen);
+}
+
+/** Shows what the chosen power does and asks for; what was entered for the selected effect can be changed. */
+function showPower(screen: Screen): void {
+  const character = studied();
+  const power = chosenOn(screen);
+  const isSelected = power !== undefined && screen.get('pougest_activ', List).selected?.id === power.id;
+  screen.get('pougest_desc', HtmlPanel).html = power ? description(power) : '';
+  screen.get('pougest_actButPlLan').hidden = !power || !isReady(character, power.id);
+  showEntry(screen, power, isSelected ? enteredFor(character, targetIn(screen), power) : undefined);
+}
+
+/** One of a family of powers is described with the family. */
+function description(power: Pouvoir): string {
+  const language = ending(studied().langue);
+  const described = Pouvoirs.getById(power.deroule_sur_pouId) ?? power;
+  const summary = described[`resume_${language}`];
+  return summary && `<b>${described[`nom_${language}`]}.</b> ${summary}`;
+}
+
+function refreshEntry(screen: Screen): void {
+  showEntry(screen, chosenOn(screen));
+}
+
+function choose(screen: Screen, power: Pouvoir): void {
+  const base = Pouvoirs.getById(power.deroule_sur_pouId) ?? power;
+  const onlyShortcuts = screen.checked('pougest_racAct') && powersAtHand(studied()).includes(power);
+  screen.fill({
+    pougest_typAct: convTypPou(base.type),
+    pougest_firstLetter: ANY_LETTER,
+    pougest_racAct: onlyShortcuts,
+  });
+  offerPowers(screen);
+  screen.fill({ pougest_nomAct: power.id });
+  showPower(screen);
+  screen.get('pougest_form').element.scrollIntoView({ block: 'start', behavior: 'smooth' });
+}
+
+function onSelectPou(screen: Screen, power: Pouvoir): void {
+  choose(screen, power);
+}
+
+function onSelectPouLat(screen: Screen, power: Pouvoir): void {
+  screen.get('pougest_desc', HtmlPanel).html = description(power);
+}
+
+// Switching on and off
+
+function onPressDur(screen: Screen, duration: number): void {
+  screen.get('pougest_durAct').hidden = duration !== durations.toDefine;
+}
+
+function activate(screen: Screen, power: Pouvoir): void {
+  const character = studied();
+  const inCombat = character.mode_combat_on;
+  const timing = inCombat
+    ? {
+        initiative: screen.number('pougest_initAct'),
+        rounds: roundsFor(screen.number('pougest_durSegBut'), casterLevelOn(screen), screen.number('pougest_durAct')),
+      }
+    : undefined;
+  switchOn(character, targetIn(screen), power, enteredOn(screen), timing);
+}
+
+async function onActivePou(screen: Screen): Promise<void> {
+  const power = chosenOn(screen);
+  if (!power) return;
+  activate(screen, power);
+  await changed(screen);
+  screen.get('pougest_now').element.scrollIntoView({ block: 'start', behavior: 'smooth' });
+}
+
+async function onActivePouPlCast(screen: Screen): Promise<void> {
+  const power = chosenOn(screen);
+  if (power) castReady(studied(), power.id);
+  await onActivePou(screen);
+}
+
+/** A power that needs no further word goes on and off at one tap. */
+async function onSwitchPou(screen: Screen, id: string): Promise<void> {
+  const character = studied();
+  const power = Pouvoirs.getById(Number(id));
+  if (!power) return;
+  if (isOn(character, targetIn(screen), power.id)) switchOff(character, targetIn(screen), power.id);
+  else if (askedBy(contextOf(character), power).fields.length === 0) activate(screen, power);
+  else choose(screen, power);
+  await changed(screen);
+}
+
+async function onDelPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+  switchOff(studied(), targetIn(screen), power.id);
+  await changed(screen);
+}
+
+async function onDelPouLat(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+  dismiss(studied(), targetIn(screen), power.id);
+  await changed(screen);
+}
+
+/** Keeps what is on the character under the number of the button. */
+async function onSaveMemAbi(_: Screen, { icon }: Button): Promise<void> {
+  const character = studied();
+  const preset = Number(icon.at(-1)) as 1 | 2 | 3;
+  character[`abi_mem${preset}`] = character.pouvoirs_actives;
+  await sync(Persos);
+  await alertBox(t('Alert'), t('This configuration has been set up as abilities preset #') + preset);
+}
+
+export async function onBackPou(screen: Screen): Promise<void> {
+  await backToSheet(screen, 'up');
+}

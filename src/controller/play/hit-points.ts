@@ -1,0 +1,77 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import { masked, type Routes, type Screen, Slider } from '../../platform/ui';
+import { genOptAllies } from '../../rules/creatures/targets';
+import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { hpgest } from '../../view/hpgest';
+import { persoviewer, tabs } from '../../view/persoviewer';
+import { showViewer } from '../viewer';
+import { studied } from '../viewer/character';
+import { targetOf } from './sheet';
+
+const treating = (treatment: Treatment, amountField?: string) => async (screen: Screen) => {
+  treat(studied(), targetIn(screen), treatment, amountField ? screen.number(amountField) : 0);
+  showLife(screen);
+  await sync(Persos, AlliesPers);
+};
+
+export const hitPointRoutes: Routes[string] = {
+  backPouView: onBackHP,
+  changeTarget: onChangeTargetHP,
+  dragHP: onDragHP,
+  valDeg: treating('deg', 'pougest_Deg'),
+  valDegNL: treating('degNL', 'pougest_DegNL'),
+  valSoins: treating('soins', 'pougest_soinsDeg'),
+  valSoinsNL: treating('soinsNL', 'pougest_soinsDegNL'),
+  soinsLeg: treating('soinsLeg'),
+  soinsMod: treating('soinsMod'),
+  soinsImp: treating('soinsImp'),
+  soinsCri: treating('soinsCri'),
+  soinsComp: treating('soinsComp'),
+  nightRest: treating('nightRest'),
+};
+
+function targetIn(screen: Screen): string {
+  return targetOf(screen, 'hpgest_idChoix');
+}
+
+export async function onHPGest(): Promise<void> {
+  const character = studied();
+  const screen = hpgest.create(genOptAllies(character, findStudiedAlliesPer(character), character.langue));
+  showLife(screen);
+  persoviewer.destroy();
+  screen.show('left');
+}
+
+function showLife(screen: Screen): void {
+  const { current, maximum, temporary, nonLethal, dead } = lifeOf(studied(), targetIn(screen));
+  const slider = screen.get('pougest_hpslider', Slider);
+  slider.min = dead;
+  slider.max = maximum;
+  screen.fill({
+    pougest_hpslider: current,
+    pougest_hpactuels: `${current}/${maximum}`,
+    pougest_hptemp: temporary,
+    pougest_degNL: nonLethal,
+  });
+}
+
+/** The creature's values may still have to be worked out. */
+async function onChangeTargetHP(screen: Screen): Promise<void> {
+  await masked(() => {
+    bringUpToDate(studied(), targetIn(screen));
+    showLife(screen);
+  });
+}
+
+async function onDragHP(screen: Screen, hitPoints: number): Promise<void> {
+  setHitPoints(studied(), targetIn(screen), hitPoints);
+  showLife(screen);
+  await sync(Persos, AlliesPers);
+}
+
+/** The sheet has the new hit points already. */
+export function onBackHP(screen: Screen): void {
+  screen.remove();
+  showViewer(tabs.summary);
+}

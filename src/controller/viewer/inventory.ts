@@ -1,0 +1,65 @@
+import type { Perso } from '../../model/perso';
+import { Box, type Routes, type Screen } from '../../platform/ui';
+import { listPlaces } from '../../rules/items/place-list';
+import { equipperso } from '../../view/equipperso';
+import { inventorygest, sections } from '../../view/inventorygest';
+import { persoviewer } from '../../view/persoviewer';
+import { addingRoutes, forSale, showCategory } from './inventory/adding';
+import { openCreation } from './inventory/creation';
+import { openEquipment, showOutfit } from './inventory/equipment';
+import { headingOf, placeOf, showPlace, showThing, things } from './inventory/shown';
+import { storeRoutes } from './inventory/stores';
+import { thingRoutes } from './inventory/things';
+
+export const inventoryRoutes: Routes[string] = {
+  pressOpt: onPressOpt,
+  selectStore: onSelectStore,
+  selectItem: onSelectItem,
+  ...addingRoutes,
+  ...thingRoutes,
+  ...storeRoutes,
+};
+
+export function openInventory(character: Perso): Screen {
+  listPlaces(character);
+  const screen = inventorygest.create({ language: character.langue, forSale, things, headingOf });
+  showPlace(screen, 'sac_a_dos');
+  showCategory(screen, screen.number('inv_addObjTyp'));
+  return screen;
+}
+
+/** The forms that stand beside the lists. */
+const forms: Readonly<Record<number, string>> = {
+  [sections.add]: 'inv_addobjform',
+  [sections.items]: 'inv_actionobjform',
+  [sections.stores]: 'inv_actionentform',
+};
+
+/** The other sections are screens of their own, built when they are first wanted. */
+const screens: readonly (readonly [section: number, box: string, open: () => Screen])[] = [
+  [sections.equipped, 'inv_empObjBloc', openEquipment],
+  [sections.creation, 'inv_creaObjBloc', openCreation],
+];
+
+function onPressOpt(screen: Screen, section: number): void {
+  const form = forms[section];
+  for (const itemId of Object.values(forms)) screen.get(itemId).hidden = itemId !== form;
+  screen.get('inv_things').hidden = !form;
+  persoviewer.live.get('triInv').hidden = !form;
+  for (const [ownSection, itemId, open] of screens) {
+    const box = screen.get(itemId, Box);
+    box.hidden = ownSection !== section;
+    if (!box.hidden && box.children.length === 0) box.add(open());
+  }
+  if (section === sections.equipped) showOutfit(equipperso.live);
+}
+
+function onSelectStore(screen: Screen): void {
+  showPlace(screen, placeOf(screen) ?? 'sac_a_dos');
+  screen.set('inv_option', sections.stores);
+}
+
+function onSelectItem(screen: Screen): void {
+  showThing(screen);
+  screen.set('inv_option', sections.items);
+}

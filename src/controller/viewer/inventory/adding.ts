@@ -1,0 +1,181 @@
+import { firstCustomId } from '../../../app/custom-items';
+import { t } from '../../../app/words';
+import type { Objet } from '../../../model/objet';
+import { inOrder, type Rows } from '../../../platform/store';
+import {
+  alertBox,
+  confirmBox,
+  Picture,
+  pickFromList,
+  type Routes,
+  type Screen,
+  Select,
+  TextField,
+} from '../../../platform/ui';
+import { categories } from '../../../rules/items/categories';
+import { wealthOf } from '../../../rules/items/coins';
+import { computedItem } from '../../../rules/items/computed-items';
+import { deleteCustomItem } from '../../../rules/items/custom-item-removal';
+import { isForSale, isOffered, isSized, type Kind, narrowings } from '../../../rules/items/for-sale';
+import { addThings, buyThings } from '../../../rules/items/handling';
+import type { ListField } from '../../../rules/items/places';
+import { shownWeight } from '../../../rules/items/weight';
+import { ending, labelOf, type Named } from '../../../rules/texts/names';
+import { Armes_temp1, Armures_temp1, Boucliers_temp1, Objets } from '../../../store/items';
+import { sync } from '../../../store/persisted';
+import { safeText } from '../../../text/entities';
+import { cutTo } from '../../../text/numbers';
+import { convTai } from '../../../text/units';
+import { studied } from '../character';
+import { stepQuantity } from './quantity';
+import { keep, placeOf, showPlace } from './shown';
+
+/** Adding and buying: the player finds a thing by its category and kind, or by its name. */
+export const addingRoutes: Routes[string] = {
+  changeTypeObj: (screen, category: number) => showCategory(screen, category),
+  changeTypeArme: showKind,
+  changeTypeArmure: showKind,
+  changeWIEmp: showKind,
+  searchObj: onSearchObj,
+  changeObj: showOffer,
+  pressIncQte(screen, step: number) {
+    stepQuantity(screen, 'inv_addObjQte', step);
+    showOffer(screen);
+  },
+  RAZQte(screen) {
+    screen.set('inv_addObjQte', 1);
+    showOffer(screen);
+  },
+  addObjToStore: onAddObjToStore,
+  buyObj: onBuyObj,
+  delObj: onDelObj,
+};
+
+/** What the form narrows down. */
+export const forSale = Objets.view();
+
+// Kinds
+
+interface KindPicker {
+  itemId: string;
+  label: string;
+  kinds?: Rows<Named>;
+}
+
+const kindPickers: Readonly<Record<number, KindPicker>> = {
+  [categories.weapon]: { itemId: 'inv_armetyp', label: 'Weapon Type', kinds: Armes_temp1 },
+  [categories.armour]: { itemId: 'inv_armuretyp', label: 'Armor Type', kinds: Armures_temp1 },
+  [categories.shield]: { itemId: 'inv_armuretyp', label: 'Shield Type', kinds: Boucliers_temp1 },
+  [categories.wondrous]: { itemId: 'inv_emptyp', label: 'Slot' },
+};
+
+/** Offers the things of a category: of the kind wanted, else of the kind chosen last, else of the usual one. */
+export function showCategory(screen: Screen, category: number, wanted?: Kind): void {
+  const picker = kindPickers[category];
+  for (const { itemId } of Object.values(kindPickers)) screen.get(itemId).hidden = itemId !== picker?.itemId;
+  if (picker) {
+    const { langue } = studied();
+    const select = screen.get(picker.itemId, Select);
+    const { kinds } = picker;
+    const before = select.value as Kind;
+    if (kinds) {
+      const rows = inOrder(kinds.records, [`nomCS_${ending(langue)}`]);
+      select.setOptions(rows.map((kind) => ({ text: labelOf(kind, langue), value: kind.id })));
+    }
+    select.label = t(picker.label);
+    const kind = wanted ?? (select.value === before ? before : narrowings[category].first);
+    screen.fill({ [picker.itemId]: kind });
+  }
+  showKind(screen);
+}
+
+function showKind(screen: Screen): void {
+  const { langue } = studied();
+  const category = screen.number('inv_addObjTyp');
+  const picker = kindPickers[category];
+  const kind = picker && (screen.get(picker.itemId, Select).value as Kind);
+  forSale.show({ where: (item) => isOffered(item, category, kind), orderBy: [`nomCS_${ending(langue)}`] });
+  screen.fill({ inv_addObjNom: forSale.records[0]?.id });
+  showOffer(screen);
+}
+
+async function onSearchObj(screen: Screen): Promise<void> {
+  const { langue } = studied();
+  const items = inOrder(Objets.where(isForSale), [`nomCS_${ending(langue)}`]);
+  const options = items.map((item) => ({ text: labelOf(item, langue), value: item.id }));
+  const place = await pickFromList(t('Search'), options, items.indexOf(chosen(screen) as Objet));
+  if (place === undefined) return;
+  const item = items[place];
+  const narrowing = narrowings[item.type1];
+  screen.fill({ inv_addObjTyp: item.type1 });
+  showCategory(screen, item.type1, narrowing && item[narrowing.field]);
+  screen.set('inv_addObjNom', item.id);
+}
+
+// Offer
+
+const chosen = (screen: Screen) => computedItem(screen.number('inv_addObjNom'));
+
+function priceOf(screen: Screen): number {
+  const price = chosen(screen)?.prix ?? 0;
+  return cutTo(2, screen.number('inv_addObjQte') * screen.number('inv_addObjCoefAchat') * price);
+}
+
+/** Shows what the chosen thing costs and weighs. */
+export function showOffer(screen: Screen): void {
+  const character = studied();
+  const wealth = wealthOf(character);
+  const item = chosen(screen);
+  const price = priceOf(screen);
+  const weight = (item?.poids ?? 0) * screen.number('inv_addObjQte');
+  screen.get('inv_delBut').hidden = !item || item.id < firstCustomId;
+  screen.get('inv_objIcon', Picture).src = item?.icone ?? '';
+  screen.get('inv_taiObj').hidden = !item || !isSized(item);
+  screen.get('inv_taiObj', TextField).marked = item?.taille !== character.typ_taille;
+  screen.get('inv_addObjPrix', TextField).marked = price > wealth;
+  screen.fill({
+    inv_addObjPrix: price,
+    inv_addObjPoids: shownWeight(weight, character.langue, 2),
+    inv_addObjRichesse: wealth,
+    inv_taiObj: item ? t(convTai(item.taille)) : '',
+  });
+}
+
+async function onAddObjToStore(screen: Screen): Promise<void> {
+  const item = chosen(screen);
+  if (!item) return;
+  const place = screen.text('inv_addObjEmp') as ListField;
+  addThings(studied(), place, item.id, screen.number('inv_addObjQte'));
+  await showAdded(screen, place, item);
+}
+
+async function onBuyObj(screen: Screen): Promise<void> {
+  const item = chosen(screen);
+  const place = screen.text('inv_addObjEmp') as ListField;
+  if (!item || !buyThings(studied(), place, item.id, screen.number('inv_addObjQte'), priceOf(screen))) {
+    await alertBox('Message', t('Too expensive'));
+    return;
+  }
+  await showAdded(screen, place, item);
+}
+
+async function showAdded(screen: Screen, place: ListField, item: Objet): Promise<void> {
+  showPlace(screen, place, item.id);
+  showOffer(screen);
+  await keep(studied());
+}
+
+async function onDelObj(screen: Screen): Promise<void> {
+  const item = chosen(screen);
+  if (!item) return;
+  const name = safeText(item[`nom_${ending(studied().langue)}`]);
+  const agrees = await confirmBox('Confirmation', t('Do you really want to delete the ') + name + t('?'), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  if (!agrees) return;
+  deleteCustomItem(item.id);
+  await sync();
+  showKind(screen);
+  showPlace(screen, placeOf(screen) ?? 'sac_a_dos');
+}

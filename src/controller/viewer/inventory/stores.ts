@@ -1,0 +1,68 @@
+import { t } from '../../../app/words';
+import type { Perso } from '../../../model/perso';
+import { alertBox, confirmBox, type Routes, type Screen } from '../../../platform/ui';
+import { changeThings } from '../../../rules/items/carried';
+import { sellAll, throwAll } from '../../../rules/items/handling';
+import { listPlaces, storeOf } from '../../../rules/items/place-list';
+import type { ListField } from '../../../rules/items/places';
+import { studied } from '../character';
+import { showOffer } from './adding';
+import { keep, placeOf, showPlace, showShare } from './shown';
+
+/** Actions on the selected place. */
+export const storeRoutes: Routes[string] = {
+  changeEntName: onChangeEntName,
+  changePoidsCompte: (screen, isCounted: boolean) => changeStore(screen, { _porte: isCounted }),
+  changeCarriedIn: (screen, place: number) => changeStore(screen, { _emp: place || -1 }),
+  spinEnt: showShare,
+  throwEnt: onThrowEnt,
+  sellEnt: onSellEnt,
+};
+
+async function onChangeEntName(screen: Screen): Promise<void> {
+  const name = screen.text('inv_entNom').trim();
+  if (name === '') return;
+  await changeStore(screen, { _nom: name });
+  listPlaces(studied());
+}
+
+/** Changes what the player says about a store: its name, whether its weight counts, and where it is. */
+async function changeStore(screen: Screen, values: { _nom?: string; _porte?: boolean; _emp?: number }): Promise<void> {
+  const place = placeOf(screen);
+  const store = place && storeOf(place);
+  if (!store) return;
+  const character = studied();
+  changeThings(character, [place], [], () => {
+    for (const [name, value] of Object.entries(values)) Object.assign(character, { [store.field + name]: value });
+  });
+  await keep(character);
+}
+
+async function onThrowEnt(screen: Screen): Promise<void> {
+  await empty(screen, t('Do you really want to get rid of all these items?'), throwAll);
+}
+
+async function onSellEnt(screen: Screen): Promise<void> {
+  const share = screen.number('inv_entPrixPartEnt');
+  const question = `${t('Do you really want to sell all these items? Your share is ')}${share} ${t('gp')}.`;
+  await empty(screen, question, (character, place) => sellAll(character, place, share));
+}
+
+async function empty(
+  screen: Screen,
+  question: string,
+  action: (character: Perso, place: ListField) => boolean,
+): Promise<void> {
+  const place = placeOf(screen);
+  if (!place) return;
+  const agrees = await confirmBox('Confirmation', question, [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  if (!agrees) return;
+  const isLost = action(studied(), place);
+  showPlace(screen, place);
+  showOffer(screen);
+  if (isLost) void alertBox(t('Alert'), t("Items have been unequipped as you don't have its anymore."));
+  await keep(studied());
+}

@@ -1,0 +1,61 @@
+import { t } from '../../../app/words';
+import type { Perso } from '../../../model/perso';
+import { alertBox, type Routes, type Screen, Spinner } from '../../../platform/ui';
+import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../../../rules/items/handling';
+import type { ListField } from '../../../rules/items/places';
+import { studied } from '../character';
+import { showOffer } from './adding';
+import { stepQuantity } from './quantity';
+import { keep, placeOf, showPlace, showPrice, showUnit, thingOf } from './shown';
+
+/** Actions on the selected thing. */
+export const thingRoutes: Routes[string] = {
+  spinItem: showPrice,
+  spinObj: showUnit,
+  spinCh: (screen, charges: number) => onChangeUnit(screen, { charges }),
+  spinPr: (screen, hitPoints: number) => onChangeUnit(screen, { hitPoints }),
+  pressIncQte2(screen, step: number) {
+    stepQuantity(screen, 'inv_actionQte', step);
+    showPrice(screen);
+  },
+  RAZQte2: (screen) => setQuantity(screen, 1),
+  allQte: (screen) => setQuantity(screen, screen.number('inv_actionQteMax')),
+  throwObj: (screen) => act(screen, throwThings),
+  sellObj: (screen) => act(screen, (character, lot) => sellThings(character, lot, screen.number('inv_actionPrix'))),
+  moveObj: (screen) =>
+    act(screen, (character, lot) => moveThings(character, lot, screen.text('inv_actionEmp') as ListField)),
+};
+
+function setQuantity(screen: Screen, quantity: number): void {
+  screen.set('inv_actionQte', quantity);
+  showPrice(screen);
+}
+
+function lotOf(screen: Screen): Lot | undefined {
+  const [place, item] = [placeOf(screen), thingOf(screen)];
+  if (!place || !item) return undefined;
+  return {
+    place,
+    item: item.id,
+    count: screen.number('inv_actionQte'),
+    unit: screen.get('inv_actionNbItemCharges', Spinner).value,
+  };
+}
+
+async function onChangeUnit(screen: Screen, values: { charges?: number; hitPoints?: number }): Promise<void> {
+  const lot = lotOf(screen);
+  if (!lot) return;
+  changeUnit(studied(), lot, values);
+  showUnit(screen);
+  await keep(studied());
+}
+
+async function act(screen: Screen, action: (character: Perso, lot: Lot) => boolean): Promise<void> {
+  const lot = lotOf(screen);
+  if (!lot) return;
+  const isLost = action(studied(), lot);
+  showPlace(screen, lot.place, lot.item);
+  showOffer(screen);
+  if (isLost) void alertBox(t('Alert'), t("This item has been unequipped as you don't have it anymore."));
+  await keep(studied());
+}

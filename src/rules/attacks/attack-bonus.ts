@@ -1,0 +1,111 @@
+import type { Ability } from '../context';
+import { modes } from './combat-modes';
+import { gripOf, hasFreeHand } from './grip';
+import { effortOf, handlingOf } from './handling';
+import { modifiersOf } from './modifiers';
+import { attacksAtEachBonus } from './number-of-attacks';
+import type { Strike } from './strike';
+import { twoWeaponPenalty } from './two-weapons';
+import { weaponIds } from './weapon-used';
+
+/** The bonus of an attack: base attack, an ability, the modifiers, and penalties for how the weapon is used. */
+
+// The ability that counts
+
+const WEAPON_FINESSE = 1316;
+const DERVISH_DANCE = 4436;
+const ZEN_ARCHERY = 6554;
+
+/** A scimitar alone in one hand is guided by Dexterity. */
+export function dancesWithScimitar(s: Strike): boolean {
+  const isAlone = !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands === 1;
+  return s.c.owns(DERVISH_DANCE) && s.isWeapon(weaponIds.scimitar, weaponIds.flameBlade) && isAlone;
+}
+
+/** Light weapons, and some others in the size of their wielder. */
+function isFinesse(s: Strike): boolean {
+  const isMade = s.weapon.attaque_en_finesse || (s.weapon.id === weaponIds.duelingSword && s.c.owns(6195));
+  return effortOf(s) === 0 || (isMade && s.itemSize === s.fittingSize);
+}
+
+/** Spells and powers that strike with another ability than Strength. */
+const abilitiesOfItem: Readonly<Record<number, readonly Ability[]>> = {
+  3867: ['sagesse', 'charisme'], // Spiritual Weapon
+  3872: ['intelligence', 'charisme'], // Mage's Sword
+  4228: ['sagesse', 'charisme'], // Spiritual Ally
+  4229: ['force', 'dexterite'], // Antlers
+  4230: ['force', 'dexterite'],
+  4236: ['intelligence', 'charisme'], // Twilight Knife
+  4240: ['charisme'], // Spirit Totem
+};
+const LIONS_SHIELD_BITE = 4167;
+const CLENCHED_FIST = 3873;
+const MAGES_SWORD = 3872;
+
+function meleeAbility(s: Strike): number {
+  const { c } = s;
+  const best = (...abilities: Ability[]) => Math.max(...abilities.map((ability) => c.modifier(ability)));
+  const ofItem = abilitiesOfItem[s.item.id];
+  if (ofItem) return best(...ofItem);
+  if (s.isItem(LIONS_SHIELD_BITE)) return 0;
+  if (s.isItem(CLENCHED_FIST)) return 10 + best('intelligence', 'sagesse', 'charisme');
+  if (c.record.intangible) return c.modifier('dexterite');
+  if (s.isOfRace('Familier') || dancesWithScimitar(s)) return best('force', 'dexterite');
+  const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
+  const isAgile = dexterity > strength && c.hasFeat(WEAPON_FINESSE) && isFinesse(s);
+  // A shield hinders who relies on agility.
+  return isAgile ? dexterity - c.record.pen_bou : strength;
+}
+
+function rangedAbility(s: Strike): number {
+  const { c } = s;
+  if (s.uses(modes.handOfTheApprentice)) return c.modifier('intelligence');
+  if (s.uses(modes.handOfTheAcolyte)) return c.modifier('sagesse');
+  const isZen = s.isBow && c.owns(ZEN_ARCHERY);
+  return Math.max(c.modifier('dexterite'), isZen ? c.modifier('sagesse') : Number.NEGATIVE_INFINITY);
+}
+
+// Penalties
+
+const MULTIATTACK = 862;
+
+function secondaryPenalty(s: Strike): number {
+  if (!s.isNatural || gripOf(s).rank === 1) return 0;
+  return s.c.owns(MULTIATTACK) ? -2 : -5;
+}
+
+const DAYRUNNER = 4423;
+
+function penalties(s: Strike): number {
+  return (
+    handlingOf(s).penalty +
+    twoWeaponPenalty(s) +
+    secondaryPenalty(s) -
+    s.c.record.pen_non_formation_arm_bou -
+    (s.isRanged && s.c.owns(DAYRUNNER) ? 2 : 0)
+  );
+}
+
+// The bonus
+
+/** Blades and hands of force strike by the caster's level. */
+function baseAttack(s: Strike): number {
+  const { nls_profane_max, nls_divin_max } = s.c.record;
+  return s.isItem(MAGES_SWORD, CLENCHED_FIST) ? Math.max(nls_profane_max, nls_divin_max) : s.baseAttack;
+}
+
+export function attackBonus(s: Strike): number {
+  const ability = s.isRanged ? rangedAbility(s) : meleeAbility(s);
+  const bonus = baseAttack(s) + ability;
+  return s.isItem(MAGES_SWORD) ? bonus : bonus + modifiersOf(s).attack + penalties(s);
+}
+
+/**
+ * The bonus of every attack in turn, from the highest down; none for a weapon that does not strike. A natural weapon
+ * that makes several attacks is told once, and rolled several times.
+ */
+export function attackBonuses(s: Strike, forRolls = false): number[] {
+  const highest = attackBonus(s);
+  const more = forRolls ? Math.max(0, s.naturalCount - 1) : 0;
+  return attacksAtEachBonus(s).flatMap((attacks, step) => Array<number>(attacks + more).fill(highest - 5 * step));
+}

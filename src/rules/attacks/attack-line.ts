@@ -1,0 +1,111 @@
+import { getTextLangue } from '../../app/language';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { type AttackCode, attackTypes } from '../../text/attack-code';
+import { writeRolls } from '../../text/roll-code';
+import type { Context } from '../context';
+import { isCreature } from '../creature-fields';
+import { findNivArch } from '../levels/class-levels';
+import { weaponsAdded } from './added-weapons';
+import { genTxtCombat, modes } from './combat-modes';
+import { genCodeAttMorMag, isFangEnchanted } from './magic-fang';
+import { regroupAtt } from './regroup';
+import { Strike } from './strike';
+import { type StrikeText, wriAtt } from './strike-text';
+import { weaponIds } from './weapon-used';
+
+/** An attack as a line of the sheet: "Melee longsword, +6/+1 (1d8+3, 19-20/x2) [Power Attack]". */
+const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
+
+// Marks
+
+const glyph = (letter: string) => `<span style="font-family:glyphex;font-size:0.75em">${letter}</span>`;
+const IN_USE = `${glyph('l')} `;
+const TWO_HANDED = ` ${glyph('9')}`;
+export const OF_FORM = ` ${glyph('m')}`;
+
+// Light weapons for the second hand
+
+const WHIP_MASTERY = 4536;
+const SAWTOOTH_SABRE_TRAINING = 440;
+
+function hasLightOffHand(c: Context, { lightOffHand, twoWeapons, weapons }: AttackCode): boolean {
+  const others = weapons.slice(1).map(({ item }) => weaponOf(item)?.id);
+  const whips = c.owns(WHIP_MASTERY) && others.includes(weaponIds.whip);
+  const sabres = c.owns(SAWTOOTH_SABRE_TRAINING) && twoWeapons && others[0] === weaponIds.sawtoothSabre;
+  return lightOffHand || whips || sabres;
+}
+
+// Flurry of blows
+
+const ZEN_ARCHER = 53;
+const EMPTY_HAND = 56;
+
+/** Whether a monk can use all these weapons in a flurry; a zen archer uses bows alone. */
+export function allMoiArmes(c: Context, attack: AttackCode): boolean {
+  const group = findNivArch(c.record, ZEN_ARCHER) > 0 ? 'gpe_arcs' : 'gpe_armesdemoine';
+  return attack.weapons.every(({ item }) => weaponOf(item)?.[group]);
+}
+
+/** A flurry strikes with one weapon as if there were two. With other weapons there is no flurry. */
+function flurried(c: Context, attack: AttackCode): AttackCode {
+  if (!attack.modes.has(modes.flurryOfBlows) || findNivArch(c.record, EMPTY_HAND) > 0) return attack;
+  if (!allMoiArmes(c, attack)) {
+    return { ...attack, modes: new Set([...attack.modes].filter((mode) => mode !== modes.flurryOfBlows)) };
+  }
+  const [weapon] = attack.weapons;
+  if (attack.type !== attackTypes.oneWeapon && attack.type !== attackTypes.ranged) return attack;
+  return {
+    ...attack,
+    twoWeapons: true,
+    type: attack.ranged ? attackTypes.twoRanged : attackTypes.twoWeapons,
+    weapons: [weapon, { ...weapon, rank: 2 }],
+  };
+}
+
+// The line
+
+/** What each weapon does; a natural one that spells enchant in part is told in groups. */
+function strikesOf(c: Context, attack: AttackCode): StrikeText[] {
+  return attack.weapons.flatMap(({ item }, index) => {
+    const groups = isFangEnchanted(c, item) ? genCodeAttMorMag(c, item) : [undefined];
+    return groups
+      .map((group) => Strike.of(c, attack, index + 1, group))
+      .map((strike) => strike && wriAtt(strike))
+      .filter((text) => text !== undefined);
+  });
+}
+
+/** The number of an attack that no player defined. */
+export const GIVEN = 0;
+
+function isShown({ record }: Context, number: number): boolean {
+  const shown = record as unknown as Readonly<Record<string, boolean>>;
+  return number === GIVEN || isCreature(record) || shown[`att${number}dis`];
+}
+
+/**
+ * The line of an attack, '' for none and for one that the player hides. `number` is that of the player's attacks; the
+ * one in use leaves its rolls for the attack roller.
+ */
+export function attCodeToTxt(c: Context, code: AttackCode | undefined, number = GIVEN): string {
+  const { record, master } = c;
+  const isInUse = number !== GIVEN && !isCreature(record) && record.att_utilisee === number;
+  if (isInUse) record.att_utilisee_code = '';
+  if (!code || (!isInUse && !isShown(c, number))) return '';
+  const attack = flurried(c, { ...code, lightOffHand: hasLightOffHand(c, code) });
+  const weapons = [...attack.weapons, ...(number === GIVEN ? [] : weaponsAdded(c, attack))];
+  const strikes = strikesOf(c, { ...attack, weapons });
+  if (isInUse) record.att_utilisee_code = writeRolls(strikes.map(({ roll }) => roll));
+  if (!isShown(c, number)) return '';
+  const label = getTextLangue(attack.ranged ? 'Distance' : 'Melee', master.langue);
+  const isFlurry = code.modes.has(modes.flurryOfBlows);
+  const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural;
+  return [
+    isInUse ? IN_USE : '',
+    `<b>${label}</b> `,
+    regroupAtt(strikes, master.langue, isFlurry),
+    genTxtCombat(attack.modes, master.langue),
+    isTwoHanded ? TWO_HANDED : '',
+  ].join('');
+}

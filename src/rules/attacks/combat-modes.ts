@@ -1,0 +1,88 @@
+import { getTextLangue } from '../../app/language';
+import { Pouvoirs } from '../../store/powers';
+import { combatModes } from '../../text/attack-code';
+import type { Context } from '../context';
+import { ending } from '../texts/names';
+
+/** The ways to make an attack that rules ask for, by their powers. */
+export const modes = {
+  powerAttack: 1317,
+  vitalStrike: 1389,
+  improvedVitalStrike: 1390,
+  greaterVitalStrike: 1391,
+  arcaneStrike: 1392,
+  medusasWrath: 1494,
+  pointBlankShot: 1501,
+  rapidShot: 1507,
+  manyshot: 1508,
+  deadlyAim: 1512,
+  smiteEvil: 27,
+  smiteGood: 2339,
+  handOfTheApprentice: 3592,
+  flurryOfBlows: 22,
+  destructiveSmite: 3710,
+  handOfTheAcolyte: 3742,
+  quarry: 3987,
+  improvedQuarry: 3990,
+  challenge: 42,
+  knightsChallenge: 4966,
+  charge: 5001,
+  mountedCharge: 5002,
+  focusedShot: 5593,
+  lastWord: 5923,
+  meteorShot: 6406,
+  doublestrike: 6423,
+  overhandChop: 6430,
+  devastatingBlow: 6435,
+  leapingAttack: 6443,
+  poleFighting: 6475,
+  kiArrows: 6556,
+  additionalAttack: 7381,
+  smiteChaos: 7599,
+  spellCombat: 62,
+  smiteChaosOfPaladin: 7719,
+} as const;
+
+export const auraOfJustice = 3681;
+export const auraOfVengeance = 5387;
+
+/** Powers in effect that put an attack into a mode. */
+const modeOfPower: Readonly<Record<number, number>> = {
+  [auraOfJustice]: modes.smiteEvil,
+  [auraOfVengeance]: modes.smiteGood,
+  [modes.charge]: modes.charge,
+  [modes.mountedCharge]: modes.mountedCharge,
+};
+
+const magical = [
+  ...[modes.arcaneStrike, modes.smiteEvil, modes.smiteGood, modes.handOfTheApprentice, modes.handOfTheAcolyte],
+];
+
+/** The modes that count once the creature's powers have had their say. */
+export function modesInEffect(c: Context, chosen: ReadonlySet<number>, isDispelled: boolean): ReadonlySet<number> {
+  const counting = new Set<number>(chosen);
+  if (isDispelled) for (const mode of magical) counting.delete(mode);
+  for (const [power, mode] of Object.entries(modeOfPower)) if (c.has(Number(power))) counting.add(mode);
+  if (counting.has(modes.flurryOfBlows)) {
+    counting.delete(modes.rapidShot);
+    counting.delete(modes.manyshot);
+  }
+  return counting;
+}
+
+const remarks: Readonly<Record<number, string>> = {
+  [modes.medusasWrath]: '(against dazed, flat-footed, paralyzed, staggered, stunned, or unconscious foe)',
+  [modes.pointBlankShot]: '(range of up to 30 feet)',
+};
+
+/** " [Power Attack, Point-Blank Shot (range of up to 30 feet)]", '' without a mode. */
+export function genTxtCombat(chosen: ReadonlySet<number>, language: string): string {
+  const names = combatModes
+    .filter((mode) => chosen.has(mode))
+    .map((mode) => {
+      const remark = remarks[mode] ? ` ${getTextLangue(remarks[mode], language)}` : '';
+      return (Pouvoirs.getById(mode)?.[`nom_${ending(language)}`] ?? '') + remark;
+    })
+    .filter(Boolean);
+  return names.length > 0 ? ` [${names.join(', ')}]` : '';
+}

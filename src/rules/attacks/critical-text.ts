@@ -1,0 +1,33 @@
+import { modes } from './combat-modes';
+import { type Critical, isDevastating } from './critical-hits';
+import { type EnergyDamage, energyOfCritical } from './energy-damage';
+import { itemText } from './item-texts';
+import { laid } from './laid-powers';
+import type { Strike } from './strike';
+
+const ROD_OF_WITHERING = 2885;
+const SUPREME_CHARGE = 5007;
+
+/** ", 19-20/x2 and 1d10 fire" */
+export function criticalText(s: Strike, critical: Critical, energy: EnergyDamage): string {
+  const { threat, multiplier, isConfirmed } = critical;
+  if (isDevastating(s)) return `, ${threat}-20/x${multiplier}`;
+  const isWithering = s.isItem(ROD_OF_WITHERING) && !s.isDispelled;
+  const inMelee = !s.isRanged && [
+    itemText(s, 'critical'),
+    s.uses(modes.mountedCharge) && s.c.owns(SUPREME_CHARGE) && s.tell(' and Supreme Charge'),
+  ];
+  return [
+    `, ${threat}-20/${isWithering ? s.tell('ability drain') : `x${multiplier}`}`,
+    energyOfCritical(s, energy),
+    energy.sonic.critical && s.tell(' - ', 'Fort DC14 not to be deaf'),
+    ...(inMelee || []),
+    s.bears(laid.weaponOfAwe) && s.tell(' and shaken for 1 round'),
+    isConfirmed && s.tell(', ', 'automatically confirm all critical threats'),
+    !s.isRanged &&
+      s.bears(laid.resoundingBlow) &&
+      s.tell(' and stunned for 1 round and deafened for 1d6 rounds on a failed Fortitude save'),
+  ]
+    .filter(Boolean)
+    .join('');
+}

@@ -1,0 +1,178 @@
+import { addDes } from '../../text/dice';
+import { intPar } from '../../text/parameters';
+import { entreParInfo } from '../information/text';
+import { laid } from './laid-powers';
+import type { Strike } from './strike';
+import { abilitiesAtWork } from './weapon-abilities';
+import { weaponIds } from './weapon-used';
+
+/** Energy that an attack deals beside its damage, with every hit or only with a critical one. */
+const energies = ['fire', 'acid', 'cold', 'electricity', 'sonic'] as const;
+export type Energy = (typeof energies)[number];
+
+interface Dice {
+  hit: string;
+  critical: string;
+}
+/** Force is no energy, but counts in the same way. */
+export type EnergyDamage = Readonly<Record<Energy | 'force', Dice>>;
+
+interface Source {
+  when: (s: Strike) => boolean;
+  energy: Energy | 'force';
+  hit?: string | ((s: Strike) => string);
+  /** Dice that a critical hit adds: one less than its multiplier, of this many sides. */
+  burst?: number;
+  critical?: string;
+}
+
+// Special abilities of the weapon
+
+const ability = (id: number, energy: Energy, burst?: number): Source => ({
+  when: (s) => abilitiesAtWork(s).ids.includes(id),
+  energy,
+  hit: '1d6',
+  burst,
+});
+
+const ofAbilities: readonly Source[] = [
+  ability(3, 'fire'),
+  ability(18, 'fire', 10),
+  ability(4, 'cold'),
+  ability(19, 'cold', 10),
+  ability(5, 'electricity'),
+  ability(21, 'electricity', 10),
+  ability(52, 'acid'),
+  ability(53, 'acid', 10),
+  { ...ability(13, 'sonic', 8), hit: '' }, // Thundering
+];
+
+// Natural attacks
+
+const ofRace = (kind: string, energy: Energy, hit: string, ...races: string[]): Source => ({
+  when: (s) => s.isKind(kind) && s.isOfRace(...races),
+  energy,
+  hit,
+});
+const natural = (powers: readonly number[], energy: Energy, hit: Source['hit'], kind?: string): Source => ({
+  when: (s) => s.isNatural && (!kind || s.isKind(kind)) && powers.some((power) => s.c.owns(power)),
+  energy,
+  hit,
+});
+const ofWeapon = (id: number, hit: string): Source => ({ when: (s) => s.weapon.id === id, energy: 'acid', hit });
+
+const ofNaturalAttacks: readonly Source[] = [
+  ofRace('morsure', 'fire', '1d6', 'Molosse infernal'),
+  ofRace('morsure', 'fire', '2d6', 'Molosse nessien'),
+  ofRace('morsure', 'cold', '1d6', 'D&eacute;mon des ombres', 'Charda'),
+  ofRace('morsure', 'acid', '1d4', 'Ankheg'),
+  ofRace('griffe', 'cold', '1d6', 'D&eacute;mon des ombres'),
+  ofRace('sabots', 'fire', '1d4', 'Destrier noir', 'Ch&egrave;vre des titans'),
+  ofRace('sabots', 'fire', '1d6', 'Destrier noir, cauchemar'),
+  ofRace('coup', 'acid', '1d6', 'Cube g&eacute;latineux'),
+  ofRace('coup', 'cold', '1d6', 'N&eacute;crophage des glaces'),
+  natural([4593], 'acid', (s) => `${s.worth(4593)}d6`, 'morsure'), // Acidic Bite
+  natural([2513], 'fire', '1d6', 'rocher'), // Heated Rock
+  ofWeapon(201, '2d8'),
+  ofWeapon(203, '1'),
+  ofWeapon(204, '1d2'),
+  ofWeapon(246, '1d4'),
+  natural([4807, 5270, 6740], 'fire', '1d6'), // Heat, Energy Attacks, Shroud of Flame
+  natural([5271], 'electricity', '1d6'),
+  natural([5272], 'cold', '1d6'),
+  natural([5273, 7270], 'acid', '1d6'),
+  natural([7215], 'acid', '2d6'), // Acid of the black pudding
+  natural([4828], 'cold', (s) => intPar(entreParInfo(s.c, 4828))), // Cold
+];
+
+// Powers
+
+const isUnarmed = (s: Strike) => s.weapon.id === weaponIds.unarmedStrike;
+
+const ofPowers: readonly Source[] = [
+  { when: ({ c }) => c.owns(2559) || c.owns(7232), energy: 'fire', hit: '1d6' }, // Heat, Fiery Aura
+  { when: ({ c }) => c.has(5635), energy: 'fire', hit: '1d6' }, // Firebrand
+  { when: ({ c }) => c.has(7875), energy: 'fire', hit: '1' }, // Ember Strike
+  { when: (s) => isUnarmed(s) && s.c.has(5650), energy: 'fire', hit: '3d6' }, // Fiery Body
+  { when: (s) => isUnarmed(s) && s.c.has(7948), energy: 'cold', hit: '1' }, // Ice Body
+  { when: ({ c }) => c.owns(4333), energy: 'fire', critical: '2' }, // Flame of the Dawn Flower
+  { when: (s) => s.bears(laid.resoundingBlow), energy: 'sonic', hit: '1d6' },
+];
+
+// Bombs
+
+const bomb = (item: number, energy: Energy | 'force', sides: number): Source => ({
+  when: (s) => s.isItem(item) && bombDice(s) > 0,
+  energy,
+  hit: (s) => `${bombDice(s)}d${sides}`,
+});
+
+function bombDice(s: Strike): number {
+  return Math.floor((s.levelIn('alchemist') - 1) / 2) - (s.bears(laid.madnessBomb) ? 2 : 0);
+}
+
+const ofBombs: readonly Source[] = [
+  bomb(4183, 'fire', 6),
+  bomb(4184, 'acid', 6),
+  bomb(4185, 'sonic', 4),
+  bomb(4186, 'force', 4),
+  bomb(4187, 'electricity', 6),
+  bomb(4188, 'cold', 6),
+];
+
+// Elemental rage
+
+const RAGE = 3;
+const ELEMENTAL_RAGE = 6103;
+const GREATER_ELEMENTAL_RAGE = 6104;
+const LESSER_CHOICE = 6105;
+const CHOICE = 6106;
+/** The energies in the order in which the player chooses among them. */
+const choices: readonly Energy[] = ['acid', 'cold', 'electricity', 'fire'];
+
+function rageOf(s: Strike): readonly Source[] {
+  const { c } = s;
+  if (!c.has(RAGE) || s.isRanged) return [];
+  const lesser = c.has(LESSER_CHOICE) ? choices[s.activeValue(LESSER_CHOICE)] : undefined;
+  const unchosen = lesser === 'fire' ? 'acid' : 'fire';
+  const own = c.has(CHOICE) ? choices[s.activeValue(CHOICE)] : unchosen;
+  const chosen = [lesser, c.owns(ELEMENTAL_RAGE) ? own : undefined];
+  const energy = choices.find((choice) => chosen.includes(choice));
+  const always = () => true;
+  const burst = chosen[1] && c.owns(GREATER_ELEMENTAL_RAGE) ? [{ when: always, energy: chosen[1], burst: 10 }] : [];
+  return energy ? [{ when: always, energy, hit: '1d6' }, ...burst] : [];
+}
+
+// Together
+
+export function energyDamage(s: Strike, multiplier: number): EnergyDamage {
+  const damage = Object.fromEntries([...energies, 'force'].map((energy) => [energy, { hit: '', critical: '' }]));
+  const sources = [...ofAbilities, ...ofNaturalAttacks, ...ofPowers, ...rageOf(s), ...ofBombs];
+  for (const { when, energy, hit = '', burst, critical = '' } of sources) {
+    if (!when(s)) continue;
+    const dice = damage[energy];
+    dice.hit = addDes(dice.hit, typeof hit === 'function' ? hit(s) : hit);
+    dice.critical = addDes(dice.critical, burst ? `${multiplier - 1}d${burst}` : critical);
+  }
+  return damage as EnergyDamage;
+}
+
+/** " and 1d6 fire and 1d6 cold" */
+export function energyOfHit(s: Strike, damage: EnergyDamage): string {
+  const text = (energy: Energy | 'force') =>
+    damage[energy].hit && s.tell(' ', 'and', ` ${damage[energy].hit} `, energy);
+  const divine = s.bears(laid.grayflame) ? s.tell(' ', 'and', ' 1d6 &frac12; ', 'fire', ' &frac12; ', 'divine') : '';
+  return text('force') + text('fire') + divine + (['cold', 'electricity', 'acid', 'sonic'] as const).map(text).join('');
+}
+
+/** What a critical hit adds: " and 2d10 fire" */
+export function energyOfCritical(s: Strike, damage: EnergyDamage): string {
+  return (['fire', 'cold', 'electricity', 'acid', 'sonic'] as const)
+    .map((energy) => damage[energy].critical && s.tell(' ', 'and', ` ${damage[energy].critical} `, energy))
+    .join('');
+}
+
+/** The dice of every hit and those of a critical one, in the order of the energies. */
+export function energyColumns(damage: EnergyDamage): [hit: string, critical: string][] {
+  return energies.map((energy) => [damage[energy].hit, damage[energy].critical]);
+}

@@ -1,0 +1,71 @@
+import { emptySlotItem } from '../../model/tables/equipment-slots';
+import { evolutions } from '../bonuses/eidolon';
+import { modes } from './combat-modes';
+import type { Strike } from './strike';
+
+/** How a weapon is held, and as what it counts: both decide how much of the Strength goes into the blow. */
+export interface Grip {
+  hands: number;
+  /** 1 for the main weapon or a primary natural attack, 2 for the others. */
+  rank: number;
+}
+
+/** Natural attacks that are primary ones for some creatures. */
+const primaryOfRace: readonly (readonly [kind: string, race: string])[] = [
+  ['griffe', 'Xill'],
+  ['dard', 'Osyluth'],
+  ['sabots', 'Diable de Pointesable'],
+];
+
+const POWERFUL_PINCERS = 2465;
+const POWERFUL_BLOWS = 4825;
+const SAVAGE_BITE = 2511;
+const POWERFUL_BITE = 2517;
+const EVOLVED_BITE = 5257;
+const biteEvolution = 21;
+
+function handsOnNatural(s: Strike, hands: number): number {
+  const { c } = s;
+  if (s.isKind('pinces') && c.owns(POWERFUL_PINCERS)) return 2;
+  if (s.isKind('coup') && c.owns(POWERFUL_BLOWS)) return 2;
+  if (!s.isKind('morsure')) return hands;
+  if (c.owns(POWERFUL_BITE)) return 3;
+  if (c.owns(SAVAGE_BITE)) return 2;
+  if (c.owns(EVOLVED_BITE)) return (evolutions(c, biteEvolution)[0]?.count ?? 0) >= 2 ? 2 : 1;
+  return hands;
+}
+
+export function gripOf(s: Strike): Grip {
+  const { attack, entry, weapon } = s;
+  const isPrimary =
+    s.uses(modes.flurryOfBlows) || primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
+  const hands = weapon.arm_double && attack.twoWeapons ? 1 : entry.hands;
+  return { hands: handsOnNatural(s, hands), rank: isPrimary ? 1 : entry.rank };
+}
+
+const DOUBLE_SLICE = 1341;
+const SUPERIOR_TWO_WEAPON_FIGHTING = 2506;
+const BACKSWING = 6432;
+
+/** The grip with all that lets more Strength into the damage. */
+export function strengthGrip(s: Strike): Grip {
+  const { c, attack, place, weapon } = s;
+  const grip = gripOf(s);
+  const isEven = c.hasFeat(DOUBLE_SLICE) || c.owns(SUPERIOR_TWO_WEAPON_FIGHTING);
+  const chop = s.uses(modes.overhandChop) && grip.hands >= 2 ? 1 : 0;
+  const backswing = c.owns(BACKSWING) && place > 1 && weapon.nb_mains >= 2 ? 1 : 0;
+  return {
+    hands: grip.hands + chop + backswing,
+    rank: !s.isNatural && attack.twoWeapons && isEven ? 1 : grip.rank,
+  };
+}
+
+/** How many times the Strength bonus counts: one and a half times for two hands, half for the other hand. */
+export function strengthFactor({ hands, rank }: Grip): number {
+  return 1 + (hands - rank) / 2;
+}
+
+/** Whether no shield is worn. */
+export function hasFreeHand({ c }: Strike): boolean {
+  return c.record.objets_equipes_bouclier === emptySlotItem;
+}

@@ -1,0 +1,120 @@
+import { getTextLangue } from '../../app/language';
+import { Proprietes } from '../../store/armours';
+import { TypeDeMonstres } from '../../store/creature-types';
+import { Pouvoirs } from '../../store/powers';
+import type { WeaponPowers } from '../../text/attack-code';
+import { genClasLang } from '../../text/vocabulary';
+import type { Context } from '../context';
+import { ending, shownName } from '../texts/names';
+import { weaponEffectPowers, weaponEffectText } from './weapon-effects';
+
+/** The powers that can be laid on a weapon for one attack. */
+export const laid = {
+  magicWeapon: 1188,
+  greaterMagicWeapon: 1516,
+  gravityBow: 1166,
+  swornEnemy: 1556,
+  otherEnemy: 1557,
+  broken: 2819,
+  keenEdge: 2891,
+  shrunk: 2895,
+  flameArrow: 2893,
+  shillelagh: 3155,
+  metalToWood: 3199,
+  holySword: 3208,
+  dispelled: 2526,
+  holyLance: 3694,
+  chaosBlade: 3700,
+  woodenFist: 3720,
+  staffOfOrder: 3740,
+  scytheOfEvil: 3745,
+  stoneFist: 1183,
+  madnessBomb: 4922,
+  weaponOfAwe: 5616,
+  wrath: 5644,
+  resoundingBlow: 5652,
+  challengeEvil: 5659,
+  flamesOfTheFaithful: 5696,
+  grayflame: 6930,
+  hellsKnight: 7621,
+  unholySword: 7974,
+  bane: 5023,
+} as const;
+
+/** The buttons of the Rod of Lordly Might, and the weapon that each makes of it. */
+export const ROD_OF_LORDLY_MIGHT = 2907;
+export const weaponOfButton: Readonly<Record<number, number>> = {
+  1728: 2908, // Longsword +1, Flaming
+  1729: 1310, // Battleaxe +4
+  1730: 1174, // Shortspear +3
+  1731: 1182, // Longspear +3
+  1732: 1223, // Lance +3
+};
+
+export const OATHBOW = 1978;
+const CLUB = 13;
+const QUARTERSTAFF = 17;
+const UNARMED_STRIKE = 1;
+
+/** What of it works without magic. */
+const mundane: readonly number[] = [
+  ...[laid.broken, laid.dispelled, laid.madnessBomb],
+  ...Object.keys(weaponOfButton).map(Number),
+  63, // Arcane Pool
+];
+
+const onlyWith: Readonly<Record<number, (item: number, weapon: number) => boolean>> = {
+  [laid.swornEnemy]: (item) => item === OATHBOW,
+  [laid.shillelagh]: (_, weapon) => weapon === CLUB || weapon === QUARTERSTAFF,
+  [laid.woodenFist]: (_, weapon) => weapon === UNARMED_STRIKE,
+};
+
+/** The powers that do something to this weapon. */
+export function powersAtWork(
+  powers: WeaponPowers,
+  { item, weapon, isDispelled }: { item: number; weapon: number; isDispelled: boolean },
+): WeaponPowers {
+  const works = (power: number) =>
+    (!isDispelled || mundane.includes(power)) && (onlyWith[power]?.(item, weapon) ?? true);
+  return new Map([...powers].filter(([power]) => works(power)));
+}
+
+// Names
+
+const abilityOfHellsKnight: Readonly<Record<string, number>> = { 1: 16, 2: 18, 3: 22 };
+
+/** What stands behind the name of a power. */
+function detailsOf(c: Context, power: number, value: string): string {
+  const { langue } = c.master;
+  const name = `nom_${ending(langue)}` as const;
+  if (weaponEffectPowers.includes(power)) return ` ${weaponEffectText(c, power, value)}`.trimEnd();
+  switch (power) {
+    case laid.greaterMagicWeapon:
+      return ` [+${value}]`;
+    case laid.wrath:
+      return ` [${getTextLangue('CL', langue)} ${genClasLang(Number(value), langue)}]`;
+    case laid.hellsKnight:
+      return ` [${Proprietes.getById(abilityOfHellsKnight[value])?.[name] ?? ''}]`;
+    case laid.bane:
+      return ` [${TypeDeMonstres.getById(baneOf(value))?.[name] ?? ''}]`;
+    default:
+      return '';
+  }
+}
+
+/** The creature type that an entry such as "124" names. */
+export function baneOf(value: string): number {
+  return Number(value.slice(1)) || 0;
+}
+
+/** The powers laid on a weapon by name: "magic weapon, greater [+3]" */
+export function namesOfPowers(c: Context, powers: WeaponPowers, item: number): string {
+  return [...powers]
+    .filter(([power]) => !(power in weaponOfButton) || item === ROD_OF_LORDLY_MIGHT)
+    .map(([id, value]) => {
+      const power = Pouvoirs.getById(id);
+      return power ? (shownName(power, c.master.langue) + detailsOf(c, id, value)).toLowerCase() : '';
+    })
+    .filter(Boolean)
+    .join(', ');
+}

@@ -1,0 +1,122 @@
+import { modCATai } from '../../text/units';
+import { domainLevel } from '../bonuses/levels';
+import { highest, total } from '../bonuses/stacking';
+import { adjustmentsOf } from './adjustments';
+import { modes } from './combat-modes';
+import { enhancementOf } from './enhancement';
+import { areFalcatasAndBucklers } from './falcata-and-buckler';
+import { isTrained, wearsBracersOfArchery } from './handling';
+import { laid } from './laid-powers';
+import type { Strike } from './strike';
+import { calcBonGpeArme } from './weapon-training';
+
+/** What every attack with a weapon adds to its roll and to its damage, but for abilities. */
+export interface Modifiers {
+  attack: number;
+  damage: number;
+}
+
+// Feats and training
+
+const SUN_BLADE = 2617;
+/** The feats for short swords, which count for a sun blade. */
+const shortSwordFeats = { pou_pred: 282, pou_pred2: 469, pou_spe: 574, pou_spe2: 679 };
+
+function hasFeat({ c, weapon, item }: Strike, feat: keyof typeof shortSwordFeats): boolean {
+  return c.owns(weapon[feat]) || (item.id === SUN_BLADE && c.owns(shortSwordFeats[feat]));
+}
+
+const TWO_HANDED_TRAINING = 6431;
+const STRONG_SWING = 7384;
+
+function training(s: Strike): number {
+  const { c, attack, weapon } = s;
+  const isWithout = c.owns(TWO_HANDED_TRAINING) && weapon.nb_mains < 2;
+  const swings = c.owns(STRONG_SWING) && areFalcatasAndBucklers(attack.weapons.map(({ item }) => item));
+  return (isWithout ? 0 : calcBonGpeArme(c, weapon)) + (swings ? s.worth(STRONG_SWING) : 0);
+}
+
+// Typed bonuses: of each type the highest counts
+
+const GREATER_BRACERS = 3086;
+const ASPECT_OF_THE_FALCON = 5623;
+
+function competence(s: Strike, to: 'attaque' | 'degats'): number {
+  const { c } = s;
+  const isHelped = wearsBracersOfArchery(s) && isTrained(s);
+  const isGreater = c.record.objets_equipes_poignets === GREATER_BRACERS;
+  const bracers = !isHelped ? 0 : to === 'attaque' ? (isGreater ? 2 : 1) : isGreater ? 1 : 0;
+  const falcon = to === 'attaque' && s.isRanged && c.has(ASPECT_OF_THE_FALCON) ? 1 : 0;
+  return Math.max(highest(c.active, `${to}_comp`), bracers, falcon);
+}
+
+const BOMBERS_EYE = 5753;
+
+function insight(s: Strike): number {
+  const quarry = s.uses(modes.improvedQuarry) ? 4 : s.uses(modes.quarry) ? 2 : 0;
+  return Math.max(highest(s.c.active, 'attaque_int'), quarry, s.isThrown && s.c.has(BOMBERS_EYE) ? 1 : 0);
+}
+
+const CALM_EMOTIONS = 3073;
+const destruction = 9;
+
+function morale(s: Strike, to: 'attaque' | 'degats'): number {
+  const { c } = s;
+  if (c.switchedOn(CALM_EMOTIONS)) return 0;
+  const wrath = Math.floor(Number(s.entered(laid.wrath)) / 3);
+  const ofMode = {
+    attaque: s.bears(laid.wrath) ? Math.min(Math.max(1, wrath), 3) : 0,
+    degats: s.uses(modes.destructiveSmite) ? Math.max(1, Math.floor(domainLevel(c, destruction) / 2)) : 0,
+  };
+  return Math.max(highest(c.active, `${to}_mor`), ofMode[to]);
+}
+
+function sacred(s: Strike, to: 'attaque' | 'degats'): number {
+  const power = { attaque: laid.challengeEvil, degats: laid.weaponOfAwe }[to];
+  return Math.max(highest(s.c.active, `${to}_sac`), s.bears(power) ? 2 : 0);
+}
+
+function typed(s: Strike, to: 'attaque' | 'degats'): number {
+  const { active } = s.c;
+  const others = highest(active, `${to}_cha`) + highest(active, `${to}_mal`) + total(active, `${to}_aut`);
+  return others + competence(s, to) + morale(s, to) + sacred(s, to);
+}
+
+// Together
+
+/** Masterwork weapons are a little better; the ammunition's quality counts, too. */
+function quality(s: Strike): number {
+  const isMasterwork = s.isShield ? s.item.bouclier_att_maitre : s.item.maitre;
+  return isMasterwork || (s.isRanged && s.ammunition?.maitre) ? 1 : 0;
+}
+
+const SPIRITUAL_WEAPON = 3867;
+const FLAME_BLADE = 3868;
+const MAGES_SWORD = 3872;
+const CLENCHED_FIST = 3873;
+const SPIRITUAL_ALLY = 4228;
+const TWILIGHT_KNIFE = 4236;
+
+export function modifiersOf(s: Strike): Modifiers {
+  const enhancement = enhancementOf(s);
+  if (s.isItem(SPIRITUAL_WEAPON, CLENCHED_FIST, SPIRITUAL_ALLY, TWILIGHT_KNIFE)) return { attack: 0, damage: 0 };
+  if (s.isItem(MAGES_SWORD)) return { attack: enhancement, damage: enhancement };
+  const { active, record } = s.c;
+  const trained = training(s);
+  const focus = (['pou_pred', 'pou_pred2'] as const).filter((feat) => hasFeat(s, feat)).length;
+  const specialization = (['pou_spe', 'pou_spe2'] as const).filter((feat) => hasFeat(s, feat)).length;
+  const attack =
+    trained +
+    focus +
+    Math.max(quality(s), enhancement, highest(active, 'attaque_alt')) +
+    typed(s, 'attaque') +
+    insight(s) +
+    highest(active, 'attaque_circ') +
+    modCATai(record.typ_taille_temp);
+  const damage =
+    trained + 2 * specialization + Math.max(enhancement, highest(active, 'degats_alt')) + typed(s, 'degats');
+  return {
+    attack: attack + adjustmentsOf(s, 'attack'),
+    damage: s.isItem(FLAME_BLADE) ? 0 : damage + adjustmentsOf(s, 'damage'),
+  };
+}

@@ -1,0 +1,189 @@
+import type { RollEntry } from '../../text/roll-code';
+import { enlevePlM } from '../../text/signs';
+import { domainLevel } from '../bonuses/levels';
+import {
+  abilitiesAgainst,
+  alignmentText,
+  baneForRolls,
+  baneText,
+  disruptionText,
+  effectsText,
+  isVicious,
+  mercifulText,
+  viciousText,
+  woundingText,
+} from './ability-texts';
+import { attackBonuses } from './attack-bonus';
+import { modes } from './combat-modes';
+import { type Critical, criticalOf, isDevastating } from './critical-hits';
+import { criticalText } from './critical-text';
+import { type Damage, damageOf, expression } from './damage';
+import { diceOfBlow, isHurledObject, timesDice } from './damage-dice';
+import { shownDamage } from './damage-texts';
+import { type EnergyDamage, energyColumns, energyDamage, energyOfHit } from './energy-damage';
+import { gripOf, hasFreeHand } from './grip';
+import { handlingOf } from './handling';
+import { flameTongueText, itemText } from './item-texts';
+import { laid, namesOfPowers } from './laid-powers';
+import { modifiersOf } from './modifiers';
+import { ammunitionText, rangeText } from './range';
+import { riders } from './riders';
+import { smiteText } from './smiting';
+import { specialQualities } from './special-qualities';
+import type { Strike } from './strike';
+import { openingName } from './weapon-name';
+
+/** What the sheet says of one weapon in an attack, and what the attack roller needs to know of it. */
+export interface StrikeText {
+  /** "longsword, " */
+  name: string;
+  /** "+6/+1" */
+  bonuses: string;
+  /** " (1d8+3, 19-20/x2)" */
+  effects: string;
+  /** Undefined for what cannot be rolled. */
+  roll: RollEntry | undefined;
+}
+
+/** What is worked out of a strike once, for its text and its rolls. */
+interface Blow {
+  damage: Damage;
+  critical: Critical;
+  energy: EnergyDamage;
+}
+
+// Single parts of the line
+
+const withoutTouch = [132, 216];
+
+function touchText(s: Strike): string {
+  const isTouch = s.weapon.contact || isHurledObject(s);
+  return isTouch && !withoutTouch.includes(s.weapon.id) ? ' contact' : '';
+}
+
+const swornEnemyText = (s: Strike) => (s.bears(laid.swornEnemy) && s.isRanged ? '+2d6' : '');
+
+/** Two arrows at once. */
+function manyshotText(s: Strike, { damage, energy }: Blow): string {
+  if (!s.uses(modes.manyshot) || !s.isRanged) return '';
+  const twice = enlevePlM(`${timesDice(diceOfBlow(s), 2)}+${2 * damage.bonus}`);
+  return s.tell(' - ', '1st attack ', twice) + swornEnemyText(s) + energyOfHit(s, energy);
+}
+
+const PRECISE_STRIKE = 4085;
+
+/** Duellists pierce where it hurts. */
+function preciseStrikeText(s: Strike): string {
+  const isAlone = !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands <= 1;
+  if (s.isRanged || !isAlone || !s.c.owns(PRECISE_STRIKE) || !s.damageTypes.includes('P')) return '';
+  const against = 'against living creatures not immuned to critical hits';
+  return s.tell(' ; ', 'damages', ' +', s.worth(PRECISE_STRIKE), ' ', against);
+}
+
+const ARTIFICERS_TOUCH = 3903;
+const artifice = 1;
+
+function bypassText(s: Strike): string {
+  if (!s.isItem(ARTIFICERS_TOUCH)) return '';
+  return s.tell(' / ', 'bypasses', ' ', domainLevel(s.c, artifice), ' ', 'points of DR and hardness');
+}
+
+function flameTongue(s: Strike): string {
+  const { BBA, pen_non_formation_arm_bou: untrained, pen_bou } = s.c.record;
+  return flameTongueText(s, BBA + s.c.modifier('dexterite') + modifiersOf(s).attack - untrained - pen_bou);
+}
+
+function spellsText(s: Strike): string {
+  const names = namesOfPowers(s.c, s.entry.powers, s.entry.item);
+  return names && ` ; <i>${s.tell('spells/options')}</i> - ${names}`;
+}
+
+// The line
+
+/** The damage and all that comes with it. */
+function damageText(s: Strike, blow: Blow, shown: string): string {
+  const beside = [
+    isVicious(s) ? '+2d6' : '',
+    s.isRanged ? itemText(s, 'damage') : '',
+    swornEnemyText(s),
+    energyOfHit(s, blow.energy),
+    woundingText(s),
+    alignmentText(s),
+    s.isRanged ? itemText(s, 'alignment') : '',
+    smiteText(s),
+    mercifulText(s),
+    manyshotText(s, blow),
+    itemText(s, 'rider'),
+    bypassText(s),
+    riders(s, expression(blow.damage)),
+  ].join('');
+  const and = s.tell(' and ');
+  return shown === '' && beside.startsWith(and) ? beside.slice(and.length) : shown + beside;
+}
+
+function detailText(s: Strike): string {
+  if (isDevastating(s)) return '';
+  const details = [viciousText, preciseStrikeText, disruptionText, baneText];
+  return details.map((text) => text(s)).join('') + itemText(s, 'detail') + flameTongue(s);
+}
+
+/** What stands between the parentheses. */
+function effects(s: Strike, blow: Blow): string {
+  const shown = shownDamage(s, expression(blow.damage));
+  const hasCritical = shown.hasCritical && !s.isSwarm;
+  return [
+    damageText(s, blow, shown.text),
+    hasCritical ? criticalText(s, blow.critical, blow.energy) : '',
+    s.isRanged ? rangeText(s) + ammunitionText(s) : '',
+    detailText(s),
+    specialQualities(s),
+    effectsText(s),
+    spellsText(s),
+  ].join('');
+}
+
+const signed = (bonus: number) => (bonus < 0 ? String(bonus) : `+${bonus}`);
+
+/** A weapon that its wielder cannot use has no bonus, and a swarm needs none. */
+function bonusText(s: Strike, bonuses: readonly number[]): string {
+  if (s.isSwarm) return '';
+  return handlingOf(s).isPossible ? bonuses.map(signed).join('/') : 'impossible';
+}
+
+const defaultCritical = ', 20/x2';
+
+function tidy(s: Strike, text: string): string {
+  return enlevePlM(text.replaceAll('20-20', '20').replace(defaultCritical, '')).replace(`(0 ${s.tell('and')} `, '(');
+}
+
+function rollOf(s: Strike, { damage, critical, energy }: Blow): RollEntry | undefined {
+  if (s.isSwarm || !handlingOf(s).isPossible) return undefined;
+  return {
+    name: openingName(s).replace(/, $/, ''),
+    bonuses: attackBonuses(s, true),
+    damage: expression(damage),
+    threat: critical.threat,
+    multiplier: critical.multiplier,
+    energies: energyColumns(energy),
+    twoWeapons: s.attack.twoWeapons,
+    against: abilitiesAgainst(s),
+    bane: baneForRolls(s),
+    vicious: isVicious(s),
+    item: s.item.id,
+  };
+}
+
+/** The text of one weapon; undefined when it does not strike in this attack. */
+export function wriAtt(s: Strike): StrikeText | undefined {
+  const bonuses = attackBonuses(s);
+  if (bonuses.length === 0) return undefined;
+  const critical = criticalOf(s);
+  const blow = { damage: damageOf(s), critical, energy: energyDamage(s, critical.multiplier) };
+  const name = openingName(s);
+  return {
+    name: s.isSwarm ? name.replace(/, $/, '') : name,
+    bonuses: bonusText(s, bonuses),
+    effects: tidy(s, `${touchText(s)} (${effects(s, blow)})`),
+    roll: rollOf(s, blow),
+  };
+}

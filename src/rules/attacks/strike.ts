@@ -1,0 +1,210 @@
+import { getTextLangue } from '../../app/language';
+import type { Arme } from '../../model/arme';
+import type { Objet } from '../../model/objet';
+import type { AttackCode, AttackWeapon, WeaponPowers } from '../../text/attack-code';
+import { possessedBody } from '../bonuses/forms';
+import { type classIds, levelIn } from '../bonuses/levels';
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { itemFor } from '../items/computed-items';
+import { ANTIMAGIC_FIELD } from '../powers/transformation';
+import { formInEffect } from '../stats/shape';
+import { calcVarPou } from '../variables';
+import { modes, modesInEffect } from './combat-modes';
+import { laid, powersAtWork, ROD_OF_LORDLY_MIGHT, weaponOfButton } from './laid-powers';
+import { singular } from './natural-attacks';
+import { isImprovised, weaponIds, weaponUsed } from './weapon-used';
+
+/** Natural attacks of one weapon that a spell enhances together. */
+export interface NaturalGroup {
+  count: number;
+  enhancement: number;
+}
+
+const LONGSWORD_ITEM = 58;
+const SERPENTS_FANG_ITEM = 4279;
+const SPIRIT_TOTEM = 4240;
+const IMPROVED_UNARMED_STRIKE = 1490;
+const MONKS_ROBE = 2020;
+const MAGIC_JAR = 2566;
+
+/**
+ * One weapon of an attack in the hands of its wielder: everything that the rules about damage, bonuses and effects ask
+ * for. What a rule works out from it stands in a file of its own.
+ */
+export class Strike {
+  readonly item: Objet;
+  /** The kind of weapon, as its dice and groups go. */
+  readonly weapon: Arme;
+  readonly ammunition: Objet | undefined;
+  readonly isNatural: boolean;
+  readonly isRanged: boolean;
+  readonly isThrown: boolean;
+  /** Where magic does not work. */
+  readonly isDispelled: boolean;
+  private readonly powers: WeaponPowers;
+  private readonly modes: ReadonlySet<number>;
+
+  private constructor(
+    readonly c: Context,
+    readonly attack: AttackCode,
+    /** 1 for the first weapon of the attack. */
+    readonly place: number,
+    readonly entry: AttackWeapon,
+    item: Objet,
+    weapon: Arme,
+    private readonly group: NaturalGroup | undefined,
+  ) {
+    this.isDispelled = c.has(ANTIMAGIC_FIELD);
+    this.modes = modesInEffect(c, attack.modes, this.isDispelled);
+    this.powers = powersAtWork(entry.powers, { item: item.id, weapon: weapon.id, isDispelled: this.isDispelled });
+    const [button] = [...this.powers.keys()].filter((power) => power in weaponOfButton);
+    const isRod = item.id === ROD_OF_LORDLY_MIGHT && button !== undefined;
+    this.item = (isRod && itemFor(c, weaponOfButton[button])) || item;
+    this.weapon = weapon;
+    this.ammunition = entry.ammunition ? itemFor(c, entry.ammunition) : undefined;
+    this.isNatural = weapon.nat && !(weapon.id === weaponIds.unarmedStrike && c.hasFeat(IMPROVED_UNARMED_STRIKE));
+    const isHurled = this.uses(modes.handOfTheApprentice) || this.uses(modes.handOfTheAcolyte);
+    // Spirits strike for themselves, also beside a bow.
+    this.isRanged = (attack.ranged && item.id !== SPIRIT_TOTEM) || isHurled;
+    this.isThrown = this.item.tir || isHurled;
+  }
+
+  /** Undefined for an item that is no weapon. */
+  static of(c: Context, attack: AttackCode, place: number, group?: NaturalGroup): Strike | undefined {
+    const entry = attack.weapons[place - 1];
+    const item = itemFor(c, entry.item) ?? itemFor(c, LONGSWORD_ITEM);
+    const weapon = item && weaponUsed(c, item);
+    return weapon && new Strike(c, attack, place, entry, item, weapon, group);
+  }
+
+  // What is asked of it
+
+  uses(...anyOf: number[]): boolean {
+    return anyOf.some((mode) => this.modes.has(mode));
+  }
+
+  /** Whether a power is laid on the weapon. */
+  bears(power: number): boolean {
+    return this.powers.has(power);
+  }
+
+  /** What was entered for a power laid on the weapon, '' without it. */
+  entered(power: number): string {
+    return this.powers.get(power) ?? '';
+  }
+
+  isItem(...ids: number[]): boolean {
+    return ids.includes(this.item.id);
+  }
+
+  isWeapon(...ids: number[]): boolean {
+    return ids.includes(this.countsAs);
+  }
+
+  /** The number that the player entered for a power in effect, 0 without it. */
+  activeValue(power: number): number {
+    return this.c.has(power) ? Number(this.c.variable(power)) || 0 : 0;
+  }
+
+  /** What a power of the wielder is worth: the number that stands behind its name. */
+  worth(power: number): number {
+    return Number(calcVarPou(this.c, power)) || 0;
+  }
+
+  /** Whether it is a natural attack of one of these kinds, by their French names. */
+  isKind(...kinds: string[]): boolean {
+    return this.isNatural && kinds.some((kind) => singular(kind) === singular(this.weapon.nat_nom));
+  }
+
+  /** Whether its wielder is of one of these races, by their French names. */
+  isOfRace(...races: string[]): boolean {
+    return races.includes(creatureFields(this.c.record)?.race_FR ?? '');
+  }
+
+  /** Texts of the app in the language of the sheet, one after the other; anything else stands as it is. */
+  tell(...parts: readonly (string | number)[]): string {
+    return parts.map((part) => getTextLangue(String(part), this.c.master.langue)).join('');
+  }
+
+  // Its nature
+
+  /** The kind of weapon that rules of feats and effects take it for. */
+  get countsAs(): number {
+    return isImprovised(this.c, this.weapon) ? weaponIds.improvisedWeapon : this.weapon.id;
+  }
+
+  get isShield(): boolean {
+    return this.item.bouclier !== 0;
+  }
+
+  get isManufactured(): boolean {
+    return !this.isNatural && !this.weapon.sort;
+  }
+
+  get isBow(): boolean {
+    return this.weapon.gpe_arcs;
+  }
+
+  get isCrossbow(): boolean {
+    return this.weapon.gpe_arbaletes;
+  }
+
+  /** Numbers stand for swarms instead of attacks. */
+  get isSwarm(): boolean {
+    return this.isKind('nu&eacute;e');
+  }
+
+  /** Made with the second end of a double weapon. */
+  get isSecondHead(): boolean {
+    return this.weapon.arm_double && this.attack.twoWeapons && this.entry.rank === 2;
+  }
+
+  /** How many attacks a natural weapon makes. */
+  get naturalCount(): number {
+    return this.isNatural ? (this.group?.count ?? this.weapon.nat_nb) : 0;
+  }
+
+  get naturalEnhancement(): number {
+    return this.group?.enhancement ?? 0;
+  }
+
+  get damageTypes(): string {
+    return this.isSecondHead ? this.weapon.typ_deg2 : this.weapon.typ_deg;
+  }
+
+  // Sizes
+
+  get itemSize(): number {
+    if (this.item.id === SERPENTS_FANG_ITEM) return this.fittingSize;
+    return this.item.taille - (this.bears(laid.shrunk) && !this.isNatural ? 4 : 0);
+  }
+
+  /** The size of weapon that fits the wielder, however large it is just now. */
+  get fittingSize(): number {
+    const { typ_taille } = this.c.record;
+    return this.c.has(MAGIC_JAR) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
+  }
+
+  /** How much larger the weapon has become with its wielder; a form has its own size in its weapons. */
+  get growth(): number {
+    const { typ_taille, typ_taille_temp } = this.c.record;
+    return formInEffect(this.c) ? 0 : typ_taille_temp - typ_taille;
+  }
+
+  // Levels
+
+  get unarmedLevel(): number {
+    return levelIn('monk', this.c.record) + (this.c.has(MONKS_ROBE) ? 5 : 0);
+  }
+
+  levelIn(classe: keyof typeof classIds): number {
+    return levelIn(classe, this.c.record);
+  }
+
+  /** Monks strike their flurry as if all their levels were a fighter's. */
+  get baseAttack(): number {
+    const monk = this.levelIn('monk');
+    return this.c.record.BBA + (this.uses(modes.flurryOfBlows) ? monk - Math.floor((3 * monk) / 4) : 0);
+  }
+}

@@ -1,0 +1,190 @@
+import { bloodlineLevel, domainLevel } from '../bonuses/levels';
+import { abilitiesOf, weaponAbilityOf } from '../items/abilities';
+import { computedItem } from '../items/computed-items';
+import { isNormalMuni } from '../items/found-items';
+import { baneOf, laid } from './laid-powers';
+import type { Strike } from './strike';
+import { BANE, readWeaponEffect, weaponEffectPowers } from './weapon-effects';
+
+/** The special abilities at work in a weapon, from itself, its ammunition, an amulet and powers. */
+export interface AbilitiesAtWork {
+  /** In the order of their ids, bane left out. */
+  ids: readonly number[];
+  /** The creature types that it is the bane of. */
+  banes: readonly number[];
+}
+
+export const abilities = {
+  flaming: 3,
+  frost: 4,
+  shock: 5,
+  keen: 7,
+  distance: 28,
+  speed: 24,
+  anarchic: 15,
+  axiomatic: 16,
+  flamingBurst: 18,
+  icyBurst: 19,
+  holy: 20,
+  shockingBurst: 21,
+  unholy: 22,
+  vorpal: 27,
+  returning: 29,
+  corrosive: 52,
+} as const;
+
+// What its makers gave it
+
+const AMULET_OF_MIGHTY_FISTS = 'Amulet of Mighty Fists';
+
+/** The amulet that enchants all natural attacks of its wearer, unarmed strikes among them. */
+export function amuletOfFists({ c, weapon, isDispelled }: Strike) {
+  const amulet = weapon.nat && !isDispelled ? computedItem(c.record.objets_equipes_cou) : undefined;
+  return amulet?.nom_EN.includes(AMULET_OF_MIGHTY_FISTS) ? amulet : undefined;
+}
+
+const FIRST_HEAD = 1;
+const BOTH_HEADS = 3;
+
+/** Each ability is kept with the head that has it, a bane with its creature type under a key for each head. */
+function madeInto(s: Strike): AbilitiesAtWork {
+  const sources = [s.item.pou_arme_txt, amuletOfFists(s)?.pou_arme_txt ?? ''];
+  if (s.isRanged && s.ammunition) sources.push(s.ammunition.pou_arme_txt);
+  const ids: number[] = [];
+  const banes: number[] = [];
+  for (const { key, value } of sources.flatMap(abilitiesOf)) {
+    const ability = weaponAbilityOf(key);
+    if (!ability) continue;
+    const isOfSecond = ability.id === BANE ? key.endsWith('2') : Number(value) !== FIRST_HEAD;
+    const isOfFirst = ability.id === BANE ? !isOfSecond : [FIRST_HEAD, BOTH_HEADS].includes(Number(value));
+    if (!(s.isSecondHead ? isOfSecond : isOfFirst)) continue;
+    if (ability.id === BANE) banes.push(Number(value));
+    else ids.push(ability.id);
+  }
+  return { ids, banes };
+}
+
+// What powers add
+
+type Row = readonly [holds: (s: Strike) => boolean, ability: number];
+
+const judgments = [5008, 5009, 5010, 5011, 5012, 5013, 5014, 5015, 5016, 5303];
+export const isUnderJudgment = ({ c }: Strike) => judgments.some((judgment) => c.has(judgment));
+
+const is =
+  (power: number, value?: string) =>
+  (s: Strike): boolean =>
+    value === undefined ? s.bears(power) : s.entered(power) === value;
+
+const laidOnIt: readonly Row[] = [
+  [(s) => s.isRanged && s.bears(laid.flameArrow), abilities.flaming],
+  [is(laid.holyLance), abilities.holy],
+  [is(laid.chaosBlade), abilities.anarchic],
+  [is(laid.staffOfOrder), abilities.axiomatic],
+  [is(laid.scytheOfEvil), abilities.unholy],
+  [(s) => s.bears(laid.flamesOfTheFaithful) && !isUnderJudgment(s), abilities.flaming],
+  [(s) => s.bears(laid.flamesOfTheFaithful) && isUnderJudgment(s), abilities.flamingBurst],
+  [is(laid.hellsKnight, '1'), abilities.axiomatic],
+  [is(laid.hellsKnight, '2'), abilities.flamingBurst],
+  [is(laid.hellsKnight, '3'), abilities.unholy],
+];
+
+/** Claws and bites of dragon blood take on the energy of its dragon. */
+const ofClaws =
+  (weapon: number, power: number, arcana?: number) =>
+  ({ c, weapon: { id } }: Strike): boolean =>
+    id === weapon && c.owns(power) && bloodlineLevel(c, power) >= 11 && (arcana === undefined || c.owns(arcana));
+const ofBite =
+  (...colours: number[]) =>
+  (s: Strike): boolean =>
+    s.weapon.id === 215 &&
+    s.c.owns(4079) &&
+    s.levelIn('dragonDisciple') >= 6 &&
+    colours.some((power) => s.c.owns(power));
+
+const ofBloodlines: readonly Row[] = [
+  [ofClaws(207, 3287), abilities.flaming], // Abyssal Claws
+  [ofClaws(209, 3303, 3299), abilities.flaming], // Draconic Claws
+  [ofClaws(209, 3303, 3300), abilities.frost],
+  [ofClaws(209, 3303, 3301), abilities.corrosive],
+  [ofClaws(209, 3303, 3302), abilities.shock],
+  [ofBite(4069, 4071, 4074), abilities.flaming], // Dragon Bite
+  [ofBite(4070, 4075), abilities.frost],
+  [ofBite(4066, 4068, 4073), abilities.corrosive],
+  [ofBite(4067, 4072), abilities.shock],
+];
+
+const isIcicleDagger = (s: Strike) => s.isItem(3939, 3940);
+const ofMystery =
+  (power: number, domain: number) =>
+  ({ c }: Strike): boolean =>
+    c.owns(power) && domainLevel(c, domain) >= 11;
+
+const ofWielder: readonly Row[] = [
+  [(s) => isIcicleDagger(s) && s.activeValue(1150) >= 6, abilities.frost],
+  [(s) => isIcicleDagger(s) && s.activeValue(1150) >= 11, abilities.returning],
+  [(s) => s.isShield && s.activeValue(7393) >= 15, abilities.anarchic], // Gorum's Armor
+  [(s) => s.c.owns(4535) && !s.isNatural && s.damageTypes.includes('T'), abilities.vorpal], // Vorpal Strike
+  [ofMystery(5076, 108), abilities.flaming], // Touch of Flame
+  [ofMystery(5122, 111), abilities.corrosive], // Touch of Acid
+  [ofMystery(5150, 113), abilities.frost], // Wintry Touch
+  [ofMystery(5162, 114), abilities.shock], // Touch of Electricity
+];
+
+/** Enhance Arrows: abilities of arrows that have no magic of their own. */
+const ofArrows: Readonly<Record<number, number>> = {
+  4033: abilities.flaming,
+  4034: abilities.frost,
+  4035: abilities.shock,
+  4036: abilities.flamingBurst,
+  4037: abilities.icyBurst,
+  4038: abilities.shockingBurst,
+  4039: abilities.anarchic,
+  4040: abilities.axiomatic,
+  4041: abilities.holy,
+  4042: abilities.unholy,
+};
+
+function chosenAbilities(s: Strike): number[] {
+  return weaponEffectPowers
+    .filter((power) => s.bears(power))
+    .flatMap((power) => readWeaponEffect(s.c, power, s.entered(power)).abilities);
+}
+
+/** These change the attack itself, and are told with the power that gives them. */
+const ofTheAttack: readonly number[] = [abilities.keen, abilities.distance, abilities.speed];
+
+const DRAGONS = 4;
+
+function ofPowers(s: Strike): AbilitiesAtWork {
+  const chosen = chosenAbilities(s).filter((id) => !ofTheAttack.includes(id));
+  const arrows = isNormalMuni(s.weapon.id, s.entry.ammunition)
+    ? Object.entries(ofArrows).filter(([power]) => s.c.switchedOn(Number(power)))
+    : [];
+  const rows = [...laidOnIt, ...ofBloodlines, ...ofWielder].filter(([holds]) => holds(s));
+  const dragons = chosen.includes(BANE) ? [DRAGONS] : [];
+  return {
+    ids: [...chosen.filter((id) => id !== BANE), ...rows.map(([, id]) => id), ...arrows.map(([, id]) => id)],
+    banes: s.bears(laid.bane) ? [...dragons, baneOf(s.entered(laid.bane))] : dragons,
+  };
+}
+
+// All of them
+
+/** These spells leave a weapon no other ability. */
+const overruling = [laid.holySword, laid.unholySword, laid.dispelled];
+
+export function abilitiesAtWork(s: Strike): AbilitiesAtWork {
+  if (s.isDispelled || overruling.some((power) => s.bears(power))) return { ids: [], banes: [] };
+  const [made, added] = [madeInto(s), ofPowers(s)];
+  return {
+    ids: [...new Set([...made.ids, ...added.ids])].sort((a, b) => a - b),
+    banes: [...new Set([...made.banes, ...added.banes])].filter(Boolean),
+  };
+}
+
+/** Whether the weapon is keen, fast or far-reaching, by its making or by a power laid on it. */
+export function isMadeOrGranted(s: Strike, ability: number): boolean {
+  const isMagic = !s.isDispelled && !s.bears(laid.dispelled);
+  return (isMagic && madeInto(s).ids.includes(ability)) || chosenAbilities(s).includes(ability);
+}

@@ -1,0 +1,60 @@
+import { Proprietes } from '../../store/armours';
+import type { Context } from '../context';
+import { ending } from '../texts/names';
+
+/**
+ * Powers that lay an enhancement bonus and special abilities of the player's choice on a weapon. The code begins with 1,
+ * then come the bonus and a flag for each ability: "1210000001000" is a bonus of 2 with the first and the eighth.
+ */
+export interface WeaponEffect {
+  bonus: number;
+  /** Special abilities by id. */
+  abilities: readonly number[];
+}
+
+export const BLADETHIRST = 3235;
+const HOLY_WEAPON = 3658;
+export const UNHOLY_WEAPON = 5380;
+export const ARCANE_POOL = 63;
+
+const abilitiesOfPower: Readonly<Record<number, readonly number[]>> = {
+  [BLADETHIRST]: [7, 28, 30, 29, 5, 21, 10, 24, 2, 23, 6],
+  [HOLY_WEAPON]: [16, 25, 2, 17, 3, 18, 20, 7, 9, 24],
+  [UNHOLY_WEAPON]: [15, 3, 18, 24, 22, 23, 14, 27, 7],
+  [ARCANE_POOL]: [7, 26, 3, 18, 5, 21, 4, 19, 24, 27],
+};
+
+export const weaponEffectPowers = Object.keys(abilitiesOfPower).map(Number);
+
+const BRILLIANT_ENERGY = 25;
+export const BANE = 1;
+const DIVINE_BOND_AGAINST_DRAGONS = 7762;
+
+/** Who has sworn to fight dragons makes a weapon their bane instead of letting it shine. */
+function abilitiesFor(c: Context, power: number): readonly number[] {
+  const abilities = abilitiesOfPower[power] ?? [];
+  if (power !== HOLY_WEAPON || !c.owns(DIVINE_BOND_AGAINST_DRAGONS)) return abilities;
+  return abilities.map((ability) => (ability === BRILLIANT_ENERGY ? BANE : ability));
+}
+
+export function readWeaponEffect(c: Context, power: number, code: string): WeaponEffect {
+  const flags = code.slice(2);
+  const isChosen = (_: number, place: number) => flags[place] !== undefined && flags[place] !== '0';
+  return { bonus: Number(code[1]) || 0, abilities: abilitiesFor(c, power).filter(isChosen) };
+}
+
+export function writeWeaponEffect(c: Context, power: number, { bonus, abilities }: WeaponEffect): string {
+  const flags = abilitiesFor(c, power).map((ability) => (abilities.includes(ability) ? 1 : 0));
+  return ['1', Math.min(Math.max(bonus, 0), 5), ...flags].join('');
+}
+
+/** "[bonus +2, Keen, Speed]", '' when the effect is empty. */
+export function weaponEffectText(c: Context, power: number, code: string): string {
+  const { bonus, abilities } = readWeaponEffect(c, power, code);
+  const names = abilities.map((id) => {
+    const name = Proprietes.getById(id)?.[`nom_${ending(c.master.langue)}`];
+    return name && id === BANE ? `${name} [Dragons]` : name;
+  });
+  const parts = [bonus > 0 && `bonus +${bonus}`, ...names].filter(Boolean);
+  return parts.length > 0 ? `[${parts.join(', ')}]` : '';
+}

@@ -1,0 +1,24 @@
+import { slotField } from '../../model/allies-per';
+import { Monstre } from '../../model/monstre';
+import { possessedBody } from '../bonuses/forms';
+import type { Context } from '../context';
+import { genLiObjPos } from '../items/item-powers';
+import { transPosBase } from '../items/units';
+import { calcPoidsEnt } from '../items/worth';
+import { meldsGear } from '../stats/shape';
+
+/** What creatures carry: their own things, or what the player has given an ally. */
+function possessions(c: Context, creature: Monstre): string {
+  const body = possessedBody(c);
+  if (body) return body.possessions;
+  const { allies, slot } = c;
+  const hasOwnThings =
+    allies && slot.kind !== 'character' && slotField(allies, slot.prefix, 'personalisation_possetequip');
+  return hasOwnThings ? slotField(allies, slot.prefix, 'possessions') : transPosBase(creature.possessions_base);
+}
+
+Monstre.rules<Context>({
+  possessions: (c, _, creature) => possessions(c, creature),
+  pouvoirs_des_possessions: (_, __, creature) => genLiObjPos(creature.possessions),
+  poids_porte: (c, _, creature) => (meldsGear(c) ? 0 : calcPoidsEnt(creature.possessions)),
+});

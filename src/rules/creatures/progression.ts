@@ -1,0 +1,56 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import type { Perso } from '../../model/perso';
+import { compteNbItePou } from '../../text/id-lists';
+import { getValFavClass } from '../favoured-class';
+import { calcNivEidolon } from '../levels/option-levels';
+import { mostAttacks } from './eidolon-attacks';
+
+/** How companions grow with the levels of their masters. */
+export type GrowingKind = 'compAni' | 'destrier' | 'eidolon';
+
+/** Hit dice, natural armour, Strength and Dexterity, tricks, ability increases, evolution points, natural attacks. */
+export type GrowingValue = 'DV' | 'nat' | 'bon' | 'tours' | 'car' | 'evolutions' | 'att_max';
+
+const levelOf: Readonly<Record<GrowingKind, (master: Perso) => number>> = {
+  compAni: (master) => master.compagnon_animal_niv,
+  destrier: (master) => master.destrier_niv,
+  eidolon: calcNivEidolon,
+};
+
+const hitDice = (kind: GrowingKind, level: number) => Math.floor((3 * (level + (kind === 'eidolon' ? 1 : 2))) / 4);
+const strength = (kind: GrowingKind, level: number) => Math.floor(kind === 'eidolon' ? (level + 1) * 0.39 : level / 3);
+
+const EXTRA_TRICK = 4748;
+const EXTRA_EVOLUTION = 7844;
+const summoner = 14;
+const halfElf = 1;
+
+function evolutionPoints(master: Perso, level: number): number {
+  return (
+    Math.floor((2 + level) * 1.195) -
+    (findStudiedAlliesPer(master)?.eidolon_ptsAspect ?? 0) +
+    Math.floor(getValFavClass(master, summoner, halfElf) / 4) +
+    compteNbItePou(master.pouvoirs_du_perso, EXTRA_EVOLUTION)
+  );
+}
+
+export function calcVarCompAni(master: Perso, kind: GrowingKind, value: GrowingValue): number {
+  const level = levelOf[kind](master);
+  if (level <= 0) return 0;
+  switch (value) {
+    case 'DV':
+      return hitDice(kind, level);
+    case 'bon':
+      return strength(kind, level);
+    case 'nat':
+      return 2 * strength(kind, level);
+    case 'tours':
+      return 1 + Math.floor(level / 3) + compteNbItePou(master.pouvoirs_du_perso, EXTRA_TRICK);
+    case 'car':
+      return Math.floor(hitDice(kind, level) / 4);
+    case 'evolutions':
+      return evolutionPoints(master, level);
+    case 'att_max':
+      return mostAttacks(level);
+  }
+}

@@ -1,0 +1,83 @@
+import { Monstre } from '../../model/monstre';
+import { getValBazChp } from '../../text/bazar';
+import { getValTiretCode } from '../../text/numbered-codes';
+import { getEspaceTai } from '../../text/units';
+import { possessedBody } from '../bonuses/forms';
+import type { Context } from '../context';
+import { getValFavClass } from '../favoured-class';
+import { getAllongeTai } from '../forms/size';
+import { formInEffect } from '../stats/shape';
+import { familiarLevel } from './ability-scores';
+import { baseCreature, eidolonForm, hasGrown } from './base-creature';
+import { calcVarCompAni } from './progression';
+import { chgtVarDragon } from './true-dragons';
+
+/** Size, space, reach and natural armour of creatures. */
+
+function bornSize(c: Context, given: number, creature: Monstre): number {
+  if (creature.dragon_veritable) {
+    return Number(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, given, 'tai'));
+  }
+  if (eidolonForm(c) && c.slot.kind === 'eidolon') {
+    return getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 3) || given;
+  }
+  const base = baseCreature(c);
+  return base ? base.typ_taille + (hasGrown(c) ? base.compAniEvo_taille : 0) : given;
+}
+
+function bornSpace(c: Context, given: number, creature: Monstre): number {
+  const base = baseCreature(c);
+  if (!base) return given;
+  return hasGrown(c) ? getEspaceTai(creature.typ_taille, false, 0) : base.espace_base;
+}
+
+function bornReach(c: Context, given: number, creature: Monstre): number {
+  const { dragon_veritable, dragon_vet_cat_age, race_FR_base, typ_taille } = creature;
+  if (dragon_veritable) return Number(chgtVarDragon(race_FR_base, dragon_vet_cat_age, typ_taille, 'allonge'));
+  const base = baseCreature(c);
+  if (!base) return given;
+  return hasGrown(c)
+    ? getAllongeTai(base.type_de_corps, base.typ_taille, typ_taille, base.allonge_base, base.espace_base)
+    : base.allonge_base;
+}
+
+const isSwarm = ({ sous_types }: Monstre) => getValBazChp(sous_types, 'nuee', 'sstyp') !== false;
+
+function reach(c: Context, creature: Monstre): number {
+  const form = formInEffect(c);
+  if (form) return form.allonge;
+  const { allonge, espace, type_de_corps, typ_taille_temp } = possessedBody(c) ?? {
+    allonge: creature.allonge_base,
+    espace: creature.espace_base,
+    type_de_corps: creature.type_de_corps,
+    typ_taille_temp: creature.typ_taille,
+  };
+  return getAllongeTai(type_de_corps, typ_taille_temp, creature.typ_taille_temp, allonge, espace, isSwarm(creature));
+}
+
+const WITCH = 17;
+const SUMMONER = 14;
+const dwarf = 7;
+
+/** The thick skin of companions. */
+function bornArmour(c: Context, given: number): number {
+  const favoured = (classId: number) => Math.floor(getValFavClass(c.master, classId, dwarf) / 4);
+  if (c.slot.kind === 'eidolon') {
+    const form = eidolonForm(c);
+    return form ? form.arm_nat + calcVarCompAni(c.master, 'eidolon', 'nat') + favoured(SUMMONER) : given;
+  }
+  const base = baseCreature(c);
+  if (!base) return given;
+  if (c.slot.kind === 'familiar') return base.CA_nat + Math.floor((familiarLevel(c) + 1) / 2) + favoured(WITCH);
+  const progressed = calcVarCompAni(c.master, c.slot.kind === 'mount' ? 'destrier' : 'compAni', 'nat');
+  return base.CA_nat + progressed + (hasGrown(c) ? base.compAniEvo_CAnat : 0);
+}
+
+Monstre.rules<Context>({
+  typ_taille: (c, given, creature) => bornSize(c, Number(given), creature),
+  espace_base: (c, given, creature) => bornSpace(c, Number(given), creature),
+  allonge_base: (c, given, creature) => bornReach(c, Number(given), creature),
+  CA_nat: (c, given) => bornArmour(c, Number(given)),
+  espace: (_, __, creature) => getEspaceTai(creature.typ_taille_temp, isSwarm(creature), creature.espace_base),
+  allonge: (c, _, creature) => reach(c, creature),
+});

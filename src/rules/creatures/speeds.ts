@@ -1,0 +1,45 @@
+import { Monstre } from '../../model/monstre';
+import { highest } from '../bonuses/stacking';
+import type { Context } from '../context';
+import { getValFavClass } from '../favoured-class';
+import { baseCreature, eidolonForm } from './base-creature';
+import { chgtVarDragon } from './true-dragons';
+
+/** The speeds that creatures are born with, and how well they fly. */
+const bornSpeeds = ['VD_base', 'VD_vol_base', 'VD_esc_base', 'VD_nag_base', 'VD_cre_base'] as const;
+
+type BornSpeed = (typeof bornSpeeds)[number];
+
+const cavalier = 13;
+const halfElf = 1;
+const gnome = 4;
+
+/** Some cavaliers train their mounts to run faster, 5 feet at a time. */
+function training(c: Context): number {
+  const chosen = getValFavClass(c.master, cavalier, halfElf) + getValFavClass(c.master, cavalier, gnome);
+  return 5 * Math.floor(chosen / 5);
+}
+
+function bornSpeed(c: Context, field: BornSpeed, given: number, creature: Monstre): number {
+  const { dragon_veritable, dragon_vet_cat_age, race_FR_base, typ_taille } = creature;
+  if (c.slot.kind === 'eidolon') return (field === 'VD_base' ? eidolonForm(c)?.VD : undefined) ?? given;
+  const base = baseCreature(c);
+  if (base) return base[field] + (c.slot.kind === 'mount' && field === 'VD_base' ? training(c) : 0);
+  return dragon_veritable && field === 'VD_vol_base'
+    ? Number(chgtVarDragon(race_FR_base, dragon_vet_cat_age, typ_taille, 'VD_vol'))
+    : given;
+}
+
+for (const field of bornSpeeds) {
+  Monstre.rules<Context>({
+    [field]: (c: Context, given: number, creature: Monstre) => bornSpeed(c, field, given, creature),
+  });
+}
+
+const ZOMBIE = 2407;
+const clumsy = 1;
+
+Monstre.rules<Context>({
+  vol_man: (c, _, { ailes, vol_man_base }) =>
+    Math.max(ailes && c.owns(ZOMBIE) ? clumsy : vol_man_base, highest(c.active, 'vol_man')),
+});

@@ -1,0 +1,109 @@
+import { slotField } from '../../model/allies-per';
+import { getValBazChp } from '../../text/bazar';
+import { entriesOf, listOf } from '../../text/id-lists';
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { templatePowers } from '../powers/owned-powers';
+import { effTypMV } from '../powers/power-lists';
+
+/** Templates: those that a creature has in the bestiary, and those that the player has given an ally. */
+
+function givenTemplates({ allies, slot }: Context): string[] {
+  return allies && slot.kind !== 'character' ? entriesOf(slotField(allies, slot.prefix, 'archetypes')) : [];
+}
+
+/** Templates are known by French words: "champion squelette", in the bestiary "arch_champion_squelette". */
+function isBorn(c: Context, template: string): boolean {
+  const key = `arch_${template.replaceAll(/[ -]/g, '_')}`;
+  return getValBazChp(creatureFields(c.record)?.arch_base ?? '', key, 'arch') === 'true';
+}
+
+const CELESTIAL = 'celeste';
+const HALF_DRAGON = 'demi-dragon';
+const celestialMount = 11;
+
+export function hasTemplate(c: Context, template: string): boolean {
+  if (template === CELESTIAL && c.slot.kind === 'mount' && c.master.destrier_niv >= celestialMount) return true;
+  // A half-dragon has its colour behind the word.
+  const isTemplate = (given: string) =>
+    given === template || (template === HALF_DRAGON && given.startsWith(`${template} `));
+  return isBorn(c, template) || givenTemplates(c).some(isTemplate);
+}
+
+// What templates give
+
+const powersOfTemplates: Readonly<Record<string, readonly number[]>> = {
+  evoluee: [2337],
+  liche: [39],
+  [CELESTIAL]: [2338, 27],
+  fielon: [2340, 2339],
+  geante: [2341],
+  jeune: [2342],
+  fantome: [4785],
+  vampire: [7261],
+  'demi-celeste': [2343],
+  'demi-fielon': [2344],
+  [HALF_DRAGON]: [2394],
+  'serviteur fielon': [5383],
+};
+
+/** What was chosen for a template, in the bestiary or by the player. */
+function chosen(c: Context, template: string, key: string, given: string): string {
+  const own = creatureFields(c.record)?.arch_base ?? '';
+  return isBorn(c, template) ? String(getValBazChp(own, key, 'arch')) : given;
+}
+
+/** The powers of the templates of the living. */
+export function powersOfLiving(c: Context): string {
+  const { allies, slot } = c;
+  const raised = (field: 'bonusDemiCeleste' | 'bonusDemiFielon') =>
+    allies && slot.kind !== 'character' ? slotField(allies, slot.prefix, field) : '';
+  const [, colour = ''] = (givenTemplates(c).find((given) => given.startsWith(HALF_DRAGON)) ?? '').split(' ');
+  const held = Object.entries(powersOfTemplates).filter(([template]) => hasTemplate(c, template));
+  return templatePowers(
+    listOf(held.flatMap(([, powers]) => powers)),
+    chosen(c, 'demi-celeste', 'bonus_demi_celeste', raised('bonusDemiCeleste')),
+    chosen(c, 'demi-fielon', 'bonus_demi_fielon', raised('bonusDemiFielon')),
+    chosen(c, HALF_DRAGON, 'couleur_demi_dragon', colour),
+  );
+}
+
+const SKELETAL_CHAMPION = 7235;
+const ofSkeletons = [2406, 1489];
+const skeletons = { squelette: [], 'squelette sanglant': [5118], 'squelette brulant': [7231] };
+const ofZombies = [2407, 1486];
+/** The first of them that holds counts. */
+const zombies = { 'zombi rapide': [5120, 5121], 'zombi epidemique': [5119, 7275], zombi: [5119] };
+
+/** What is left of the powers of a creature once it walks again as a skeleton or a zombie, with those that it gains. */
+export function powersOfDead(c: Context, powers: string): string {
+  if (hasTemplate(c, 'champion squelette')) return `${powers}${SKELETAL_CHAMPION},`;
+  const bones = Object.entries(skeletons).filter(([template]) => hasTemplate(c, template));
+  const flesh = Object.entries(zombies).find(([template]) => hasTemplate(c, template));
+  let left = powers;
+  if (bones.length > 0) left = effTypMV(left) + listOf([...ofSkeletons, ...bones.flatMap(([, gained]) => gained)]);
+  return flesh ? effTypMV(left) + listOf([...ofZombies, ...flesh[1]]) : left;
+}
+
+/** The names of templates, in the order in which the sheet tells them. Of each line only the first counts. */
+export const templateNames: readonly Readonly<Record<string, string>>[] = [
+  { evoluee: 'advanced' },
+  { [CELESTIAL]: 'celestial' },
+  { fielon: 'fiendish' },
+  { geante: 'giant' },
+  { jeune: 'young' },
+  { 'demi-celeste': 'half-celestial' },
+  { 'demi-fielon': 'half-fiendish' },
+  { [HALF_DRAGON]: 'half-dragon' },
+  {
+    'champion squelette': 'skeletal champion',
+    'squelette sanglant': 'bloody skeleton',
+    'squelette brulant': 'burning skeleton',
+    squelette: 'skeleton',
+  },
+  { liche: 'lich' },
+  { 'zombi rapide': 'fast zombie', 'zombi epidemique': 'plague zombie', zombi: 'zombi' },
+  { vampire: 'vampire' },
+  { fantome: 'ghost' },
+  { 'serviteur fielon': 'fiendish servant' },
+];

@@ -1,0 +1,66 @@
+import type { Perso } from '../../model/perso';
+import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
+import { storagePlaces } from '../../model/tables/storage-places';
+import { calculating } from '../../platform/calculation';
+import { recompute } from '../../platform/record';
+import { Objets } from '../../store/items';
+import { contextOf } from '../contexts';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { contextNamed, slotNamed } from '../recalculation/slots';
+import { categories } from './categories';
+import { chosenItem, equip } from './equip';
+import { calcNbTotObj, type ListField, slotPrefixOf } from './places';
+
+/** What follows when things come and go: the load, the wealth, the powers of carried items, what is worn. */
+
+const weights = storagePlaces.map(({ field }) => `${field}_pds` as const);
+
+/** Works out what everything weighs, how heavy the load is, and what the coins are worth. */
+export function weigh(perso: Perso): void {
+  const c = contextOf(perso);
+  calculating(c, () => recompute(perso, ...weights, 'poids_porte', 'charge_transportee', 'richesse'));
+}
+
+/** Asks to recompute what an item changes for whoever carries it. */
+function requestCarried(perso: Perso, field: ListField, id: number): void {
+  const prefix = slotPrefixOf(field);
+  const item = Objets.getById(id);
+  if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, '', item.id_pou_lie_possession, false);
+  if (item?.type1 === categories.scroll || item?.type1 === categories.wand) {
+    changeRecalcPerso(perso, prefix, 'pou_mag,', '', false);
+  }
+}
+
+/** Takes an item off when whoever has the place has none left. Whether it was worn. */
+function takeOffLost(perso: Perso, field: ListField, id: number): boolean {
+  const prefix = slotPrefixOf(field);
+  const c = contextNamed(perso, prefix);
+  if (!c || id === emptySlotItem || calcNbTotObj(perso, prefix, id) > 0) return false;
+  const worn = equipmentSlots.filter((slot) => chosenItem(c, slot) === id);
+  for (const slot of worn) equip(perso, slotNamed(prefix)?.number ?? 0, slot, emptySlotItem);
+  return worn.length > 0;
+}
+
+/** Changes what lies in some places, with all that follows. Whether something worn was lost, which is then taken off. */
+export function changeThings(
+  perso: Perso,
+  places: readonly ListField[],
+  items: readonly number[],
+  change: () => void,
+): boolean {
+  const load = perso.charge_transportee;
+  change();
+  weigh(perso);
+  if (perso.charge_transportee !== load) changeRecalcPerso(perso, '', 'poids,', '', false);
+  let isLost = false;
+  for (const place of places) {
+    for (const item of items) {
+      requestCarried(perso, place, item);
+      isLost = takeOffLost(perso, place, item) || isLost;
+    }
+    // An ally's load is worked out with its page.
+    const ally = slotPrefixOf(place);
+    if (ally) changeRecalcPerso(perso, ally, 'poids,', '', false);
+  }
+  return isLost;
+}

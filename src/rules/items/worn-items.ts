@@ -1,0 +1,74 @@
+import { slotField } from '../../model/allies-per';
+import type { Objet } from '../../model/objet';
+import type { Perso } from '../../model/perso';
+import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
+import { type EquipmentSlot, emptySlotItem } from '../../model/tables/equipment-slots';
+import { storagePlaces } from '../../model/tables/storage-places';
+import { inOrder } from '../../platform/store';
+import { Objets } from '../../store/items';
+import { readEntries } from '../../text/item-entries';
+import { contextOf } from '../contexts';
+import { creatureRecord } from '../creature-records';
+import { isComputed } from '../recalculation/computed';
+import { recalculate } from '../recalculation/recalculate';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { contextOfSlot } from '../recalculation/slots';
+import { getEquipBaseMonstre } from '../stats/equipped-items';
+import { ending } from '../texts/names';
+import { slotsOf } from './body-slots';
+import { isA } from './categories';
+import { chosenItem } from './equip';
+
+/** What a creature has on, and what it could put on. */
+export interface Outfit {
+  slots: readonly EquipmentSlot[];
+  /** The item in a slot. What the creature has no more does not show. */
+  worn: (slot: EquipmentSlot) => number;
+  /** The items that fit into a slot, after the one that leaves it empty. */
+  offered: (slot: EquipmentSlot) => readonly Objet[];
+}
+
+/** The outfit of the character (0) or of the ally in a slot. */
+export function outfitOf(perso: Perso, creature: number): Outfit | undefined {
+  const ally = allySlots.find(({ number }) => number === creature);
+  if (ally && !isComputed(perso, ally)) {
+    changeRecalcPerso(perso, ally.prefix, 'tout,', '', false);
+    recalculate(perso);
+  }
+  const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
+  if (!c) return undefined;
+  const body = (ally && creatureRecord(Number(c.allies?.[ally.name]))) ?? c.record;
+  const lists = ally ? [ownThings(c.allies, ally)] : storagePlaces.map(({ field }) => perso[field]);
+  const ids = new Set(lists.flatMap(readEntries).map(({ id }) => id));
+  const things = inOrder(
+    Objets.where(({ id }) => ids.has(id) && id !== emptySlotItem),
+    [`nomCS_${ending(perso.langue)}`],
+  );
+  const nothing = Objets.where(({ id }) => id === emptySlotItem);
+  return {
+    slots: slotsOf(body.type_de_corps, body.nbmains),
+    worn(slot) {
+      const item = ally ? getEquipBaseMonstre(c, slot) : chosenItem(c, slot);
+      return ids.has(item) ? item : emptySlotItem;
+    },
+    offered: (slot) => [...nothing, ...things.filter((item) => fits(item, slot))],
+  };
+}
+
+function ownThings(allies: Parameters<typeof slotField>[0] | undefined, { prefix }: AllySlot): string {
+  return allies ? slotField(allies, prefix, 'possessions') : '';
+}
+
+function fits(item: Objet, slot: EquipmentSlot): boolean {
+  const place = slot === 'cou_anneau' ? 'doigt' : slot.replace(/\d$/, '');
+  switch (place) {
+    case 'armure':
+      return isA(item, 'armour') || item.emplacement === place;
+    case 'bouclier':
+      return isA(item, 'shield');
+    case 'arme':
+      return isA(item, 'weapon');
+    default:
+      return item.emplacement === place;
+  }
+}

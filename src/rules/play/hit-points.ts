@@ -1,0 +1,97 @@
+import type { Perso } from '../../model/perso';
+import { calculating } from '../../platform/calculation';
+import { recompute } from '../../platform/record';
+import { de } from '../../text/dice';
+import type { Context } from '../context';
+import { recalculate } from '../recalculation/recalculate';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { contextNamed, ownerOf } from '../recalculation/slots';
+import { changeHtmlPv } from '../sheet/hit-points';
+
+/** Damage and healing, of the character (prefix '') or of the creature of a slot. */
+export interface Life {
+  current: number;
+  maximum: number;
+  temporary: number;
+  nonLethal: number;
+  /** The hit points at which it dies. */
+  dead: number;
+}
+
+/** Works out what was asked for; a creature that was never computed for this character is computed now. */
+export function bringUpToDate(perso: Perso, prefix: string): void {
+  changeRecalcPerso(perso, prefix, '', '', false);
+  recalculate(perso);
+}
+
+export function lifeOf(perso: Perso, prefix: string): Life {
+  const c = contextNamed(perso, prefix);
+  const owner = ownerOf(perso, prefix);
+  if (!c || !owner) return { current: 0, maximum: 0, temporary: 0, nonLethal: 0, dead: 0 };
+  calculating(c, () => recompute(owner, `${prefix}pv_total`, `${prefix}pv_temp`));
+  const read = (field: string) => Number(owner[prefix + field]);
+  return {
+    current: read('pv_total'),
+    maximum: read('pv_total') + read('deg_let'),
+    temporary: read('pv_temp'),
+    nonLethal: read('deg_non_let'),
+    dead: c.record.valeur_pv_mort,
+  };
+}
+
+/** Damage that is added; what heals is below 0, and never heals more than there is. */
+interface Change {
+  lethal?: number;
+  nonLethal?: number;
+  /** Taken by temporary hit points. */
+  temporary?: number;
+}
+
+/** The sheet's line of hit points changes with them: nothing else has to be worked out. */
+function change(perso: Perso, prefix: string, { lethal = 0, nonLethal = 0, temporary = 0 }: Change): void {
+  const owner = ownerOf(perso, prefix);
+  if (!owner) return;
+  const add = (field: string, damage: number) => {
+    const before = Number(owner[prefix + field]);
+    owner[prefix + field] = Math.max(0, before + damage);
+    return Number(owner[prefix + field]) - before;
+  };
+  const lost = add('deg_let', lethal);
+  const stunned = add('deg_non_let', nonLethal);
+  const absorbed = add('pv_temp_deg', temporary);
+  const constitution = prefix === '' ? perso.constitution_temp : owner[`${prefix}constit_temp`];
+  const line = String(owner[`${prefix}html_pv`]);
+  owner[`${prefix}html_pv`] = changeHtmlPv(line, -lost, -absorbed, stunned, constitution, perso.langue);
+}
+
+const both = (damage: number): Change => ({ lethal: damage, nonLethal: damage });
+const potion = (dice: string) => () => both(-de(dice));
+
+const treatments = {
+  soins: (amount) => both(-amount),
+  soinsNL: (amount) => ({ nonLethal: -amount }),
+  deg: (amount, { temporary }) => {
+    const absorbed = Math.min(amount, Math.max(0, temporary));
+    return { lethal: amount - absorbed, temporary: absorbed };
+  },
+  degNL: (amount) => ({ nonLethal: amount }),
+  soinsComp: () => both(Number.NEGATIVE_INFINITY),
+  nightRest: (_, __, c) => ({ lethal: -c.level, nonLethal: -8 * c.level }),
+  soinsLeg: potion('1d8+1'),
+  soinsMod: potion('2d8+3'),
+  soinsImp: potion('3d8+5'),
+  soinsCri: potion('4d8+7'),
+} satisfies Record<string, (amount: number, life: Life, c: Context) => Change>;
+
+export type Treatment = keyof typeof treatments;
+
+export function treat(perso: Perso, prefix: string, treatment: Treatment, amount = 0): void {
+  const c = contextNamed(perso, prefix);
+  const changeFor: (amount: number, life: Life, c: Context) => Change = treatments[treatment];
+  if (c) change(perso, prefix, changeFor(amount, lifeOf(perso, prefix), c));
+}
+
+/** Sets the hit points that are left; temporary ones take nothing of the difference. */
+export function setHitPoints(perso: Perso, prefix: string, hitPoints: number): void {
+  change(perso, prefix, { lethal: lifeOf(perso, prefix).current - hitPoints });
+}

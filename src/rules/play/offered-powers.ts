@@ -1,0 +1,63 @@
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { Pouvoirs_a_activer } from '../../store/power-lists';
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf } from '../../text/id-lists';
+import { convTypPou } from '../../text/vocabulary';
+import { idSet } from '../id-sets';
+import { ending } from '../texts/names';
+
+/** The powers that lists offer to be switched on, by the numbers of their kinds. */
+const ALL = 7;
+const OTHERS = 10;
+
+const kinds: Readonly<Record<number, string>> = {
+  1: 'sort',
+  2: 'don',
+  3: "pouvoir d'objet",
+  4: 'pouvoir de classe',
+  5: 'etat',
+  6: 'option de combat',
+  8: 'affliction',
+  9: 'pouvoir de monstre',
+};
+
+const isOfKind = (power: Pouvoir, kind: number) => kind === ALL || convTypPou(power.type) === kind;
+
+/** Where shortcuts are chosen, a power belongs to the kind with which the name of its own begins. */
+export function beginsAsKind({ type }: Pouvoir, kind: number): boolean {
+  if (kind === ALL) return true;
+  if (kind === OTHERS) return !Object.values(kinds).includes(type);
+  return type.toLowerCase().startsWith(kinds[kind] ?? kinds[1]);
+}
+
+export const ANY_LETTER = 'any';
+
+export interface Offer {
+  kind: number;
+  letter: string;
+  onlyShortcuts: boolean;
+}
+
+export function shortcutsOf({ raccourcis }: Perso): Pouvoir[] {
+  return entriesOf(raccourcis)
+    .map((id) => Pouvoirs.getById(Number(id)))
+    .filter((power) => power !== undefined);
+}
+
+/** By name. */
+export function powersToSwitchOn(perso: Perso, { kind, letter, onlyShortcuts }: Offer): Pouvoir[] {
+  const name = `nomCS_${ending(perso.langue)}` as const;
+  const powers = onlyShortcuts ? shortcutsOf(perso) : Pouvoirs_a_activer.records;
+  const offered = powers.filter(
+    (power) => isOfKind(power, kind) && (letter === ANY_LETTER || power[name].startsWith(letter)),
+  );
+  return inOrder(offered, [name]);
+}
+
+/** What a player switches on and off most: the shortcuts, and the character's own powers. */
+export function powersAtHand(perso: Perso): Pouvoir[] {
+  const own = [...idSet(perso.pouvoirs_du_perso)].map((id) => Pouvoirs.getById(id));
+  return [...new Set([...shortcutsOf(perso), ...own.filter((power) => power?.activation_utile)])] as Pouvoir[];
+}

@@ -1,0 +1,77 @@
+import { noSpontaneousSpells } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import { creatureSlots } from '../../model/tables/creature-slots';
+import { Pouvoirs } from '../../store/powers';
+import { getPouCode, getVarPou, remplPou } from '../../text/active-powers';
+import { entriesOf, listOf } from '../../text/id-lists';
+import { changeVarPou } from '../../text/rounds';
+import { reapprendreTousLesSorts } from '../../text/spell-lists';
+import { endPowers, tpsQuiPasse } from '../powers/ending';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { ownerOf } from '../recalculation/slots';
+import { bringUpToDate, treat } from './hit-points';
+
+/** Rest brings back uses and spells; a whole night heals besides. */
+const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+const classSlots = [1, 2, 3, 4, 5];
+const classSlotsOfAllies = [...classSlots, 6, 7];
+const spentFields = classSlots.flatMap((slot) => spellLevels.map((level) => `classe${slot}_nbsorts${level}_utilises`));
+
+/** Uses by the week, the month and the year do not come back overnight. */
+const longPeriods = ['s', 'o', 'a'];
+const isRare = (entry: string) =>
+  longPeriods.includes(Pouvoirs.getById(Number.parseInt(entry, 10))?.typ_util_quot ?? '');
+
+/** Gives a slot its uses and spells back; the uses of long periods only when asked for. */
+export function renew(perso: Perso, prefix: string, withRare: boolean): void {
+  const owner = ownerOf(perso, prefix);
+  if (!owner) return;
+  let wasUsed = false;
+  const set = (field: string, value: string | number) => {
+    wasUsed ||= owner[field] !== value;
+    owner[field] = value;
+  };
+  for (const field of [`${prefix}utilQuotPou`, `${prefix}utilQuotPouMag`]) {
+    set(field, withRare ? '' : listOf(entriesOf(String(owner[field])).filter(isRare)));
+  }
+  for (const slot of prefix === '' ? classSlots : classSlotsOfAllies) {
+    const field = `${prefix}sorts_cla${slot}`;
+    set(field, reapprendreTousLesSorts(String(owner[field])));
+  }
+  if (prefix === '') for (const field of spentFields) set(field, 0);
+  else set(`${prefix}sorts_spon`, noSpontaneousSpells);
+  if (wasUsed) changeRecalcPerso(perso, prefix, 'base,sorts,', '', false);
+}
+
+const abilityDamage = [1298, 1299, 1300, 1301, 1302, 1303];
+
+function healAbilities(perso: Perso, prefix: string): void {
+  const owner = ownerOf(perso, prefix);
+  const field = `${prefix}pouvoirs_actives`;
+  for (const power of abilityDamage) {
+    const entry = getPouCode(power, String(owner?.[field] ?? ''));
+    if (!owner || entry === '') continue;
+    const points = Number(getVarPou(entry, 'var')) - 1;
+    if (points > 0) {
+      owner[field] = remplPou(power, String(owner[field]), changeVarPou(entry, 'var', points));
+      changeRecalcPerso(perso, prefix, '', power, false);
+    } else endPowers(perso, prefix, (other) => other === entry);
+  }
+}
+
+const eightHours = 4800;
+
+/** A night's rest of the character and of the creatures that heal when it rests. */
+export function restForNight(perso: Perso): void {
+  for (const { name, prefix } of creatureSlots) {
+    const owner = ownerOf(perso, prefix);
+    const rests = name === '' || (Number(owner?.[name]) !== 0 && owner?.[`${prefix}recup`]);
+    if (!owner || !rests) continue;
+    renew(perso, prefix, false);
+    healAbilities(perso, prefix);
+    if (Number(owner[`${prefix}deg_let`]) === 0 && Number(owner[`${prefix}deg_non_let`]) === 0) continue;
+    if (name !== '') bringUpToDate(perso, prefix);
+    treat(perso, prefix, 'nightRest');
+  }
+  tpsQuiPasse(perso, eightHours);
+}

@@ -1,0 +1,78 @@
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { Pouvoirs } from '../../store/powers';
+import { desactivPou, getPouCode, getVarPou } from '../../text/active-powers';
+import { entriesOf } from '../../text/id-lists';
+import { NO_END } from '../../text/rounds';
+import { contextOf } from '../contexts';
+import { endPowers } from '../powers/ending';
+import { startPower } from '../powers/starting';
+import { ownerOf } from '../recalculation/slots';
+import { askedBy } from './entries';
+import type { Entered } from './entry-fields';
+
+/** Switching powers on and off, on the character (prefix '') or on the creature of a slot. */
+export interface Timing {
+  /** The initiative count at which the power starts. */
+  initiative: number;
+  rounds: number;
+}
+
+/** Out of combat, a power lasts until it is switched off. */
+const untimed: Timing = { initiative: -1, rounds: NO_END };
+
+const listOfSlot = (perso: Perso, prefix: string, list: 'actives' | 'actives_latents') =>
+  String(ownerOf(perso, prefix)?.[`${prefix}pouvoirs_${list}`] ?? '');
+
+/** In combat, a power whose count has not come yet waits for it. */
+export function switchOn(perso: Perso, prefix: string, power: Pouvoir, entered: Entered, timing = untimed): void {
+  const owner = ownerOf(perso, prefix);
+  const { initiative, rounds } = perso.mode_combat_on ? timing : untimed;
+  const entry = `${power.id}_${askedBy(contextOf(perso), power).write(entered)}_${initiative}_${rounds}`;
+  if (!perso.mode_combat_on || perso.init_comb <= initiative) startPower(perso, prefix, entry);
+  else if (owner) owner[`${prefix}pouvoirs_actives_latents`] += `${entry},`;
+}
+
+export function switchOff(perso: Perso, prefix: string, power: number): void {
+  endPowers(perso, prefix, (entry) => getVarPou(entry, 'id') === power);
+}
+
+/** Takes back a power that waits for its count. */
+export function dismiss(perso: Perso, prefix: string, power: number): void {
+  const owner = ownerOf(perso, prefix);
+  const waiting = listOfSlot(perso, prefix, 'actives_latents');
+  if (owner) owner[`${prefix}pouvoirs_actives_latents`] = desactivPou(power, waiting);
+}
+
+export function isOn(perso: Perso, prefix: string, power: number): boolean {
+  return getPouCode(power, listOfSlot(perso, prefix, 'actives')) !== '';
+}
+
+/** What was entered when the power was switched on; undefined when it is off. */
+export function enteredFor(perso: Perso, prefix: string, power: Pouvoir): Entered | undefined {
+  const entry = getPouCode(power.id, listOfSlot(perso, prefix, 'actives'));
+  return entry === '' ? undefined : askedBy(contextOf(perso), power).read(String(getVarPou(entry, 'var')));
+}
+
+/** The powers that are on, or wait for their count. */
+export function powersOn(perso: Perso, prefix: string, list: 'actives' | 'actives_latents' = 'actives'): Pouvoir[] {
+  const ids = entriesOf(listOfSlot(perso, prefix, list)).map((entry) => Number(getVarPou(entry, 'id')));
+  return [...new Set(ids)].map((id) => Pouvoirs.getById(id)).filter((power) => power !== undefined);
+}
+
+/** How long a power lasts in combat, as the form offers it. */
+export const durations = { longEnough: 1, roundsPerLevel: 2, minutesPerLevel: 3, toDefine: 4 } as const;
+const roundsPerMinute = 10;
+
+export function roundsFor(duration: number | undefined, casterLevel: number, defined: number): number {
+  switch (duration) {
+    case durations.roundsPerLevel:
+      return casterLevel;
+    case durations.minutesPerLevel:
+      return roundsPerMinute * casterLevel;
+    case durations.toDefine:
+      return defined;
+    default:
+      return NO_END;
+  }
+}

@@ -1,0 +1,128 @@
+import { labelText } from '../../app/language';
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import type { SlotPrefix } from '../../model/tables/creature-slots';
+import { storagePlaces } from '../../model/tables/storage-places';
+import { inOrder } from '../../platform/store';
+import { Objets } from '../../store/items';
+import { Pouvoirs } from '../../store/powers';
+import { changeUtQuotVal, findCodeObjPouQuot } from '../../text/daily-uses';
+import { effaceDoublons, effacerItemListe, entriesOf } from '../../text/id-lists';
+import { readEntries } from '../../text/item-entries';
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { findObjPou } from '../items/found-items';
+import { changeChPrObj, convEntNum2, findCodeObj, findEntObj, type ListField } from '../items/places';
+import { changeRecalcPerso } from '../recalculation/requests';
+import { ownerOf } from '../recalculation/slots';
+import { labelOf } from '../texts/names';
+import { transParj } from '../texts/periods';
+import { calcVarPou } from '../variables';
+
+/** Something that can be used a number of times, and what is left of it. */
+export interface Use {
+  id: number;
+  name: string;
+  left: number;
+  most: number;
+  /** "3/day", "50 ch." */
+  allowed: string;
+  /** Where the item is. */
+  place?: string;
+  /** Keeps what is left from now on. Where it is missing, nothing can be changed. */
+  keep?: (left: number) => void;
+}
+
+const byName = (uses: readonly Use[]): Use[] => inOrder(uses, ['name']);
+const powersOf = (ids: string) =>
+  entriesOf(ids)
+    .map((id) => Pouvoirs.getById(Number(id)))
+    .filter((power) => power !== undefined);
+
+// Powers: what each source of a power has spent stands in the order of the sources
+
+const spentField = 'utilQuotPou';
+
+function spentBySources(c: Context, power: Pouvoir): number[] {
+  const [, , spent = ''] = findCodeObjPouQuot(String(c.slotValue(spentField)), power.id).split('_');
+  return spent.split('/').filter(Boolean).map(Number);
+}
+
+/** The uses of a power from one of its sources; none for a power without limit. */
+function useOf(c: Context, power: Pouvoir, source = 0): Use[] {
+  const most = power.utilisations_quotidiennes ? Number(calcVarPou(c, power.id)) || 0 : 0;
+  if (most <= 0) return [];
+  const { master: perso, slot } = c;
+  let spent = spentBySources(c, power)[source] ?? 0;
+  const keep = (left: number) => {
+    const owner = ownerOf(perso, slot.prefix);
+    const field = slot.prefix + spentField;
+    if (!owner) return;
+    owner[field] = changeUtQuotVal(String(owner[field]), power.id, spent, most - left);
+    spent = most - left;
+    changeRecalcPerso(perso, slot.prefix, 'base,', '', false);
+  };
+  const allowed = `${most}/${transParj(power.typ_util_quot, perso.langue)}`;
+  return [{ id: power.id, name: labelOf(power, perso.langue), left: most - spent, most, allowed, keep }];
+}
+
+/** What the creature can do a number of times by itself. */
+export function usesOfPowers(c: Context): Use[] {
+  return byName(powersOf(effaceDoublons(c.record.pouvoirs_du_perso)).flatMap((power) => useOf(c, power)));
+}
+
+// Items
+
+const belongings = ({ langue }: Perso) => labelText('Belongings', langue);
+
+/** What its items can do a number of times: a line for each item, though it be of the same kind. */
+export function usesOfItems(c: Context): Use[] {
+  const { pouvoirs_des_possessions: ofBelongings, pouvoirs_actifs } = c.record;
+  const inEffect = powersOf(effacerItemListe(ofBelongings, pouvoirs_actifs)).filter(({ type }) => type === 'objet');
+  const sources = new Map<number, number>();
+  const uses = [...powersOf(ofBelongings), ...inEffect].flatMap((power) => {
+    const source = sources.get(power.id) ?? 0;
+    sources.set(power.id, source + 1);
+    const place = c.isCharacter
+      ? findEntObj(c.master, findObjPou(power.id), source + 1, c.master.langue)
+      : belongings(c.master);
+    return useOf(c, power, source).map((use) => ({ ...use, place }));
+  });
+  return byName(uses);
+}
+
+function chargesIn(c: Context, field: ListField, list: string, place: string): Use[] {
+  const { master: perso, slot } = c;
+  return readEntries(list).flatMap(({ id, count, charges }) => {
+    const item = Objets.getById(id);
+    if (!item || item.charges_max <= 0) return [];
+    const isOwn = findCodeObj(perso, field, id) !== '';
+    return Array.from({ length: count }, (_, unit) => ({
+      id,
+      name: labelOf(item, perso.langue),
+      left: charges[unit] ?? 0,
+      most: item.charges_max,
+      allowed: `${item.charges_max} ch.`,
+      place,
+      keep: isOwn
+        ? (left: number) => {
+            changeChPrObj(perso, field, id, unit + 1, 'ch', left);
+            changeRecalcPerso(perso, slot.prefix, 'pou_bag,pou_bat,', '', false);
+          }
+        : undefined,
+    }));
+  });
+}
+
+/** The charges of each item that has some. What the bestiary gives a creature keeps its own. */
+export function chargesOf(c: Context): Use[] {
+  const { master: perso, record, slot } = c;
+  if (!c.isCharacter) {
+    const field = `${slot.prefix as SlotPrefix}possessions` as const;
+    return byName(chargesIn(c, field, creatureFields(record)?.possessions ?? '', belongings(perso)));
+  }
+  const places = storagePlaces.flatMap(({ field, number }) =>
+    chargesIn(c, field, perso[field], convEntNum2(perso, number, perso.langue)),
+  );
+  return byName(places);
+}

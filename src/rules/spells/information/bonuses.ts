@@ -1,0 +1,100 @@
+import { each } from '../../bonuses/table';
+import { modCar } from '../../context';
+import { type SpellNote, spellNotes } from './table';
+
+/** Spells that give a bonus, a penalty or a protection that grows with the caster level. */
+const plus =
+  (bonus: (level: number) => number): SpellNote =>
+  ({ level }) =>
+    `+${bonus(level)}`;
+
+const levelUpTo = (most: number) => plus((level) => Math.min(most, level));
+/** A point for some levels, one at least. */
+const aPointFor = (levels: number, most: number) =>
+  plus((level) => Math.min(most, Math.max(1, Math.floor(level / levels))));
+const pointsFor = (levels: number, most: number) => plus((level) => Math.min(most, Math.floor(level / levels)));
+
+const bestMind: SpellNote = ({ c }) =>
+  `+${Math.max(0, modCar(c.record.intelligence_temp), modCar(c.record.charisme_temp))}`;
+
+/** Chances of an answer from the gods. */
+const chance: SpellNote = ({ level, owns, likeWith, said }) => {
+  const own = likeWith(5139) ? '90%' : `${Math.min(90, 70 + level + (owns(6909) ? 5 : 0))}%`;
+  const onTerrains = likeWith(6647) ? `, ${said('on one of your favored terrains')}` : '';
+  return own + onTerrains + (likeWith(6648) ? ` ${said('and augury elsewhere')}` : '');
+};
+
+spellNotes(
+  each([2922, 7995], levelUpTo(15)),
+  each([2989, 3017], levelUpTo(25)),
+  each([2526, 2657, 2688, 4388], levelUpTo(Number.POSITIVE_INFINITY)),
+  each([2619, 5644], aPointFor(3, 3)),
+  each([2639, 5739], pointsFor(4, 5)),
+  each([7959, 7960], pointsFor(3, 5)),
+  each([7651, 7652], bestMind),
+  each([3075, 3097, 7406], chance), // Augury, Divination ...
+  {
+    1036: plus((level) => Math.min(5, 2 + Math.max(0, Math.floor((level - 3) / 3)))), // Barkskin
+    1139: pointsFor(5, 2),
+    1204: ({ level }) => `-${Math.min(10, Math.floor(level / 2))}`,
+    1516: pointsFor(4, Number.POSITIVE_INFINITY), // Magic Weapon, Greater
+    2591: plus((level) => level + 10),
+    2618: plus((level) => Math.min(5, Math.floor(level / 6) + 2)),
+    2650: pointsFor(3, 6),
+    2847: ({ level }) => `res. ${10 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))}`,
+    3078: pointsFor(2, 10),
+    4466: plus((level) => Math.min(3, Math.floor((level + 5) / 5))),
+    4749: ({ level }) => `${Math.floor(level / 2)}/-`,
+    5613: ({ level }) => `FP max ${level}`,
+    5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`,
+    5805: ({ level, said }) => {
+      const bonus = Math.max(1, Math.floor(level / 3));
+      return `${said('max')} -${bonus}/+${bonus}`;
+    },
+    7392: ({ level, said }) => `+${Math.min(2, Math.floor(level / 5))}${level >= 15 ? ` ${said('anarchic')}` : ''}`,
+    7722: ({ level }) => (level >= 16 ? '+30' : level >= 8 ? '+20' : '+10'),
+    7930: pointsFor(2, 10),
+  },
+);
+
+// Hit dice, hit points and durations
+
+const HIT_DICE: SpellNote = ({ level, said }) => `${2 * level} ${said('HD')}`;
+
+/** Damage that a spell takes away, by points a level up to a level. */
+const absorbed =
+  (points: number, most: number): SpellNote =>
+  ({ level, said }) =>
+    `${points * Math.min(most, level)} ${said('dam.')}`;
+
+spellNotes(
+  each([2374, 2653, 3005, 3179, 3202], HIT_DICE),
+  each([2654, 3207], ({ level, said, isSpellLike, has }) => {
+    const details = isSpellLike && has(7484) ? `, ${said('see details')}` : '';
+    return `${10 * Math.min(15, level)} ${said('hp')}${details}`;
+  }),
+  each([2642, 7918], absorbed(12, 10)),
+  {
+    1205: ({ level, said, owns, likeWith }) =>
+      `${2 * (level + (owns(4654) ? 4 : 0))} ${said('HD')}${likeWith(5113) ? `, ${said('no material cost')}` : ''}`,
+    2476: ({ level }) => `${Math.min(7, 1 + Math.floor(level / 3))} rd`,
+    2655: ({ level, said }) => `${10 * Math.min(25, level)} ${said('hp')}`,
+    2846: absorbed(10, 10),
+    2862: ({ level, said, owns }) => `${level + (owns(4654) ? 4 : 0)} ${said('days')}`,
+    2896: ({ level, isConstant, isSpellLike, has, isFrench }) => {
+      if (isConstant) return '';
+      return isSpellLike && has(7477) ? '10 min' : `${2 * level}${isFrench ? ' h' : ' hr'}`;
+    },
+    2897: ({ level, said, likeWith }) =>
+      `${10 * Math.min(15, level)} ${said('dam.')}${likeWith(1693) ? `, ${said('self only')}` : ''}`,
+    3031: ({ level, said }) => `${level} ${said('HD')}`,
+    3098: ({ level, said }) => `${said('HD')} ${Math.floor(level / 3)}`,
+    3101: ({ level, said }) => `${said('HD')} ${level}`,
+    3118: ({ level, said }) => `${10 * level} ${said('hp')}`,
+    3134: ({ level, said }) => `${10 * level} ${said('dam.')}/rd, ${level} rd`,
+    5702: ({ level }) => `${Math.min(10, level)} rd`,
+    5749: ({ level, said }) => `${said('immune/no save')} ${level + 4}+/${level - 4}- ${said('HD')}`,
+    5792: absorbed(6, 10),
+    5797: ({ level, said }) => `${5 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))} ${said('dam.')}`,
+  },
+);

@@ -1,0 +1,122 @@
+import { modCATai } from '../../../text/units';
+import { genClasLang } from '../../../text/vocabulary';
+import { classIds } from '../../bonuses/levels';
+import { each } from '../../bonuses/table';
+import { modCar } from '../../context';
+import { getSummonText } from '../../creatures/summon-text';
+import { calcDegMainsNuesMoine } from '../../levels/progressions';
+import { poidsTrans } from '../../stats/load';
+import { getModComp } from '../../texts/skill-modifiers';
+import { type SpellNote, spellNotes } from './table';
+import type { SpellTelling } from './telling';
+
+/** Spells that fight for the caster, grab or push. */
+const hitPointsOfCaster = ({ c, said }: SpellTelling) => `${c.record.pv_max} ${said('hp')}`;
+const manoeuvres = ({ said, level }: SpellTelling, bonus: number) =>
+  `${said('CMB')} +${level + bonus}, ${said('CMD')} ${10 + level + bonus}`;
+
+/** Hands that hold an enemy have the caster's hit points. */
+const hand =
+  (bonus: number): SpellNote =>
+  (t) =>
+    `${hitPointsOfCaster(t)}, ${manoeuvres(t, bonus)}`;
+
+const attackOfCaster: SpellNote = ({ level, modifier }) => `+${level + modifier}`;
+
+spellNotes(
+  each([1137, 5674], attackOfCaster),
+  each([7990, 7991], ({ first, level, said, baseAttack, modifier }) => {
+    const wall = `${said('wall: ')}${first} ${said('dam.')}/${level} ${said('javelins')}`;
+    return `${wall}, ${said('range attack')} +${baseAttack + modifier}`;
+  }),
+  {
+    1197: ({ level, said, isFrench, baseAttack, modifier, likeWith }) => {
+      const often = likeWith(4790) ? `${said('every 1d4 rd')}, ` : '';
+      const load = `${(isFrench ? 12.5 : 25) * level} ${said('lbs')}`;
+      const thrust = `${said('violent thrust')} +${baseAttack + modifier}`;
+      return `${often}${load}, ${said('CMB')} +${level + modifier}, ${thrust}`;
+    },
+    2864: ({ said, modifier }) => `${said('AC')} ${22 + modifier}`,
+    2916: ({ level, said }) => `${said('CMB')} +${level + 5}/+${level + 10}, ${said('CMD')} ${level + 15}`,
+    2930: hitPointsOfCaster,
+    2963: hand(9),
+    2996: ({ level, amount, modifier }) => `+${level + modifier + 3}, ${amount}, 19-20/x2`,
+    2997: hand(11),
+    3026: (t) => {
+      const { level, modifier, said, amount } = t;
+      return `${said('attack +')}${level + modifier + 10}, ${said('dam.')} ${amount}, ${hand(12)(t)}`;
+    },
+    3049: (t) => `${hand(13)(t)}, ${t.said('dam.')} ${t.amount}`,
+    3074: ({ baseAttack, modifier, amount }) => `+${baseAttack + modifier}, ${amount}`,
+    4561: ({ level, modifier, said, feet }) => {
+      const wave = `${feet(10)}&times;${feet(10 * level)}&times;${feet(2 * level)}`;
+      return `${said('CMB')} +${level + modifier + 8}, ${said('wave of ')}${wave}`;
+    },
+    5666: ({ level, modifier, said }) => `${said('CMB')} +${level + modifier}`,
+    5679: ({ c, baseAttack }) => {
+      const dexterity = modCar(c.record.dexterite_temp);
+      return `+${baseAttack + dexterity}, ${dexterity} AO`;
+    },
+    5717: ({ c, language }) => `+${Number(getModComp(c.record.comp_txt, PERCEPTION, language)) - 5}`,
+    5724: ({ level, baseAttack, modifier }) => `+${baseAttack + modifier}, +${Math.floor(level / 4)}d6`,
+    5750: ({ level, said, isFrench, baseAttack, modifier }) => {
+      const load = poidsTrans(10 + level, MEDIUM, '') * (isFrench ? 0.5 : 1);
+      const defence = `${said('AC')} ${10 + modifier}, ${said('CMD')} ${2 + baseAttack + modifier}`;
+      return `${said('max weight')} ${load} ${said('lbs')}, ${defence}`;
+    },
+    5821: ({ level, modifier, said }) => `${said('CMB')} +${level + modifier}, ${said('Str')} ${level + modifier}`,
+    7934: (t) => {
+      const fist = calcDegMainsNuesMoine(t.classLevel(classIds.monk));
+      return `${manoeuvres(t, t.modifier)}, ${fist} ${t.said('dam.')}`;
+    },
+    8012: ({ level, said }) => {
+      const size = level <= 10 ? HUGE : level <= 15 ? HUGE + 1 : HUGE + 2;
+      const names = { 7: said('Huge'), 8: said('Gargantuan'), 9: said('Colossal') };
+      const strength = modCar(15 + level);
+      const attack = level + strength + modCATai(size);
+      return `${names[size as 7 | 8 | 9]}, +${attack}, ${size - 5}d6+${Math.floor(1.5 * strength)}`;
+    },
+  },
+);
+
+const PERCEPTION = 15;
+const MEDIUM = 5;
+const HUGE = 7;
+
+// Rays and flames of sorcerers, and what is told by degrees
+
+/** The energy that a bloodline gives to fire spells. */
+function damageOfBloodline({ castingClass, c, said, isFrench }: SpellTelling): string {
+  const energy = castingClass === classIds.sorcerer ? elements(said)[c.record.lignage] : undefined;
+  if (!energy) return isFrench ? ' deg.' : '  dam.';
+  if (!isFrench) return ` ${energy} dam.`;
+  return c.record.lignage === COLD ? ` deg. de ${energy}` : ` deg. d'${energy}`;
+}
+
+const COLD = 74;
+const elements = (said: SpellTelling['said']): Readonly<Record<number, string>> => ({
+  71: said('electricity'),
+  72: said('acid'),
+  [COLD]: said('cold'),
+});
+
+spellNotes({
+  1136: (t) => t.amount + damageOfBloodline(t), // Burning Hands
+  1150: ({ level, said }) =>
+    level >= 11 ? said('boomerang frost +1') : level >= 6 ? said('frost +1') : said('masterworked'),
+  1181: ({ level, said }) =>
+    level >= 16 ? said('severe') : level >= 10 ? said('strong') : level >= 4 ? said('moderate') : said('light'),
+  1195: ({ level, said, isFrench, isSpellLike, race, has, likeWith }) => {
+    if (likeWith(6505)) return said('self only');
+    if (isSpellLike && race === 'Geant des nuages') return said('self plus 2,000 lbs.');
+    const load = `${(isFrench ? 50 : 100) * level} ${said('lbs')}`;
+    return has(1980) ? `${said('self only')}, ${load}` : load;
+  }, // Levitate
+  2473: ({ c }) => getSummonText(c),
+  2609: (t) => {
+    const rays = t.isSpellLike && t.race === 'Hamatula' ? 2 : Math.floor((t.level + 1) / 4);
+    const count = `${Math.min(3, rays)} ${t.said('ray')}${rays > 1 ? 's' : ''}`;
+    return `${count}, ${t.amount}${damageOfBloodline(t)}/${t.said('ray')}`;
+  }, // Scorching Ray
+  2964: ({ level, language, said }) => `${genClasLang(Math.min(6, Math.floor(level / 3)), language)} ${said('level')}`,
+});

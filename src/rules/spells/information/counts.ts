@@ -1,0 +1,142 @@
+import { each } from '../../bonuses/table';
+import { type SpellNote, spellNotes } from './table';
+
+/** Spells that touch more creatures or make more things with the caster level. */
+type Count = (level: number) => number;
+const all: Count = (level) => level;
+const oneIn =
+  (levels: number): Count =>
+  (level) =>
+    Math.floor(level / levels);
+
+const some =
+  (count: Count, word: string): SpellNote =>
+  ({ level, counted }) =>
+    counted(count(level), word);
+
+const youAnd =
+  (count: Count): SpellNote =>
+  ({ level, said, counted }) =>
+    said('you and ') + counted(count(level), 'creature');
+
+const number =
+  (count: Count, word: string): SpellNote =>
+  ({ level, said }) =>
+    `${count(level)} ${said(word)}`;
+
+const creaturesOrItems: SpellNote = ({ level, counted, likeWith, said, spell }) => {
+  // Air Supremacy
+  if (spell === FEATHER_FALL && likeWith(6505)) return said('self only');
+  return `${counted(level, 'creature')}/${counted(level, 'item')}`;
+};
+const FEATHER_FALL = 1176;
+
+/** Constant abilities that change senses or speech need no number of targets. */
+const targetsUnlessConstant: SpellNote = ({ isConstant, level, said }) =>
+  isConstant ? '' : `${level} ${said('targets')}`;
+
+spellNotes(
+  each(
+    [
+      2921, 2961, 3058, 3069, 3142, 3157, 3159, 4560, 5033, 5608, 5612, 5630, 5638, 5660, 5706, 5762, 5775, 5791, 5800,
+      5813, 5820, 7902, 7915, 8045, 8048,
+    ],
+    some(all, 'creature'),
+  ),
+  each([2932, 5818], some(oneIn(2), 'creature')),
+  each([2878, 5657], some(oneIn(3), 'creature')),
+  each([3014, 5635], some(oneIn(4), 'creature')),
+  each([2863, 3083], ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, ${level} rd`),
+  each(
+    [2478, 2479],
+    ({ level, said, weight }) =>
+      `${Math.floor(level / 2)} ${said('creature')}s ${said('or')} ${weight(25 * level)} ${said('lb')}`,
+  ),
+  each([3059, 5704, 5766, 8047], youAnd(oneIn(2))),
+  each([2925, 3062, 3119, 3194, 5669, 5715], youAnd(oneIn(3))),
+  each([2667, 2689], number(all, 'targets')),
+  each([2372, 2390, 2628, 2629, 2630, 2631, 2632, 2633], targetsUnlessConstant),
+  each([2648, 2649], some(oneIn(4), 'spell')), // Dispel Magic ...
+  each([3112, 3166], number(all, 'Small objects')),
+  each([1176, 2958, 3143, 5748], creaturesOrItems),
+  {
+    1079: ({ level, said }) => `${said('targets')} : 1+${level}`, // Chain Lightning
+    1138: ({ level, amount, isSpellLike, has, said }) => {
+      const missiles = Math.min(5, Math.floor((level + 1) / 2));
+      // Ring of Force Fangs
+      const ofRing = isSpellLike && has(6956) ? `, ${said('see ring of forcefangs')}` : '';
+      return `${missiles} projectile${missiles > 1 ? 's' : ''}, ${amount}/projectile${ofRing}`;
+    }, // Magic Missile
+    2521: ({ level, said }) => `${Math.min(10, level)} ${said('bolts')}`,
+    2538: ({ level, said, isFrench }) =>
+      `${100 * level * (isFrench ? 1.5 : 1)} ${said('mi')}, ${Math.floor(level / 3)} ${said('targets')}`,
+    2659: some((level) => 1 + Math.floor(level / 4), 'creature'),
+    2888: some(oneIn(3), 'undead'),
+    2914: ({ level, said, counted, likeWith }) => {
+      if (likeWith(5231)) return said('to call the eidolon to your side or exchange place with it');
+      if (likeWith(5230)) return said('to call the eidolon to your side');
+      const tentacles = likeWith(6378) ? `, ${said('+ black tentacles')}` : '';
+      return said('you and ') + counted(Math.floor(level / 3), 'creature') + tentacles;
+    },
+    2924: ({ level }) => `${Math.floor(level / 2)} questions`,
+    3003: ({ level, said, feet }) => `${Math.floor(level / 2)} ${said('usages')}, ${feet(10 + Math.floor(level / 3))}`,
+    3087: ({ level, likeWith, domains, said }) => {
+      if (!likeWith(5112)) return `${Math.floor(level / 2)} questions`;
+      const rounds = domains(110);
+      return `${rounds} rd${rounds >= 5 ? `, -${2 * Math.floor(rounds / 5)} ${said('on save')}` : ''}`;
+    },
+    3088: ({ level, said }) => `${3 * level} ${said('humans')}/${level} ${said('horses')}`,
+    3093: (t) => (t.isSpellLike && t.race === 'Horreur chasseresse' ? '' : t.counted(t.level, 'creature')),
+    3100: ({ level, said }) => {
+      const [, centipedes, scorpions, spiders] = swarms.findLast(([from]) => level >= from) ?? swarms[0];
+      const plural = scorpions > 1 ? 's' : '';
+      return `${centipedes} ${said('centipedes')}/${scorpions} scorpion${plural}/${spiders} ${said('spiders')}`;
+    },
+    3103: ({ level, isSpellLike, race, likeWith, said }) => {
+      const questions = isSpellLike && race === 'Diablotin' ? 6 : level;
+      return `${questions} questions${likeWith(5139) ? `, ${said('no material cost')}` : ''}`;
+    },
+    3105: number(oneIn(3), 'swarms'),
+    3115: ({ level, amount, counted, said }) => `${counted(level, 'creature')}, ${amount} ${said('temporary hp')}`,
+    3183: ({ level, said, bloodline }) =>
+      `${Math.min(15, level)} ${said('bolts')}${bloodline(86) >= 1 ? `, ${said('fire damage, damage increased outdoors at night')}` : ''}`,
+    3195: some(oneIn(3), 'plant'),
+    3198: ({ level, amount, said }) =>
+      `${Math.min(6, Math.floor(level / 3))} ${said('beams')}, ${amount} ${said('dam.')}`,
+    5628: ({ level, counted }) => `+${level + 2}, ${counted(Math.floor(level / 4), 'effect')}`,
+    5629: some(all, 'snake'),
+    5634: number((level) => Math.max(2, Math.floor((level + 1) / 4)), 'balls'),
+    5645: ({ level, counted }) => `${counted(level, 'creature')}, +${Math.min(3, Math.max(1, Math.floor(level / 3)))}`,
+    5654: ({ level }) => `${Math.floor(level / 3)} source${level >= 6 ? 's' : ''}`,
+    5677: some((level) => Math.min(15, level), 'creature'),
+    5694: ({ level, amount, said }) =>
+      `${3 + Math.max(0, Math.floor((level - 11) / 4))} ${said('rays')}, ${amount} ${said('dam.')}`,
+    5697: ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, +${Math.min(15, level)}`,
+    5703: ({ level, said }) => `${level} ${said('creature')}s, ${Math.min(10, level)} rd`,
+    5727: youAnd(all),
+    5744: number((level) => Math.floor((10 + level) / 5), 'rolls'),
+    5755: ({ level, amount, said, counted }) =>
+      `${amount}, ${said('dispel')} +${level}, ${counted(Math.floor(level / 4), 'spell')}`,
+    5756: some((level) => Math.min(5, 1 + Math.floor(level / 5)), 'language'),
+    5784: some((level) => Math.floor((level + 5) / 5), 'evolution'),
+    5834: ({ level, said }) =>
+      said('spiders') +
+      (level >= 7 ? ` ${said('or')} ${said('wasps')}` : '') +
+      (level >= 13 ? ` ${said('or')} ${said('army ants')}` : ''),
+    7400: number(oneIn(2), 'drafts'),
+    7904: number((level) => Math.min(6, Math.floor(level / 3)), 'giant eagles'),
+    7979: ({ level, said, isFrench, baseAttack, modifier }) =>
+      `${level} ${said('object')}s/${said('creature')}s, ${25 * level * (isFrench ? 0.5 : 1)} ${said('lbs')}, +${baseAttack + modifier}`,
+    7982: some(oneIn(3), 'weapon'),
+    8128: ({ level, amount, said, counted }) => `${counted(level, 'creature')}, ${amount} ${said('NL dam.')}`,
+  },
+);
+
+/** Centipedes, scorpions and spiders from some levels on. */
+const swarms: readonly (readonly [from: number, centipedes: number, scorpions: number, spiders: number])[] = [
+  [0, 3, 1, 2],
+  [10, 4, 2, 3],
+  [14, 6, 3, 4],
+  [18, 8, 4, 5],
+  [20, 12, 6, 8],
+];

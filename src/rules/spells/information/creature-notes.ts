@@ -1,0 +1,113 @@
+import { getValBazChp } from '../../../text/bazar';
+import { classIds } from '../../bonuses/levels';
+import { each } from '../../bonuses/table';
+import { creatureFields } from '../../creature-fields';
+import { calcVarPou } from '../../variables';
+import { type SpellNote, spellNotes } from './table';
+import type { SpellTelling } from './telling';
+
+/** Spell-like abilities of creatures that work otherwise than the spell, by their races in plain French letters. */
+const SELF_ONLY = 'self only';
+const genies = ['Djinn', 'Efrit', 'Marid', 'Jann', 'Shaitan'];
+
+const ofRaces =
+  (races: readonly string[], text: string): SpellNote =>
+  ({ isSpellLike, race, said }) =>
+    isSpellLike && races.includes(race) ? said(text) : '';
+
+/** The first text that says something. */
+const first =
+  (...notes: readonly SpellNote[]): SpellNote =>
+  (t) =>
+    notes.reduce<string | number>((text, note) => text || note(t), '');
+
+const inDomain =
+  (power: number, domain: number, unit: string): SpellNote =>
+  ({ likeWith, domains, said }) =>
+    likeWith(power) ? `${domains(domain)} ${unit}${said('/d')}` : '';
+
+const withPower =
+  (power: number, text: string): SpellNote =>
+  ({ likeWith, said }) =>
+    likeWith(power) ? said(text) : '';
+
+const gaseousVampire =
+  'you can remain gaseous indefinitely and have a fly speed of 20 feet with perfect maneuverability';
+
+const fiends = `Babau Balor Furies Gelugon Ghaele Glabrezu Hamatula Hezrou Marilith Nabasu Nalfeshnie Osyluth
+  Succube`.split(/\s+/);
+
+function isArchon({ c }: SpellTelling): boolean {
+  const creature = creatureFields(c.record);
+  return creature !== undefined && getValBazChp(creature.sous_types, 'archon', 'sstyp') !== false;
+}
+
+/** Creatures that teleport take little with them. */
+const teleport: SpellNote = (t) => {
+  const { isSpellLike, race, said, level } = t;
+  if (race === 'Demon des ombres') return said(SELF_ONLY);
+  if (isSpellLike && (isArchon(t) || fiends.includes(race))) {
+    return said('yourself and up to 50 pounds of carried objects');
+  }
+  if (isSpellLike && race === 'Licorne') return said('within its forest territory');
+  if (isSpellLike && race === 'Fleau des arbres') return said('within Tanglebriar only');
+  return `${Math.floor(level / 3)} ${said('targets')}`;
+};
+
+const invisible = ['Osyluth', 'Deva astral', 'Planetar', 'Jann', 'Djinn', 'Solar', 'Duergar'];
+
+/** Those who know one element have the spell for it alone. */
+const ofElement: SpellNote = ({ isSpellLike, race, domains, said }) => {
+  if (isSpellLike) return race === 'Marid' ? said('water elementals only') : '';
+  if (domains(11) > 0) return said('water spell only');
+  return domains(13, 200, 201) > 0 ? said('fire spell only') : '';
+};
+
+spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
+  1076: first(
+    inDomain(5164, 114, 'min'),
+    withPower(7261, gaseousVampire),
+    withPower(7267, gaseousVampire),
+    ofRaces(['Djinn'], 'for up to 1 hour'),
+  ), // Gaseous Form
+  1082: ofElement,
+  1165: ofRaces(['Duergar'], SELF_ONLY), // Enlarge Person
+  1184: ofRaces(["Devoreur d'intellect"], SELF_ONLY), // Reduce Person
+  2352: ofRaces(['Licorne'], 'as free action'),
+  2384: ({ c, isSpellLike, race, length, said }) => {
+    const age = creatureFields(c.record)?.dragon_vet_cat_age;
+    return isSpellLike && race === 'Dragon noir' && age ? `${length(10 * age)} ${said('ft radius')}` : '';
+  },
+  2385: ofRaces(["Fille d'Urgotoa"], 'centered on herself'),
+  2528: ofRaces(['Pixie'], 'visual and auditory elements only'),
+  2539: teleport,
+  2575: first(
+    ofRaces(['Succube'], 'yourself and up to 50 pounds of carried objects'),
+    ofRaces(['Destrier noir, cauchemar'], 'self plus 1 rider only'),
+  ),
+  2595: first(
+    withPower(2117, 'risks with the amulet'),
+    ofRaces(['Bebilith'], SELF_ONLY),
+    ofRaces(['Destrier noir'], 'self plus 1 rider only'),
+    ofRaces(genies, 'willing targets to elemental planes, Astral Plane, or Material Plane only'),
+  ),
+  2608: first(inDomain(5165, 114, 'min'), ofRaces(invisible, SELF_ONLY)),
+  2664: ofRaces(['Efrit'], 'fire damage'),
+  2674: first(inDomain(5165, 114, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)),
+  2683: ofRaces(["Devoreur d'intellect"], 'single target only'),
+  2684: first(
+    ({ c, likeWith, said }) => (likeWith(7391) ? `${calcVarPou(c, 7391)} rd${said('/d')}` : ''),
+    ofRaces(['Glabrezu', 'Shaitan'], SELF_ONLY),
+  ),
+  2686: first(
+    ofRaces(['Glabrezu'], 'granted to a mortal humanoid only'),
+    ofRaces(['Marid'], 'granted to a non-genie only'),
+    ofRaces(['Djinn', 'Efrit', 'Shaitan'], 'three granted to any nongenies who captures them'),
+  ),
+  2850: ofRaces(["Devoreur d'intellect"], 'no HD limit'),
+  2939: first(withPower(6540, 'one active at a time'), ofRaces(['Djinn'], 'created vegetable matter is permanent')),
+  3047: first(
+    ({ likeWith, classLevel, said }) => (likeWith(6527) ? `${classLevel(classIds.wizard)} ${said('HD')} max.` : ''),
+    ofRaces(['Kraken'], 'animal only'),
+  ),
+});

@@ -1,0 +1,135 @@
+import { classIds } from '../../bonuses/levels';
+import { each } from '../../bonuses/table';
+import { type SpellNote, spellNotes } from './table';
+import type { SpellTelling } from './telling';
+
+/** Spells that serve one alignment, element or kind of creature for members of a domain or bloodline. */
+type Group = readonly [text: string, ...domains: number[]];
+
+/** The text of the first group that the creature has a domain of. */
+const byDomains =
+  (...groups: readonly Group[]): SpellNote =>
+  ({ domains, said }) => {
+    const group = groups.find(([, ...ids]) => domains(...ids) > 0);
+    return group ? said(group[0]) : '';
+  };
+
+const ofDragonBlood =
+  (text: string): SpellNote =>
+  ({ bloodline, said }) =>
+    bloodline(68) >= 1 ? said(text) : '';
+
+const animals = byDomains(['animals only', 12, 165, 166]);
+const snakes = 'includes only viper and constrictor snakes';
+const smallSnakes = byDomains(['takes the form of Diminutive-sized snakes', 239, 240, 242]);
+
+spellNotes(each([2493, 2497, 2542], animals), {
+  2544: (t) => (t.isSpellLike && t.has(2051) ? t.said('bat only') : animals(t)),
+  2668: byDomains(
+    ['chaos only', 170, 171, 172, 173, 174, 176, 4],
+    ['evil only', 195, 197, 269, 23, 198],
+    ['good only', 2, 205, 206, 268],
+    ['law only', 21, 214, 217, 218, 219, 271, 272],
+  ),
+  2938: byDomains(
+    ['demons only', 172, 269],
+    ['proteans only', 174],
+    ['devils only', 197, 271],
+    ['daemons only', 195],
+    ['inevitables only', 214],
+  ),
+  2941: byDomains([snakes, 239, 240, 242]),
+  3050: ofDragonBlood('cold damage'), // Meteor Swarm
+  3111: byDomains(['azatas only', 170, 268], ['archons only', 206, 272], ['agathions only', 205]),
+  3197: (t) => {
+    if (t.likeWith(6384)) return t.said('see details');
+    return t.likeWith(7647) ? t.said('venomous praying mantises') : smallSnakes(t);
+  },
+  3204: byDomains([snakes, 239, 240, 241, 242]),
+  5627: ofDragonBlood('cold only'),
+});
+
+// Summoning
+
+const SUMMONER_ABILITY = 47;
+const DEVIL_CALLER = 7613;
+
+const minutes = ({ classLevel }: SpellTelling) => `${classLevel(classIds.summoner)} min`;
+
+const summoned =
+  (devils?: string, ofReptiles = false): SpellNote =>
+  (t) => {
+    if (devils && t.likeWith(DEVIL_CALLER)) return t.said(devils);
+    if (t.likeWith(SUMMONER_ABILITY)) return minutes(t);
+    return ofReptiles && t.castingClass === classIds.sorcerer && t.bloodline(100) >= 1 ? t.said('reptiles only') : '';
+  };
+
+const summonMonster5: SpellNote = (t) => {
+  const { likeWith, said } = t;
+  if (likeWith(2154)) return said('2d4 shadows immuned to turning');
+  if (likeWith(DEVIL_CALLER)) return said('1 bearded devil');
+  if (likeWith(7643)) {
+    return said('1 advanced fiendish giant mantis, 1d3 fiendish giant mantises, or 1d4+1 giant mantises');
+  }
+  if (likeWith(SUMMONER_ABILITY)) return minutes(t);
+  if (!t.isSpellLike && t.domains(26, 184, 183) > 0) return said('summons 1d3 shadows');
+  const isOfFlames = t.castingClass === classIds.oracle && t.c.record.mystere_ora === 108;
+  return isOfFlames ? said('fire elementals only') : '';
+};
+
+const summonedByAlignment = byDomains(
+  ['chaos spell only', 170, 171, 172, 173, 174, 175, 176, 4],
+  ['evil spell only', 193, 194, 195, 23, 198, 196, 197, 199, 269],
+  ['good spell only', 2, 205, 206, 268, 207, 208],
+  ['law spell only', 21, 214, 217, 218, 219, 271, 272, 215],
+);
+
+const summonMonster9: SpellNote = (t) => {
+  const { likeWith, said, isSpellLike, has } = t;
+  if (!isSpellLike) return summonedByAlignment(t);
+  if (has(7199)) return said('evil only, see details below');
+  if (likeWith(SUMMONER_ABILITY)) return minutes(t);
+  if (likeWith(2157)) return said('elder earth elemental');
+  if (likeWith(2154)) return said('nightcrawler nightshade');
+  if (likeWith(2344)) return said('fiends only');
+  return likeWith(2343) ? said('celestials only') : '';
+};
+
+spellNotes(each([1149, 2375, 2377, 2381, 3054], summoned()), {
+  2376: summoned(undefined, true),
+  2378: summonMonster5,
+  2379: summoned('1d3 bearded devils or 1 erinyes'),
+  2380: summoned('1d4+1 bearded devils, 1d3 erinyes or 1 bone devil', true),
+  2382: summonMonster9,
+});
+
+// Elemental bodies
+
+const FIRE_BODY = 5078;
+const WATER_BODY = 5151;
+const WATER_PATRON = 154;
+
+const asSpellLike = ({ likeWith, said, level }: SpellTelling, size: string): string => {
+  const element = likeWith(WATER_BODY) ? 'water' : likeWith(FIRE_BODY) ? 'fire' : undefined;
+  return element ? `${said(`${size} ${element} elemental`)}, ${level} ${said('hr')}` : '';
+};
+
+const isOfWaterPatron = ({ castingClass, c }: SpellTelling) =>
+  castingClass === classIds.witch && c.record.protecteur === WATER_PATRON;
+
+const hugeBody = byDomains(['water only', 11, 264], ['fire only', 13, 202]);
+
+const largeBody =
+  (size: string, ofDomains?: SpellNote): SpellNote =>
+  (t) => {
+    if (t.isSpellLike) return asSpellLike(t, size);
+    if (isOfWaterPatron(t)) return t.said('water only');
+    return t.castingClass === classIds.witch || !ofDomains ? '' : ofDomains(t);
+  };
+
+spellNotes({
+  1080: largeBody('Huge', hugeBody),
+  2835: (t) => asSpellLike(t, 'Small'),
+  2836: (t) => asSpellLike(t, 'Medium'),
+  2837: largeBody('Large'),
+});

@@ -1,0 +1,117 @@
+import { each } from '../../bonuses/table';
+import { type SpellNote, spellNotes } from './table';
+
+/** Spells whose area, reach, volume or load grows with the caster level. */
+const depth =
+  (most: number): SpellNote =>
+  ({ level, length, said }) =>
+    length(Math.min(10 * Math.floor(level / 2), most)) + said('-ft depth');
+
+const cubes =
+  (perLevel: number): SpellNote =>
+  ({ level, said }) =>
+    `${perLevel * level} ${said('10-feet cubes')}`;
+
+/** Pounds, or as many halves of a kilogram. */
+const pounds =
+  (perLevel: number): SpellNote =>
+  ({ level, said, isFrench }) =>
+    `${perLevel * level * (isFrench ? 0.5 : 1)} ${said('lbs')}`;
+
+/** Inches, or as many times two and a half centimetres. */
+const inches = (thickness: number, isFrench: boolean) => thickness * (isFrench ? 2.5 : 1);
+
+/** Texts that the two languages measure in ways of their own. */
+const cube =
+  (feet: number, metres: number): SpellNote =>
+  ({ level, isFrench }) =>
+    isFrench ? `cube de ${metres * level} m d'ar&ecirc;te` : `${feet * level}-ft cube`;
+
+const volume: SpellNote = ({ level, isFrench, isSpellLike, race, said, spell }) => {
+  const ofMarid = spell === CONTROLLED_LIQUID && isSpellLike && race === 'Marid' ? `, ${said('liquids only')}` : '';
+  return `${isFrench ? `${30 * level} dm&sup3;` : `${level} ft&sup3;`}${ofMarid}`;
+};
+const CONTROLLED_LIQUID = 2615;
+
+spellNotes(
+  each([5699, 5700], depth(100)),
+  each([2946, 2947], cubes(2)),
+  each([2940, 2970], ({ level, said, isFrench }) => {
+    const thickness = inches(Math.floor(level / 4), isFrench);
+    return `${said('thickness: ')}${thickness} ${said('in')}, ${level} ${said('5-ft squares')}`;
+  }),
+  each([3173, 3180], ({ level, said }) => `${level}&times;${said('20-feet square')}`),
+  each([3189, 3209], pounds(10)),
+  each([2615, 2937, 5776], volume),
+  each([2923, 3029], cube(30, 9)),
+  {
+    1134: pounds(100),
+    1140: (t) => `${pounds(5)(t)}${t.likeWith(6004) ? `, ${t.said('only nonmagical')}` : ''}`,
+    2484: ({ level, length, isFrench }) =>
+      isFrench ? `carr&eacute; de ${length(10 * level)} m de c&ocirc;t&eacute;` : `${10 * level} ft square`,
+    2602: ({ level, amount, said, isFrench }) => {
+      const radius = isFrench ? Math.floor((0.9 + 0.3 * level) * 10) / 10 : 3 + level;
+      const wall = `${said('plane - ')}${level}&times;${said(' 10-feet-square area, hemisphere - ')}${radius}${said('-ft radius')}`;
+      return `${wall}, ${said('hp')} ${3 * level}, ${said('Strength DC ')}${15 + level}, ${amount} ${said('dam.')}`;
+    },
+    2638: ({ level, feet }) => feet(5 * level),
+    2678: ({ level, said, item }) => {
+      const area =
+        item === 2928
+          ? said('10-feet diameter hemisphere centered on you')
+          : `${level}&times;${said('10-feet square')}`;
+      return `${area}, ${20 * level} ${said('hp')}`;
+    },
+    2852: ({ level, amount, said, isFrench }) => {
+      const [item, creature] = [1, 10].map((perLevel) => `${perLevel * level * (isFrench ? 0.5 : 1)} ${said('lbs')}`);
+      return `${item}/${creature}, ${said('crystalline creature')} ${amount} ${said('dam.')}`;
+    },
+    2854: ({ level, feet }) => feet(15 * level),
+    2868: ({ level, said, isFrench }) => `${level * (isFrench ? 1.5 : 1)} ${said('mi')}`,
+    2885: ({ level, said, feet }) => {
+      const gaits = [
+        level >= 8 ? `, ${said('mud walk')}` : '',
+        level >= 10 ? `/${said('water walk at will')}` : '',
+        level >= 14 ? `/${said('fly')} +${level}` : level >= 12 ? `/${said('air walk at will during 1 rd')}` : '',
+      ];
+      const speed = feet(20 * Math.min(5, Math.floor(level / 2)));
+      return `${said('AC')} 18, ${said('hp')} ${7 + level}, ${said('Speed')} ${speed}${gaits.join('')}`;
+    },
+    2908: ({ level, feet, said }) => feet(level) + said('-diameter'),
+    2934: cube(20, 6),
+    2945: ({ level, feet }) => feet(10 + 5 * Math.floor((Math.max(9, level) - 9) / 3)),
+    2955: ({ level, feet, said }) => feet(10 * level) + said('-radius'),
+    2976: ({ level, feet, said, likeWith, bloodline }) => {
+      const wave = (side: number) => `${feet(10 * side)}&times;${feet(10 * side)}&times;${feet(2 * side)}`;
+      if (!likeWith(6339)) return wave(level);
+      const rounds = bloodline(67);
+      return `${wave(rounds >= 20 ? 2 * level : level)}, ${said('no water need be present')}, ${rounds} rd`;
+    },
+    3002: cubes(3),
+    3004: ({ level, isFrench }) =>
+      isFrench ? `${25 * level} kg/${level / 10} m&sup3;` : `${50 * level} lbs/${3 * level} ft&sup3;`,
+    3013: ({ level, feet }) => `${feet(4 * level)}&times;${feet(2 * level)}`,
+    3064: ({ level, isFrench, isSpellLike, race, said }) =>
+      (isFrench ? `${8 * level} L` : `${2 * level} gal`) + (isSpellLike && race === 'Djinn' ? said(' of wine') : ''),
+    3117: cube(60, 18),
+    3132: (t) => `${t.amount} ${t.said('dam.')}, ${cubes(2)(t)}`,
+    3167: ({ level, isFrench, isSpellLike, race }) => {
+      if (isSpellLike && race === 'Dryade') return isFrench ? '500 g seulement' : '1 lb. only';
+      return isFrench ? `${Math.floor((0.3 + 0.03 * level) * 100) / 100} m&sup3;` : `${10 + level} ft&sup3;`;
+    },
+    3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'),
+    3186: cubes(1),
+    5171: ({ domains, feet, said }) => {
+      const level = domains(114);
+      return `clairaudience + clairvoyance, ${feet(400 + 40 * level)}, ${level} rd${said('/d')}`;
+    },
+    5647: pounds(2),
+    5655: depth(30),
+    5701: depth(50),
+    5745: ({ level, said, isFrench }) =>
+      `${said('area: ')}${level}&times;${said('5 ft-squares')}, ${inches(Math.floor(level / 4), isFrench)}${said('" thick')}`,
+    5746: ({ level, said }) => `${2 * level} ${said('5-feet cubes')}`,
+    5785: ({ level, said, feet, length }) =>
+      `${said('wall - ')}${feet(10 * Math.floor(level / 2))}, ${said('ring - ')}${length(3 + level)} ${said('ft radius')}`,
+  },
+);

@@ -1,0 +1,88 @@
+import { deNb } from '../../../text/dice';
+import { each } from '../../bonuses/table';
+import { type SpellNote, spellNotes } from './table';
+
+/** Spells that deal damage, heal, or roll for something else. */
+const DAMAGE: SpellNote = ({ amount, said }) => `${amount} ${said('dam.')}`;
+const HIT_POINTS: SpellNote = ({ amount, said }) => `${amount} ${said('hp')}`;
+
+const wallAndRing: SpellNote = ({ amount, said, feet, length, level }) => {
+  const wall = said('wall - ') + feet(20 * level);
+  return `${amount} ${said('dam.')}, ${wall}, ${said('ring - ')}${length(5 * Math.floor(level / 2))} ${said('ft radius')}`;
+};
+
+const eyes =
+  (most: number): SpellNote =>
+  ({ amount, said, level }) =>
+    `${amount} ${said('eyes')}, Perception +${Math.min(most, level)}`;
+
+spellNotes(
+  each(
+    [
+      1132, 1133, 1147, 1151, 2365, 2386, 2392, 2548, 2610, 2613, 2669, 2671, 2662, 2881, 2898, 2950, 2965, 2977, 2994,
+      3024, 3025, 3090, 3104, 3116, 3182, 3192, 4396, 4559, 4662, 5041, 5646, 5665, 5789, 5815, 5819, 5830, 5833, 7398,
+      7913, 7921, 7923, 7929, 7932, 7938, 7947, 7958, 7962, 7971, 7976, 7977, 7983, 7987, 8006,
+    ],
+    DAMAGE,
+  ),
+  each(
+    [2356, 2358, 2360, 2363, 2867, 3066, 3076, 3086, 3096, 3127, 4859, 5632, 5773, 5781, 5782, 5783, 5824],
+    HIT_POINTS,
+  ),
+  // Cures and inflictions of many
+  each(
+    [2357, 2359, 2361, 2362, 3102, 3113, 3124, 3129],
+    ({ amount, level, said }) => `${amount} ${said('hp')}, ${level} ${said('targets')}`,
+  ),
+  each([2971, 2972, 3150], ({ amount, said }) => `${amount} ${said('HD')}`), // Undeath to Death, Circle of Death ...
+  each([2660, 2907, 8019], wallAndRing), // Blade Barrier, Wall of Fire ...
+  each([3006, 2393, 4399], ({ amount, level }) => `${10 * level}/${amount}`), // Finger of Death, Destruction ...
+  {
+    1161: ({ amount, said, isSpellLike, has }) => {
+      // Undercutting Axe
+      const byAxe = isSpellLike && has(6949);
+      const after = `, ${said('swift action after a successful hit with the undercutting axe')}, 7 rd`;
+      return `${amount} ${said('Str')}${byAxe ? after : ''}`;
+    }, // Ray of Enfeeblement
+    1179: ({ amount, said }) => `${amount} ${said('Dex')}`, // Touch of Gracelessness
+    2336: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} min`, // Produce Flame
+    2547: ({ amount }) => `${amount} doubles, max 8`, // Mirror Image
+    2573: ({ amount, said }) => `${amount} ${said('dam.')}/${said('hp')}`, // Vampiric Touch
+    2691: ({ amount, said, likeWith }) => `${likeWith(1696) ? 9 : amount} ${said('levels')}`, // Spell Turning
+    2865: ({ amount, said }) => `${amount} ${said('temporary hp')}`, // False Life
+    2905: ({ amount, said, isSpellLike, has }) =>
+      `${amount} ${said('dam.')}${isSpellLike && has(7482) ? said(' fire and holy, warm shield') : ''}`, // Fire Shield
+    2906: ({ first, second, said }) =>
+      `${first} ${said('dam.')}, ${said('crystalline creature')} ${second} ${said('dam.')}`, // Shout
+    2926: eyes(15), // Prying Eyes
+    3018: eyes(25), // Prying Eyes, Greater
+    3027: ({ first, second, said }) => `${second} ${said('dam.')} ${said('and')} ${first} Dex`, // Polar Ray
+    3110: ({ amount, said, likeWith }) =>
+      `${likeWith(6924) ? `${said('when you reach 0 or fewer hp')}, ` : ''}${amount} ${said('hp')}`, // Breath of Life
+    4400: ({ amount, said }) => `${amount}, ${said('range: 100 ft')}`,
+    5036: ({ first, second, said, isFrench, length }) => {
+      const radius = length(10 * Number.parseInt(second, 10));
+      const area = isFrench ? `&eacute;manation de ${radius} m` : `${radius}-ft emanation`;
+      return `${first} ${said('fire')} ${said('and')} ${first} ${said('dam.')}, ${area}`;
+    },
+    5160: ({ first, second }) => `${first}, ${second}/${deNb(second)}d8`,
+    5636: ({ amount, level, said }) =>
+      `${amount} ${said('dam.')}, +${Math.min(5, level)} ${said('CMB')}/+${Math.min(5, Math.floor(level / 2))} ${said('saving throw')}`,
+    5711: ({ amount, said }) => `${amount} ${said('hp')}/${said('dam.')}`,
+    5810: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} ${said('squares')}`,
+    6219: ({ amount, level, said, counted }) =>
+      `${counted(Math.floor(level / 3), 'target')}, ${amount} ${said('dam.')}`,
+    6222: ({ amount, level, said }) =>
+      `${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
+    7397: ({ amount, said }) => `${amount} ${said('fire')}`,
+    7650: ({ level, said }) => `${Math.min(50, 5 * level)} ${said('hp')}`,
+    7911: ({ amount }) => `${amount}%`,
+    7949: ({ amount, level, said }) => `${level}/${amount} ${said('dam.')}`,
+    8000: ({ amount, level, said }) => `${level} questions, ${amount} ${said('dam.')}`,
+    8021: ({ first, second, said }) => `${first} ${said('dam.')}, ${second} Dex`,
+    8025: ({ first, second, said }) => `${first}/${first}/${second} ${said('dam.')}`,
+    8039: ({ amount, level, said, feet }) => `${amount} ${said('dam.')}, ${feet(5 * Math.floor(level / 2))}`,
+    8046: ({ amount, level, said }) =>
+      `${level} ${said('creature')}s, ${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
+  },
+);

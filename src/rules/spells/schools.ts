@@ -1,0 +1,61 @@
+import type { Domaine } from '../../model/domaine';
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { Domaines } from '../../store/domains';
+import { Pouvoirs } from '../../store/powers';
+import { type PreparedSpells, readPrepared } from '../../text/prepared-spells';
+import { classIds } from '../bonuses/levels';
+import { ending } from '../texts/names';
+
+/** A wizard's own school, and those whose spells take two slots. */
+
+const UNIVERSAL = 47;
+
+/** The school of a specialist; undefined for all other wizards. */
+export function ownSchool({ ecole }: Perso): Domaine | undefined {
+  return ecole === UNIVERSAL ? undefined : Domaines.getById(ecole);
+}
+
+/** Schools are known by the first letters of their French names, elements by their whole names. */
+function belongsTo(spell: Pouvoir, { nomCS_FR }: Domaine, isElement: boolean): boolean {
+  if (!isElement) return spell.ecole === nomCS_FR.slice(0, 3);
+  return spell[`reg_${nomCS_FR.toLowerCase()}` as keyof Pouvoir] === true;
+}
+
+export function isOfOwnSchool(record: Perso, spell: Pouvoir): boolean {
+  const school = ownSchool(record);
+  if (!school) return false;
+  const { ecole: kind, ecole_liee } = school;
+  const counted = kind === 'champs' ? Domaines.getById(Number.parseInt(ecole_liee, 10)) : school;
+  return counted !== undefined && belongsTo(spell, counted, kind === 'element');
+}
+
+export function isOpposed(record: Perso, spell: Pouvoir): boolean {
+  const school = ownSchool(record);
+  if (!school) return false;
+  const isElement = school.ecole === 'element';
+  const opposed = [record.ecole_opp1, ...(isElement ? [] : [record.ecole_opp2])].map((id) => Domaines.getById(id));
+  return opposed.some((other) => other !== undefined && belongsTo(spell, other, isElement));
+}
+
+export function opposedSchools(
+  { ecole_opp1, ecole_opp2 }: Pick<Perso, 'ecole_opp1' | 'ecole_opp2'>,
+  language: string,
+): string {
+  const names = [ecole_opp1, ecole_opp2].map((school) => Domaines.getById(school)?.[`nom_${ending(language)}`]);
+  return names.filter(Boolean).join(', ');
+}
+
+/** The slots that one preparation of a spell takes. */
+export function slotsFor(record: Perso, classId: number, spell: Pouvoir | undefined): 1 | 2 {
+  return classId === classIds.wizard && spell && isOpposed(record, spell) ? 2 : 1;
+}
+
+/** The slots that all preparations of a level take. */
+export function compteSortsNivAvecEcole(record: Perso, classId: number, list: string, level: number): number {
+  const entries: PreparedSpells[number] = readPrepared(list)[level] ?? [];
+  return entries.reduce(
+    (sum, { spell, prepared }) => sum + prepared * slotsFor(record, classId, Pouvoirs.getById(spell)),
+    0,
+  );
+}

@@ -1,0 +1,100 @@
+import { getTextLangue } from '../../app/language';
+import { Pouvoirs } from '../../store/powers';
+import { findCodePouMagQuot, getVarUtQuotPouMag } from '../../text/daily-uses';
+import { enlevePlM } from '../../text/signs';
+import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
+import { genClasLang } from '../../text/vocabulary';
+import { total } from '../bonuses/stacking';
+import { type Ability, type Context, modCar } from '../context';
+import { line } from '../sheet/markup';
+import { transParj } from '../texts/periods';
+import { bonusDDSort } from './save-dcs';
+import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
+import { getNivSort } from './spell-levels';
+import { genSortMetaNom, writtenSpell } from './spell-names';
+
+/** The spell-like abilities on the sheet, with what is left of them. */
+
+const HEIGHTEN_SPELL = 1083;
+const BANISHMENT = 2651;
+const BANISH_EVIL = 8110;
+
+/** The abilities that the DC of an entry can follow by its letter. */
+const abilityOfDC: Readonly<Record<string, Ability>> = { s: 'sagesse', i: 'intelligence', c: 'charisme' };
+
+/** Abilities of one caster level. */
+interface Listed {
+  c: Context;
+  level: number;
+  /** What their save DCs follow. */
+  ability: Ability;
+  attacks: SpellAttacks;
+}
+
+const isBanishingEvil = ({ c }: Listed, spell: number) => spell === BANISHMENT && c.owns(BANISH_EVIL);
+
+function dcOf(listed: Listed, { spell, dc, feat, chosen, fromItem }: SpellLikeEntry): number {
+  if (Number(dc)) return Number(dc);
+  const { c, ability } = listed;
+  const level = feat === HEIGHTEN_SPELL ? Number(chosen) : getNivSort(Pouvoirs.getById(spell));
+  if (fromItem) return 10 + level + modCar(10 + level);
+  const bonus = bonusDDSort(c, spell, 0, feat ? [feat] : [], true) + (isBanishingEvil(listed, spell) ? 2 : 0);
+  return 10 + c.modifier(abilityOfDC[dc] ?? ability) + level + bonus;
+}
+
+/** How often an ability can still be used; `uses` is none for what has no limit. */
+export function usesLeft(c: Context, { spell, level, feat }: SpellLikeEntry, codeLevel: number, uses: number): number {
+  const spent = findCodePouMagQuot(String(c.slotValue('utilQuotPouMag')), spell, level ?? codeLevel, feat);
+  return uses - (Number(getVarUtQuotPouMag(spent, 'nbut')) || 0);
+}
+
+function written(listed: Listed, entry: SpellLikeEntry, uses: number): string[] {
+  const { c, level: codeLevel, attacks } = listed;
+  const spell = Pouvoirs.getById(entry.spell);
+  if (!spell) return [];
+  const level = entry.level ?? codeLevel;
+  const metamagic = entry.feat ? [{ feat: entry.feat, chosen: entry.chosen }] : [];
+  const text =
+    genSortMetaNom(writtenSpell(spell, c.master.langue), metamagic, c.master.langue) +
+    spellDetails(c, {
+      spell,
+      line: { kind: 'spellLike', fromItem: entry.fromItem },
+      metamagic,
+      casting: { level, metamagic: metamagic.map(({ feat }) => feat) },
+      attacks,
+      dc: dcOf(listed, entry),
+      ownLevel: level === codeLevel ? undefined : level,
+      isTouch: spell.sort_contact || isBanishingEvil(listed, spell.id),
+    });
+  if (Number.isNaN(uses)) return [text];
+  const left = usesLeft(c, entry, codeLevel, uses);
+  return [left > 0 ? `${text} (x${left})` : `<s>${text}</s>`];
+}
+
+/** "constant", "at will", "3/day" */
+function writtenFrequency(frequency: string, language: string): string {
+  if (frequency === 'c') return 'constant';
+  if (frequency === 'v') return getTextLangue('at will', language);
+  const period = frequency.slice(-1);
+  const short = { i: 'min', h: 'h' }[period];
+  return `${Number.parseInt(frequency, 10)}/${short ?? transParj(period, language)}`;
+}
+
+/** `field` is the code whose abilities have save DCs by Charisma, or the one with those by Intelligence. */
+export function genPouMagTxt(c: Context, field: 'pou_mag' | 'pou_mag_int' = 'pou_mag'): string {
+  const code = c.record[field];
+  if (!code) return '';
+  const { level, sections } = readSpellLike(code);
+  const ability = field === 'pou_mag_int' ? 'intelligence' : 'charisme';
+  const listed: Listed = { c, level, ability, attacks: spellAttacks(c) };
+  const language = c.master.langue;
+  const said = (text: string) => getTextLangue(text, language);
+  const lines = sections.map(({ frequency, entries }) => {
+    const uses = Number.parseInt(frequency, 10);
+    const abilities = entries.flatMap((entry) => written(listed, readEntryOfCode(entry), uses));
+    return line(` ${writtenFrequency(frequency, language)} &mdash; ${abilities.join(', ')}`);
+  });
+  const concentration = level + c.modifier('charisme') + total(c.active, 'concentration');
+  const strength = `${said('CL')} ${genClasLang(level, language)} ; Concentration ${enlevePlM(`+${concentration}`)}`;
+  return line(`<b>${said('Spell-Like Abilities')}</b> (${strength})${lines.join('')}`);
+}

@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import '../../../src/rules';
+import { formsFor } from '../../../src/rules/play/forms';
+import { MonstresB } from '../../../src/store/creatures';
+import { creature, type Who } from '../creature';
+
+const WILD_SHAPE = 2825;
+const smallAndMedium = [5, 6, 7, 31, 36, 72, 83, 85, 86, 87, 92, 93, 96];
+const druid = (level: number, more: Who = {}): Who => ({ levels: { 3: level }, owns: [WILD_SHAPE], ...more });
+const idsFor = (who: Who, power: number, haste?: number) =>
+  formsFor(creature(who), power, haste)
+    .map(({ id }) => id)
+    .sort((a, b) => a - b);
+
+it.each<[string, number, readonly number[]]>([
+  ['no familiar, no companion, no template', 2542, smallAndMedium],
+  ['the nine humanoids', 2577, [490, 492, 494, 496, 498, 500, 502, 504, 505]],
+  ['a small elemental', 2835, [40]],
+  ['harmless animals', 2944, [5, 6, 420, 422, 437, 438, 439, 440, 441, 442, 443]],
+])('a shape-changing power offers %s', (_, power, ids) => {
+  expect(idsFor({}, power)).toEqual(ids);
+});
+
+it('takes over only a body with a mind', () => {
+  const all = MonstresB.records.filter(({ vrai_monstre }) => vrai_monstre);
+  const mindless = all.filter((form) => form.type_base === 'mort-vivant' && !form.intelligence);
+  expect(formsFor(creature({}), 2566)).toHaveLength(all.length - mindless.length);
+});
+
+it.each<[string, Who, number | undefined, (ids: number[]) => void]>([
+  ['at level 4', druid(4), 0, (ids) => expect(ids).toEqual(smallAndMedium)],
+  ['at level 6, an elemental too', druid(6), 0, (ids) => expect(ids).toContain(40)],
+  ['as a swift action, four levels lower', druid(8), 2, (ids) => expect(ids).toEqual(smallAndMedium)],
+  [
+    'of a lion shaman, every cat',
+    druid(6, { record: { arch1: 36 } }),
+    0,
+    (ids) => {
+      const cats = MonstresB.where(({ type_chamane }) => type_chamane.includes('felin')).map(({ id }) => id);
+      expect(cats.length).toBeGreaterThan(3);
+      expect(ids).toEqual(expect.arrayContaining(cats));
+    },
+  ],
+])('wild shape %s', (_, who, haste, check) => {
+  check(idsFor(who, WILD_SHAPE, haste));
+});
