@@ -6,41 +6,21 @@ import { traduct } from '../src/app/language';
 
 /** Texts in the code have French. What both languages write alike stands here. */
 const alike = new Set([
-  ...[
-    'Animal',
-    'Base',
-    'Bonus',
-    'Chaos',
-    'Code',
-    'Combat',
-    'Confirmation',
-    'Constitution',
-    'Discipline',
-    'Identification',
-  ],
-  ...[
-    'Inquisition',
-    'Intelligence',
-    'Message',
-    'Note',
-    'Notes',
-    'Option',
-    'Options',
-    'Poisons',
-    'Portrait',
-    'Prestige',
-  ],
-  ...['Race', 'Racial', 'Secret', 'Social', 'Superstition', 'Traits', 'Type', 'Normal', 'constant', 'min', 'Ref'],
-  ...['Bonus (+2)', 'Standard (4d6)', 'Normal '],
+  ...'Action Activation Animal Base Bonus Chaos Charges Code Colossal Combat Confirmation Constitution'.split(' '),
+  ...'Dex Discipline Distance Identification Inquisition Intelligence Message Normal Note Notes Option'.split(' '),
+  ...'Options Poisons Portrait Potions Preset Prestige Race Racial Rd Ref Round Rounds Secret Social'.split(' '),
+  ...'Superstition Temp. Total Traits Type Variables constant max min'.split(' '),
+  ...['Bonus (+2)', 'Charges (max)', 'Normal ', 'Standard (4d6)'],
   // Names, and what tells the language itself
   ...['English', 'Francais', 'Open Game License', 'Jaime', 'Graal', 'Kingmaker', 'francais'],
   'Which language do you want to use?/Quelle langue voulez-vous utiliser ?',
 ]);
 
-/** Parts of longer texts, and French words that the records keep. */
+/** Parts of longer texts, and French words in records and item ids. */
 const notShownAlone = new Set([
-  ...['Giantslayer', "Hell's Rebels", 'Legend', 'Edition', 'Creation'],
-  ...['Familier', 'Objet', 'Domaine', 'Connaissances (', 'Verts', 'Blanche'],
+  ...['Giantslayer', "Hell's Rebels", 'Legend', 'Edition', 'Creation', 'Connaissances ('],
+  ...'Familier Objet Domaine Verts Blanche'.split(' '),
+  ...'Tete Front Yeux Epaules Torse Corps Armure Taille Selle Bras Mains Pieds Sabots Arme Bouclier Autre'.split(' '),
 ]);
 
 interface Node {
@@ -75,12 +55,15 @@ function textsOf(node: Node): string[] {
   return node.type === 'LogicalExpression' ? [node.left, node.right].filter(isNode).flatMap(textsOf) : [];
 }
 
-const translators = ['t', 'said', 'labelText', 'getTextLangue', 'getTextLangue2'];
-
-function isTranslation({ type, callee }: Node): boolean {
-  const called = callee as { name?: string; property?: { name?: string } } | undefined;
-  return type === 'CallExpression' && translators.includes(called?.property?.name ?? called?.name ?? '');
+function calls(functions: string): (node: Node) => boolean {
+  const names = functions.split(' ');
+  return ({ type, callee }) => {
+    const called = callee as { name?: string; property?: { name?: string } } | undefined;
+    return type === 'CallExpression' && names.includes(called?.property?.name ?? called?.name ?? '');
+  };
 }
+
+const isTranslation = calls('t said labelText getTextLangue getTextLangue2');
 
 const hasNoFrench = (text: string) => text !== '' && !alike.has(text) && traduct(text, 'francais') === text;
 
@@ -101,4 +84,21 @@ it('stand in the French lists where screens and their tables hold them', () => {
     return texts.filter((text) => !notShownAlone.has(text as string)).map((text) => `${file}: ${text}`);
   });
   expect(missing).toEqual([]);
+});
+
+const isControl = calls(
+  'button checkbox fieldset label list numberField radio searchField select slider spinner textArea textField toggle toolbar',
+);
+const shownFields = ['label', 'title', 'text', 'placeholder', 'empty', 'instructions'];
+
+it('are translated where a control shows them', () => {
+  const plain = sources.flatMap(({ file, nodes }) => {
+    const options = nodes
+      .filter(isControl)
+      .flatMap((call) => (call.arguments as Node[])[0]?.properties ?? []) as Node[];
+    const shown = options.filter(({ key }) => shownFields.includes((key as { name?: string } | undefined)?.name ?? ''));
+    const texts = shown.map(({ value }) => textOf(value as Node)).filter((text) => text !== undefined);
+    return texts.filter((text) => isWording(text) && !alike.has(text)).map((text) => `${file}: ${text}`);
+  });
+  expect(plain).toEqual([]);
 });

@@ -1,7 +1,12 @@
-import { AlliesPer } from '../src/model/allies-per';
+import { AlliesPer, slotField } from '../src/model/allies-per';
 import { Perso } from '../src/model/perso';
+import { allySlots } from '../src/model/tables/creature-slots';
+import type { FieldInfo } from '../src/platform/record';
 import '../src/rules';
+import type { Context } from '../src/rules/context';
+import { contextOf } from '../src/rules/contexts';
 import { recalculate } from '../src/rules/recalculation/recalculate';
+import { contextOfSlot } from '../src/rules/recalculation/slots';
 import { sheetSections } from '../src/rules/sheet/sections';
 import { AlliesPers, Persos } from '../src/store/persisted';
 import { settings } from '../src/store/settings';
@@ -11,27 +16,33 @@ interface Given {
   alliesPer?: Record<string, unknown>;
 }
 
-/** The character as it is once it was opened. */
-function opened({ perso: values, alliesPer = {} }: Given): Perso {
+/** The character as it is once it was opened, or the ally in one of its slots. */
+function opened({ perso: values, alliesPer = {} }: Given, slot: number): Context {
   const perso = Perso.from(values);
   Persos.replace([perso]);
   AlliesPers.replace([AlliesPer.from({ ...alliesPer, saveId: perso.saveId })]);
   settings().persoUtilise = perso.id;
-  recalculate(perso, { everything: true });
-  return perso;
+  recalculate(perso, { everything: true, readyAllies: true });
+  const ally = allySlots.find(({ number }) => number === slot);
+  const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
+  if (!c) throw new Error(`there is no ally in slot ${slot}`);
+  return c;
 }
 
 /** The page of the sheet. */
-export function pageOf(given: Given): string {
-  const perso = opened(given);
-  return sheetSections.map(({ field }) => perso[field]).join('');
+export function pageOf(given: Given, slot: number): string {
+  const { allies, master, slot: place } = opened(given, slot);
+  const read = (field: (typeof sheetSections)[number]['field']) =>
+    allies && place.kind !== 'character' ? slotField(allies, place.prefix, field) : master[field];
+  return sheetSections.map(({ field }) => read(field)).join('');
 }
 
 /** The named computed fields, or all of them. */
-export function valuesOf(given: Given, names: readonly string[]): Record<string, unknown> {
-  const computed = Perso.fields.filter((field) => field.kind !== 'plain').map((field) => field.name);
-  const unknown = names.filter((name) => !Perso.fields.some((field) => field.name === name));
-  if (unknown.length > 0) throw new Error(`a character has no field ${unknown.join(', ')}`);
-  const perso = opened(given) as unknown as Record<string, unknown>;
-  return Object.fromEntries((names.length > 0 ? names : computed).map((name) => [name, perso[name]]));
+export function valuesOf(given: Given, names: readonly string[], slot: number): Record<string, unknown> {
+  const record = opened(given, slot).record as unknown as Record<string, unknown>;
+  const { fields } = record.constructor as unknown as { fields: readonly FieldInfo[] };
+  const unknown = names.filter((name) => !fields.some((field) => field.name === name));
+  if (unknown.length > 0) throw new Error(`there is no field ${unknown.join(', ')}`);
+  const computed = fields.filter((field) => field.kind !== 'plain').map((field) => field.name);
+  return Object.fromEntries((names.length > 0 ? names : computed).map((name) => [name, record[name]]));
 }

@@ -2,7 +2,16 @@ import '../rules/leveling';
 import { t } from '../app/words';
 import { NouveauPerso } from '../model/nouveau-perso';
 import type { Perso } from '../model/perso';
-import { type BackHandler, confirmBox, masked, type Routes, type Screen, shownScreen, TabPanel } from '../platform/ui';
+import {
+  type BackHandler,
+  Button,
+  confirmBox,
+  masked,
+  type Routes,
+  type Screen,
+  shownScreen,
+  TabPanel,
+} from '../platform/ui';
 import { refusalOf, takeFeatures } from '../rules/leveling/class-choice';
 import { newLevel } from '../rules/leveling/new-level';
 import { recalculate } from '../rules/recalculation/recalculate';
@@ -106,7 +115,7 @@ function goOn(from?: Step): boolean {
   if (!next) return false;
   next.start?.(level);
   current = next;
-  change(next.open(level), 'left');
+  showStep(next.open(level), 'left');
   return true;
 }
 
@@ -123,7 +132,13 @@ function goBack(step: Step, open = () => step.open(newLevel())): void {
   const record = left.get(step);
   if (record) NouveauPersoStore.replace([copyOf(record)]);
   current = step;
-  change(open(), 'right');
+  showStep(open(), 'right');
+}
+
+/** The way out of a level leads to the character's sheet, or home where there is none yet. */
+function showStep(screen: Screen, transition: 'left' | 'right'): void {
+  if (wizardRecord().creation && screen.has('lev_retButton')) screen.get('lev_retButton', Button).icon = 'home';
+  change(screen, transition);
 }
 
 /** With what only the creation wizard knows of. */

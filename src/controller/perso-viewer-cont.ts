@@ -1,17 +1,22 @@
-import { t } from '../app/words';
 import type { BackHandler, Routes } from '../platform/ui';
+import { playBack, playCommands, playRoutes } from './play';
+import { onCancelView2, spellRoutes } from './spells/screen';
 import { backFromViewer, onBackToHomeCommand } from './viewer';
+import { diceRoutes, formulaRoutes, onBackFormulae } from './viewer/dice';
 import { experienceRoutes, onBackXP, onXpGestion } from './viewer/experience';
 import { identityRoutes } from './viewer/identity';
 import { inventoryRoutes } from './viewer/inventory';
-import { creationRoutes } from './viewer/inventory/creation';
-import { equipmentRoutes } from './viewer/inventory/equipment';
 import { onTriInv } from './viewer/inventory/shown';
+import { itemSaveRoutes } from './viewer/item-saves';
 import { languageRoutes } from './viewer/languages';
 import { managementRoutes, onCancelViewGestPer } from './viewer/management';
-import { onBackFromFollows, onCancelView, onSelectMore, showFollows } from './viewer/menu';
+import { masterpieceRoutes } from './viewer/masterpieces';
+import { onBackFromFollows, onCancelView, onSelectMore } from './viewer/menu';
 import { noteListRoutes, noteRoutes, onCancelViewNote } from './viewer/notes';
 import { optionsRoutes } from './viewer/options';
+import { powerRoutes } from './viewer/powers';
+import { onMemTap } from './viewer/presets';
+import { onSendEmail } from './viewer/sheet-mail';
 import {
   onChgtTai,
   onFurtherBar,
@@ -23,32 +28,14 @@ import {
   onViewInfo,
 } from './viewer/summary';
 import { onChangeTab } from './viewer/tabs';
-
-/** What is still to come: the names of the commands, and the events that they raise. */
-const toCome: Readonly<Record<string, string>> = {
-  Combat: 'activeCombatCommand moinsTap plusButtonTap validInitTap delayInitTap nextRoundTap',
-  'Hit Points': 'HPGest',
-  Effects: 'activePouCommand',
-  'Daily uses': 'pouJourButtonTap',
-  'Gear presets': 'memEquipHid',
-  'Effect presets': 'memAbiHid',
-  Rest: 'restButtonTap',
-  Time: 'tpsQuiPasse',
-  Dice: 'desQuiRoule',
-  Send: 'sendEmail',
-};
-const coming: Routes[string] = Object.fromEntries(
-  Object.entries(toCome).flatMap(([name, events]) =>
-    events.split(' ').map((event) => [event, () => showFollows(t(name))]),
-  ),
-);
+import { versionRoutes } from './viewer/versions';
 
 const switches: Routes[string] = { showAllies: onShowAllies, viewInfo: onViewInfo };
 
 /** What the viewer of a character does, and the screens that open from it. */
 export const PersoViewerCont: Routes = {
   persoviewer: {
-    ...coming,
+    ...playCommands,
     ...switches,
     backToHomeCommand: onBackToHomeCommand,
     changeTab: onChangeTab,
@@ -57,25 +44,36 @@ export const PersoViewerCont: Routes = {
     triInv: onTriInv,
   },
   persoviewbase: {
-    ...coming,
+    ...playCommands,
     ...switches,
+    ...diceRoutes,
     changeTaiApp: onFurtherBar,
     chgtTai: onChgtTai,
+    desQuiRoule: onFurtherBar,
+    memAbiHid: onFurtherBar,
+    memEquipHid: onFurtherBar,
+    memTap: onMemTap,
     refreshAll: onRefreshAll,
     refreshOne: onRefreshOne,
+    sendEmail: onSendEmail,
     XpGestion: onXpGestion,
   },
-  inventorygest: inventoryRoutes,
-  equipperso: equipmentRoutes,
-  invcreaobj: creationRoutes,
+  ...inventoryRoutes,
+  ...playRoutes,
+  ...spellRoutes,
   menulist: { selectMore: onSelectMore },
   follows: { back: onBackFromFollows },
   compform: { cancelView: onCancelView },
+  itemsaveform: { ...itemSaveRoutes, cancelView: onCancelView },
+  desformulasgest: formulaRoutes,
   optionsperso: { ...optionsRoutes, backToHomeCommand: onCancelView },
   xpform: experienceRoutes,
   gestperso: managementRoutes,
   gestpersoid: identityRoutes,
   gestpersolang: languageRoutes,
+  gestpersopou: powerRoutes,
+  chefdoeuvre: { ...masterpieceRoutes, backCO: onCancelView },
+  gestpersosaves: versionRoutes,
   notescontainer: { ...noteListRoutes, cancelView: onCancelView },
   noteviewer: noteRoutes,
   gennoteform: noteRoutes,
@@ -83,9 +81,14 @@ export const PersoViewerCont: Routes = {
 
 /** What the phone's back button does on them. */
 export const persoViewerBack: Record<string, BackHandler> = {
+  ...playBack,
+  gestglobsorts: onCancelView2,
   persoviewer: backFromViewer,
   follows: onBackFromFollows,
   compform: onCancelView,
+  chefdoeuvre: onCancelView,
+  itemsaveform: onCancelView,
+  desformulasgest: onBackFormulae,
   optionsperso: onCancelView,
   notescontainer: onCancelView,
   noteviewer: onCancelViewNote,

@@ -1,12 +1,14 @@
 import type { EidolonProfilRow, EvolutionRow } from '../model/eidolon';
 
-/** Base forms. `evolutions` lists what a form has free of charge: evolution, rank and option. */
+/**
+ * Base forms. `evolutions` lists what a form has free of charge: evolution, rank and option. Each pair of legs adds
+ * 10 feet to its speed.
+ */
 export const eidolonForms: readonly EidolonProfilRow[] = [
   {
     id: 1,
     nom_EN: 'Biped',
     nom_FR: 'Bipède',
-    VD: 30,
     JS_Ref: 1,
     For: 16,
     Dex: 12,
@@ -19,7 +21,6 @@ export const eidolonForms: readonly EidolonProfilRow[] = [
     id: 2,
     nom_EN: 'Quadruped',
     nom_FR: 'Quadrupède',
-    VD: 40,
     JS_Vol: 1,
     For: 14,
     Dex: 14,

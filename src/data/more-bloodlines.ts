@@ -6,7 +6,7 @@ export const moreBloodlines: readonly DomaineRow[] = [
   {
     id: 65,
     nom_EN: 'Aberrant',
-    nom_FR: 'Aberrante',
+    nom_FR: 'Aberrant',
     ...bloodline,
     sorts: '1165,2551,2572,2916,2687,2684,2595,3012,3062,',
     dons_lignage: '1399,1378,1497,1489,1490,1513,1089,182,',
@@ -153,7 +153,7 @@ export const moreBloodlines: readonly DomaineRow[] = [
   {
     id: 88,
     nom_EN: 'Infernal',
-    nom_FR: 'Infernale',
+    nom_FR: 'Infernal',
     ...bloodline,
     sorts: '1115,2609,2488,2574,2576,2938,2539,2685,3050,',
     dons_lignage: '1344,1377,1388,1085,1378,1513,190,1368,',
@@ -168,7 +168,7 @@ export const moreBloodlines: readonly DomaineRow[] = [
   {
     id: 92,
     nom_EN: 'Undead',
-    nom_FR: 'Mort-vivante',
+    nom_FR: 'Mort-vivant',
     ...bloodline,
     sorts: '1156,2865,2573,1205,2952,2971,3006,2392,3056,',
     dons_lignage: '1399,1371,1370,1513,191,1045,1046,1047,1048,1049,1050,1051,1052,1090,1486,',

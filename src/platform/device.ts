@@ -24,7 +24,3 @@ export function deviceOf(userAgent: string, touchPoints: number): Device {
   }
   return { kind: 'other', system: 'other', version: 0 };
 }
-
-export function onOrientationChange(callback: () => void): void {
-  matchMedia('(orientation: portrait)').addEventListener('change', callback);
-}

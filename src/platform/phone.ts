@@ -1,8 +1,6 @@
 import { type Mail, mailDraft } from './mail-draft';
 
-export { type Device, device, onOrientationChange } from './device';
 /** What a phone does for an app, here with the means of a browser. */
-export type { Mail } from './mail-draft';
 
 /**
  * shared: handed to an app of the user's choice. cancelled: the user chose none.
@@ -45,7 +43,7 @@ function download(file: File): void {
 }
 
 /** False when the browser does not let the page write to the clipboard. */
-export async function copyText(text: string): Promise<boolean> {
+async function copyText(text: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text);
     return true;
@@ -82,13 +80,6 @@ function chooseFile(accept: string): Promise<File | undefined> {
     input.addEventListener('cancel', () => resolve(undefined));
     input.click();
   });
-}
-
-/** Opens a web page beside the app. Only web addresses: others could run as scripts. */
-export function openOutsidePage(address: string): void {
-  const { href, protocol } = new URL(address);
-  if (protocol !== 'https:' && protocol !== 'http:') throw new Error(`Not a web address: ${address}`);
-  window.open(href, '_blank', 'noopener,noreferrer');
 }
 
 /** Asks the browser not to clear the app's stored data when the device runs low on room. */

@@ -4,6 +4,7 @@
  */
 import './attacks';
 import './bonuses';
+import './creatures';
 import './items';
 import './levels/companion-levels';
 import './powers/character-powers';

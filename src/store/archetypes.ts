@@ -5,8 +5,5 @@ import { catalogue } from './catalogue';
 
 export const Archetypes = catalogue(Archetype, archetypes);
 
-/** Archetypes that go together with the first one chosen. */
-export const Archetypes_temp = new Store<Archetype>();
-
 /** Archetypes of familiars, animal companions and mounts. None is written yet. */
 export const ArchetypesAni = new Store<ArchetypeAni>();

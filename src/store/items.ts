@@ -4,7 +4,7 @@ import { emptySlotItem } from '../model/tables/equipment-slots';
 import { Store } from '../platform/store';
 import { chgtCharHtmlRev } from '../text/entities';
 import { Armures } from './armours';
-import { catalogue } from './catalogue';
+import { catalogueOf, catalogueValues } from './catalogue';
 import { inIdOrder } from './in-id-order';
 import { Pouvoirs } from './powers';
 import { Armes } from './weapons';
@@ -25,13 +25,13 @@ Objet.alwaysRules({
 /** Until they are computed, the statistics of an item are those that were entered. */
 const statistics = ['arme_alt', 'NLS', 'prix', 'poids', 'pr', 'ps', 'maitre', 'pou_arme_txt'] as const;
 
-function withStatistics(row: ObjetRow): ObjetRow {
+function itemOf(row: ObjetRow): Objet {
   const entered = statistics.filter((field) => row[`${field}_base`]).map((field) => [field, row[`${field}_base`]]);
-  return { ...row, ...Object.fromEntries(entered) };
+  return new Objet({ ...catalogueValues(row), ...Object.fromEntries(entered) });
 }
 
 /** The shipped items. */
-export const Objets_DB = catalogue(Objet, inIdOrder(...itemFiles).map(withStatistics));
+export const Objets_DB = catalogueOf(inIdOrder(...itemFiles), itemOf);
 
 /** Every item that the app knows: the shipped ones, then those that the player made. */
 export const Objets = new Store(() => Objets_DB.records);

@@ -39,7 +39,7 @@ export const crea3 = screen('crea3', (isFrench: boolean) =>
           ),
         },
         [
-          select({ itemId: 'crea3_spiLan', label: t('Languages'), placeholder: 'Name' }),
+          select({ itemId: 'crea3_spiLan', label: t('Languages'), placeholder: t('Name') }),
           row([
             textField({ itemId: 'crea3_languesAut', label: t('Other') }),
             button({ icon: 'add', name: t('Add'), tap: 'valLangue' }),

@@ -1,9 +1,10 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
-import { fieldset, screen, select } from '../platform/ui';
+import { fieldset, list, screen, select } from '../platform/ui';
 import { ending } from '../rules/texts/names';
 import { creationStep } from './creation-bars';
-import { traitDescription, traitLists } from './trait-lists';
+import { panes } from './panes';
+import { traitDescription } from './trait-lists';
 
 const campaigns = [
   ...[
@@ -29,40 +30,56 @@ const kinds = [
   ...campaigns.map((campaign, place) => [`Campaign - ${campaign}`, `AP${place + 1}`]),
 ];
 
+const none = { version: 0, records: [] };
+
 /** The traits that tell of a new character's past. */
 export const crea4 = screen('crea4', (language: string) => {
   const name = ending(language);
+  const empty = t('No Data found.');
   return creationStep({ step: 4, title: 'Traits' }, [
-    fieldset({ instructions: t('By the rules, a character cannot have two traits of the same type.') }, [
-      select({
-        itemId: 'crea4_typTrait',
-        label: 'Type',
-        change: 'changeType',
-        options: kinds.map(([text, value]) => ({ text: t(text), value })),
-      }),
-    ]),
-    traitLists(
+    panes([
       {
         title: t('Available Traits'),
-        itemId: 'crea4_traits_dispo',
-        row: (trait: Pouvoir) => trait[`nomTrait1_${name}`],
-        group: (trait: Pouvoir) => trait[`nomCS_${name}`].charAt(0),
-        indexBar: true,
-        select: 'selectTrait',
-        disclose: 'disclosePou',
-        discloseIcon: 'add',
-        discloseName: t('Add'),
+        share: 2,
+        content: [
+          fieldset({ instructions: t('By the rules, a character cannot have two traits of the same type.') }, [
+            select({
+              itemId: 'crea4_typTrait',
+              label: 'Type',
+              change: 'changeType',
+              options: kinds.map(([text, value]) => ({ text: t(text), value })),
+            }),
+          ]),
+          list<Pouvoir>({
+            itemId: 'crea4_traits_dispo',
+            rows: none,
+            row: (trait) => trait[`nomTrait1_${name}`],
+            group: (trait) => trait[`nomCS_${name}`].charAt(0),
+            indexBar: true,
+            empty,
+            select: 'selectTrait',
+            disclose: 'disclosePou',
+            discloseIcon: 'add',
+            discloseName: t('Add'),
+          }),
+        ],
       },
       {
         title: t('Chosen Traits'),
-        itemId: 'crea4_traits_choisis',
-        row: (trait: Pouvoir) => trait[`nomTrait2_${name}`],
-        select: 'selectTrait2',
-        disclose: 'disclosePou2',
-        discloseIcon: 'minus',
-        discloseName: t('Remove'),
+        content: [
+          list<Pouvoir>({
+            itemId: 'crea4_traits_choisis',
+            rows: none,
+            row: (trait) => trait[`nomTrait2_${name}`],
+            empty,
+            select: 'selectTrait2',
+            disclose: 'disclosePou2',
+            discloseIcon: 'minus',
+            discloseName: t('Remove'),
+          }),
+        ],
       },
-    ),
+    ]),
     traitDescription('crea4_desc_traits'),
   ]);
 });

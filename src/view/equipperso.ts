@@ -1,17 +1,6 @@
 import { t } from '../app/words';
 import type { EquipmentSlot } from '../model/tables/equipment-slots';
-import {
-  button,
-  type Control,
-  columns,
-  fieldset,
-  picture,
-  row,
-  screen,
-  select,
-  stack,
-  toggle,
-} from '../platform/ui';
+import { button, type Control, columns, fieldset, picture, row, screen, select, stack, toggle } from '../platform/ui';
 import './equipperso.css';
 
 interface SlotPicker {
@@ -61,21 +50,22 @@ export const slotPickers = pickers.map(({ slot, name, event = name, ...rest }) =
 }));
 
 /** What can break stands in a group with the switch that says so. */
-export const breakable: Partial<Record<EquipmentSlot, { group: string; itemId: string; label: string; event: string }>> =
-  {
-    armure: {
-      group: 'inv_ObjEqArmuGpe',
-      itemId: 'inv_ObjEqArmuBroken',
-      label: 'Broken ',
-      event: 'checkArmuBroken',
-    },
-    bouclier: {
-      group: 'inv_ObjEqBoucGpe',
-      itemId: 'inv_ObjEqBoucBroken',
-      label: 'Broken',
-      event: 'checkBoucBroken',
-    },
-  };
+export const breakable: Partial<
+  Record<EquipmentSlot, { group: string; itemId: string; label: string; event: string }>
+> = {
+  armure: {
+    group: 'inv_ObjEqArmuGpe',
+    itemId: 'inv_ObjEqArmuBroken',
+    label: 'Broken ',
+    event: 'checkArmuBroken',
+  },
+  bouclier: {
+    group: 'inv_ObjEqBoucGpe',
+    itemId: 'inv_ObjEqBoucBroken',
+    label: 'Broken',
+    event: 'checkBoucBroken',
+  },
+};
 
 /** What a character or an ally has on. */
 export const equipperso = screen('equipperso', (creatures: string, silhouette: string) => [
@@ -87,9 +77,7 @@ export const equipperso = screen('equipperso', (creatures: string, silhouette: s
       picture({ itemId: 'inv_imageEquip', src: silhouette }),
       fieldset({ title: t('Save as preset') }, [
         row(
-          [1, 2, 3].map((number) =>
-            button({ icon: `s${number}`, name: `${t('Preset')} ${number}`, tap: 'saveMemEq' }),
-          ),
+          [1, 2, 3].map((number) => button({ icon: `s${number}`, name: `${t('Preset')} ${number}`, tap: 'saveMemEq' })),
         ),
       ]),
     ]),

@@ -1,18 +1,5 @@
 import { t } from '../app/words';
-import {
-  button,
-  columns,
-  fieldset,
-  htmlPanel,
-  row,
-  screen,
-  select,
-  slider,
-  spinner,
-  textField,
-  toolbar,
-} from '../platform/ui';
-import './sheet.css';
+import { button, columns, fieldset, row, screen, select, slider, spinner, textField, toolbar } from '../platform/ui';
 import './hpgest.css';
 
 /** Spinners with what happens to the amount. */
@@ -28,9 +15,8 @@ export const hpgest = screen('hpgest', (targets: string) => [
   ]),
   fieldset({ title: t('HP Status') }, [
     select({ itemId: 'hpgest_idChoix', label: t('Target'), options: targets, value: 0, change: 'changeTarget' }),
-    htmlPanel({ itemId: 'hpgest_line', page: 'sheet' }),
     slider({ itemId: 'pougest_hpslider', name: t('Hit Points'), change: 'dragHP' }),
-    columns([
+    row({ itemId: 'hpgest_values' }, [
       shown('pougest_hpactuels', 'Total'),
       shown('pougest_hptemp', 'Temp.'),
       shown('pougest_degNL', t('Non-Lethal')),
@@ -47,13 +33,13 @@ export const hpgest = screen('hpgest', (targets: string) => [
       amount('pougest_soinsDeg', 'Lethal', 'pougest_valsoins', 'Cure', 'valSoins'),
       amount('pougest_soinsDegNL', 'Non-Lethal', 'pougest_valsoinsNL', 'Cure', 'valSoinsNL'),
     ]),
-    row({ itemId: 'hpgest_rests' }, [
+    row([
       button({ text: t('Night of Rest'), tap: 'nightRest' }),
       button({ text: t('Complete Healing'), tap: 'soinsComp' }),
     ]),
   ]),
   fieldset({ title: 'Potions' }, [
-    row({ itemId: 'hpgest_potions' }, [
+    row([
       button({ text: t('Light'), tap: 'soinsLeg' }),
       button({ text: t('Moderate'), tap: 'soinsMod' }),
       button({ text: t('Serious'), tap: 'soinsImp' }),

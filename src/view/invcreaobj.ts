@@ -12,6 +12,7 @@ import {
   select,
   spacer,
   spinner,
+  stack,
   textField,
   toolbar,
 } from '../platform/ui';
@@ -90,9 +91,11 @@ export const invcreaobj = screen('invcreaobj', (language: Language) => [
       select({ itemId: 'inv_sortFirstLetter', label: t('1st Letter'), options: letters, change: 'changeLet' }),
       select({ itemId: 'inv_creaObjSortLie', label: t('Spell') }),
     ]),
-    columns({ itemId: 'inv_creaObjNivNLS' }, [
-      select({ itemId: 'inv_creaObjNivSort', label: t('Spell Level') }),
-      select({ itemId: 'inv_creaObjSortNLS', label: t('CL'), options: upTo(1, 20) }),
+    stack({ itemId: 'inv_creaObjNivNLS' }, [
+      columns([
+        select({ itemId: 'inv_creaObjNivSort', label: t('Spell Level') }),
+        select({ itemId: 'inv_creaObjSortNLS', label: t('CL'), options: upTo(1, 20) }),
+      ]),
       textField({ itemId: 'inv_creaObjSurcout', label: t('Spell Overhead Costs'), value: 0 }),
     ]),
     columns(
@@ -114,13 +117,10 @@ const titles: Readonly<Record<number, string>> = { 1: 'Special Properties', 2: '
 
 function metamagic(number: number, language: Language): Control {
   const feats = Dons.where((feat) => feat.don_metamagie);
+  const label = `${t('Metamagic feat')} #${number}`;
   return row([
-    select({
-      itemId: `inv_creaObjMeta${number}`,
-      label: `${t('Metamagic feat')} #${number}`,
-      options: named(feats, language),
-    }),
-    checkbox({ itemId: `inv_creaObjCheckMeta${number}`, name: `${t('Metamagic feat')} #${number}` }),
+    checkbox({ itemId: `inv_creaObjCheckMeta${number}`, label }),
+    select({ itemId: `inv_creaObjMeta${number}`, name: label, options: named(feats, language) }),
   ]);
 }
 

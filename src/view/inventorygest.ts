@@ -91,15 +91,12 @@ const places = (language: Language) => ({
 const figure = (itemId: string, label: string, value: string | number = '', hidden = false): Control =>
   textField({ itemId, label: t(label), readOnly: true, value, hidden });
 
-const figures = (fields: Control[]): Box => row({ itemId: 'inv_figures' }, fields);
+/** What comes of it, and the buttons that do it: always in view. */
+const outcome = (figures: Control[], buttons: Control[]): Box =>
+  stack({ itemId: 'inv_outcome' }, [row({ itemId: 'inv_figures' }, figures), row({ itemId: 'inv_buttons' }, buttons)]);
 
 /** A number of things, with buttons for large ones. */
-function quantity(
-  itemId: string,
-  steps: string,
-  events: Record<'change' | 'press' | 'reset', string>,
-  more: Control[],
-) {
+function quantity(itemId: string, steps: string, events: Record<'change' | 'press' | 'reset', string>): Control {
   return row({ itemId: 'inv_quantity' }, [
     spinner({ itemId, label: t('Quantity'), min: 1, change: events.change }),
     segmented({
@@ -110,7 +107,6 @@ function quantity(
       buttons: [1, 10, 100, 1000].map((step) => ({ text: String(step), value: step })),
     }),
     button({ text: '->1', tap: events.reset }),
-    ...more,
   ]);
 }
 
@@ -148,7 +144,7 @@ function addForm({ language, forSale }: Shown): Control {
       button({ icon: 'search', name: t('Search'), tap: 'searchObj' }),
       button({ itemId: 'inv_delBut', icon: 'delete', name: t('Remove'), hidden: true, tap: 'delObj' }),
     ]),
-    quantity('inv_addObjQte', 'inv_addObjSegBut', { change: 'changeObj', press: 'pressIncQte', reset: 'RAZQte' }, []),
+    quantity('inv_addObjQte', 'inv_addObjSegBut', { change: 'changeObj', press: 'pressIncQte', reset: 'RAZQte' }),
     spinner({
       itemId: 'inv_addObjCoefAchat',
       label: t('Buy Coefficient'),
@@ -156,16 +152,18 @@ function addForm({ language, forSale }: Shown): Control {
       change: 'changeObj',
     }),
     select({ itemId: 'inv_addObjEmp', label: t('Store'), options: places(language) }),
-    figures([
-      figure('inv_addObjPrix', 'Price (gp)', 0),
-      figure('inv_addObjRichesse', 'Wealth (gp)'),
-      figure('inv_addObjPoids', 'Weight (lbs)', 0),
-      figure('inv_taiObj', 'Size', 'M'),
-    ]),
-    row({ itemId: 'inv_buttons' }, [
-      button({ itemId: 'inv_addObjToStore', text: t('Add'), tap: 'addObjToStore' }),
-      button({ itemId: 'inv_buyObj', text: t('Buy'), look: 'action', tap: 'buyObj' }),
-    ]),
+    outcome(
+      [
+        figure('inv_addObjPrix', 'Price (gp)', 0),
+        figure('inv_addObjRichesse', 'Wealth (gp)'),
+        figure('inv_addObjPoids', 'Weight (lbs)', 0),
+        figure('inv_taiObj', 'Size', 'M'),
+      ],
+      [
+        button({ itemId: 'inv_addObjToStore', text: t('Add'), tap: 'addObjToStore' }),
+        button({ itemId: 'inv_buyObj', text: t('Buy'), look: 'action', tap: 'buyObj' }),
+      ],
+    ),
   ]);
 }
 
@@ -173,10 +171,12 @@ function itemForm(language: Language): Control {
   const ofUnit = (itemId: string, label: string, change: string, min: number) =>
     spinner({ itemId, label: t(label), hidden: true, min, cycle: itemId === 'inv_actionNbItemCharges', change });
   return fieldset({ itemId: 'inv_actionobjform', title: t('Action on Item in the Inventory'), hidden: true }, [
-    row({ itemId: 'inv_thing' }, [figure('inv_actionName', 'Name'), figure('inv_actionQteMax', 'Possessed')]),
-    quantity('inv_actionQte', 'inv_actionSegBut', { change: 'spinItem', press: 'pressIncQte2', reset: 'RAZQte2' }, [
+    row({ itemId: 'inv_thing' }, [
+      figure('inv_actionName', 'Name'),
+      figure('inv_actionQteMax', 'Possessed'),
       button({ itemId: 'inv_actionButAll', text: t('All'), tap: 'allQte' }),
     ]),
+    quantity('inv_actionQte', 'inv_actionSegBut', { change: 'spinItem', press: 'pressIncQte2', reset: 'RAZQte2' }),
     ofUnit('inv_actionNbItemCharges', 'Item #', 'spinObj', 1),
     ofUnit('inv_actionNbCharges', 'Remaining charges', 'spinCh', 0),
     ofUnit('inv_actionNbPr', 'Remaining rp', 'spinPr', 0),
@@ -186,20 +186,22 @@ function itemForm(language: Language): Control {
       ...{ min: 0.2, max: 1, step: 0.1, value: 0.5, cycle: true },
       change: 'spinItem',
     }),
-    row([
+    row({ itemId: 'inv_move' }, [
       select({ itemId: 'inv_actionEmp', label: t('Move to'), options: places(language) }),
       button({ text: 'OK', tap: 'moveObj' }),
     ]),
-    figures([
-      figure('inv_actionPrix', 'Price (gp)'),
-      figure('inv_actionChargesMax', 'Charges (max)', '', true),
-      figure('inv_actionPrMax', 'rp (max)', '', true),
-      figure('inv_actionPs', 'hardness', '', true),
-    ]),
-    row({ itemId: 'inv_buttons' }, [
-      button({ itemId: 'inv_butThrow', text: t('Throw'), tap: 'throwObj' }),
-      button({ itemId: 'inv_butSell', text: t('Sell'), look: 'action', tap: 'sellObj' }),
-    ]),
+    outcome(
+      [
+        figure('inv_actionPrix', 'Price (gp)'),
+        figure('inv_actionChargesMax', 'Charges (max)', '', true),
+        figure('inv_actionPrMax', 'rp (max)', '', true),
+        figure('inv_actionPs', 'hardness', '', true),
+      ],
+      [
+        button({ itemId: 'inv_butThrow', text: t('Throw'), tap: 'throwObj' }),
+        button({ itemId: 'inv_butSell', text: t('Sell'), look: 'action', tap: 'sellObj' }),
+      ],
+    ),
   ]);
 }
 
@@ -231,11 +233,13 @@ function storeForm(language: Language): Control {
       change: 'spinEnt',
     }),
     spinner({ itemId: 'inv_entSharesNum', label: t('Share #'), min: 1, change: 'spinEnt' }),
-    figures([figure('inv_entPoids', 'Weight (lbs)'), figure('inv_entPrixPartEnt', 'Share (gp)')]),
-    row({ itemId: 'inv_buttons' }, [
-      button({ itemId: 'inv_butTAll', text: t('Throw All'), tap: 'throwEnt' }),
-      button({ itemId: 'inv_butSAll', text: t('Sell All'), look: 'action', tap: 'sellEnt' }),
-    ]),
+    outcome(
+      [figure('inv_entPoids', 'Weight (lbs)'), figure('inv_entPrixPartEnt', 'Share (gp)')],
+      [
+        button({ itemId: 'inv_butTAll', text: t('Throw All'), tap: 'throwEnt' }),
+        button({ itemId: 'inv_butSAll', text: t('Sell All'), look: 'action', tap: 'sellEnt' }),
+      ],
+    ),
   ]);
 }
 

@@ -34,7 +34,10 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
       next: 'valLev5',
       back: 'Lev5Back',
       tools: [button({ icon: 'delete', name: t('Reset'), tap: 'razComp' })],
-      left: [button({ text: '+1', tap: 'pl1Tap' }), button({ itemId: 'Lev5_nbPC', text: `${t('SP')}  ` })],
+      left: [
+        button({ itemId: 'Lev5_pl1', text: '+1', tap: 'pl1Tap' }),
+        button({ itemId: 'Lev5_nbPC', text: `${t('SP')}  ` }),
+      ],
     },
     [
       panes([

@@ -28,7 +28,7 @@ export const leveling55 = screen('leveling55', (language: string) => {
           select<Langue>({
             itemId: 'lev55_spiLan',
             label: t('Languages'),
-            placeholder: 'Name',
+            placeholder: t('Name'),
             options: {
               rows: Langues.view({ where: ({ nom_lic }) => !nom_lic, orderBy: [name] }),
               text: name,

@@ -8,10 +8,15 @@ import { powerRow } from './power-row';
 
 const none = { version: 0, records: [] };
 
-/** The feats of a level. */
-export const leveling6 = screen('leveling6', (language: string) => {
-  const feats = { rows: none, row: powerRow(language), empty: t('No Data found.') };
-  const takes = { discloseIcon: 'add', discloseName: t('Add') };
+/** The feats of a level. Those whose requirements the character does not meet stand back. */
+export const leveling6 = screen('leveling6', (language: string, fits: (feat: Pouvoir) => boolean) => {
+  const row = powerRow(language);
+  const feats = { rows: none, row, empty: t('No Data found.') };
+  const takes = {
+    row: (feat: Pouvoir) => (fits(feat) ? row(feat) : `<span class="unfit">${row(feat)}</span>`),
+    discloseIcon: 'add',
+    discloseName: t('Add'),
+  };
   return levelStep(
     {
       title: t('Feats'),

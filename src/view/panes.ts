@@ -32,3 +32,15 @@ export function panes(all: readonly Pane[]): Control {
 export function markPane(box: Control, place: number): void {
   box.element.dataset.pane = String(place);
 }
+
+/**
+ * Opens a list that takes the place of the one above it, as the members of a family do, or closes it. It starts at its
+ * top; the other one waits where it was.
+ */
+export function openInPlace(panel: Control, opens: boolean): void {
+  if (panel.hidden !== opens) return;
+  const pane = panel.element.parentElement as HTMLElement;
+  if (opens) panel.element.dataset.left = String(pane.scrollTop);
+  panel.hidden = !opens;
+  pane.scrollTop = opens ? 0 : Number(panel.element.dataset.left);
+}

@@ -1,6 +1,9 @@
 import { t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { button, type Control, carousel, htmlPanel, row, screen, toolbar } from '../platform/ui';
+import { powersAtHand } from '../rules/play/offered-powers';
+import { isOn } from '../rules/play/switching';
+import { labelOf } from '../rules/texts/names';
 import { playSwitches } from './play-switches';
 import './persoviewbase.css';
 import './sheet.css';
@@ -59,6 +62,19 @@ function bar(itemId: string, content: readonly Command[], before: Control[] = []
   return toolbar({ itemId, dock: 'right', hidden: true }, [...before, ...buttons]);
 }
 
+/** The powers that the player switches on and off most, before all other commands. */
+function powerSwitches(character: Perso): Control[] {
+  return powersAtHand(character).map((power) =>
+    button({
+      itemId: `power${power.id}`,
+      icon: 'bookmarks',
+      text: labelOf(power, character.langue),
+      pressed: isOn(character, '', power.id),
+      tap: 'switchPou',
+    }),
+  );
+}
+
 /** The sheet with the pages of the allies beside it, and the commands that a player needs at the table. */
 export const persoviewbase = screen('persoviewbase', (character: Perso) => {
   const [combat, allies, information] = playSwitches(character);
@@ -70,6 +86,6 @@ export const persoviewbase = screen('persoviewbase', (character: Perso) => {
     bar('rtb_des', dice),
     bar('rtb_2', presets),
     bar('rtb_3', sizes),
-    bar('rtb_viewer', commands, [information, allies, combat]),
+    bar('rtb_viewer', commands, [...powerSwitches(character), information, allies, combat]),
   ];
 });

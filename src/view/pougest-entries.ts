@@ -1,6 +1,6 @@
 import { t } from '../app/words';
 import type { Perso } from '../model/perso';
-import { type Control, checkbox, fieldset, row, segmented, select, spinner, textField } from '../platform/ui';
+import { type Control, checkbox, fieldset, segmented, select, spinner, textField } from '../platform/ui';
 import { CASTER_LEVEL } from '../rules/play/entries';
 import { entryFields, sayEntry } from '../rules/play/entry-fields';
 import { gradeOf, type HolyItem, holyItems, holySymbol } from '../rules/play/holy-items';
@@ -19,23 +19,22 @@ const leading: Readonly<Record<string, string>> = {
   pougest_tpsIncant: 'changeHaste',
 };
 
-export function entryForm(character: Perso): Control {
-  return fieldset(
-    {
-      itemId: 'pougest_CLform',
-      title: 'Variables',
-      instructions: t(
-        'Fill in the Caster Level or a particular variable needed for this effect if the application asks you.',
-      ),
-    },
-    [
-      ...casterLevel(character),
-      ...Object.keys(entryFields).map((itemId) => entryField(character, itemId)),
-      holyItem(character, 'pougest_holyArmor', 'calcBonHa'),
-      holyItem(character, 'pougest_holyVessel', 'calcBonHv'),
-      symbol(),
-    ],
-  );
+export function entryForms(character: Perso): Control[] {
+  return [
+    fieldset(
+      {
+        itemId: 'pougest_CLform',
+        title: 'Variables',
+        instructions: t(
+          'Fill in the Caster Level or a particular variable needed for this effect if the application asks you.',
+        ),
+      },
+      [...casterLevel(character), ...Object.keys(entryFields).map((itemId) => entryField(character, itemId))],
+    ),
+    holyItem(character, 'pougest_holyArmor', 'calcBonHa'),
+    holyItem(character, 'pougest_holyVessel', 'calcBonHv'),
+    symbol(),
+  ];
 }
 
 function casterLevel(character: Perso): Control[] {
@@ -79,10 +78,10 @@ function holyItem({ langue }: Perso, itemId: keyof typeof holyItems, change: str
   return fieldset({ itemId, title: t(item.title) }, [
     spinner({ itemId: item.bonus, label: t('Enhancement bonus'), min: 0, max: 3, cycle: true, change }),
     textField({ itemId: item.total, label: 'Bonus', readOnly: true }),
-    ...item.abilities.map(({ box, cost }) => {
+    ...item.abilities.flatMap(({ box, cost }) => {
       const chosen = checkbox({ itemId: box, change });
-      if (typeof cost === 'number') return chosen;
-      return row([chosen, select({ itemId: gradeOf(box), name: t('Grade'), options: cost(langue), change })]);
+      if (typeof cost === 'number') return [chosen];
+      return [chosen, select({ itemId: gradeOf(box), label: t('Grade'), options: cost(langue), change })];
     }),
   ]);
 }

@@ -7,7 +7,6 @@ import {
   checkbox,
   fieldset,
   htmlPanel,
-  label,
   list,
   row,
   screen,
@@ -23,7 +22,7 @@ import { durations } from '../rules/play/switching';
 import { ending, labelOf } from '../rules/texts/names';
 import { TypesDePou } from '../store/pick-lists';
 import { convTypeText } from '../text/vocabulary';
-import { entryForm } from './pougest-entries';
+import { entryForms } from './pougest-entries';
 import './pougest.css';
 
 /** What the screen lists, in stores that its handlers fill. */
@@ -45,14 +44,14 @@ export const pougest = screen('pougest', (character: Perso, shown: Shown) => [
     stack({ itemId: 'pougest_now' }, inEffect(character, shown)),
     stack({ itemId: 'pougest_form' }, [
       powerForm(character),
-      entryForm(character),
+      ...entryForms(character),
       ...(character.mode_combat_on ? [combatForm(character)] : []),
     ]),
     stack({ itemId: 'pougest_more' }, [
       fieldset({}, [
         checkbox({ itemId: 'pougest_afficheDur', label: t('Show Effects Duration'), change: 'checkAffDur' }),
       ]),
-      fieldset({ title: t('Effect presets') }, [
+      fieldset({ title: t('Save as preset') }, [
         row(
           [1, 2, 3].map((place) =>
             button({ icon: `s${place}`, name: `${t('Save as preset')} ${place}`, tap: 'saveMemAbi' }),
@@ -68,27 +67,36 @@ export const pougest = screen('pougest', (character: Perso, shown: Shown) => [
   ]),
 ]);
 
+const noMore = () => '';
+
 function inEffect({ langue }: Perso, { targets, active, waiting, timeLeft }: Shown) {
-  const powers = (itemId: string, rows: Store<Pouvoir>, tap: string, remove: string) =>
-    list<Pouvoir>({
-      itemId,
-      rows: rows.view({ orderBy: ['type', `nomCS_${ending(langue)}`] }),
-      group: ({ type }) => convTypeText(type, langue),
-      row: (power) => `${power[`nom_${ending(langue)}`]}${timeLeft(power)}`,
-      select: tap,
-      disclose: remove,
-      discloseIcon: 'close',
-      discloseName: t('Remove'),
-    });
+  const powers = (
+    itemId: string,
+    title: string,
+    rows: Store<Pouvoir>,
+    tap: string,
+    remove: string,
+    more: Shown['timeLeft'] = noMore,
+  ) =>
+    fieldset({ itemId: `${itemId}_title`, title: t(title) }, [
+      list<Pouvoir>({
+        itemId,
+        rows: rows.view({ orderBy: ['type', `nomCS_${ending(langue)}`] }),
+        group: ({ type }) => convTypeText(type, langue),
+        row: (power) => `${power[`nom_${ending(langue)}`]}${more(power)}`,
+        select: tap,
+        disclose: remove,
+        discloseIcon: 'close',
+        discloseName: t('Remove'),
+      }),
+    ]);
   return [
     fieldset({}, [
       select({ itemId: 'pougest_idChoix', label: t('Target'), options: targets, value: 0, change: 'changeTarget' }),
     ]),
     htmlPanel({ itemId: 'pougest_atHand', taps: { power: 'switchPou' } }),
-    label({ itemId: 'pougest_titLatents', text: t('Latent Effects'), look: 'heading' }),
-    powers('pougest_latents', waiting, 'selectPouLat', 'delPouLat'),
-    label({ itemId: 'pougest_titActiv', text: t('Activated Effects'), look: 'heading' }),
-    powers('pougest_activ', active, 'selectPou', 'delPou'),
+    powers('pougest_latents', 'Latent Effects', waiting, 'selectPouLat', 'delPouLat'),
+    powers('pougest_activ', 'Activated Effects', active, 'selectPou', 'delPou', timeLeft),
   ];
 }
 
@@ -115,7 +123,7 @@ function powerForm({ langue }: Perso) {
   ]);
 }
 
-function combatForm({ init_comb }: Perso) {
+function combatForm({ init_comb, niveau }: Perso) {
   return fieldset(
     {
       itemId: 'pougest_combatModeform',
@@ -136,7 +144,7 @@ function combatForm({ init_comb }: Perso) {
           { text: t('to define'), value: durations.toDefine },
         ],
       }),
-      spinner({ itemId: 'pougest_durAct', label: t('Rounds'), min: 1, max: 100, value: 3, hidden: true }),
+      spinner({ itemId: 'pougest_durAct', label: t('Rounds'), min: 1, max: 100, value: niveau, hidden: true }),
       spinner({ itemId: 'pougest_initAct', label: t('Initiative of Activation'), min: -5, max: 40, value: init_comb }),
     ],
   );

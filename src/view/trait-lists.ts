@@ -34,13 +34,26 @@ export function traitLists(available: TraitList, chosen: TraitList): Box {
 export const traitDescription = (itemId: string): Control =>
   toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'trait-description' })]);
 
-export function describeTrait(panel: HtmlPanel, trait: Pouvoir | undefined, language: string): void {
+/** What the trait does, and which ones it takes the place of. */
+export function describeTrait(
+  panel: HtmlPanel,
+  trait: Pouvoir | undefined,
+  language: string,
+  replaced: readonly Pouvoir[] = [],
+): void {
   const name = ending(language);
-  panel.html = trait ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}` : '';
+  const lost = replaced.map((other) => other[`nom_${name}`]).join(', ');
+  panel.html = trait
+    ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`
+    : '';
 }
 
 /** Makes some rows of a list stand out. */
-export function markTraits(traits: List<Pouvoir>, marked: readonly Pouvoir[], mark: 'leaving' | 'coming'): void {
+export function markTraits(
+  traits: List<Pouvoir>,
+  marked: readonly Pouvoir[],
+  mark: 'leaving' | 'coming' | 'taken',
+): void {
   for (const line of traits.element.querySelectorAll<HTMLElement>('[data-id]')) {
     line.classList.toggle(
       mark,

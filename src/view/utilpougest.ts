@@ -50,6 +50,8 @@ export const utilpougest = screen('utilpougest', (targets: string) => [
       ],
       change: 'changeTypeObject',
     }),
+    select({ itemId: 'utilpougest_classSort', label: t('Class'), change: 'changeClassNiv' }),
+    select({ itemId: 'utilpougest_nivSort', label: t('Level'), change: 'changeClassNiv' }),
   ]),
   fieldset({ itemId: 'utilpougest_pou', title: t('Remaining Uses') }, []),
   label({ itemId: 'utilpougest_none', text: t('Nothing here has limited uses.') }),

@@ -80,6 +80,7 @@ describe('a character code', () => {
   it.each([
     ['no field that a code never holds', 'saveId||int_$$_1§§§html1||string_$$_x§§§CA||string_$$_x§§§id||string_$$_x'],
     ['no unknown field', '__proto__||string_$$_x§§§toString||string_$$_x§§§fields||int_$$_1'],
+    ['no unknown language', 'langue||string_$$_german'],
     ['no text where a number belongs', 'force||int_$$_many§§§dexterite||string_$$_<img src=x>'],
   ])('sets %s', (_, fields) => {
     const sent = readCharacterCode(genEncrypt(`nom||string_$$_Lyra§§§${fields}§§§**||**||**%%%££%%%`));

@@ -1,14 +1,19 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, it } from 'vitest';
+import { version } from '../../package.json';
 import { characters, chooseEnglish, command, importCharacter } from './player';
 import { openApp } from './setup';
 
 const lyra = { nom: 'Lyra', campagne: 'Winter Road' };
 
+/** The app lets the browser close it without a question once everything is saved. */
+function isSaved(page: Page): Promise<boolean> {
+  return page.evaluate(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
+}
+
 /** The list as the next start shows it. */
 async function reloaded(page: Page): Promise<string[]> {
-  // Nothing shows when a save has ended.
-  await page.waitForTimeout(500);
+  await expect.poll(() => isSaved(page)).toBe(true);
   await page.reload();
   await page.locator('.item').first().waitFor();
   return characters(page);
@@ -88,6 +93,20 @@ it('starts an upgrade again that was interrupted, and loses no character', async
   }
 });
 
+it('gives a table that lacks columns those of this build, and keeps its characters', async () => {
+  const { page } = await openApp({ path: 'tests/journeys/pages/platform.html' });
+  await page.evaluate(async (version) => {
+    const columns = ['id', 'nom', 'saveId', 'retired'].map((name) => ({ name, type: 'TEXT' as const }));
+    const database = await platform.openDatabase('Velmar');
+    await database.save([{ table: { name: 'PersoAct10', columns }, put: [{ id: 'a', nom: 'Lyra', saveId: 7 }] }]);
+    localStorage.setItem('set-store', JSON.stringify({ langue: 'english', version }));
+  }, version);
+  await page.goto(inject('address'));
+  await page.getByText('Lyra').waitFor();
+  await command(page, 'Lyra', 'Copy the character', 'Yes');
+  expect(await reloaded(page)).toEqual(['Lyra', 'Lyra']);
+});
+
 it('asks for the language again when the settings were lost, and keeps the characters', async () => {
   const { page } = await openApp();
   await chooseEnglish(page);
@@ -120,6 +139,7 @@ it('tells when a change cannot be saved, keeps it and saves it when asked again'
   await quota.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1 });
   await importCharacter(page, { nom: 'Lyra', option_baz: 'x'.repeat(1_200_000) });
   await page.getByText('This device has no room left.').waitFor();
+  expect(await isSaved(page)).toBe(false);
   await quota.send('Storage.overrideQuotaForOrigin', { origin });
   await page.getByRole('button', { name: 'Try again' }).click();
   expect(await reloaded(page)).toEqual(['Lyra']);

@@ -56,15 +56,3 @@ it('returns a chosen picture as a small PNG', async () => {
   expect(await choose(screenshot, 'photo.jpg')).toEqual(['data:image/png;base64,', 98, 211]);
   await expect(choose(Buffer.from('no picture'), 'broken.jpg')).rejects.toThrow();
 });
-
-it('opens web pages beside the app, which they cannot reach, and nothing else', async () => {
-  const { page, context } = await openApp({ path });
-  await context.route('https://rules.test/**', (route) => route.fulfill({ body: 'rules', contentType: 'text/html' }));
-  const [opened] = await Promise.all([
-    context.waitForEvent('page'),
-    page.evaluate(() => platform.openOutsidePage('https://rules.test/épées longues')),
-  ]);
-  await opened.waitForURL('https://rules.test/%C3%A9p%C3%A9es%20longues');
-  expect(await opened.evaluate(() => window.opener)).toBeNull();
-  await expect(page.evaluate(() => platform.openOutsidePage('javascript:alert(1)'))).rejects.toThrow('web address');
-});

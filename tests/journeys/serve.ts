@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { installBrowser } from '../../tools/install.js';
 
 const FIRST_PORT = 5321;
 
@@ -15,8 +16,9 @@ declare module 'vitest' {
   }
 }
 
-/** Builds the app, together with the page of the platform journeys, and serves it for all journeys. */
+/** Builds the app, together with the pages that only journeys open, and serves it for all journeys. */
 export default async function serve({ provide }: TestProject): Promise<() => Promise<void>> {
+  installBrowser();
   // Under the test runner's own setting, the build would be one for development.
   process.env.NODE_ENV = 'production';
   const built = await mkdtemp(join(tmpdir(), 'built-app-'));
@@ -25,7 +27,7 @@ export default async function serve({ provide }: TestProject): Promise<() => Pro
     build: {
       outDir: built,
       emptyOutDir: true,
-      rolldownOptions: { input: { platform: 'tests/journeys/pages/platform.html' } },
+      rolldownOptions: { input: { platform: 'tests/journeys/pages/platform.html', controls: 'tests/ui/demo.html' } },
     },
   });
   const server = await preview({

@@ -1,9 +1,9 @@
-import { existsSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { inject, onTestFinished } from 'vitest';
+import { findBrowser } from '../../tools/install.js';
 
 type BrowserOptions = NonNullable<Parameters<typeof chromium.launchPersistentContext>[1]>;
 
@@ -27,7 +27,7 @@ export async function openApp({ path = '', profile, ...options }: OpenOptions = 
   const folder = profile ?? (await mkdtemp(join(tmpdir(), 'browser-')));
   if (!profile) onTestFinished(() => rm(folder, { recursive: true, force: true, maxRetries: 5 }));
   const context = await chromium.launchPersistentContext(folder, {
-    executablePath: browserPath(),
+    executablePath: findBrowser(),
     viewport: { width: 390, height: 844 },
     ...options,
   });
@@ -40,12 +40,4 @@ export async function openApp({ path = '', profile, ...options }: OpenOptions = 
   const page = context.pages()[0] ?? (await context.newPage());
   await page.goto(new URL(path, inject('address')).href);
   return { page, context, profile: folder, errors };
-}
-
-function browserPath(): string {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome.exe'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const found = process.env.CHROMIUM_PATH ?? folders.flatMap((f) => names.map((n) => join(f, n))).find(existsSync);
-  if (!found) throw new Error('No Chromium found: put it on PATH or name it in CHROMIUM_PATH.');
-  return found;
 }

@@ -185,7 +185,10 @@ it('leads from every entry and command to a screen and back', async () => {
     await page.locator('.tab-bar').waitFor();
   }
   await summary(page);
-  const stays = ['Modifiers', 'Allies', 'Text size', 'Recalculate', 'Recalculate all'];
+  const stays = [
+    ...['Rage', 'Modifiers', 'Allies', 'Combat', 'Gear presets', 'Effect presets', 'Rest', 'Time', 'Dice'],
+    ...['Text size', 'Send', 'Recalculate', 'Recalculate all'],
+  ];
   for (const name of await page.locator('[data-item=rtb_viewer] .button').allTextContents()) {
     if (stays.includes(name)) continue;
     await command(page, name);

@@ -1,40 +1,17 @@
-import { existsSync } from 'node:fs';
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { build, type PreviewServer, preview } from 'vite';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { contentSecurityPolicyPlugin } from '../../tools/content-security-policy';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, inject, it } from 'vitest';
+import { findBrowser } from '../../tools/install.js';
 import type {} from './demo';
 
-let built: string;
-let server: PreviewServer;
 let browser: Browser;
 let page: Page;
 let complaints: string[];
 
 beforeAll(async () => {
-  built = await mkdtemp(join(tmpdir(), 'controls-'));
-  await build({
-    configFile: false,
-    logLevel: 'warn',
-    publicDir: false,
-    plugins: [contentSecurityPolicyPlugin()],
-    build: { outDir: built, emptyOutDir: true, rolldownOptions: { input: 'tests/ui/demo.html' } },
-  });
-  server = await preview({ configFile: false, build: { outDir: built }, preview: { port: 5311 } });
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const executablePath =
-    process.env.CHROMIUM_PATH ?? folders.map((folder) => join(folder, 'chromium')).find((path) => existsSync(path));
-  browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
+  browser = await chromium.launch({ executablePath: findBrowser() });
 });
 
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-  await rm(built, { recursive: true });
-});
+afterAll(() => browser?.close());
 
 beforeEach(async () => {
   page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
@@ -42,7 +19,7 @@ beforeEach(async () => {
   complaints = [];
   page.on('pageerror', (error) => complaints.push(error.message));
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
-  await page.goto(`${server.resolvedUrls?.local[0]}tests/ui/demo.html`);
+  await page.goto(`${inject('address')}tests/ui/demo.html`);
   await page.waitForSelector('[data-screen=home]');
 });
 

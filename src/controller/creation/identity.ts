@@ -10,6 +10,7 @@ import { labelOf, type Named } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Dieux, Langues, Regions } from '../../store/origins';
 import { safeText } from '../../text/entities';
+import { isPouIn } from '../../text/id-lists';
 import { crea3 } from '../../view/crea3';
 import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
@@ -31,9 +32,15 @@ const isFrench = () => getLa() === 'francais';
 function build(): Screen {
   const screen = crea3.create(isFrench());
   countLeft(screen, 0);
-  const offered = Langues.where((language) => !language.nom_lic);
-  screen.get('crea3_spiLan', Select).setOptions(choicesOf(offered, getLa()));
   return screen;
+}
+
+/** Shows what the character speaks, and offers the other languages. */
+function showSpoken(screen: Screen, spoken: string): void {
+  const { langues } = wizardRecord();
+  const offered = Langues.where(({ id, nom_lic }) => !nom_lic && !isPouIn(langues, id));
+  screen.get('crea3_spiLan', Select).setOptions(choicesOf(offered, getLa()));
+  screen.fill({ crea3_languesAut: '', crea3_languesP: spoken });
 }
 
 function open(): Screen {
@@ -52,8 +59,8 @@ function reopen(): Screen {
     crea3_origine_sup: nameOf(Regions.getById(record.origine_b)) ?? record.origine_sup,
     crea3_taille: isFrench() ? record.taille_m : record.taille_ft,
     crea3_poids: shownWeight(record.poids, getLa()),
-    crea3_languesP: spokenLanguages(record, getLa()),
   });
+  showSpoken(screen, spokenLanguages(record, getLa()));
   return screen;
 }
 
@@ -62,7 +69,7 @@ function startLanguages(screen: Screen): void {
   const record = wizardRecord();
   record.langues = languagesOfRace(record.race, record.traits_raciaux);
   record.langues_sup = '';
-  screen.fill({ crea3_languesAut: '', crea3_languesP: firstLanguages(record.langues, getLa()) });
+  showSpoken(screen, firstLanguages(record.langues, getLa()));
   countLeft(screen, Math.max(0, modCar(record.intelligence)));
 }
 
@@ -86,7 +93,7 @@ function onValLangue(screen: Screen): void {
     return;
   }
   Object.assign(record, spoken);
-  screen.fill({ crea3_languesAut: '', crea3_languesP: spokenLanguages(spoken, getLa()) });
+  showSpoken(screen, spokenLanguages(spoken, getLa()));
   countLeft(screen, left(screen) - 1);
 }
 

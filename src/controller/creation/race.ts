@@ -147,12 +147,13 @@ function onAddTraitRacial(screen: Screen, _row: number, trait: Pouvoir): void {
 /** Describes the trait, and marks what would leave and what would come if it were taken. */
 function onSelectTraitRacial(screen: Screen): void {
   const { selected } = available(screen);
-  describe(screen, selected);
   const before = traitsOn(screen);
   const after = selected ? swapTrait(before, selected) : before;
   const without = (traits: readonly Pouvoir[], others: readonly Pouvoir[]) =>
     traits.filter((trait) => !others.includes(trait));
-  markTraits(chosen(screen), without(before.chosen, after.chosen), 'leaving');
+  const replaced = without(before.chosen, after.chosen);
+  describe(screen, selected, replaced);
+  markTraits(chosen(screen), replaced, 'leaving');
   markTraits(available(screen), without(after.chosen, before.chosen), 'coming');
 }
 
@@ -164,7 +165,7 @@ function onChangeHeritage(screen: Screen): void {
   if (chosen(screen).selected) onSelectTraitRacial2(screen);
 }
 
-function describe(screen: Screen, trait: Pouvoir | undefined): void {
+function describe(screen: Screen, trait: Pouvoir | undefined, replaced?: readonly Pouvoir[]): void {
   const shown = trait && Pouvoirs.getById(transIdTraitRacial(trait.id, screen.number('crea1_raceHeritage')));
-  describeTrait(screen.get('desc_traits_raciaux', HtmlPanel), shown, getLa());
+  describeTrait(screen.get('desc_traits_raciaux', HtmlPanel), shown, getLa(), replaced);
 }

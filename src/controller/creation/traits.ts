@@ -1,6 +1,6 @@
 import { getLa } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
-import { HtmlPanel, List, quietly, type Screen } from '../../platform/ui';
+import { HtmlPanel, List, quietly, type Screen, Segmented } from '../../platform/ui';
 import { keepTraitAnswers } from '../../rules/creation/trait-questions';
 import { ending } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
@@ -8,7 +8,8 @@ import { Traits } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouInOu, listOf } from '../../text/id-lists';
 import { crea4 } from '../../view/crea4';
-import { describeTrait } from '../../view/trait-lists';
+import { markPane } from '../../view/panes';
+import { describeTrait, markTraits } from '../../view/trait-lists';
 import type { Step } from './step';
 
 export const traits: Step = {
@@ -17,6 +18,7 @@ export const traits: Step = {
   reopen,
   finish,
   routes: {
+    showPane: (screen, place: number) => markPane(screen.get('panes'), place),
     changeType: onChangeTypeTrait,
     disclosePou: onAddTrait,
     disclosePou2: onRemoveTrait,
@@ -42,6 +44,13 @@ const chosen = (screen: Screen) => screen.get('crea4_traits_choisis', List<Pouvo
 
 function choose(screen: Screen, records: readonly Pouvoir[]): void {
   chosen(screen).rows = { version: 0, records };
+  screen.get('pane', Segmented).buttons[1].badge = records.length;
+  showChosen(screen);
+}
+
+/** Marks the traits among those available that the character has already. */
+function showChosen(screen: Screen): void {
+  markTraits(available(screen), chosen(screen).rows.records, 'taken');
 }
 
 function onChangeTypeTrait(screen: Screen): void {
@@ -55,6 +64,7 @@ function onChangeTypeTrait(screen: Screen): void {
     list.selectedIndex = 0;
   });
   describe(screen, list.selected);
+  showChosen(screen);
 }
 
 function onAddTrait(screen: Screen, _row: number, trait: Pouvoir): void {

@@ -3,7 +3,7 @@ import { t } from '../../app/words';
 import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, HtmlPanel, List, pickBox, type Routes, type Screen } from '../../platform/ui';
+import { Button, HtmlPanel, List, pickBox, type Routes, type Screen, Segmented } from '../../platform/ui';
 import { powersIn } from '../../rules/leveling/choices';
 import { featChoices } from '../../rules/leveling/feat-choices';
 import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
@@ -12,7 +12,7 @@ import { ending, labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { leveling6 } from '../../view/leveling6';
-import { markPane } from '../../view/panes';
+import { markPane, openInPlace } from '../../view/panes';
 import { refuse } from './refusal';
 import type { Step } from './step';
 
@@ -38,7 +38,7 @@ export const featsStep: Step = {
     before = NouveauPerso.copy(record);
   },
   open(level) {
-    const screen = leveling6.create(level.language);
+    const screen = leveling6.create(level.language, (feat) => fitting.has(feat));
     const acquired = powersIn(featsBefore(level)).filter((power) => power.type === 'don');
     fill(screen, 'Lev6_donLis4', acquired);
     onCheckCond(screen);
@@ -56,7 +56,9 @@ function fill(screen: Screen, itemId: string, feats: readonly Pouvoir[]): void {
 
 function showChosen(screen: Screen): void {
   const level = newLevel();
-  fill(screen, 'Lev6_donLis3', powersIn(level.record.dons));
+  const feats = powersIn(level.record.dons);
+  fill(screen, 'Lev6_donLis3', feats);
+  screen.get('pane', Segmented).buttons[1].badge = feats.length;
   screen.get('Lev6_nbDons', Button).badge = featsLeft(level);
 }
 
@@ -65,7 +67,11 @@ function showChosen(screen: Screen): void {
 const offered = (screen: Screen, feats: readonly Pouvoir[]) =>
   feats.filter(canTake(newLevel(), screen.checked('lev6_condCheck')));
 
+/** The feats whose requirements the character meets, with those that it has just taken. */
+let fitting: ReadonlySet<Pouvoir> = new Set();
+
 function onCheckCond(screen: Screen): void {
+  fitting = new Set(Dons.records.filter(canTake(newLevel(), true)));
   fill(screen, 'Lev6_donLis1', offered(screen, Dons_deroulePas.records));
   const family = Pouvoirs.getById(familyShown(screen));
   if (family) openFamily(screen, family);
@@ -80,11 +86,11 @@ function openFamily(screen: Screen, family: Pouvoir): void {
   const members = Dons.records.filter((feat) => feat.deroule_sur_pouId === family.id);
   fill(screen, 'Lev6_donLis2', offered(screen, members));
   screen.get('Lev6_famille', Button).text = labelOf(family, newLevel().language);
-  screen.reveal('Lev6_donLisCont2');
+  openInPlace(screen.get('Lev6_donLisCont2'), true);
 }
 
 function closeFamily(screen: Screen): void {
-  screen.conceal('Lev6_donLisCont2');
+  openInPlace(screen.get('Lev6_donLisCont2'), false);
 }
 
 function onSelectDon(screen: Screen, feat: Pouvoir): void {

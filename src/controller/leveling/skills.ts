@@ -20,7 +20,7 @@ import {
 import { ending, labelOf } from '../../rules/texts/names';
 import { Competences_temp2 } from '../../store/skills';
 import { leveling5 } from '../../view/leveling5';
-import { markPane } from '../../view/panes';
+import { markPane, openInPlace } from '../../view/panes';
 import { refuse } from './refusal';
 import type { Step } from './step';
 
@@ -51,11 +51,7 @@ export const skillsStep: Step = {
     if (skillsWithRanks(level).length > 0) screen.set('pane', 1);
     return screen;
   },
-  finish(level, screen) {
-    const left = pointsLeft(level);
-    screen.get('Lev5_nbPC', Button).pressed = left > 0;
-    return left === 0;
-  },
+  finish: (level) => pointsLeft(level) === 0 || refuse('Your character still has skill points to spend'),
 };
 
 function showRanks(screen: Screen): void {
@@ -63,7 +59,9 @@ function showRanks(screen: Screen): void {
   const ranked = screen.get('Lev5_compLis3', List<Competence>);
   ranked.rows = { version: 0, records: skillsWithRanks(level) };
   for (const itemId of ['Lev5_compLis1', 'Lev5_compLis2']) screen.get(itemId, List).refresh();
-  Object.assign(screen.get('Lev5_nbPC', Button), { badge: pointsLeft(level), pressed: false });
+  screen.get('Lev5_nbPC', Button).badge = pointsLeft(level);
+  // A new character has no skill that can take a further rank.
+  screen.get('Lev5_pl1').disabled = pointsLeft(level) === 0 || topSkills(level).length === 0;
   recompute(level.record, 'resumeComp');
   screen.get('Lev5_resumeAllPC', HtmlPanel).html = ranked.rows.records.some((skill) => skill.rk_add > 0)
     ? level.record.resumeComp
@@ -85,11 +83,11 @@ function openFamily(screen: Screen, family: Competence): void {
   const members = Competences_temp2.where((skill) => skill.nomCS_FR.startsWith(`${family.nomCS_FR} (`));
   screen.get('Lev5_compLis2', List<Competence>).rows = { version: 0, records: inOrder(members, [name]) };
   screen.get('Lev5_famille', Button).text = labelOf(family, getLa());
-  screen.reveal('Lev5_compLisCont2');
+  openInPlace(screen.get('Lev5_compLisCont2'), true);
 }
 
 function closeFamily(screen: Screen): void {
-  screen.conceal('Lev5_compLisCont2');
+  openInPlace(screen.get('Lev5_compLisCont2'), false);
 }
 
 // The list of all skills

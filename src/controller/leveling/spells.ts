@@ -38,7 +38,11 @@ const spellsOfTurn = (place: 1 | 2): Step => {
       turn = turnOf(level) as SpellTurn;
       return build(level);
     },
-    finish: () => turn.isDone || refuse('Your character still has spells to learn'),
+    finish(_, screen) {
+      if (turn.isDone) return true;
+      showLevelLeft(screen);
+      return refuse('Your character still has spells to learn');
+    },
   };
 };
 
@@ -61,15 +65,22 @@ function build(level: NewLevel): Screen {
     language: level.language,
     headingOf: (spell) => groupingOf(newLevel()).headingOf(spell, level.language),
   });
-  const { highest, byLevel } = toLearn;
+  const { highest } = toLearn;
   for (const spellLevel of spellLevels) {
     const isCast = spellLevel <= highest && (spellLevel > 0 || !withoutCantrips.includes(classe.id));
     screen.get(`lev45_nivBut${spellLevel}`).hidden = !isCast;
   }
-  const first = byLevel.findLastIndex((count) => count > 0);
-  screen.fill({ lev45_nivBut: first < 0 ? Math.max(0, highest) : first });
-  showSpells(screen);
+  screen.fill({ lev45_nivBut: Math.max(0, highest) });
+  showLevelLeft(screen);
   return screen;
+}
+
+/** Goes to the highest level that has spells left to learn, unless the one shown has some. */
+function showLevelLeft(screen: Screen): void {
+  const { byLevel } = turn.left;
+  const highest = byLevel.findLastIndex((count) => count > 0);
+  if (highest >= 0 && byLevel[levelShown(screen)] === 0) screen.fill({ lev45_nivBut: highest });
+  showSpells(screen);
 }
 
 const levelShown = (screen: Screen) => screen.number('lev45_nivBut');

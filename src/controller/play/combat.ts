@@ -1,12 +1,12 @@
 import { t } from '../../app/words';
-import { Button, confirmBox, Label, masked, promptBox, type Routes, Toolbar } from '../../platform/ui';
+import { confirmBox, Label, masked, promptBox, type Routes, Toolbar } from '../../platform/ui';
 import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { persoviewer } from '../../view/persoviewer';
 import { studied } from '../viewer/character';
-import { recalcView } from '../viewer/summary';
+import { press, recalcView } from '../viewer/summary';
 
 /** Fights, and the time between them. */
 export const combatRoutes: Routes[string] = {
@@ -37,7 +37,7 @@ function showBar(isRolled = false): void {
   showCount(init_comb);
   viewer.get('combttb_valid').hidden = !isRolled;
   viewer.get('combttb_delay').hidden = isRolled;
-  for (const button of viewer.all('viewCombBut', Button)) button.pressed = mode_combat_on;
+  press('viewCombBut', mode_combat_on);
 }
 
 const countLabel = () => persoviewer.live.get('ttb_viewerInit', Label);

@@ -17,16 +17,19 @@ import {
   roundsFor,
   switchOff,
   switchOn,
+  type Timing,
 } from '../../rules/play/switching';
 import { getNbRoundsRestants } from '../../rules/powers/switched-on';
 import { contextNamed } from '../../rules/recalculation/slots';
 import { ending, labelOf } from '../../rules/texts/names';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
+import { NO_END } from '../../text/rounds';
 import { convTypPou } from '../../text/vocabulary';
 import { persoviewer } from '../../view/persoviewer';
 import { pougest } from '../../view/pougest';
 import { studied } from '../viewer/character';
+import { recalcView } from '../viewer/summary';
 import { casterLevelOn, enteredOn, showEntry, showLevel, showPoints } from './power-entry';
 import { backToSheet, targetOf } from './sheet';
 
@@ -88,13 +91,13 @@ function refresh(screen: Screen): void {
   const prefix = targetIn(screen);
   active.replace(powersOn(character, prefix));
   waiting.replace(powersOn(character, prefix, 'actives_latents'));
-  screen.get('pougest_titActiv').hidden = active.size === 0;
-  screen.get('pougest_titLatents').hidden = waiting.size === 0;
+  screen.get('pougest_activ_title').hidden = active.size === 0;
+  screen.get('pougest_latents_title').hidden = waiting.size === 0;
   const name = `nom_${ending(character.langue)}` as const;
   screen.get('pougest_atHand', HtmlPanel).html = powersAtHand(character)
     .map((power) => {
       const pressed = isOn(character, prefix, power.id);
-      return `<button type="button" class="button" data-power="${power.id}" aria-pressed="${pressed}">${power[name]}</button>`;
+      return `<button type="button" data-power="${power.id}" aria-pressed="${pressed}">${power[name]}</button>`;
     })
     .join('');
 }
@@ -183,22 +186,19 @@ function onPressDur(screen: Screen, duration: number): void {
   screen.get('pougest_durAct').hidden = duration !== durations.toDefine;
 }
 
-function activate(screen: Screen, power: Pouvoir): void {
-  const character = studied();
-  const inCombat = character.mode_combat_on;
-  const timing = inCombat
-    ? {
-        initiative: screen.number('pougest_initAct'),
-        rounds: roundsFor(screen.number('pougest_durSegBut'), casterLevelOn(screen), screen.number('pougest_durAct')),
-      }
-    : undefined;
-  switchOn(character, targetIn(screen), power, enteredOn(screen), timing);
+function timingOn(screen: Screen): Timing | undefined {
+  if (!studied().mode_combat_on) return undefined;
+  const defined = screen.number('pougest_durAct');
+  return {
+    initiative: screen.number('pougest_initAct'),
+    rounds: roundsFor(screen.number('pougest_durSegBut'), casterLevelOn(screen), defined),
+  };
 }
 
 async function onActivePou(screen: Screen): Promise<void> {
   const power = chosenOn(screen);
   if (!power) return;
-  activate(screen, power);
+  switchOn(studied(), targetIn(screen), power, enteredOn(screen), timingOn(screen));
   await changed(screen);
   screen.get('pougest_now').element.scrollIntoView({ block: 'start', behavior: 'smooth' });
 }
@@ -209,15 +209,30 @@ async function onActivePouPlCast(screen: Screen): Promise<void> {
   await onActivePou(screen);
 }
 
-/** A power that needs no further word goes on and off at one tap. */
-async function onSwitchPou(screen: Screen, id: string): Promise<void> {
+/** A power that needs no further word goes on and off at one tap. False when the player has to say more. */
+function switchAtOnce(prefix: string, power: Pouvoir, timing?: Timing): boolean {
   const character = studied();
+  if (isOn(character, prefix, power.id)) switchOff(character, prefix, power.id);
+  else if (askedBy(contextOf(character), power).fields.length > 0) return false;
+  else switchOn(character, prefix, power, {}, timing);
+  return true;
+}
+
+async function onSwitchPou(screen: Screen, id: string): Promise<void> {
   const power = Pouvoirs.getById(Number(id));
   if (!power) return;
-  if (isOn(character, targetIn(screen), power.id)) switchOff(character, targetIn(screen), power.id);
-  else if (askedBy(contextOf(character), power).fields.length === 0) activate(screen, power);
-  else choose(screen, power);
+  if (!switchAtOnce(targetIn(screen), power, timingOn(screen))) choose(screen, power);
   await changed(screen);
+}
+
+/** The same on the sheet, which shows the new numbers at once. */
+export async function onSwitchOnSheet(_: Screen, { itemId }: Button): Promise<void> {
+  const character = studied();
+  const power = Pouvoirs.getById(Number(itemId.replace('power', '')));
+  if (!power) return;
+  if (switchAtOnce('', power, { initiative: character.init_comb, rounds: NO_END })) {
+    await masked(() => recalcView(character));
+  } else if (await onActivePouCommand()) choose(pougest.live, power);
 }
 
 async function onDelPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {

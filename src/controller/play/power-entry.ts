@@ -37,33 +37,37 @@ export function enteredOn(screen: Screen): Entered {
 
 /** Shows the fields that the power asks for, filled with what was entered for it earlier. */
 export function showEntry(screen: Screen, power: Pouvoir | undefined, earlier: Entered = {}): void {
-  const character = studied();
-  const c = contextOf(character);
-  const asked = power ? askedBy(c, power).fields : [];
-  for (const itemId of Object.keys(entryFields)) {
+  const asked = power ? askedBy(contextOf(studied()), power).fields : [];
+  for (const itemId of [...Object.keys(entryFields), ...Object.keys(holyItems), 'pougest_holySymbol']) {
+    screen.get(itemId).hidden = !asked.includes(itemId);
+  }
+  if (power) fillFields(screen, power, asked, earlier);
+  showPoints(screen);
+  const asksForLevel = asked.includes(CASTER_LEVEL) || (power !== undefined && studied().mode_combat_on);
+  const levels = screen.get('pougest_CLBut', Segmented);
+  levels.hidden = !asksForLevel || levels.buttons.filter((button) => !button.hidden).length === 1;
+  if (asksForLevel) showLevel(screen);
+  else screen.conceal(CASTER_LEVEL);
+  const shown = asked.filter((itemId) => itemId in entryFields && !screen.get(itemId).hidden);
+  screen.get('pougest_CLform').hidden = shown.length === 0 && !asksForLevel;
+}
+
+/** What one field offers can depend on those above it. A field that offers nothing is not shown. */
+function fillFields(screen: Screen, power: Pouvoir, asked: readonly string[], earlier: Entered): void {
+  const { [CASTER_LEVEL]: level, ...values } = earlier;
+  for (const itemId of asked.filter((field) => field in entryFields)) {
     const field = screen.get(itemId, Field);
-    field.hidden = !asked.includes(itemId);
-    if (!power || field.hidden) continue;
     if (field instanceof Select) {
-      field.setOptions(offersOf(c, power, itemId, enteredOn(screen)));
+      field.setOptions(offersOf(contextOf(studied()), power, itemId, enteredOn(screen)));
       field.hidden = field.options.length === 0;
     }
-    if (earlier[itemId] !== undefined && !field.hidden) screen.fill({ [itemId]: earlier[itemId] });
+    if (itemId in values && !field.hidden) screen.fill({ [itemId]: values[itemId] });
   }
-  for (const [panel] of panels) screen.get(panel).hidden = !asked.includes(panel);
-  screen.get('pougest_holySymbol').hidden = !asked.includes('pougest_holySymbol');
-  const { [CASTER_LEVEL]: level, ...others } = earlier;
-  const ofPanels = Object.entries(others).filter(([field]) => !(field in entryFields));
-  screen.fill(Object.fromEntries(ofPanels));
+  screen.fill(Object.fromEntries(Object.entries(values).filter(([field]) => !(field in entryFields))));
   if (level !== undefined) screen.fill({ pougest_CLBut: OTHER_LEVEL, [CASTER_LEVEL]: level });
-  // A vessel that is armour bashes nobody.
-  screen.get('pougest_holyVesselPou01').disabled = power?.variable_a_entrer === 'recSacA';
-  showPoints(screen);
-
-  const asksForLevel = asked.includes(CASTER_LEVEL) || (power !== undefined && character.mode_combat_on);
-  screen.get('pougest_CLBut').hidden = !asksForLevel;
-  showLevel(screen);
-  screen.get('pougest_CLform').hidden = !asksForLevel && asked.every((field) => screen.get(field).hidden);
+  const isArmour = power.variable_a_entrer === 'recSacA';
+  screen.get('pougest_holyVesselPou01').disabled = isArmour; // Bashing
+  if (isArmour) screen.fill({ pougest_holyVesselPou01: false });
 }
 
 /** Where no level is pressed, the first class counts. Another level than that of a class is entered. */
@@ -73,10 +77,10 @@ export function showLevel(screen: Screen): void {
     const first = levels.buttons.findIndex((button) => !button.hidden);
     screen.fill({ pougest_CLBut: first + 1 });
   }
-  screen.get(CASTER_LEVEL).hidden = levels.hidden || levels.value !== OTHER_LEVEL;
+  screen.get(CASTER_LEVEL).hidden = levels.value !== OTHER_LEVEL;
 }
 
-/** What the abilities of a holy item cost, and what is spent of the points that there are. */
+/** What the abilities of a holy item cost, the grades of those chosen, and what is spent of the points that there are. */
 export function showPoints(screen: Screen): void {
   const character = studied();
   const entered = enteredOn(screen);
@@ -84,6 +88,7 @@ export function showPoints(screen: Screen): void {
     for (const ability of item.abilities) {
       const name = sayEntry(ability.name, character.langue);
       screen.get(ability.box, Checkbox).label = `${name} (${costOf(ability, entered)})`;
+      if (typeof ability.cost !== 'number') screen.get(gradeOf(ability.box)).hidden = !entered[ability.box];
     }
     screen.get(item.total, TextField).value = holyItemPoints(character, item, entered);
   }

@@ -1,14 +1,14 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { t } from '../../app/words';
 import { creatureSlots } from '../../model/tables/creature-slots';
-import { confirmBox, Fieldset, masked, type Routes, type Screen, type Spinner } from '../../platform/ui';
+import { confirmBox, Fieldset, masked, type Routes, type Screen, Select, Spinner } from '../../platform/ui';
 import type { Context } from '../../rules/context';
 import { genOptAllies } from '../../rules/creatures/targets';
 import { bringUpToDate } from '../../rules/play/hit-points';
 import { renew } from '../../rules/play/rest';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../rules/play/uses';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
-import { contextNamed, ownerOf } from '../../rules/recalculation/slots';
+import { contextNamed } from '../../rules/recalculation/slots';
+import { castingSlots, usesOfSpellLikeAbilities, usesOfSpells } from '../../rules/spells/spell-uses';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { persoviewer } from '../../view/persoviewer';
 import { itemUses, sections, useLine, utilpougest } from '../../view/utilpougest';
@@ -20,6 +20,107 @@ export const useRoutes: Routes[string] = {
   changeTarget: onPressTypeUtil,
   pressType: onPressTypeUtil,
   changeTypeObject: showUses,
+  changeClassNiv: showUses,
   changePouNb: onChangePouNb,
   restButtonTap: onRestUtil,
 };
+
+/** What each section lists. */
+const usesIn: Readonly<Record<number, (c: Context, screen: Screen) => Use[]>> = {
+  [sections.items]: (c, screen) =>
+    screen.number('utilpougest_objSelect') === itemUses.daily ? usesOfItems(c) : chargesOf(c),
+  [sections.spells]: spellsChosen,
+  [sections.abilities]: usesOfSpellLikeAbilities,
+  [sections.others]: usesOfPowers,
+};
+
+/** The fields that say more about what a section lists. */
+const choicesOf: Readonly<Record<number, readonly string[]>> = {
+  [sections.items]: ['utilpougest_objSelect'],
+  [sections.spells]: ['utilpougest_classSort', 'utilpougest_nivSort'],
+};
+
+/** The spells of the class and level that are chosen. */
+function spellsChosen(c: Context, screen: Screen): Use[] {
+  const classes = castingSlots(c);
+  const options = classes.map(({ slot, name }) => ({ text: name, value: slot }));
+  screen.get('utilpougest_classSort', Select).setOptions(options);
+  const chosen = classes.find(({ slot }) => slot === screen.number('utilpougest_classSort'));
+  const levels = chosen?.levels ?? [];
+  const before = screen.number('utilpougest_nivSort');
+  screen.get('utilpougest_nivSort', Select).setOptions(levels.map((level) => ({ text: String(level), value: level })));
+  if (!levels.includes(before)) screen.fill({ utilpougest_nivSort: chosen?.first });
+  return chosen ? usesOfSpells(c, chosen.slot, screen.number('utilpougest_nivSort')) : [];
+}
+
+/** The uses that are listed, in the order of their lines. */
+let listed: readonly Use[] = [];
+
+const targetIn = (screen: Screen) => targetOf(screen, 'utilpougest_idChoix');
+
+/** Opens where something is left to use. */
+export async function onPouJourButtonTap(): Promise<void> {
+  await masked(() => {
+    const character = studied();
+    const screen = utilpougest.create(genOptAllies(character, findStudiedAlliesPer(character), character.langue));
+    persoviewer.destroy();
+    screen.show('left');
+    bringUpToDate(character, '');
+    const starts = [
+      { utilpougest_type: sections.spells, utilpougest_objSelect: itemUses.charges },
+      { utilpougest_type: sections.items, utilpougest_objSelect: itemUses.charges },
+      { utilpougest_type: sections.items, utilpougest_objSelect: itemUses.daily },
+      { utilpougest_type: sections.others, utilpougest_objSelect: itemUses.charges },
+    ];
+    for (const start of starts) {
+      screen.fill(start);
+      showUses(screen);
+      if (listed.length > 0) return;
+    }
+  });
+}
+
+async function onPressTypeUtil(screen: Screen): Promise<void> {
+  await masked(() => {
+    bringUpToDate(studied(), targetIn(screen));
+    showUses(screen);
+  });
+}
+
+function showUses(screen: Screen): void {
+  const section = screen.number('utilpougest_type');
+  const c = contextNamed(studied(), targetIn(screen));
+  listed = c ? (usesIn[section]?.(c, screen) ?? []) : [];
+  for (const field of Object.values(choicesOf).flat()) {
+    screen.get(field).hidden = !choicesOf[section]?.includes(field);
+  }
+  screen.get('utilpougest_pou', Fieldset).replace(...listed.map(useLine));
+  screen.get('utilpougest_pou').hidden = listed.length === 0;
+  screen.get('utilpougest_none').hidden = listed.length > 0;
+}
+
+function onChangePouNb(screen: Screen, left: number, _: string, spinner: Spinner): void {
+  const spinners = screen.all('utilpougest_nbPou', Spinner);
+  const use = listed[spinners.indexOf(spinner)];
+  use?.keep?.(left);
+  if (use?.isShared) for (const other of spinners) other.value = left;
+}
+
+async function onRestUtil(screen: Screen): Promise<void> {
+  const question = 'Do you want to reset the abilities/objects which use is less frequent than daily?';
+  const withRare = await confirmBox('Confirmation', t(question), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  const character = studied();
+  const allies = findStudiedAlliesPer(character);
+  for (const { name, prefix } of creatureSlots) {
+    if (name === '' || allies?.[name]) renew(character, prefix, withRare);
+  }
+  await sync(Persos, AlliesPers);
+  await onPressTypeUtil(screen);
+}
+
+export async function onBackUtil(screen: Screen): Promise<void> {
+  await backToSheet(screen, 'right');
+}

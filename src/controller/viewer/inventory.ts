@@ -5,19 +5,23 @@ import { equipperso } from '../../view/equipperso';
 import { inventorygest, sections } from '../../view/inventorygest';
 import { persoviewer } from '../../view/persoviewer';
 import { addingRoutes, forSale, showCategory } from './inventory/adding';
-import { openCreation } from './inventory/creation';
-import { openEquipment, showOutfit } from './inventory/equipment';
+import { creationRoutes, openCreation } from './inventory/creation';
+import { equipmentRoutes, openEquipment, showOutfit } from './inventory/equipment';
 import { headingOf, placeOf, showPlace, showThing, things } from './inventory/shown';
 import { storeRoutes } from './inventory/stores';
 import { thingRoutes } from './inventory/things';
 
-export const inventoryRoutes: Routes[string] = {
-  pressOpt: onPressOpt,
-  selectStore: onSelectStore,
-  selectItem: onSelectItem,
-  ...addingRoutes,
-  ...thingRoutes,
-  ...storeRoutes,
+export const inventoryRoutes: Routes = {
+  inventorygest: {
+    pressOpt: onPressOpt,
+    selectStore: onSelectStore,
+    selectItem: onSelectItem,
+    ...addingRoutes,
+    ...thingRoutes,
+    ...storeRoutes,
+  },
+  equipperso: equipmentRoutes,
+  invcreaobj: creationRoutes,
 };
 
 export function openInventory(character: Perso): Screen {

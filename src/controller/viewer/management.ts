@@ -4,13 +4,15 @@ import { Box, type Control, type Routes, type Screen } from '../../platform/ui';
 import { HEROS_FORTUNE } from '../../rules/leveling/new-character';
 import { Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
-import { followsLine } from '../../view/follows';
 import { gestperso, scoreIds, sections } from '../../view/gestperso';
 import { tabs } from '../../view/persoviewer';
+import { knownSpellsOf } from '../spells/known';
 import { showViewer } from '../viewer';
 import { change, studied } from './character';
 import { identityOf } from './identity';
 import { languagesOf } from './languages';
+import { powersOf } from './powers';
+import { versionsOf } from './versions';
 
 export const managementRoutes: Routes[string] = {
   back: onCancelViewGestPer,
@@ -33,9 +35,9 @@ export function openManagement(character: Perso): Screen {
 const contents: Readonly<Record<number, (character: Perso) => Control>> = {
   [sections.identity]: identityOf,
   [sections.languages]: languagesOf,
-  [sections.powers]: followsLine,
-  [sections.spells]: followsLine,
-  [sections.versions]: followsLine,
+  [sections.powers]: powersOf,
+  [sections.spells]: knownSpellsOf,
+  [sections.versions]: versionsOf,
 };
 
 /** What was typed in a section and not validated goes with it. */

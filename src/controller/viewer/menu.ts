@@ -13,10 +13,15 @@ import { noteviewer } from '../../view/noteviewer';
 import { optionsperso } from '../../view/optionsperso';
 import { persoviewer, tabs } from '../../view/persoviewer';
 import { levelUp } from '../leveling';
+import { openShortcuts } from '../play/shortcuts';
 import { sendCharacterCode } from '../send-character';
+import { openSpells } from '../spells/screen';
 import { showViewer } from '../viewer';
 import { studied } from './character';
+import { openFormulae } from './dice';
+import { openItemSaves } from './item-saves';
 import { openManagement } from './management';
+import { openMasterpieces } from './masterpieces';
 import { openLegends, openNotes } from './notes';
 import { openOptions } from './options';
 import { displayNow } from './pages';
@@ -25,9 +30,13 @@ import { displayNow } from './pages';
 const screens: Readonly<Record<number, (character: Perso) => Screen>> = {
   2: openSkills,
   3: openLegends,
+  4: openShortcuts,
   5: openNotes,
+  6: openFormulae,
   11: openOptions,
   12: openManagement,
+  16: openMasterpieces,
+  13: openItemSaves,
 };
 
 function openSkills(character: Perso): Screen {
@@ -36,7 +45,11 @@ function openSkills(character: Perso): Screen {
 }
 
 /** Entries that do something else than to open a screen. */
-const works: Readonly<Record<number, (character: Perso) => unknown>> = { 7: levelUp, 15: sendCharacterCode };
+const works: Readonly<Record<number, (character: Perso) => unknown>> = {
+  1: openSpells,
+  7: levelUp,
+  15: sendCharacterCode,
+};
 
 export async function onSelectMore(_: Screen, { id, name }: MenuEntry): Promise<void> {
   const character = studied();

@@ -16,14 +16,19 @@ const firstCompanion = 11;
 const byPlace = (a: AllySlot, b: AllySlot) => placeOf(a) - placeOf(b);
 const placeOf = ({ number }: AllySlot) => (number < firstCompanion ? number + firstCompanion : number - firstCompanion);
 
-/** The slots whose pages the player wants to see beside the sheet. */
-export function alliesShown(character: Perso): AllySlot[] {
+/** The slots whose pages belong to the sheet. */
+export function alliesToShow(character: Perso): AllySlot[] {
   const allies = findStudiedAlliesPer(character);
-  if (!character.affiche_allies || !allies) return [];
+  if (!allies) return [];
   return slotsInUse(character)
     .map((c) => c.slot as AllySlot)
     .filter((slot) => allies[slot.name] !== 0 && slotField(allies, slot.prefix, 'aff'))
     .sort(byPlace);
+}
+
+/** Those that the player wants to see beside it now. */
+export function alliesShown(character: Perso): AllySlot[] {
+  return character.affiche_allies ? alliesToShow(character) : [];
 }
 
 const smallScreen = 600;

@@ -1,6 +1,8 @@
 import { t } from '../../app/words';
 import type { Perso } from '../../model/perso';
 import { alertBox, Button, HtmlPanel, masked, type Screen } from '../../platform/ui';
+import { powersAtHand } from '../../rules/play/offered-powers';
+import { isOn } from '../../rules/play/switching';
 import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
 import { changeRecalcPerso } from '../../rules/recalculation/requests';
 import { slotsInUse } from '../../rules/recalculation/slots';
@@ -22,7 +24,8 @@ const furtherBars: Readonly<Record<string, string>> = {
 
 const isPressed = (itemId: string) => persoviewer.live.get(itemId, Button).pressed;
 
-function press(itemId: string, pressed: boolean): void {
+/** Shows a switch as on or off, wherever it stands. */
+export function press(itemId: string, pressed: boolean): void {
   for (const button of persoviewer.live.all(itemId, Button)) button.pressed = pressed;
 }
 
@@ -59,6 +62,7 @@ export function recalcView(character: Perso, extent?: Extent): void {
   const hasWork = extent?.everything || character.recalc_perso !== '';
   recalculate(character, extent);
   if (hasWork) closeBars();
+  for (const { id } of powersAtHand(character)) press(`power${id}`, isOn(character, '', id));
   showPages(character);
 }
 

@@ -9,7 +9,7 @@ export const powerListFields = {
 /** Powers in effect, spell-like abilities, the size that they leave it, and the line with its classes. */
 export const activePowerFields = {
   etats_prej: computed(text()),
-  pouActNom: computed(text('Pouvoirs_vide')),
+  pouActNom: text('Pouvoirs_vide'),
   pou_mag_base: text(),
   pou_mag: computed(text(), { field: 'pou_mag_base' }),
   ...named('pou_bat_txt pou_bag_txt pou_mag_txt pouvoirs_actifs', computed(text())),

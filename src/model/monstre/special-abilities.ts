@@ -99,9 +99,9 @@ export const specialAbilityFields = {
   absorption_energie_code: computed(int(), { field: 'absorption_energie_code_base' }),
   ...inPlay,
   /** How much it regenerates, by what stops it. */
-  ...named('regeneration_bonEtMythique regeneration_feuOuAcide regeneration_armesEffetsMauvais', computed(int())),
-  ...named('regeneration_artefactEffetsMauvais regeneration_ArmesEffetsBons regeneration_ferFroid', computed(int())),
-  ...named('regeneration_froidArmesEffetsMauvais regeneration_ArmesEffetsBonsEtArgent', computed(int())),
+  ...named('regeneration_bonEtMythique regeneration_feuOuAcide regeneration_armesEffetsMauvais', int()),
+  ...named('regeneration_artefactEffetsMauvais regeneration_ArmesEffetsBons regeneration_ferFroid', int()),
+  ...named('regeneration_froidArmesEffetsMauvais regeneration_ArmesEffetsBonsEtArgent', int()),
   resistance_a_la_canalisation_base: int(),
   resistance_a_la_canalisation: computed(int(), { field: 'resistance_a_la_canalisation_base' }),
   /** The level of the summoning spells that call it; -1 for none. */

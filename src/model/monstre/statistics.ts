@@ -32,7 +32,7 @@ export const hitDiceFields = {
 
 /** Challenge rating, armour class and the alignment in play. */
 export const ratingFields = {
-  FP_base: computed(real(1)),
+  FP_base: real(1),
   FP: computed(real(1), { field: 'FP_base' }),
   CA: computed(text('10')),
   alignement_temp: computed(text('N'), { field: 'alignement' }),

@@ -13,15 +13,13 @@ export class SqlTables {
   constructor(private readonly connection: Connection) {}
 
   read(table: Table): StoredRows {
-    return this.connection.transaction(() => {
-      this.create(table);
-      const stored = this.columnsOf(table.name).map(({ name }) => name);
-      const columns = table.columns.map(({ name }) => name).filter((name) => stored.includes(name));
-      const rows = this.connection.selectValues(
-        `SELECT json_array(${columns.map(quoted)}) FROM ${quoted(table.name)} ORDER BY rowid`,
-      );
-      return { columns, rows: rows as string[] };
-    });
+    const stored = this.columnsOf(table).map(({ name }) => name);
+    if (stored.length === 0) return { columns: [], rows: [] };
+    const columns = table.columns.map(({ name }) => name).filter((name) => stored.includes(name));
+    const rows = this.connection.selectValues(
+      `SELECT json_array(${columns.map(quoted)}) FROM ${quoted(table.name)} ORDER BY rowid`,
+    );
+    return { columns, rows: rows as string[] };
   }
 
   save(changes: readonly StoredChange[]): void {
@@ -44,10 +42,9 @@ export class SqlTables {
   }
 
   rebuild(table: Table): void {
+    const stored = this.columnsOf(table);
+    if (stored.length === 0 || sameColumns(stored, table.columns)) return;
     this.connection.transaction(() => {
-      this.create(table);
-      const stored = this.columnsOf(table.name);
-      if (sameColumns(stored, table.columns)) return;
       const copy = { ...table, name: `${table.name} rebuilt` };
       const kept = table.columns.filter(({ name }) => stored.some((column) => column.name === name));
       const names = kept.map(({ name }) => quoted(name));
@@ -64,13 +61,14 @@ export class SqlTables {
   }
 
   private create(table: Table): void {
-    if (this.columnsOf(table.name).length > 0) return;
+    if (this.columnsOf(table).length > 0) return;
     const [id, ...others] = table.columns.map(({ name, type }) => `${quoted(name)} ${type}`);
     this.connection.exec(`CREATE TABLE ${quoted(table.name)} (${[`${id} PRIMARY KEY NOT NULL`, ...others]})`);
   }
 
-  private columnsOf(tableName: string): Column[] {
-    return this.connection.selectObjects('SELECT name, type FROM pragma_table_info(?)', tableName) as never;
+  /** None when there is no such table yet: the first save makes it. */
+  private columnsOf({ name }: Table): Column[] {
+    return this.connection.selectObjects('SELECT name, type FROM pragma_table_info(?)', name) as never;
   }
 
   private count(table: Table): unknown {

@@ -1,11 +1,12 @@
+import type { Arme } from '../../model/arme';
 import type { Monstre } from '../../model/monstre';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
-import { type AttackCode, type AttackWeapon, attackTypes } from '../../text/attack-code';
+import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from '../../text/attack-code';
 import { creatureRecord } from '../creature-records';
-import { givenAttack } from './given-attack';
+import { attackWeapon, givenAttack } from './given-attack';
 import { laid } from './laid-powers';
-import { getAttDragon, getAttNatBra, getAttNatPri } from './natural-attacks';
+import { getAttNatBra, getAttNatPri } from './natural-attacks';
 
 /**
  * The attacks of creatures, by their layout: sections for each attack, joined by "/", with weapons joined by "_".
@@ -15,38 +16,15 @@ import { getAttDragon, getAttNatBra, getAttNatPri } from './natural-attacks';
 type Creature = Partial<Monstre>;
 
 const slots = [1, 2, 3, 4, 5, 6] as const;
+/** An item, or nothing. */
+type Slot = number | '';
 
 /** The natural weapons that a creature is born with, by slot. */
-export function naturalWeaponsOf(creature: Creature): (number | '')[] {
-  return slots.map((slot) => {
-    if (creature.dragon_veritable) return getAttDragon(slot, creature.typ_taille ?? 0);
-    return creature[`att_nat${slot}_base`] ?? '';
-  });
+export function naturalWeaponsOf(creature: Creature): Slot[] {
+  return slots.map((slot) => creature[`att_nat${slot}_base`] ?? '');
 }
 
 const kindOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
-
-/** What a section is made of: its natural weapons, and its manufactured ones with how they are used. */
-interface Armed {
-  slot: number;
-  isBroken: boolean;
-  atRange: boolean;
-  ammunition: number;
-  hands: number;
-}
-
-/** "arm1b2m45dc": the first weapon in two hands, with ammunition 45, at range, broken. */
-function readArmed(token: string): Armed | undefined {
-  const [, slot, hands, ammunition, atRange, isBroken] = /^arm(\d)(?:b(\d+))?(?:m(\d+))?(d)?(c)?/.exec(token) ?? [];
-  if (!slot) return undefined;
-  return {
-    slot: Number(slot),
-    isBroken: Boolean(isBroken),
-    atRange: Boolean(atRange),
-    ammunition: Number(ammunition) || 0,
-    hands: Number(hands) || 1,
-  };
-}
 
 /** All natural weapons in one attack. */
 function allNatural(creature: Creature, items: readonly number[]): AttackCode {
@@ -65,57 +43,106 @@ function allNatural(creature: Creature, items: readonly number[]): AttackCode {
   );
 }
 
-/** The weapons of a section, the natural ones being secondary beside manufactured ones. */
-function combined(creature: Creature, natural: readonly (number | '')[], section: string): AttackCode | undefined {
-  const tokens = section.split('_');
-  const naturalCount = tokens.filter((token) => !token.startsWith('arm')).length;
-  const isMixed = tokens.length > naturalCount;
-  const weapons: AttackWeapon[] = [];
-  let ranged = true;
-  let manufactured = 0;
-  let lightOffHand = true;
-  let isDouble = false;
-  let powers: AttackWeapon['powers'] = new Map();
+// Sections that name their weapons
 
-  for (const token of tokens) {
-    const armed = readArmed(token);
-    if (!armed) {
-      const slot = /^nat(\d)$/.exec(token)?.[1];
-      const item = Number(slot ? natural[Number(slot) - 1] : token);
-      const kind = kindOf(item);
-      if (!kind) continue;
-      ranged = kind.distance_uniquement;
-      const rank = isMixed ? 2 : getAttNatPri(creature, item, naturalCount);
-      const hands = isMixed ? 1 : getAttNatBra(creature, item, naturalCount);
-      weapons.push({ item, ammunition: 0, rank, hands, trained: false, powers });
-      continue;
-    }
-    const item = Number(creature[`arme${armed.slot}` as 'arme1']);
-    const kind = kindOf(item);
-    if (!kind) continue;
-    manufactured++;
-    ranged &&= armed.atRange || kind.distance_uniquement;
-    powers = new Map(armed.isBroken ? [[laid.broken, '1']] : []);
-    const rank = manufactured > 1 ? 2 : 1;
-    if (rank === 2 && kind.nb_mains > 0) lightOffHand = false;
-    const weapon = { item, ammunition: armed.ammunition, hands: Math.max(armed.hands, kind.nb_mains), powers };
-    weapons.push({ ...weapon, rank, trained: false });
-    if (!kind.arm_double) continue;
-    weapons.push({ ...weapon, rank: 2, trained: false });
-    manufactured++;
-    isDouble = true;
-  }
-  if (weapons.length === 0) return undefined;
-  const twoWeapons = manufactured > 1;
-  const type = isDouble
-    ? attackTypes.doubleWeapon
-    : twoWeapons
-      ? ranged
-        ? attackTypes.twoRanged
-        : attackTypes.twoWeapons
-      : ranged
-        ? attackTypes.ranged
-        : attackTypes.oneWeapon;
-  const naturalAttacks = weapons.length - manufactured;
-  return { ...givenAttack([]), ranged, twoWeapons, lightOffHand, type, naturalAttacks, weapons };
+/** A weapon of a section: where it is used at range, and whether it is the other end of a double weapon. */
+interface Use {
+  weapon: AttackWeapon;
+  kind: Arme;
+  isNatural: boolean;
+  atRange: boolean;
+  isOtherEnd: boolean;
+}
+
+/** "nat2" is the second natural weapon; a number is an item. */
+function naturalUse(natural: readonly Slot[], token: string): Use[] {
+  const slot = /^nat(\d)$/.exec(token)?.[1];
+  const item = Number(slot ? natural[Number(slot) - 1] : token);
+  const kind = kindOf(item);
+  if (!kind) return [];
+  return [{ weapon: attackWeapon({ item }), kind, isNatural: true, atRange: false, isOtherEnd: false }];
+}
+
+/** "arm1b2m45dc": the first weapon in two hands, with ammunition 45, at range, broken. */
+const armed = /^arm(\d)(?:b(\d+))?(?:m(\d+))?(d)?(c)?/;
+
+function armedUse(creature: Creature, token: string): Use[] {
+  const [, slot, hands = 1, ammunition = 0, atRange, isBroken] = armed.exec(token) ?? [];
+  const item = Number(creature[`arme${slot}` as 'arme1']);
+  const kind = kindOf(item);
+  if (!kind) return [];
+  const weapon = {
+    ...attackWeapon({ item, hands: Math.max(Number(hands), kind.nb_mains) }),
+    ammunition: Number(ammunition),
+    powers: new Map(isBroken ? [[laid.broken, '1']] : []),
+  };
+  const use = { weapon, kind, isNatural: false, atRange: atRange !== undefined, isOtherEnd: false };
+  return kind.arm_double ? [use, { ...use, isOtherEnd: true }] : [use];
+}
+
+function typeOf(armedUses: readonly Use[], isRanged: boolean): AttackType {
+  if (armedUses.some(({ isOtherEnd }) => isOtherEnd)) return attackTypes.doubleWeapon;
+  if (armedUses.length > 1) return isRanged ? attackTypes.twoRanged : attackTypes.twoWeapons;
+  return isRanged ? attackTypes.ranged : attackTypes.oneWeapon;
+}
+
+/** Beside manufactured weapons, natural ones are secondary. */
+function combined(creature: Creature, natural: readonly Slot[], section: string): AttackCode | undefined {
+  const uses = section
+    .split('_')
+    .flatMap((token) => (token.startsWith('arm') ? armedUse(creature, token) : naturalUse(natural, token)));
+  if (uses.length === 0) return undefined;
+  const armedUses = uses.filter(({ isNatural }) => !isNatural);
+  const naturalAttacks = uses.length - armedUses.length;
+  const isRanged = uses.every(({ atRange, kind }) => atRange || kind.distance_uniquement);
+  const weapons = uses.map((use): AttackWeapon => {
+    const { weapon, isNatural } = use;
+    if (!isNatural) return { ...weapon, rank: use === armedUses[0] ? 1 : 2 };
+    if (armedUses.length > 0) return { ...weapon, rank: 2 };
+    const rank = getAttNatPri(creature, weapon.item, naturalAttacks);
+    return { ...weapon, rank, hands: getAttNatBra(creature, weapon.item, naturalAttacks) };
+  });
+  return {
+    ...givenAttack([]),
+    ranged: isRanged,
+    twoWeapons: armedUses.length > 1,
+    lightOffHand: !armedUses.slice(1).some(({ kind, isOtherEnd }) => !isOtherEnd && kind.nb_mains > 0),
+    type: typeOf(armedUses, isRanged),
+    naturalAttacks,
+    weapons,
+  };
+}
+
+// The layout
+
+/** What each attack is made of: after all natural weapons and each manufactured one come the other sections. */
+function sectionsOf(layout: string, hasNatural: boolean, weapons: readonly number[]): string[] {
+  const [first, ...others] = layout.split('/');
+  if (first !== 'classic') return [first, ...others];
+  return [...(hasNatural ? ['nat'] : []), ...weapons.map((slot) => `arm${slot}`), ...others];
+}
+
+/** The n-th attack of a creature with these natural weapons. */
+export function attackOfCreature(
+  creature: Creature,
+  natural: readonly Slot[],
+  n: number,
+  layout = creature.code_attaques ?? 'classic',
+): AttackCode | undefined {
+  const items = natural.filter((item) => item !== '');
+  const weapons = layout === 'nat' ? [] : slots.filter((slot) => Number(creature[`arme${slot}`]) > 0);
+  const section = sectionsOf(layout === 'nat' ? 'classic' : layout, items.length > 0, weapons)[n - 1];
+  if (!section) return undefined;
+  if (section === 'nat') return items.length > 0 ? allNatural(creature, items) : undefined;
+  return combined(creature, natural, section);
+}
+
+/** How many natural attacks a creature has when some of them are secondary, else 0. */
+export function countAttNat(creatureId: number): number {
+  const creature = creatureRecord(creatureId);
+  if (!creature) return 0;
+  const weapons = naturalWeaponsOf(creature).map((item, place) => ({ item: Number(item), slot: place + 1 }));
+  const owned = weapons.filter(({ item }) => item !== 0);
+  const isAllPrimary = owned.every(({ item, slot }) => getAttNatPri(creature, item, slot) === 1);
+  return isAllPrimary ? 0 : owned.reduce((sum, { item }) => sum + (kindOf(item)?.nat_nb ?? 0), 0);
 }

@@ -137,7 +137,7 @@ const touchOfMystery = (mystery: number, energy: string) => does('1d6+', halfDom
 
 const meleeItems: Readonly<Record<number, DamageText>> = {
   3493: does('attach'),
-  3868: deals((s) => Math.min(10, half(s.c.record.nls_divin_max)), ' ', 'fire'), // Flame Blade
+  3868: deals(dealt, ' ', 'fire'), // Flame Blade
   3894: does('burst out laughing for 1 round'), // Laughing Touch
   3895: does('shaken during', ' ', halfBloodline(3349), ' rd'), // Corrupting Touch
   3896: does('shaken during', ' ', halfBloodline(3355), ' rd'), // Grave Touch of the bloodline

@@ -98,6 +98,7 @@ const SPIRIT_TOTEM = 4240;
 const GREATER_SPIRIT_TOTEM = 6070;
 const LIONS_SHIELD_BITE = 4167;
 const MAGES_SWORD = 3872;
+const FLAME_BLADE = 3868;
 const CLENCHED_FIST = 3873;
 const SPIRITUAL_WEAPON = 3867;
 const SPIRITUAL_ALLY = 4228;
@@ -119,6 +120,7 @@ function meleeStrength(s: Strike): number {
 function meleeBonus(s: Strike): number {
   if (s.isItem(...withoutBonus) || s.weapon.id === SHOCK) return 0;
   if (s.isItem(SPIRITUAL_WEAPON, SPIRITUAL_ALLY)) return Math.floor(s.c.record.nls_divin_max / 3);
+  if (s.isItem(FLAME_BLADE)) return Math.min(10, half(s.c.record.nls_divin_max));
   if (s.isItem(ARTIFICERS_TOUCH)) return half(domainLevel(s.c, artifice));
   const strength = timesStrength(meleeStrength(s), strengthFactor(strengthGrip(s)));
   return s.isItem(MAGES_SWORD) ? strength : strength + modifiersOf(s).damage;

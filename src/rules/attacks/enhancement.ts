@@ -5,6 +5,7 @@ import { isNormalMuni } from '../items/found-items';
 import { calcCANat } from '../stats/natural-armour';
 import { isBashing } from './damage-dice';
 import { laid } from './laid-powers';
+import { once } from './once';
 import type { Strike } from './strike';
 import { abilitiesAtWork, amuletOfFists } from './weapon-abilities';
 import { readWeaponEffect, weaponEffectPowers } from './weapon-effects';
@@ -37,6 +38,7 @@ const stoneMystery = 111;
 const SPIKES_OF_GORUM = 7393;
 const BRISTLE = 5805;
 const BATTLESHAPING = 6549;
+
 function ofWielder(s: Strike): number {
   const { c } = s;
   const natural = [
@@ -96,7 +98,7 @@ const SHIELD_MASTER = 1461;
 const furiousAbility = 56;
 const rages = [3, 2469];
 
-export function enhancementOf(s: Strike): number {
+export const enhancementOf = once((s): number => {
   const { c } = s;
   if (s.isDispelled || s.bears(laid.dispelled)) return 0;
   const own = Math.max(s.bears(laid.otherEnemy) ? 0 : ofWeapon(s), ofWielder(s), ofSpells(s));
@@ -107,4 +109,4 @@ export function enhancementOf(s: Strike): number {
   );
   const isFurious = abilitiesAtWork(s).ids.includes(furiousAbility) && rages.some((rage) => c.has(rage));
   return bonus + (isFurious ? 2 : 0);
-}
+});

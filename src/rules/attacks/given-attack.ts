@@ -23,8 +23,8 @@ export function givenAttack(weapons: readonly Weapon[], more: Partial<AttackCode
     modesChosen: 0,
     hands: 1,
     modes: new Set(),
-    ...more,
     weapons: weapons.map(attackWeapon),
+    ...more,
   };
 }
 

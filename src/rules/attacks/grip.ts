@@ -1,6 +1,7 @@
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { evolutions } from '../bonuses/eidolon';
 import { modes } from './combat-modes';
+import { once } from './once';
 import type { Strike } from './strike';
 
 /** How a weapon is held, and as what it counts: both decide how much of the Strength goes into the blow. */
@@ -35,13 +36,13 @@ function handsOnNatural(s: Strike, hands: number): number {
   return hands;
 }
 
-export function gripOf(s: Strike): Grip {
+export const gripOf = once((s): Grip => {
   const { attack, entry, weapon } = s;
   const isPrimary =
     s.uses(modes.flurryOfBlows) || primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
   const hands = weapon.arm_double && attack.twoWeapons ? 1 : entry.hands;
   return { hands: handsOnNatural(s, hands), rank: isPrimary ? 1 : entry.rank };
-}
+});
 
 const DOUBLE_SLICE = 1341;
 const SUPERIOR_TWO_WEAPON_FIGHTING = 2506;

@@ -1,6 +1,7 @@
 import { optionBonus } from '../favoured-class';
 import { difficultyOf } from './familiar-weapons';
 import { gripOf, hasFreeHand } from './grip';
+import { once } from './once';
 import type { Strike } from './strike';
 import { weaponProficiency } from './weapon-proficiency';
 import { weaponIds } from './weapon-used';
@@ -33,14 +34,14 @@ export function difficulty({ c, weapon }: Strike): number {
   return isCommon || weapon.id === weaponIds.sawtoothSabre ? MARTIAL : difficultyOf(weapon, (trait) => c.owns(trait));
 }
 
-export function isTrained(s: Strike): boolean {
+export const isTrained = once((s): boolean => {
   if (s.entry.trained) return true;
   const { group, weapons } = weaponProficiency(s.c);
   const knows = (weapon: number) => weapons.split(',').includes(String(weapon));
   if (s.isItem(SUN_BLADE)) return group >= MARTIAL || knows(weaponIds.shortSword);
   const weapon = s.isItem(FLAME_BLADE) ? weaponIds.scimitar : (sameTraining[s.weapon.id] ?? s.weapon.id);
   return group >= difficulty(s) || knows(weapon);
-}
+});
 
 const bracersOfArchery = [3085, 3086];
 
@@ -111,8 +112,8 @@ function withWeapon(s: Strike): Handling {
   return { isPossible: canHold(s), penalty: untrainedPenalty(s) + sizePenalty(s) + weakness };
 }
 
-export function handlingOf(s: Strike): Handling {
+export const handlingOf = once((s): Handling => {
   const isInFog = s.isRanged && !s.isDispelled && fogs.some((fog) => s.c.switchedOn(fog));
   const handling = withWeapon(s);
   return isInFog ? { ...handling, isPossible: false } : handling;
-}
+});

@@ -7,6 +7,7 @@ import { enhancementOf } from './enhancement';
 import { areFalcatasAndBucklers } from './falcata-and-buckler';
 import { isTrained, wearsBracersOfArchery } from './handling';
 import { laid } from './laid-powers';
+import { once } from './once';
 import type { Strike } from './strike';
 import { calcBonGpeArme } from './weapon-training';
 
@@ -91,13 +92,12 @@ function quality(s: Strike): number {
 }
 
 const SPIRITUAL_WEAPON = 3867;
-const FLAME_BLADE = 3868;
 const MAGES_SWORD = 3872;
 const CLENCHED_FIST = 3873;
 const SPIRITUAL_ALLY = 4228;
 const TWILIGHT_KNIFE = 4236;
 
-export function modifiersOf(s: Strike): Modifiers {
+export const modifiersOf = once((s): Modifiers => {
   const enhancement = enhancementOf(s);
   if (s.isItem(SPIRITUAL_WEAPON, CLENCHED_FIST, SPIRITUAL_ALLY, TWILIGHT_KNIFE)) return { attack: 0, damage: 0 };
   if (s.isItem(MAGES_SWORD)) return { attack: enhancement, damage: enhancement };
@@ -117,6 +117,6 @@ export function modifiersOf(s: Strike): Modifiers {
     trained + 2 * specialization + Math.max(enhancement, highest(active, 'degats_alt')) + typed(s, 'degats');
   return {
     attack: attack + adjustmentsOf(s, 'attack'),
-    damage: s.isItem(FLAME_BLADE) ? 0 : damage + adjustmentsOf(s, 'damage'),
+    damage: damage + adjustmentsOf(s, 'damage'),
   };
-}
+});

@@ -98,7 +98,7 @@ export function getAttNatPri(creature: Partial<Monstre> | undefined, item: numbe
   const kind = weaponOf(item)?.nat_nom;
   if (kind === undefined) return 2;
   const race = creature?.race_FR ?? '';
-  if (creature?.herbivore || isPouIn(creature?.pouvoirs_du_perso, DOCILE)) return 2;
+  if ((race && creature?.herbivore) || isPouIn(creature?.pouvoirs_du_perso, DOCILE)) return 2;
   const hasPincers = race.startsWith('Scorpion') || race === 'Glabrezu';
   return count === 1 || primary.includes(kind) || (kind === 'pinces' && hasPincers) ? 1 : 2;
 }

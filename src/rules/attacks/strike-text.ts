@@ -152,8 +152,14 @@ function bonusText(s: Strike, bonuses: readonly number[]): string {
 
 const defaultCritical = ', 20/x2';
 
+/** What stands first needs no separator, and who only brings something else deals nothing. */
 function tidy(s: Strike, text: string): string {
-  return enlevePlM(text.replaceAll('20-20', '20').replace(defaultCritical, '')).replace(`(0 ${s.tell('and')} `, '(');
+  const without = text
+    .replaceAll('20-20', '20')
+    .replace(defaultCritical, '')
+    .replace(/^(, | ; )/, '');
+  const nothing = `0 ${s.tell('and')} `;
+  return enlevePlM(without.startsWith(nothing) ? without.slice(nothing.length) : without);
 }
 
 function rollOf(s: Strike, { damage, critical, energy }: Blow): RollEntry | undefined {
@@ -180,10 +186,11 @@ export function wriAtt(s: Strike): StrikeText | undefined {
   const critical = criticalOf(s);
   const blow = { damage: damageOf(s), critical, energy: energyDamage(s, critical.multiplier) };
   const name = openingName(s);
+  const does = tidy(s, effects(s, blow));
   return {
     name: s.isSwarm ? name.replace(/, $/, '') : name,
     bonuses: bonusText(s, bonuses),
-    effects: tidy(s, `${touchText(s)} (${effects(s, blow)})`),
+    effects: touchText(s) + (does && ` (${does})`),
     roll: rollOf(s, blow),
   };
 }

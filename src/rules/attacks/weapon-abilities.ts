@@ -3,6 +3,7 @@ import { abilitiesOf, weaponAbilityOf } from '../items/abilities';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
 import { baneOf, laid } from './laid-powers';
+import { once } from './once';
 import type { Strike } from './strike';
 import { BANE, readWeaponEffect, weaponEffectPowers } from './weapon-effects';
 
@@ -174,14 +175,14 @@ function ofPowers(s: Strike): AbilitiesAtWork {
 /** These spells leave a weapon no other ability. */
 const overruling = [laid.holySword, laid.unholySword, laid.dispelled];
 
-export function abilitiesAtWork(s: Strike): AbilitiesAtWork {
+export const abilitiesAtWork = once((s): AbilitiesAtWork => {
   if (s.isDispelled || overruling.some((power) => s.bears(power))) return { ids: [], banes: [] };
   const [made, added] = [madeInto(s), ofPowers(s)];
   return {
     ids: [...new Set([...made.ids, ...added.ids])].sort((a, b) => a - b),
     banes: [...new Set([...made.banes, ...added.banes])].filter(Boolean),
   };
-}
+});
 
 /** Whether the weapon is keen, fast or far-reaching, by its making or by a power laid on it. */
 export function isMadeOrGranted(s: Strike, ability: number): boolean {

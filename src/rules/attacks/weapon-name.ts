@@ -2,6 +2,7 @@ import { genObjNomHtml } from '../items/attack-names';
 import { ending } from '../texts/names';
 import { convFrtoENAttNat } from '../texts/rules-words';
 import { convPluArmNat } from './natural-attacks';
+import { once } from './once';
 import type { Strike } from './strike';
 
 const ABSORBING_SHIELD = 4165;
@@ -23,8 +24,8 @@ function nameOf(s: Strike): string {
 const UNDERSIZED_WEAPONS = 4518;
 
 /** "<i>longsword +1</i>, ": the weapon as its part of the line opens with it */
-export function openingName(s: Strike): string {
+export const openingName = once((s): string => {
   const isMagic = s.weapon.sort || s.item.NLS > 0;
   const undersized = s.c.owns(UNDERSIZED_WEAPONS) ? 1 : 0;
   return genObjNomHtml(nameOf(s), s.itemSize, s.fittingSize, undersized, isMagic, 0, s.c.master.langue);
-}
+});

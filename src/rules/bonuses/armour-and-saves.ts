@@ -1,7 +1,4 @@
 import type { BonusField } from '../../model/pouvoir-baz';
-import { isIncap } from '../conditions';
-import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
-import { calcNivJugement, type Judgment } from '../levels/feature-levels';
 import { besideEidolon } from './eidolon';
 import { amount, ifChosen, ownNumber, part } from './entries';
 import { levelIn, steps } from './levels';
@@ -72,42 +69,3 @@ bonus('CA_esq', { 5301: knowledgeableDefence(0) });
 bonus('JS_aut', { 5301: knowledgeableDefence(1) });
 bonus('CA_aut', { 5207: evilEye(0) });
 bonus('JS_aut', { 5207: evilEye(3) });
-
-// Bonuses that are sacred or profane, as the creature is
-
-const kinds = {
-  sac: { option: 1, alignment: 'G', energy: 'pos' },
-  mal: { option: 2, alignment: 'E', energy: 'neg' },
-} as const;
-
-type Kind = keyof typeof kinds;
-
-/** A judgment's bonus is of the kind chosen; without a choice, of the kind of the creature's alignment. */
-function judgment(name: Judgment, kind: Kind): NumberRule {
-  const { option, alignment } = kinds[kind];
-  return (c) => {
-    const chosen = c.option('inq_bon');
-    const isKind = chosen === 0 ? c.record.alignement.endsWith(alignment) : chosen === option;
-    return isKind && !isIncap(c.record) ? 1 + Math.floor(calcNivJugement(c, name) / 5) : 0;
-  };
-}
-
-/** Half the holy vindicator's level to what was chosen. */
-function stigmata(choice: number, kind: Kind): NumberRule {
-  return (c, given) => {
-    const bleeds = amount(given) === choice && calcNivCanaMax(c)[1] === kinds[kind].energy;
-    return bleeds ? Math.floor(levelIn('holyVindicator', c.record) / 2) : 0;
-  };
-}
-
-for (const kind of ['sac', 'mal'] as const) {
-  bonus(`CA_${kind}`, {
-    5013: judgment('protection', kind), // Judgment [Protection]
-    6037: (c) => (calcNivCanaMax(c)[1] === kinds[kind].energy ? calcNbDesCanaMax(c) : 0), // Vindicator's Shield
-    6038: stigmata(2, kind), // Stigmata
-  });
-  bonus(`JS_${kind}`, {
-    5014: judgment('purete', kind), // Judgment [Purity]
-    6038: stigmata(4, kind), // Stigmata
-  });
-}

@@ -12,7 +12,7 @@ export interface Evolution {
 }
 
 /** The evolutions in their code: "29_1_3," is evolution 29 taken once with option 3. */
-function evolutionsIn(list: string): Evolution[] {
+export function evolutionsIn(list: string): Evolution[] {
   return entriesOf(list).map((entry) => {
     const [id, count, option = ''] = entry.split('_');
     return { id: Number(id), count: Number(count) || 0, option };

@@ -1,5 +1,4 @@
 import type { CreatureRecord } from '../creature-records';
-import { bestiaryValues } from '../stats/bestiary-values';
 import { type Limits, upTo } from './form-limits';
 import {
   BALEFUL_POLYMORPH,
@@ -21,7 +20,7 @@ const ELEMENTAL_BODY_IV = 1080;
 const MAGIC_JAR = 2566;
 
 function speedOf(form: CreatureRecord | undefined, speed: Speed): number {
-  return bestiaryValues(form)[speed] ?? 0;
+  return form?.[speed] ?? 0;
 }
 
 /** Elemental Body IV is as fast in the air or the water for every form that moves there. */

@@ -94,6 +94,12 @@ const countsAs: Readonly<Record<number, (c: Context, form: CreatureRecord) => Co
   ...each(BALEFUL_POLYMORPH, () => [[isAny, 2544]] as const),
 };
 
+/** The spell that gives the form; where a form is of two kinds, the first or the last one of the list above. */
+export function spellOfForm(c: Context, power: number, form: CreatureRecord, ofTwoKinds: 'first' | 'last'): number {
+  const kinds = countsAs[power]?.(c, form).filter(([holds]) => holds(form)) ?? [];
+  return kinds.at(ofTwoKinds === 'first' ? 0 : -1)?.[1] ?? power;
+}
+
 /** What a form gives under a spell. */
 export type FormRule<V> = (form: CreatureRecord, spell: number, c: Context) => V;
 
@@ -114,8 +120,7 @@ export function byForm<V>(rules: FormRules<V>): Record<number, BonusRule<V>> {
   const rule: BonusRule<V> = (c, given, id) => {
     const form = formRecord(c);
     if (!form) return keptWithoutForm.includes(id) && given !== '' ? given : nothing;
-    const kinds = countingAs.includes(id) ? countsAs[id](c, form).filter(([holds]) => holds(form)) : [];
-    const spell = kinds.at(ofTwoKinds === 'first' ? 0 : -1)?.[1] ?? id;
+    const spell = countingAs.includes(id) ? spellOfForm(c, id, form, ofTwoKinds) : id;
     return spells[spell]?.(form, spell, c) ?? nothing;
   };
   return each([...Object.keys(spells).map(Number), ...countingAs], rule);

@@ -1,5 +1,5 @@
 import { deNb } from '../../text/dice';
-import type { Regeneration } from '../creature-fields';
+import { regenerations } from '../creature-fields';
 import { evolutions } from './eidolon';
 import { amount, ifChosen } from './entries';
 import { upTo } from './form-limits';
@@ -46,17 +46,8 @@ bonus('guerison_acceleree', {
 
 // Regeneration, by what stops it
 
-const regenerations: readonly Exclude<Regeneration, 'regeneration_bonEtMythique'>[] = [
-  'regeneration_feuOuAcide',
-  'regeneration_armesEffetsMauvais',
-  'regeneration_artefactEffetsMauvais',
-  'regeneration_ArmesEffetsBons',
-  'regeneration_ferFroid',
-  'regeneration_froidArmesEffetsMauvais',
-  'regeneration_ArmesEffetsBonsEtArgent',
-];
-
 for (const field of regenerations) {
+  if (field === 'regeneration_bonEtMythique') continue; // No form has it.
   const spells = upTo([[5, [2827, 2828, 2831]]], (form) => form[field]); // Giant Form I and II, Plant Shape III
   bonus(field, byForm({ spells, countingAs: [WILD_SHAPE, SHAPECHANGE], ofTwoKinds: 'last', nothing: 0 }));
 }

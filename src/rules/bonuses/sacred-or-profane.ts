@@ -1,13 +1,13 @@
 import { isIncap } from '../conditions';
 import type { Context } from '../context';
-import { calcNivCanaMax } from '../levels/channelling';
+import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
 import { amount } from './entries';
 import { levelIn } from './levels';
 import { type NumberRule, toAll } from './shared-rows';
 import { bonus } from './table';
 
-/** An inquisitor's judgments and a vindicator's stigmata: sacred or profane in a fight, as the creature is. */
+/** An inquisitor's judgments and what a vindicator has: sacred or profane, as the creature is. */
 const kinds = {
   sac: { option: 1, alignment: 'G', energy: 'pos' },
   mal: { option: 2, alignment: 'E', energy: 'neg' },
@@ -46,6 +46,15 @@ for (const kind of ['sac', 'mal'] as const) {
   bonus(`degats_${kind}`, {
     5009: judgment('destruction', 3, kind), // Judgment [Destruction]
     6038: stigmata(1, kind), // Stigmata
+  });
+  bonus(`CA_${kind}`, {
+    5013: judgment('protection', 5, kind), // Judgment [Protection]
+    6037: (c) => (calcNivCanaMax(c)[1] === kinds[kind].energy ? calcNbDesCanaMax(c) : 0), // Vindicator's Shield
+    6038: stigmata(2, kind), // Stigmata
+  });
+  bonus(`JS_${kind}`, {
+    5014: judgment('purete', 5, kind), // Judgment [Purity]
+    6038: stigmata(4, kind), // Stigmata
   });
 }
 

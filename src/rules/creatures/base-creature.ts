@@ -59,7 +59,7 @@ export function getAbilMon<K extends keyof CreatureRecord & string>(
   field: K,
 ): CreatureRecord[K] {
   const creature = c.record as unknown as CreatureRecord;
-  const value = baseCreature(c)?.[field] ?? given;
+  const value = ofKind(c, given, field);
   const asIs = (changed: string | number) => changed as CreatureRecord[K];
   if (c.slot.kind === 'eidolon' && field === 'type_de_corps') {
     return asIs(eidolonBodies[eidolonForm(c)?.id ?? 0] ?? String(value));
@@ -81,15 +81,13 @@ export function getAbilMon<K extends keyof CreatureRecord & string>(
 }
 
 const fieldsOfKind = [
-  ...(['particularites_base', 'att_spe_base'] as const),
-  ...Monstre.fields
   ...(['type_base', 'type_de_corps', 'ailes', 'herbivore', 'monture', 'alignement', 'ne_sait_pas_parler'] as const),
   ...(['langues', 'coef_ch_transportee', 'taille_ft', 'poids_lbs', 'vol_man_base'] as const),
   ...(['bonus_BMO_lutte', 'bonus_croc_en_jambe', 'dons_base', 'dons_bonus', 'comp_de_classe_sup_base'] as const),
-  ...(['txtCA_FRi', 'txtCA_ENi', 'txtComp_FRi', 'txtComp_ENi'] as const),
+  ...(['particularites_base', 'att_spe_base', 'txtCA_FRi', 'txtCA_ENi', 'txtComp_FRi', 'txtComp_ENi'] as const),
 ];
 
-for (const field of ofTheKind) {
+for (const field of fieldsOfKind) {
   Monstre.rules<Context>({ [field]: (c: Context, given: CreatureRecord[typeof field]) => getAbilMon(c, given, field) });
 }
 

@@ -20,7 +20,8 @@ const listed = (items: Readonly<Record<number, number>>) => (attacks: number) =>
 const bite = 21;
 const claws = [18, 19];
 
-const kinds: Readonly<Record<string, AttackKind>> = {
+/** By the words that options keep. */
+export const attackKinds: Readonly<Record<string, AttackKind>> = {
   coup: { evolutions: [9], itemOf: (attacks) => (attacks === 2 ? 3525 : numbered(3434, 4198)(attacks)) },
   queue: { evolutions: [12], itemOf: numbered(3661, 4204) },
   dard: { evolutions: [14], itemOf: numbered(3561, 4210) },
@@ -38,10 +39,11 @@ const kinds: Readonly<Record<string, AttackKind>> = {
 
 /** The item of a kind of natural attack, 0 for none. */
 export function getAttNatEidolon(kind: string, attacks: number): number {
-  return kinds[kind]?.itemOf(attacks) ?? 0;
+  return attackKinds[kind]?.itemOf(attacks) ?? 0;
 }
 
-function rankOf(list: string, evolution: number): number {
+/** The rank of an evolution in a list, 0 without it. */
+export function rankOf(list: string, evolution: number): number {
   const entry = entriesOf(list).find((text) => text.startsWith(`${evolution}_`));
   return entry ? getValTiretCode(entry, 2) : 0;
 }
@@ -70,7 +72,7 @@ export function mostAttacks(level: number): number {
 
 /** How many attacks of one kind the list gives. */
 export function calcAttDefEidolon(c: Context, list: string, kind: string): number {
-  const found = kinds[kind];
+  const found = attackKinds[kind];
   if (!found) return 0;
   let rank = found.evolutions.reduce((sum, evolution) => sum + rankOf(list, evolution), 0);
   if (kind === 'morsure') rank = Math.min(rank, 1);

@@ -4,7 +4,7 @@ import { entriesOf, sortString } from '../../text/id-lists';
 import { ending } from '../texts/names';
 
 /** Kinds of natural attack that an evolution can be bound to. */
-const attacks: Readonly<Record<string, string>> = {
+export const attackNames: Readonly<Record<string, string>> = {
   coup: 'slam',
   queue: 'tail slap',
   dard: 'sting',
@@ -17,21 +17,21 @@ const attacks: Readonly<Record<string, string>> = {
   pattesArriere: 'rake',
 };
 
-const energies = ['fire', 'electricity', 'cold', 'acid', 'sonic'];
-const abilities = ['', 'Strength', 'Dexterity', 'Constitution', 'Intelligence', 'Wisdom', 'Charisma'];
-const alignments = ['', 'lawful', 'chaotic', 'good', 'evil'];
+export const energyNames = ['fire', 'electricity', 'cold', 'acid', 'sonic'];
+export const abilityNames = ['', 'Strength', 'Dexterity', 'Constitution', 'Intelligence', 'Wisdom', 'Charisma'];
+export const alignmentNames = ['', 'lawful', 'chaotic', 'good', 'evil'];
 
 const NUMBERED = /^(\D+)(\d*)$/;
 
 /** The option chosen with an evolution, by the list that it was chosen from. */
 function optionName(list: string, option: string, language: string): string {
   const said = (text = '') => text && getTextLangue(text, language);
-  if (list.startsWith('elem')) return said(energies[Number(option)]);
-  if (list === 'car') return said(abilities[Number(option)]);
-  if (list === 'alig') return said(alignments[Number(option)]);
+  if (list.startsWith('elem')) return said(energyNames[Number(option)]);
+  if (list === 'car') return said(abilityNames[Number(option)]);
+  if (list === 'alig') return said(alignmentNames[Number(option)]);
   if (list !== 'att' && !list.startsWith('typ_att')) return '';
   const [, kind = '', number] = NUMBERED.exec(option) ?? [];
-  return said(attacks[kind]) + (number ? ` #${number}` : '');
+  return said(attackNames[kind]) + (number ? ` #${number}` : '');
 }
 
 /** The names of evolutions such as "9_2_0,29_1_3,", by name; `optionsOnly` gives what was chosen with them. */

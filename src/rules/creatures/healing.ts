@@ -1,23 +1,19 @@
 import { Monstre } from '../../model/monstre';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
-import type { Regeneration } from '../creature-fields';
-import { regenerations } from '../stats/hit-points';
+import { type Regeneration, regenerations } from '../creature-fields';
 import { genRegtext } from '../texts/regeneration';
 import { baseCreature, getRegMonstre } from './base-creature';
+import { isWalkingDead } from './walking-dead';
 
 /** Fast healing and regeneration of creatures. */
-const SKELETON = 2406;
-const ZOMBIE = 2407;
 const MAGIC_JAR = 2566;
 const BLOODY_SKELETON = 5118;
 const SKELETAL_CHAMPION = 7235;
 
-const isBoneOrFlesh = (c: Context) => c.owns(SKELETON) || c.owns(ZOMBIE);
-
 function fastHealing(c: Context, { guerison_acceleree_base, nbDVtot }: Monstre): number {
   const base = c.slot.kind === 'familiar' ? baseCreature(c) : undefined;
-  const born = c.has(MAGIC_JAR) || isBoneOrFlesh(c) ? 0 : (base?.guerison_acceleree_base ?? guerison_acceleree_base);
+  const born = c.has(MAGIC_JAR) || isWalkingDead(c) ? 0 : (base?.guerison_acceleree_base ?? guerison_acceleree_base);
   const ofBlood = c.owns(BLOODY_SKELETON) ? Math.max(1, Math.floor(nbDVtot / 2)) : born;
   return Math.max(ofBlood, highest(c.active, 'guerison_acceleree'));
 }
@@ -26,7 +22,7 @@ function fastHealing(c: Context, { guerison_acceleree_base, nbDVtot }: Monstre):
 const ofTheBody: readonly Regeneration[] = ['regeneration_feuOuAcide', 'regeneration_ferFroid'];
 
 function regeneration(c: Context, field: Regeneration, creature: Monstre): number {
-  if (isBoneOrFlesh(c) || (c.owns(SKELETAL_CHAMPION) && ofTheBody.includes(field))) return 0;
+  if (isWalkingDead(c) || (c.owns(SKELETAL_CHAMPION) && ofTheBody.includes(field))) return 0;
   const isLeftBehind = c.has(MAGIC_JAR) && ofTheBody.includes(field);
   return Math.max(isLeftBehind ? 0 : getRegMonstre(c, creature[field], field), highest(c.active, field));
 }

@@ -1,21 +1,16 @@
 import type { Monstre } from '../../model/monstre';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
+import { creatureFields, isOfSubtype } from '../creature-fields';
 import { baseCreature, hasGrown } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
+import { isWalkingDead } from './walking-dead';
 
 /**
  * The defences that a creature has by nature, from a text such as "__res_feu_base:10__RD_ferfroid:5__". Characters have
  * none.
  */
-const SKELETON = 2406;
-const ZOMBIE = 2407;
 const MAGIC_JAR = 2566;
-
-function isUndead(c: Context): boolean {
-  return c.owns(SKELETON) || c.owns(ZOMBIE);
-}
 
 /** Companions are as sturdy as their kind; a familiar has all of its defences. */
 function defencesOf(c: Context, creature: Monstre, isShared = false): string {
@@ -23,7 +18,7 @@ function defencesOf(c: Context, creature: Monstre, isShared = false): string {
   return (base ?? creature).resImm_base;
 }
 
-const isLost = (c: Context) => c.has(MAGIC_JAR) || isUndead(c);
+const isLost = (c: Context) => c.has(MAGIC_JAR) || isWalkingDead(c);
 
 const electricEel = 388;
 
@@ -46,8 +41,7 @@ const tiny = 3;
 
 const byKind: Readonly<Record<string, (creature: Monstre) => boolean>> = {
   // Swarms of the smallest creatures
-  imm_degats_des_armes: ({ sous_types, typ_taille_temp }) =>
-    typ_taille_temp < tiny && getValBazChp(sous_types, 'nuee', 'sstyp') !== false,
+  imm_degats_des_armes: (creature) => creature.typ_taille_temp < tiny && isOfSubtype(creature, 'nuee'),
   // The mindless
   imm_effets_mentaux: ({ type, intelligence }) => ['vase', 'vermine'].includes(type) && intelligence === 0,
   imm_prise_en_tenaille: ({ vis_360 }) => vis_360,
@@ -73,7 +67,7 @@ function aged(creature: Monstre, value: number, statistic: 'RD' | 'RM'): number 
 
 export function naturalReduction(c: Context, field: `RD_${string}`): number {
   const creature = creatureFields(c.record);
-  if (!creature || isUndead(c) || (c.has(MAGIC_JAR) && ofTheBody.includes(field))) return 0;
+  if (!creature || isWalkingDead(c) || (c.has(MAGIC_JAR) && ofTheBody.includes(field))) return 0;
   const reduction = getValBazChp(defencesOf(c, creature), field, 'red');
   return field === 'RD_magie' ? aged(creature, reduction, 'RD') : reduction;
 }

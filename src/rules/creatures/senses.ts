@@ -1,3 +1,4 @@
+import { Monstre } from '../../model/monstre';
 import { getValBazChp } from '../../text/bazar';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
@@ -65,3 +66,8 @@ function naturalSense(c: Context, sense: Sense): number {
   if (lacksIt || usual.notRaces.includes(creature.race_FR)) return 0;
   return usual.types.includes(c.record.type) ? Math.max(value, usual.value) : value;
 }
+
+const senses = [...(['vis_noc', 'vis_noi', 'per_av', 'vis_av', 'per_vib', 'odorat', 'telepathie', 'vis_ten'] as const)];
+
+for (const sense of senses) Monstre.rules<Context>({ [sense]: (c: Context) => calcSensMon(c, sense) });
+Monstre.rules<Context>({ vis_360: (c) => calcSensMon(c, 'vis_360') > 0 });

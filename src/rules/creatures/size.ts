@@ -1,9 +1,9 @@
 import { Monstre } from '../../model/monstre';
-import { getValBazChp } from '../../text/bazar';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { getEspaceTai } from '../../text/units';
 import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
+import { isOfSubtype } from '../creature-fields';
 import { getValFavClass } from '../favoured-class';
 import { getAllongeTai } from '../forms/size';
 import { formInEffect } from '../stats/shape';
@@ -41,7 +41,7 @@ function bornReach(c: Context, given: number, creature: Monstre): number {
     : base.allonge_base;
 }
 
-const isSwarm = ({ sous_types }: Monstre) => getValBazChp(sous_types, 'nuee', 'sstyp') !== false;
+const isSwarm = (creature: Monstre) => isOfSubtype(creature, 'nuee');
 
 function reach(c: Context, creature: Monstre): number {
   const form = formInEffect(c);

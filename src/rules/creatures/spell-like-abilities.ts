@@ -5,10 +5,9 @@ import { chgtPouMagDons, concatPouMag, spellLikeAbilities } from '../spells/spel
 import { genPouMagTxt } from '../spells/spell-like-text';
 import { baseCreature } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
+import { isWalkingDead } from './walking-dead';
 
 /** The spell-like abilities of creatures: their own, and those that powers give. */
-const SKELETON = 2406;
-const ZOMBIE = 2407;
 const SUMMON = 2473;
 
 /** Creatures whose abilities grow with a power that was switched on, by what was entered for it. */
@@ -24,7 +23,7 @@ const growing: Readonly<Record<number, { power: number; abilities: (entered: num
 };
 
 function ownAbilities(c: Context, creature: Monstre): string {
-  if (c.owns(SKELETON) || c.owns(ZOMBIE)) return '';
+  if (isWalkingDead(c)) return '';
   const { convocation, convocation_code, dragon_veritable, dragon_vet_cat_age, id, nbDV, race_FR_base } = creature;
   const grown = growing[id];
   if (grown && c.has(grown.power)) return grown.abilities(Math.trunc(Number(c.variable(grown.power))) || 0);

@@ -1,6 +1,6 @@
 import { slotField } from '../../model/allies-per';
 import { getValBazChp } from '../../text/bazar';
-import { entriesOf, listOf } from '../../text/id-lists';
+import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { templatePowers } from '../powers/owned-powers';
@@ -8,12 +8,14 @@ import { effTypMV } from '../powers/power-lists';
 
 /** Templates: those that a creature has in the bestiary, and those that the player has given an ally. */
 
+/** ",geante,demi-dragon rouge," */
 function givenTemplates({ allies, slot }: Context): string[] {
-  return allies && slot.kind !== 'character' ? entriesOf(slotField(allies, slot.prefix, 'archetypes')) : [];
+  const given = allies && slot.kind !== 'character' ? slotField(allies, slot.prefix, 'archetypes') : '';
+  return given.split(',').filter(Boolean);
 }
 
-/** Templates are known by French words: "champion squelette", in the bestiary "arch_champion_squelette". */
-function isBorn(c: Context, template: string): boolean {
+/** Whether the bestiary gives the template: "champion squelette" stands there as "arch_champion_squelette". */
+export function isBorn(c: Context, template: string): boolean {
   const key = `arch_${template.replaceAll(/[ -]/g, '_')}`;
   return getValBazChp(creatureFields(c.record)?.arch_base ?? '', key, 'arch') === 'true';
 }

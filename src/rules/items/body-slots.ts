@@ -33,7 +33,5 @@ const missing: Readonly<Record<string, readonly EquipmentSlot[]>> = {
 /** The slots of a body, with one for a weapon in each hand. A ring at the neck needs something that holds it. */
 export function slotsOf(body: string, hands: number): EquipmentSlot[] {
   const isMissing = (slot: EquipmentSlot) => slot === 'cou_anneau' || missing[body]?.includes(slot);
-  return equipmentSlots.filter((slot) =>
-    slot.startsWith('arme') ? Number(slot.slice(4)) <= hands : !isMissing(slot),
-  );
+  return equipmentSlots.filter((slot) => (slot.startsWith('arme') ? Number(slot.slice(4)) <= hands : !isMissing(slot)));
 }

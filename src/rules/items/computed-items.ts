@@ -11,7 +11,7 @@ import { entriesOf } from '../../text/id-lists';
 import { readEntry } from '../../text/item-entries';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { bestiaryValues } from '../stats/bestiary-values';
+import { creatureFields } from '../creature-fields';
 import { statistics, statisticsOfWielder } from './statistics';
 
 /** Items are computed when they are first needed, and keep their statistics until the app ends. */
@@ -70,7 +70,7 @@ export function recalcEntObj(list: string): void {
 export function recalcRecObj(c: Context): void {
   recalcPouObj(c);
   if (!c.isCharacter) {
-    recalcEntObj(bestiaryValues(c.record).possessions ?? '');
+    recalcEntObj(creatureFields(c.record)?.possessions ?? '');
     return;
   }
   for (const place of storagePlaces) recalcEntObj(c.record[place.field]);

@@ -80,6 +80,8 @@ function suits(ability: Propriete, weapon: Arme): boolean {
 export function abilitiesFor({ base: field }: CustomKind, base: number, language: NameLanguage): Propriete[] {
   if (!field) return [];
   const weapon = field === 'arme' ? Armes.getById(base) : undefined;
-  const fitting = Proprietes.where((ability) => (field === 'arme' ? !weapon || suits(ability, weapon) : ability[field]));
+  const fitting = Proprietes.where((ability) =>
+    field === 'arme' ? !weapon || suits(ability, weapon) : ability[field],
+  );
   return inOrder(fitting, ['bonus', `nom_${language}`]);
 }

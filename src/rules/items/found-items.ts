@@ -3,7 +3,7 @@ import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { readEntries } from '../../text/item-entries';
 import type { Context } from '../context';
-import { bestiaryValues } from '../stats/bestiary-values';
+import { creatureFields } from '../creature-fields';
 import { computedItem } from './computed-items';
 
 /** Answers about the items of a creature and of its powers. */
@@ -12,7 +12,7 @@ import { computedItem } from './computed-items';
 export function getNbItCh(c: Context, itemId: number): string {
   const lists = c.isCharacter
     ? storagePlaces.map((place) => c.record[place.field])
-    : [bestiaryValues(c.record).possessions ?? ''];
+    : [creatureFields(c.record)?.possessions ?? ''];
   const entries = lists.flatMap(readEntries).filter(({ id }) => id === itemId);
   const units = entries.reduce((sum, { count }) => sum + count, 0);
   const charges = entries.flatMap((entry) => entry.charges).reduce((sum, left) => sum + left, 0);

@@ -1,8 +1,9 @@
 import { labelText } from '../../app/language';
 import { findStudiedAlliesPer } from '../../app/studied';
+import { namedPlaces } from '../../data/pick-lists';
 import type { Perso } from '../../model/perso';
 import type { SlotPrefix } from '../../model/tables/creature-slots';
-import { type StoragePlace, storagePlaces } from '../../model/tables/storage-places';
+import { type StoragePlace, type Store, storagePlaces } from '../../model/tables/storage-places';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import {
   changeVarObj,
@@ -14,6 +15,7 @@ import {
 } from '../../text/item-entries';
 import type { CreatureRecord } from '../creature-records';
 import { creatureIn, slotNamed } from '../recalculation/slots';
+import { ending } from '../texts/names';
 
 /** Where things are: in the ten places of a character, and with each of its allies. */
 export type PlaceField = StoragePlace['field'];
@@ -50,10 +52,17 @@ export function convEntNum(place: number): PlaceField {
   return (storagePlaces[place] ?? storagePlaces[0]).field;
 }
 
-/** The name of a place by its number. The player names the stores. */
+/** The name that the player gave to a store; without one it has the usual name in the language wanted. */
+export function storeName(perso: Perso, field: Store['field'], language: string): string {
+  const name = perso[`${field}_nom`];
+  const usual = namedPlaces.find(({ codeEnt, nom_EN }) => codeEnt === field && nom_EN === name);
+  return usual ? usual[`nom_${ending(language)}`] : name;
+}
+
+/** The name of a place by its number. */
 export function convEntNum2(perso: Perso, number: number, language: string): string {
   const place = storagePlaces[number] ?? storagePlaces[0];
-  return 'label' in place ? labelText(place.label, language) : perso[`${place.field}_nom`];
+  return 'label' in place ? labelText(place.label, language) : storeName(perso, place.field, language);
 }
 
 // Single items

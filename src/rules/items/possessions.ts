@@ -2,7 +2,6 @@ import { Perso } from '../../model/perso';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
-import { bestiaryValues } from '../stats/bestiary-values';
 import { meldsGear } from '../stats/shape';
 import { wealthOf } from './coins';
 import { computedItem } from './computed-items';
@@ -15,7 +14,7 @@ const INSTANT_ARMOR = 5620;
 
 /** What the body has that the character is in. */
 function ofPossessedBody(c: Context): string {
-  return c.has(MAGIC_JAR) ? (bestiaryValues(possessedBody(c)).possessions ?? '') : '';
+  return c.has(MAGIC_JAR) ? (possessedBody(c)?.possessions ?? '') : '';
 }
 
 /** The mount bears what is on it. A store weighs where it was put, and by itself only when it is carried. */

@@ -1,9 +1,8 @@
 import type { Objet } from '../../model/objet';
-import { changeValBazChp, getValBazChp } from '../../text/bazar';
+import { changeValBazChp } from '../../text/bazar';
 import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
-import { bestiaryValues } from '../stats/bestiary-values';
+import { isCreature, isOfSubtype } from '../creature-fields';
 
 /** Weapons that show their full power only in the right hands. */
 interface Awakened {
@@ -20,7 +19,7 @@ const giantBelts = [1834, 1835, 1836, 1993, 1994, 1996, 1997, 1999, 2000, 2025, 
 
 function isDwarf(c: Context): boolean {
   if (!isCreature(c.record)) return c.record.race === DWARF;
-  return getValBazChp(bestiaryValues(c.record).sous_types ?? '', 'nain', 'sstyp') !== false;
+  return isOfSubtype(c.record, 'nain');
 }
 
 const awakened: Readonly<Record<number, Awakened>> = {

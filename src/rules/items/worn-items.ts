@@ -1,7 +1,6 @@
-import { slotField } from '../../model/allies-per';
 import type { Objet } from '../../model/objet';
 import type { Perso } from '../../model/perso';
-import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
+import { allySlots } from '../../model/tables/creature-slots';
 import { type EquipmentSlot, emptySlotItem } from '../../model/tables/equipment-slots';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { inOrder } from '../../platform/store';
@@ -18,6 +17,7 @@ import { ending } from '../texts/names';
 import { slotsOf } from './body-slots';
 import { isA } from './categories';
 import { chosenItem } from './equip';
+import { type ListField, listAt } from './places';
 
 /** What a creature has on, and what it could put on. */
 export interface Outfit {
@@ -38,8 +38,8 @@ export function outfitOf(perso: Perso, creature: number): Outfit | undefined {
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) return undefined;
   const body = (ally && creatureRecord(Number(c.allies?.[ally.name]))) ?? c.record;
-  const lists = ally ? [ownThings(c.allies, ally)] : storagePlaces.map(({ field }) => perso[field]);
-  const ids = new Set(lists.flatMap(readEntries).map(({ id }) => id));
+  const places: readonly ListField[] = ally ? [`${ally.prefix}possessions`] : storagePlaces.map(({ field }) => field);
+  const ids = new Set(places.flatMap((place) => readEntries(listAt(perso, place))).map(({ id }) => id));
   const things = inOrder(
     Objets.where(({ id }) => ids.has(id) && id !== emptySlotItem),
     [`nomCS_${ending(perso.langue)}`],
@@ -53,10 +53,6 @@ export function outfitOf(perso: Perso, creature: number): Outfit | undefined {
     },
     offered: (slot) => [...nothing, ...things.filter((item) => fits(item, slot))],
   };
-}
-
-function ownThings(allies: Parameters<typeof slotField>[0] | undefined, { prefix }: AllySlot): string {
-  return allies ? slotField(allies, prefix, 'possessions') : '';
 }
 
 function fits(item: Objet, slot: EquipmentSlot): boolean {

@@ -21,7 +21,10 @@ export function calcPoidsEnt(list: string): number {
 export function calcPoidsTotEnt(perso: Perso, field: ListField): number {
   const pickerId = storagePlaces.find((place) => place.field === field)?.pickerId;
   const within = storagePlaces.filter((place) => !('label' in place) && perso[`${place.field}_emp`] === pickerId);
-  return [field, ...within.map((place) => place.field)].reduce((sum, name) => sum + calcPoidsEnt(listAt(perso, name)), 0);
+  return [field, ...within.map((place) => place.field)].reduce(
+    (sum, name) => sum + calcPoidsEnt(listAt(perso, name)),
+    0,
+  );
 }
 
 /** Coins and valuables sell for what they are worth. */

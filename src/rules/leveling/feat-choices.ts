@@ -131,7 +131,7 @@ const ownSpells =
   };
 
 /** Spell Focus, by school. */
-const schoolFeats: Readonly<Record<string, number>> = {
+export const schoolFeats: Readonly<Record<string, number>> = {
   Abj: 1045,
   Inv: 1046,
   Div: 1047,

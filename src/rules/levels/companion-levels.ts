@@ -108,6 +108,32 @@ export function calcNivCompAni(
   return sumOf(companionTerms, masterOf(character, classTaken, gained, levelUp));
 }
 
+/** Domains whose priests have a companion, and those that give a snake. */
+const animalDomains = [ANIMAL_DOMAIN, 165, 166];
+const serpentDomains = [239, 242];
+
+/** The classes whose levels raise the companion, each with the power that gives it. */
+const raising: readonly (readonly [classId: number, power: number, domains?: readonly number[]])[] = [
+  [druid, 3241],
+  [ranger, 3244],
+  [barbarian, 1255],
+  [cleric, 3717, animalDomains],
+  [druid, 3717, animalDomains],
+  [cleric, 7414, serpentDomains],
+];
+
+/** Whether a level in the class raises the animal companion. */
+export function getUpComAni(character: Perso, classId: number): boolean {
+  const { domaine_dru, domaine_pre1, domaine_pre2, pouvoirs_du_perso } = character;
+  const chosen = classId === druid ? [domaine_dru] : [domaine_pre1, domaine_pre2];
+  return raising.some(
+    ([id, power, domains]) =>
+      id === classId &&
+      idSet(pouvoirs_du_perso).has(power) &&
+      (!domains || chosen.some((domain) => domains.includes(domain))),
+  );
+}
+
 export function calcNivFamilier(character: Perso | undefined, classTaken = 0, gained = ''): number {
   return sumOf(familiarTerms, masterOf(character, classTaken, gained));
 }

@@ -9,7 +9,7 @@ import { idSet } from '../id-sets';
 import { ending } from '../texts/names';
 
 /** The powers that lists offer to be switched on, by the numbers of their kinds. */
-const ALL = 7;
+export const ALL = 7;
 const OTHERS = 10;
 
 const kinds: Readonly<Record<number, string>> = {

@@ -31,6 +31,8 @@ export interface Use {
   place?: string;
   /** Keeps what is left from now on. Where it is missing, nothing can be changed. */
   keep?: (left: number) => void;
+  /** Whether all that are listed together use up the same. */
+  isShared?: boolean;
 }
 
 const byName = (uses: readonly Use[]): Use[] => inOrder(uses, ['name']);

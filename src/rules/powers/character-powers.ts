@@ -6,6 +6,8 @@ import { liIds } from '../../text/active-powers';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
+import { creatureFields } from '../creature-fields';
+import { forEveryone } from '../everyone';
 import { idSet } from '../id-sets';
 import { genLiObjPos } from '../items/item-powers';
 import { calcNivNeg } from '../stats/negative-levels';
@@ -13,33 +15,41 @@ import { pouvoirsDuPerso } from './owned-powers';
 import { orgTxt, orgTxtBis } from './power-lists';
 import { pouvoirsActifs } from './powers-in-effect';
 
-/** The lists of powers of a character: what it has, what is in effect, and what the sheet shows under each heading. */
+/** The lists of powers of characters and creatures: what it has, what is in effect, and what the sheet shows under each heading. */
 
 function ofType(type: string) {
-  return (c: Context) => orgTxt(c.record.pouvoirs_du_perso, type, c.record.langue);
+  return (c: Context) => orgTxt(c.record.pouvoirs_du_perso, type, c.master.langue);
 }
 
 function marked(field: keyof Pouvoir) {
-  return (c: Context) => orgTxtBis(c.record.pouvoirs_du_perso, field, true, c.record.langue);
+  return (c: Context) => orgTxtBis(c.record.pouvoirs_du_perso, field, true, c.master.langue);
+}
+
+function chosenFeats({ record }: Context): string {
+  const creature = creatureFields(record);
+  return creature ? creature.dons_base + creature.dons_bonus : record.pouvoirs_du_perso_base;
 }
 
 Perso.rules<Context>({
   pouvoirs_du_perso: pouvoirsDuPerso,
-  pouvoirs_actifs: pouvoirsActifs,
   pouvoirs_actives_liId: (c) => liIds(c.record.pouvoirs_actives),
   pouvoirs_des_possessions: (c) => genLiObjPos(storagePlaces.map((place) => c.record[place.field]).join('')),
-  niveaux_negatifs_sup: (c) => calcNivNeg(c),
   resistance_a_la_canalisation: (c) => highest(c.active, 'resistance_a_la_canalisation'),
+});
+
+forEveryone({
+  pouvoirs_actifs: pouvoirsActifs,
+  niveaux_negatifs_sup: calcNivNeg,
 
   attaques_spe: marked('attaque_spe'),
   faiblesses: marked('faiblesse'),
-  aura: (c) => orgTxtBis(c.record.pouvoirs_du_perso, 'aura', true, c.record.langue, c.record.pouvoirs_actifs),
+  aura: (c) => orgTxtBis(c.record.pouvoirs_du_perso, 'aura', true, c.master.langue, c.record.pouvoirs_actifs),
   particularites: marked('particularite'),
   capacites_def: marked('capacite_def'),
   traits_raciaux: ofType('trait racial'),
   traits: ofType('trait'),
-  dons: (c) => orgTxt(c.record.pouvoirs_du_perso, 'don', c.record.langue, c.record.pouvoirs_du_perso_base),
-  etats_prej: (c) => orgTxt(c.record.pouvoirs_actifs, 'etat', c.record.langue),
+  dons: (c) => orgTxt(c.record.pouvoirs_du_perso, 'don', c.master.langue, chosenFeats(c)),
+  etats_prej: (c) => orgTxt(c.record.pouvoirs_actifs, 'etat', c.master.langue),
 });
 
 /** Twin Eidolon: the summoner looks like the eidolon and has its evolutions. */

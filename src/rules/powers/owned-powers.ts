@@ -6,6 +6,7 @@ import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
 import { transEvolToPou } from '../creatures/companion-powers';
+import { addPouSortMeta } from '../creatures/form-powers';
 import { genAddPouClasPred } from '../favoured-class';
 import { findNivCla } from '../levels/class-levels';
 import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
@@ -56,7 +57,7 @@ function tiersReached(domain: Domaine | undefined, level: number): string {
 
 const bloodlines = Domaines.where((domain) => domain.domaine === 'lignage');
 
-function bloodlinePowers(c: Context): string {
+export function bloodlinePowers(c: Context): string {
   return bloodlines
     .map((bloodline) => {
       const level = calcNivLignage(c, bloodline.id, false);
@@ -70,15 +71,20 @@ function bloodlinePowers(c: Context): string {
 const WIZARD = 6;
 const CAVALIER = 13;
 
+export function schoolPowers({ record }: Context): string {
+  return tiersReached(Domaines.getById(record.ecole), findNivCla(record, WIZARD));
+}
+
+export function domainPowers(c: Context, domains: readonly number[]): string {
+  return domains.map((id) => tiersReached(Domaines.getById(id), calcNivDomaine(c, id))).join('');
+}
+
 function choicePowers(c: Context): string {
   const { record } = c;
   const { domaine_pre1, domaine_pre2, domaine_dru, domaine_inq, domaine_pal } = record;
+  const order = tiersReached(Domaines.getById(record.ordre_cav), findNivCla(record, CAVALIER));
   const domains = [domaine_pre1, domaine_pre2, domaine_dru, domaine_inq, domaine_pal, c.option('domaine_cheInf')];
-  return (
-    tiersReached(Domaines.getById(record.ecole), findNivCla(record, WIZARD)) +
-    tiersReached(Domaines.getById(record.ordre_cav), findNivCla(record, CAVALIER)) +
-    domains.map((id) => tiersReached(Domaines.getById(id), calcNivDomaine(c, id))).join('')
-  );
+  return schoolPowers(c) + order + domainPowers(c, domains);
 }
 
 // Companions
@@ -126,8 +132,13 @@ const BORROWED_BLOODLINE = 7898;
 function withoutReplaced(c: Context, powers: string): string {
   let left = powers;
   for (const [power, field] of floatingFeats) if (c.has(power)) left = enleveNum(c.record[field], left);
+  return withoutBorrowed(c, left);
+}
+
+/** Who lends a power of its bloodline to another one is without it for so long. */
+export function withoutBorrowed(c: Context, powers: string): string {
   const borrowed = c.has(BORROWED_BLOODLINE) ? c.variable(BORROWED_BLOODLINE) : '';
-  return getValSlCode(borrowed, 1) === 1 ? enleveNum(getValSlCode(borrowed, 4), left) : left;
+  return getValSlCode(borrowed, 1) === 1 ? enleveNum(getValSlCode(borrowed, 4), powers) : powers;
 }
 
 const BREATH_WEAPON = 4080;
@@ -172,5 +183,6 @@ export function pouvoirsDuPerso(c: Context): string {
       breaths.filter(([, dragons]) => dragons.some((id) => isPouIn(owned, id))).map(([breath]) => breath),
     );
   }
+  if (isTransformed(c)) owned += addPouSortMeta(c, record.sort_metamorphose, record.creature_metamorphosee);
   return mergedDodge(owned);
 }

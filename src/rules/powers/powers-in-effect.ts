@@ -45,16 +45,23 @@ const states: readonly (readonly [power: number, holds: (record: Perso) => boole
   [2250, (record) => record.vul_acide],
 ];
 
+/** An eidolon that defends its summoner fights worse itself. */
+const DEFENDING_EIDOLON = 7806;
+
 function statePowers(c: Context): string {
-  const inState = states.filter(([power, holds]) => holds(c.record) && !c.switchedOn(power));
-  return listOf([...inState.map(([power]) => power), ...(c.switchedOn(SLOW) ? [STAGGERED] : [])]);
+  const defends = c.slot.kind === 'eidolon' && isPouIn(c.master.pouvoirs_actives_liId, DEFENDING_EIDOLON);
+  return listOf([
+    ...states.filter(([power, holds]) => holds(c.record) && !c.switchedOn(power)).map(([power]) => power),
+    ...(c.switchedOn(SLOW) ? [STAGGERED] : []),
+    ...(defends ? [DEFENDING_EIDOLON] : []),
+  ]);
 }
 
 // Powers switched on
 
 /** The spell-like abilities that are always in effect: "2574n3m1o," is ability 2574 with its numbers. */
 function constantAbilities({ pou_mag, pou_mag_int }: Perso): string {
-  const entries = [...entriesOf(getLisPouMagFreq('c', pou_mag)), ...entriesOf(getLisPouMagFreq('c', pou_mag_int))];
+  const entries = [pou_mag, pou_mag_int ?? ''].flatMap((code) => entriesOf(getLisPouMagFreq('c', code)));
   return listOf(entries.map((entry) => entry.replace(/[dmno].*/, '')));
 }
 

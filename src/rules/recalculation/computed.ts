@@ -6,11 +6,7 @@ import { ending } from '../texts/names';
 import { isAllyNormal } from './allies';
 import { creatureIn } from './slots';
 
-/**
- * Computed values are stored, but trusted only once they were computed since the app started. A creature of the
- * bestiary holds one computation at a time: the shared one, or that of one slot of one character.
- */
-const SHARED = '0';
+/** Computed values are stored, but trusted only once they were computed since the app started. */
 
 export function creatureOfSlot(perso: Perso, slot: AllySlot): CreatureRecord | undefined {
   return creatureIn(findStudiedAlliesPer(perso), slot);
@@ -27,16 +23,14 @@ function ownComputation(perso: Perso, slot: AllySlot): string {
 /** Whether a creature's values can be read as they are. An empty slot has none. */
 export function isComputed(perso: Perso, slot: AllySlot | undefined): boolean {
   if (!slot) return perso.premierCalculFait;
-  const creature = creatureOfSlot(perso, slot);
-  if (!creature) return false;
-  const shared = creature.calculFait === SHARED && isAllyNormal(perso, slot.prefix);
-  return shared || creature.calculFait === ownComputation(perso, slot);
+  return creatureOfSlot(perso, slot)?.calculFait === ownComputation(perso, slot);
 }
 
-/** Notes whose computation the record holds from now on. */
+/** Notes that the values are there. An ally whose page comes with the bestiary has none. */
 export function setComputed(perso: Perso, slot: AllySlot | undefined): void {
   const creature = slot && creatureOfSlot(perso, slot);
   if (!slot) perso.premierCalculFait = true;
-  else if (creature && !isAllyNormal(perso, slot.prefix)) creature.calculFait = ownComputation(perso, slot);
-  else if (creature && !hasReadyPage(creature, perso.langue)) creature.calculFait = SHARED;
+  else if (creature && !(isAllyNormal(perso, slot.prefix) && hasReadyPage(creature, perso.langue))) {
+    creature.calculFait = ownComputation(perso, slot);
+  }
 }

@@ -1,3 +1,4 @@
+import { specialAbilities } from '../../model/monstre/special-abilities';
 import { Perso } from '../../model/perso';
 import { equipmentSlots } from '../../model/tables/equipment-slots';
 import { classSkillNames, skills } from '../../model/tables/skills-list';
@@ -53,7 +54,7 @@ function numbered(pattern: string, count: number): string {
 }
 
 function each(pattern: string, names: readonly string[]): string {
-  return names.map((name) => pattern.replace('#', name)).join(' ');
+  return names.map((name) => pattern.replaceAll('#', name)).join(' ');
 }
 
 const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map(String);
@@ -68,14 +69,8 @@ function spellsOfSlot(slot: number, place: Place): Step {
   );
 }
 
-/** Special attacks and qualities of creatures; the coded ones have a second field with their numbers. */
-const codedAbilities = `attirer charge_puissante constriction croc_en_jambe engloutissement etreinte eventration maladie
-  pattes_arrieres pietinement poison souffle repousser convocation`;
-const plainAbilities = `amphibie aveugle_par_lumiere bond distraction ferocite propulsion sensibilite_a_la_lumiere toile
-  immobilite`;
-const gainedCodedAbilities = `aff_temp dim_perm changement_de_forme combustion malediction paralysie
-  presence_terrifiante puanteur saignement terreur_attaque terreur_aura terreur_coneOuRayon tourbillon
-  absorption_energie`;
+/** Special attacks and qualities of creatures; some have a second field with their numbers. */
+const creatureAbilities = ['absorption_energie', ...Object.keys(specialAbilities)];
 const hitDice = 'nbDV nbDVtot DV';
 const abilities = words('force dexterite constitution intelligence sagesse charisme');
 const situationalTexts = 'txtRes txtCA txtMan txtComb txtComp txtSorts txtJS';
@@ -92,16 +87,14 @@ export const foundation: readonly Step[] = [
 
   // What a creature is by nature
   again(
-    `type_base type_de_corps ailes monture alignement ne_sait_pas_parler langues vis_noc_base vis_noi_base per_av_base
-    vis_av_base per_vib_base odorat_base typ_taille espace_base allonge_base nbDVbase coef_ch_transportee taille_ft
-    poids_lbs CA_nat force dexterite constitution intelligence sagesse charisme VD_base VD_vol_base vol_man_base
-    VD_esc_base VD_nag_base VD_cre_base ${numbered('att_nat#_base', 6)} bonus_BMO_lutte bonus_croc_en_jambe dons_base
+    `type_base type_de_corps ailes herbivore monture alignement ne_sait_pas_parler langues typ_taille espace_base
+    allonge_base nbDVbase coef_ch_transportee taille_ft poids_lbs CA_nat force dexterite constitution intelligence
+    sagesse charisme VD_base VD_vol_base vol_man_base VD_esc_base VD_nag_base VD_cre_base ${numbered('att_nat#_base', 6)} bonus_BMO_lutte bonus_croc_en_jambe dons_base
     dons_bonus particularites_base att_spe_base txtCA_FRi txtCA_ENi txtComp_FRi txtComp_ENi comp_de_classe_sup_base
-    ${each('#_base', words(plainAbilities))} compression_base ${each('#_base', words(codedAbilities))}
-    ${each('#_code_base', words(codedAbilities))}`,
+    ${each('#_base #_code_base', creatureAbilities)}`,
     creature,
   ),
-  set('possessions race_EN race_FR niveaux_de_classe', creature),
+  set(`possessions niveaux_de_classe sous_types comp ${each('#_DM', skills)}`, creature),
 
   // The powers that it has, and those in effect
   work('powersOfSlot'),
@@ -119,8 +112,10 @@ export const foundation: readonly Step[] = [
   set('type nbmains alignement_temp'),
   set(`${hitDice} ${numbered('att_nat#', 6)} niv_eq_sorts_cla1 niv_eq_sorts_cla2`, creature),
   set(
-    `${plainAbilities} ${codedAbilities} ${each('#_code', words(codedAbilities))} ${gainedCodedAbilities}
-    ${each('#_code', words(gainedCodedAbilities))} lancer_de_rochers reception_de_rochers`,
+    each(
+      '# #_code',
+      creatureAbilities.filter((ability) => ability !== 'guerison_acceleree'),
+    ),
     creature,
   ),
 
@@ -146,7 +141,7 @@ export const sheet: readonly Step[] = [
   set('pas_besoin_manger pas_besoin_dormir pas_besoin_respirer'),
   set('aura capacites_def faiblesses pouvoirs_de_classe traits traits_raciaux'),
   set('attaques_spe particularites etats_prej'),
-  set('tours', creature),
+  set('tours avatar', creature),
   set('objets_equipes_txt'),
   set('init'),
   work('combatInitiative', character),
@@ -172,19 +167,19 @@ export const sheet: readonly Step[] = [
   ),
   set('res_txt immunites', when('res')),
 
+  set(numbered('att#', 10), creature),
   set(situationalTexts),
   set('VD VD_vol vol_man VD_nage VD_creusement VD_escalade espace allonge ajout_allonge expertise echec_sorts'),
 
-  set(numbered('att#', 10), creature),
   set(`${numbered('att#_txt', 10)} ${numbered('att#_auto_txt', 5)}`),
   set(`${numbered('att#meta', 3)} ${numbered('att#poss', 3)}`, character),
-  set(`${numbered('att#sort_txt', 3)} ${numbered('att#meta_txt', 3)} ${numbered('att#poss_txt', 3)}`, character),
+  set(`${numbered('att#sort_txt', 3)} ${numbered('att#meta_txt', 3)} ${numbered('att#poss_txt', 3)}`),
   set([1, 2, 3].map((way) => numbered(`att#_txt_auto${way}`, 5)).join(' '), creature),
   set([1, 2, 3].map((way) => numbered(`att#meta_txt_auto${way}`, 3)).join(' '), character),
 
   set('comp_mod', when('comp')),
   set(`comp_cla_plus_final ${each('#_cla', classSkillNames)}`, { ...when('comp'), ...character }),
-  set(`comp_de_classe_sup comp ${each('#_DM', skills)}`, { ...when('comp'), ...creature }),
+  set('comp_de_classe_sup', { ...when('comp'), ...creature }),
   set('comp_txt', when('comp')),
 
   set('pou_mag_txt', when('pou_mag', 'sorts_tot')),

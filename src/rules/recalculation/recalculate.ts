@@ -8,7 +8,7 @@ import { contextOf } from '../contexts';
 import { type SheetSection, sheetSections } from '../sheet/sections';
 import { isAllyNormal } from './allies';
 import { Asked, genTypRecalc } from './categories';
-import { creatureOfSlot, hasReadyPage, setComputed } from './computed';
+import { creatureOfSlot, hasReadyPage, isComputed, setComputed } from './computed';
 import { recalcPJ, recalcPowersInPlay } from './run';
 import { slotsInUse } from './slots';
 
@@ -35,6 +35,7 @@ function keep(c: Context, field: SheetSection['field'] | 'recalc_perso', value: 
 }
 
 function recalculateOne(c: Context, categories: string): void {
+  c.record.langue = c.master.langue;
   const { everything, onlyPowersInPlay } = new Asked(categories);
   if (onlyPowersInPlay) recalcPowersInPlay(c);
   else recalcPJ(c, categories);
@@ -71,7 +72,9 @@ export function recalculate(perso: Perso, { everything = false, readyAllies = fa
       if (categories !== '') recalculateOne(character, categories);
       for (const ally of slotsInUse(perso)) {
         const asked = categoriesOf(ally);
-        if ((asked !== '' || everything) && (readyAllies || !hasPageOfBestiary(ally))) recalculateOne(ally, asked);
+        if ((asked === '' && !everything) || (!readyAllies && hasPageOfBestiary(ally))) continue;
+        const isKnown = isComputed(perso, slotOf(ally));
+        recalculateOne(ally, everything || !isKnown ? 'tout' : asked);
       }
     });
   } finally {

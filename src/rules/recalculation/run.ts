@@ -1,12 +1,15 @@
-import { setSlotField } from '../../model/allies-per';
-import type { AllySlot } from '../../model/tables/creature-slots';
+import { AlliesPer, setSlotField } from '../../model/allies-per';
+import { Perso } from '../../model/perso';
+import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
 import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
 import { calculating, storing } from '../../platform/calculation';
 import { reapply, recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
 import { peuplerStoreActif, recalcPouvoir } from '../bonuses/evaluate';
-import type { Context } from '../context';
+import { formRecord, possessedBody } from '../bonuses/forms';
+import { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import type { CreatureRecord } from '../creature-records';
 import { Asked } from './categories';
 import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
 import { ownerOf } from './slots';
@@ -69,18 +72,43 @@ const mostRounds = 8;
  * ended leaves no trace, and the order in which things were switched on makes no difference.
  */
 function settle(c: Context, asked: Asked): void {
+  workOutOtherBodies(c);
   const steps = stepsFor(c, foundation, asked);
   const fields = steps.flatMap((step) => step.fields ?? []);
   const record = c.record as unknown as Fields;
   c.active = [];
   c.bonusRecords.clear();
   storing(() => recompute(record, ...fields));
-  let values = fields.map((field) => record[field]);
+  // Spell-like abilities stand before the bonuses that they come from: a constant one puts its spell in effect.
+  const settled = () => [
+    ...fields.map((field) => record[field]),
+    ...c.active.map((power) => power.pou_mag + power.pou_mag_int),
+  ];
+  let values = settled();
   for (let round = 0; round < mostRounds; round++) {
     run(c, steps);
     const before = values;
-    values = fields.map((field) => record[field]);
+    values = settled();
     if (values.every((value, place) => value === before[place])) return;
+  }
+}
+
+let nobody: Perso | undefined;
+
+/** A creature as the bestiary has it, whoever takes its shape or its body. */
+function contextOfKind(creature: CreatureRecord): Context {
+  nobody ??= new Perso();
+  const [slot] = allySlots;
+  return new Context(creature as unknown as Perso, nobody, new AlliesPer({ [slot.name]: creature.id }), slot);
+}
+
+const AS_IN_BESTIARY = '0';
+
+function workOutOtherBodies(c: Context): void {
+  for (const body of [formRecord(c), possessedBody(c)]) {
+    if (!body || body.calculFait === AS_IN_BESTIARY) continue;
+    body.calculFait = AS_IN_BESTIARY;
+    recalcPJ(contextOfKind(body), 'tout');
   }
 }
 

@@ -1,5 +1,6 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { AlliesPer } from '../../model/allies-per';
+import { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
 import { isPouIn } from '../../text/id-lists';
@@ -15,11 +16,34 @@ export function slotNamed(prefix: string): AllySlot | undefined {
   return allySlots.find((slot) => slot.prefix === prefix || slot.name === prefix);
 }
 
-/** The record that the slot's creature is computed in: companions have one of their own, an eidolon has no other. */
-export function creatureIn(allies: AlliesPer | undefined, slot: AllySlot): CreatureRecord | undefined {
-  const chosen = allies?.[slot.name] ?? 0;
+/** The bestiary's record of the slot's creature: companions have one of their own, an eidolon has no other. */
+function bestiaryRecord(allies: AlliesPer, slot: AllySlot): CreatureRecord | undefined {
+  const chosen = allies[slot.name];
   if (chosen === 0 && slot.kind !== 'eidolon') return undefined;
   return creatureRecord('workingRecord' in slot ? slot.workingRecord : chosen);
+}
+
+/** What `calculFait` holds before a creature is worked out for the first time. */
+const NEVER = '-1';
+
+interface Placed {
+  from: CreatureRecord;
+  creature: CreatureRecord;
+}
+
+const placed = new WeakMap<AlliesPer, Map<AllySlot, Placed>>();
+
+/** The creature in a slot. It is worked out in a record of its own, so that ten wolves can differ. */
+export function creatureIn(allies: AlliesPer | undefined, slot: AllySlot): CreatureRecord | undefined {
+  const from = allies && bestiaryRecord(allies, slot);
+  if (!from) return undefined;
+  const ofAllies = placed.get(allies) ?? new Map<AllySlot, Placed>();
+  placed.set(allies, ofAllies);
+  const known = ofAllies.get(slot);
+  if (known?.from === from) return known.creature;
+  const creature = Object.assign(Monstre.copy(from), { calculFait: NEVER });
+  ofAllies.set(slot, { from, creature });
+  return creature;
 }
 
 const contexts = new WeakMap<Perso, Map<AllySlot, Context>>();

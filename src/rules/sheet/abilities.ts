@@ -1,13 +1,12 @@
 import { getTextLangue } from '../../app/language';
-import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
-import { bestiaryValues } from '../stats/bestiary-values';
+import { isOfSubtype } from '../creature-fields';
 import { heading, signed, statistics } from './markup';
 
 /** Ability scores, base attack and combat manoeuvres. */
 export function htmlView3a({ record, master }: Context): string {
   const said = (text: string) => getTextLangue(text, master.langue);
-  const isSwarm = getValBazChp(bestiaryValues(record).sous_types ?? '', 'nuee', 'sstyp') !== false;
+  const isSwarm = isOfSubtype(record, 'nuee');
   return (
     heading(said('Statistics')) +
     statistics(

@@ -3,8 +3,9 @@ import { storagePlaces } from '../../model/tables/storage-places';
 import { safeText } from '../../text/entities';
 import { convPoids } from '../../text/units';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { storeName } from '../items/places';
 import { genLiObjEnt } from '../items/worth';
-import { bestiaryValues } from '../stats/bestiary-values';
 import { detChargeLourde } from '../stats/load';
 import { armourTraining } from '../stats/worn-gear';
 import { genUtQuot } from '../texts/daily-uses';
@@ -62,12 +63,13 @@ function belongings(c: Context): string {
   const { record, master } = c;
   const { langue } = master;
   const itemsOf = (list: string) => genLiObjEnt(list, langue);
-  if (!c.isCharacter) return textLine(c, 'Belongings', itemsOf(bestiaryValues(record).possessions ?? '') || '-');
+  if (!c.isCharacter) return textLine(c, 'Belongings', itemsOf(creatureFields(record)?.possessions ?? '') || '-');
   const ofBody = itemsOf(record.entrepot_sup);
   if (ofBody) return textLine(c, 'Belongings', ofBody);
   const places = storagePlaces.map((place) => {
     const items = itemsOf(record[place.field]);
-    const name = 'label' in place ? getTextLangue(place.label, langue) : safeText(record[`${place.field}_nom`]);
+    const name =
+      'label' in place ? getTextLangue(place.label, langue) : safeText(storeName(record, place.field, langue));
     return items && line(labelled(`${name.trimEnd()} (${weight(record[`${place.field}_pds`], langue)})`, items));
   });
   return places.join('');

@@ -5,7 +5,7 @@ import { enlevePlM } from '../../text/signs';
 import { genModAttDeg } from '../attacks/modifier-text';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { bestiaryValues } from '../stats/bestiary-values';
+import { isOfSubtype } from '../creature-fields';
 import { genJSTxt } from '../stats/saving-throws';
 import { formInEffect } from '../stats/shape';
 import { affToTxt } from '../texts/afflictions';
@@ -76,17 +76,17 @@ function saves(c: Context): string[] {
 const TINY = 3;
 
 function swarm(c: Context): string[] {
-  const isSwarm = getValBazChp(bestiaryValues(c.record).sous_types ?? '', 'nuee', 'sstyp') !== false;
+  const isSwarm = isOfSubtype(c.record, 'nuee');
   if (!isSwarm || c.record.typ_taille_temp !== TINY) return [];
   return [entry(c, 'Swarm', 'you take half damage from piercing and slashing weapons')];
 }
 
 function fight(c: Context): string[] {
-  const form = bestiaryValues(formInEffect(c));
+  const form = formInEffect(c);
   const modifiers = genModAttDeg(c);
   return [
-    ...(form.VD_nag_base ? [entry(c, 'Underwater', 'you can breath under water')] : []),
-    ...(form.VD_cre_base ? [entry(c, 'Underground', 'you can breath when burrowing')] : []),
+    ...(form?.VD_nag_base ? [entry(c, 'Underwater', 'you can breath under water')] : []),
+    ...(form?.VD_cre_base ? [entry(c, 'Underground', 'you can breath when burrowing')] : []),
     ...(modifiers ? [entry(c, 'Modifiers', modifiers)] : []),
   ];
 }

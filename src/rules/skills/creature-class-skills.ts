@@ -1,13 +1,12 @@
 import type { Skill } from '../../model/tables/skills-list';
 import { ArchetypesAni } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
-import { getValBazChp } from '../../text/bazar';
 import { entriesOf, isPouIn } from '../../text/id-lists';
 import { getLisPouMagFreq } from '../../text/spell-lists';
 import { skillIds } from '../bonuses/skills';
 import type { Context } from '../context';
+import { creatureFields, isOfSubtype } from '../creature-fields';
 import { classLevels } from '../levels/class-levels';
-import { bestiaryValues } from '../stats/bestiary-values';
 import { knowsEverything } from './class-skills';
 import { classSkillOf } from './field-names';
 
@@ -56,7 +55,7 @@ function flies(c: Context): boolean {
   const isEidolon = c.slot.kind === 'eidolon' && c.record.VD_vol > 0;
   return (
     isEidolon ||
-    Number(bestiaryValues(c.record).VD_vol_base) > 0 ||
+    Number(creatureFields(c.record)?.VD_vol_base) > 0 ||
     constant.some((entry) => Number.parseInt(entry, 10) === FLY)
   );
 }
@@ -77,12 +76,12 @@ function ofCompanion({ allies, slot }: Context): string {
 
 export function isClassSkillOfCreature(c: Context, skill: Skill): boolean {
   const { type } = c.record;
-  const { sous_types = '', nbDV = 0 } = bestiaryValues(c.record);
+  const hitDice = creatureFields(c.record)?.nbDV ?? 0;
   const { comp_de_classe_sup = '' } = c.record as { comp_de_classe_sup?: string };
-  const subtypes = Object.keys(ofSubtype).filter((subtype) => getValBazChp(sous_types, subtype, 'sstyp') !== false);
+  const subtypes = Object.keys(ofSubtype).filter((subtype) => isOfSubtype(c.record, subtype));
   return (
     named(skill, ofType[type] ?? []) ||
-    (type === 'humanoide' && nbDV > 0 && named(skill, humanoid)) ||
+    (type === 'humanoide' && hitDice > 0 && named(skill, humanoid)) ||
     subtypes.some((subtype) => named(skill, ofSubtype[subtype])) ||
     (skill === 'vol' && flies(c)) ||
     isPouIn(comp_de_classe_sup + ofCompanion(c), skillIds[skill]) ||

@@ -4,6 +4,7 @@ import { Pouvoirs } from '../../store/powers';
 import { changeUtQuotPouMagVal } from '../../text/daily-uses';
 import { COMBINED, lancerSort, type PreparedSpell, rappelerSort } from '../../text/prepared-spells';
 import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
+import { isListeSortNeuve, reapprendreTousLesSorts } from '../../text/spell-lists';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import type { Use } from '../play/uses';
@@ -31,8 +32,10 @@ export interface CastingSlot {
   slot: number;
   /** The name of the class. */
   name: string;
-  /** The spell levels that it has spells of, from 1. */
+  /** The spell levels that it casts, from 1. */
   levels: number[];
+  /** The highest of them that it has spells of. */
+  first: number;
 }
 
 /** The classes that a creature casts spells of. */
@@ -43,7 +46,9 @@ export function castingSlots(c: Context): CastingSlot[] {
     if (!classe?.liste_de_sorts) return [];
     const highest = maxNivSorts(fields[`classe${slot}_nls_nb`], classe.type_nb_sorts_jour);
     const levels = Array.from({ length: Math.max(0, highest) }, (_, place) => place + 1);
-    return [{ slot, name: labelOf(classe, c.master.langue), levels }];
+    const spells = spellsOfSlot(c, slot);
+    const first = levels.findLast((level) => spells[level].length > 0) ?? Math.max(0, highest);
+    return [{ slot, name: labelOf(classe, c.master.langue), levels, first }];
   });
 }
 
@@ -60,11 +65,7 @@ function labelOfSpell(c: Context, { spell, first, second }: Pick<PreparedSpell, 
 }
 
 /** Each prepared spell with its preparations, or the known spells, which share those of their level. */
-export interface SpellUse extends Use {
-  isShared: boolean;
-}
-
-export function usesOfSpells(c: Context, classSlot: number, level: number): SpellUse[] {
+export function usesOfSpells(c: Context, classSlot: number, level: number): Use[] {
   const { master, slot } = c;
   const mark = () => changeRecalcPerso(master, slot.prefix, `sorts${classSlot},`, '', false);
   const entries = spellsOfSlot(c, classSlot)[level] ?? [];
@@ -92,7 +93,7 @@ export function usesOfSpells(c: Context, classSlot: number, level: number): Spel
       mark();
     };
     const use = { id: spell, name: labelOfSpell(c, entry), left: entry.left, most: prepared };
-    return { ...use, allowed: perDay(c, prepared), keep, isShared: false };
+    return { ...use, allowed: perDay(c, prepared), keep };
   });
 }
 
@@ -105,7 +106,9 @@ export function usesOfSpellLikeAbilities(c: Context): Use[] {
     const { level, sections } = readSpellLike(code);
     return sections
       .filter(({ frequency }) => HAS_LIMIT.test(frequency))
-      .flatMap(({ frequency, entries }) => entries.map((entry) => useOf(c, readEntryOfCode(entry), level, frequency)));
+      .flatMap(({ frequency, entries }) => entries.map((entry) => ({ ...readEntryOfCode(entry), frequency })))
+      .filter(({ spell }) => Pouvoirs.has(spell))
+      .map(({ frequency, ...entry }) => useOf(c, entry, level, frequency));
   });
 }
 
@@ -128,4 +131,19 @@ function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: 
     allowed: `${most}/${transParj(frequency.slice(-1), master.langue)}`,
     keep,
   };
+}
+
+const classSlotsOfCharacters = [1, 2, 3, 4, 5];
+const spellLevels = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+/** Gives the character back the spells of all its classes. */
+export function restSpells(c: Context): void {
+  for (const slot of classSlotsOfCharacters) {
+    const spent = isSpontaneous(c, slot) ? spellLevels.filter((level) => spontaneousSpent(c, slot, level) > 0) : [];
+    for (const level of spent) setSpontaneousSpent(c, slot, level, 0);
+    const list = isSpontaneous(c, slot) ? '' : preparedList(c, slot);
+    if (!isListeSortNeuve(list)) setPreparedList(c, slot, reapprendreTousLesSorts(list));
+    else if (spent.length === 0) continue;
+    changeRecalcPerso(c.master, '', `sorts${slot},`);
+  }
 }

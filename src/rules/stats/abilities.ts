@@ -7,7 +7,9 @@ import { highest, sizeBonus, total } from '../bonuses/stacking';
 import { type Ability, Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { eidolonScore } from '../creatures/ability-scores';
 import { chgtVarDragon } from '../creatures/true-dragons';
+import { isWalkingDead } from '../creatures/walking-dead';
 import { forEveryone } from '../everyone';
 
 /** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
@@ -34,8 +36,6 @@ function scoresOf(creature: (c: Context) => CreatureRecord | undefined): ScoreRu
 }
 
 const RAGE = 3;
-const SKELETON = 2406;
-const ZOMBIE = 2407;
 const MAGIC_JAR = 2566;
 const FEEBLEMIND = 2687;
 const MIND_LOST = 2954;
@@ -44,8 +44,6 @@ const TREE_SHAPE = 3168;
 const AWAKEN = 3185;
 const TWIN_EIDOLON = 5241;
 const ANIMATED_OBJECT = 8011;
-
-const eidolon = 4;
 
 const agedAsDragon: ScoreRule = (c, score, ability) => {
   const dragon = creatureFields(c.record);
@@ -71,14 +69,11 @@ const changes: readonly Change[] = [
   },
   {
     holds: (c) => c.has(TWIN_EIDOLON),
-    scores: each(
-      physical,
-      scoresOf(() => creatureRecord(eidolon)),
-    ),
+    scores: each(physical, (c, score, ability) => eidolonScore(c, ability) ?? score),
   },
   { holds: (c) => c.record.type === 'mort-vivant', scores: { constitution: 0 } },
   {
-    holds: (c) => c.owns(SKELETON) || c.owns(ZOMBIE),
+    holds: (c) => isWalkingDead(c),
     scores: { constitution: 0, intelligence: 0, sagesse: 10, charisme: 10 },
     permanent: true,
   },

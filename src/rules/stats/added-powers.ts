@@ -5,9 +5,9 @@ import { letterEntities } from '../../text/entities';
 import { convLongueur } from '../../text/units';
 import { ownNumber } from '../bonuses/entries';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { ending, shownName } from '../texts/names';
-import { bestiaryValues } from './bestiary-values';
 import { formInEffect } from './shape';
 
 /** " 60 ft" */
@@ -20,7 +20,7 @@ const DETECT_THOUGHTS = 4899;
 /** Powers that are shown with a figure, by their French names. */
 const figures: Readonly<Record<string, (c: Context) => string>> = {
   Propulsion: (c) => {
-    const feet = bestiaryValues(c.isCharacter ? formInEffect(c) : c.record).propulsion;
+    const feet = (creatureFields(c.record) ?? formInEffect(c))?.propulsion;
     return feet ? range(feet, c.master.langue) : '';
   },
   [letterEntities('Détection des pensées')]: (c) =>

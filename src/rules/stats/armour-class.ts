@@ -4,8 +4,8 @@ import { modCATai } from '../../text/units';
 import { modDexArm } from '../armour';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
-import { bestiaryValues } from './bestiary-values';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 import { dragonDefences } from './dragon-orbs';
 import { protectionOf } from './gear-protection';
@@ -61,7 +61,7 @@ function armourClass(c: Context): ArmourClass {
   const others = {
     luck: highest(active, 'CA_cha'),
     insight: highest(active, 'CA_int'),
-    deflection: Math.max(deflection(c), bestiaryValues(c.record).CA_parade ?? 0),
+    deflection: Math.max(deflection(c), creatureFields(c.record)?.CA_parade ?? 0),
     profane: profaneBonus(c),
     sacred: highest(active, 'CA_sac'),
     other: total(active, 'CA_aut'),

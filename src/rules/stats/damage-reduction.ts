@@ -2,10 +2,9 @@ import { getTextLangue } from '../../app/language';
 import { getValBazChp } from '../../text/bazar';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
+import { creatureFields } from '../creature-fields';
 import { naturalHardness, naturalReduction } from '../creatures/natural-defences';
 import { forEveryone } from '../everyone';
-import { bestiaryValues } from './bestiary-values';
 import { equippedItem } from './worn-gear';
 
 /** Damage reduction and hardness: each kind with what overcomes it and the bonus that gives it, in the sheet's order. */
@@ -39,7 +38,7 @@ function isHardened(c: Context): boolean {
 /** Whether a weapon needs this quality and the next one, or just one of them. */
 function needsBoth(c: Context, kind: Kind): boolean {
   if ((kind === 'red_argent' && c.owns(VAMPIRE)) || (kind === 'red_contondant' && c.owns(LICH))) return true;
-  return isCreature(c.record) && getValBazChp(bestiaryValues(c.record).resImm_base ?? '', 'RD_ou_et') === 'et';
+  return getValBazChp(creatureFields(c.record)?.resImm_base ?? '', 'RD_ou_et') === 'et';
 }
 
 /** "5/magic, 10/silver and Good" */

@@ -1,6 +1,6 @@
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { bestiaryValues } from './bestiary-values';
+import { creatureFields } from '../creature-fields';
 
 /** What armour class and the defence against manoeuvres share. */
 const offGuard = [1268, 1275, 1281, 1292]; // Blinded, Stunned, Pinned, Cowering
@@ -17,5 +17,5 @@ export function deflection(c: Context): number {
 }
 
 export function profaneBonus(c: Context): number {
-  return Math.max(highest(c.active, 'CA_mal'), bestiaryValues(c.record).CA_malfaisance ?? 0);
+  return Math.max(highest(c.active, 'CA_mal'), creatureFields(c.record)?.CA_malfaisance ?? 0);
 }

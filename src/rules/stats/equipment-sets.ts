@@ -1,5 +1,6 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { setSlotField, slotField } from '../../model/allies-per';
+import type { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
 import {
@@ -8,7 +9,7 @@ import {
   equipmentSetSlots,
   equipmentSlots,
 } from '../../model/tables/equipment-slots';
-import { bestiaryItem } from './bestiary-values';
+import { getValBazChp } from '../../text/bazar';
 
 /** Equipment sets: 29 item ids joined by "/". A set made from a creature's own gear ends with another "/". */
 
@@ -19,6 +20,12 @@ export function getObjEqStr(set: string, slot: EquipmentSlot): string {
 
 export function setObjEqStr(set: string, slot: EquipmentSlot, item: number): string {
   return set.split('/').with(equipmentSetSlots.indexOf(slot), String(item)).join('/');
+}
+
+/** What a creature wears by itself in an equipment slot. */
+export function bestiaryItem(creature: object, slot: EquipmentSlot): number {
+  const { obj_eq_base = '' } = creature as Partial<Monstre>;
+  return getValBazChp(obj_eq_base, `objets_equipes_${slot}_base`, 'obj');
 }
 
 /** The set of a creature's own gear. */

@@ -10,8 +10,7 @@ import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
 import { shownName } from '../texts/names';
-import { bestiaryItem } from './bestiary-values';
-import { getObjEqStr } from './equipment-sets';
+import { bestiaryItem, getObjEqStr } from './equipment-sets';
 
 /** The item in effect in each equipment slot: the one chosen, unless a power puts another one there. */
 

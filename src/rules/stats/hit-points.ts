@@ -5,6 +5,7 @@ import { enlevePlM } from '../../text/signs';
 import { possessedBody } from '../bonuses/forms';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { regenerations } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { genRegtext } from '../texts/regeneration';
@@ -44,18 +45,6 @@ function deathThreshold({ active, record }: Context): number {
   const constitution = record.constitution_temp === '-' ? 0 : record.constitution_temp;
   return 0 - constitution - total(active, 'constit_mort');
 }
-
-/** In the order of the text about what stops them. */
-export const regenerations = [
-  'regeneration_feuOuAcide',
-  'regeneration_armesEffetsMauvais',
-  'regeneration_artefactEffetsMauvais',
-  'regeneration_ArmesEffetsBons',
-  'regeneration_ferFroid',
-  'regeneration_froidArmesEffetsMauvais',
-  'regeneration_ArmesEffetsBonsEtArgent',
-  'regeneration_bonEtMythique',
-] as const;
 
 forEveryone({ valeur_pv_mort: deathThreshold });
 

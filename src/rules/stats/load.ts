@@ -1,7 +1,7 @@
 import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
-import { bestiaryValues } from './bestiary-values';
 
 /** How much a creature can carry, in pounds. */
 const heavyLoads: Readonly<Record<number, number>> = {
@@ -61,7 +61,7 @@ export function detChargeLourde(c: Context, withoutPockets = false): number {
     (c.has(DEEP_POCKETS) && !withoutPockets ? 4 : 0) +
     (c.has(MULEBACK_CORDS) ? 8 : 0);
   const grows = c.has(WILD_SHAPE) && c.owns(POWERFUL_SHAPE);
-  const times = (c.has(ANT_HAUL) ? 3 : 1) * (bestiaryValues(c.record).coef_ch_transportee ?? 1);
+  const times = (c.has(ANT_HAUL) ? 3 : 1) * (creatureFields(c.record)?.coef_ch_transportee ?? 1);
   return times * poidsTrans(strength, size + (grows ? 1 : 0), body);
 }
 

@@ -5,8 +5,8 @@ import { modCATai } from '../../text/units';
 import { levelIn } from '../bonuses/levels';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
-import { bestiaryValues } from './bestiary-values';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 
 /** Combat manoeuvre bonus and defence, and the manoeuvres for which they differ. */
@@ -94,7 +94,7 @@ function ownDefence(c: Context, manoeuvre: Manoeuvre): number {
   if (manoeuvre !== 'croc_en_jambe') return 0;
   const form = getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1);
   if (c.slot.kind === 'eidolon' && leglessForms.includes(form)) return impossible;
-  return bestiaryValues(c.record).bonus_croc_en_jambe ?? 0;
+  return creatureFields(c.record)?.bonus_croc_en_jambe ?? 0;
 }
 
 function inBrackets(entries: readonly string[]): string {
@@ -105,7 +105,7 @@ function inBrackets(entries: readonly string[]): string {
 export function genBMOtxt(c: Context): string {
   const { langue } = c.master;
   const entries = names.map((manoeuvre) => {
-    const own = manoeuvre === 'lutte' ? (bestiaryValues(c.record).bonus_BMO_lutte ?? 0) : 0;
+    const own = manoeuvre === 'lutte' ? (creatureFields(c.record)?.bonus_BMO_lutte ?? 0) : 0;
     const bonus = total(c.active, `${manoeuvre}_BMO`) + own;
     const to = langue === 'francais' ? 'en' : 'to';
     return bonus > 0 ? `+${c.record.BMO + bonus} ${to} ${getTextLangue(manoeuvres[manoeuvre].name, langue)}` : '';

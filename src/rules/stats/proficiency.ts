@@ -1,14 +1,13 @@
 import { getTextLangue } from '../../app/language';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { Classes } from '../../store/classes';
-import { getValBazChp } from '../../text/bazar';
 import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
+import { isCreature, isOfSubtype } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { computedItem } from '../items/computed-items';
 import { classLevels } from '../levels/class-levels';
-import { bestiaryItem, bestiaryValues } from './bestiary-values';
+import { bestiaryItem } from './equipment-sets';
 
 /** Proficiency with armour (0 none, 1 light, 2 medium, 3 heavy) and shields (0 none, 1 shields, 2 tower shields too). */
 const LIGHT = 1;
@@ -41,9 +40,9 @@ const typesWithGear = ['aberration', 'exterieur', 'fee', 'humanoide', 'humanoide
 /** Whether a creature is one that wears and wields things. */
 function usesGear(c: Context): boolean {
   if (!isCreature(c.record)) return false;
-  const { sous_types = '' } = bestiaryValues(c.record);
-  const isSubtype = (subtype: string) => getValBazChp(sous_types, subtype, 'sstyp') !== false;
-  return typesWithGear.includes(c.record.type) || isSubtype('elementaire') || isSubtype('metamorphe');
+  return (
+    typesWithGear.includes(c.record.type) || isOfSubtype(c.record, 'elementaire') || isOfSubtype(c.record, 'metamorphe')
+  );
 }
 
 export function getExpArmure(c: Context): number {

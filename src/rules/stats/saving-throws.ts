@@ -10,7 +10,6 @@ import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { calcBaseJS } from '../levels/progressions';
-import { bestiaryValues } from './bestiary-values';
 import { dragonDefences } from './dragon-orbs';
 
 /** Saving throws: Reflex, Fortitude and Will. */
@@ -41,9 +40,9 @@ export function getMonstreJSFort(c: Context, baseType: string, save: Save): numb
     const form = getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1);
     return EidolonProfils.getById(form)?.[`JS_${save}`] ?? POOR;
   }
-  const creature = bestiaryValues(c.record);
+  const creature = creatureFields(c.record);
   const choosesSaves = baseType === 'exterieur' || baseType === 'humanoide';
-  if (choosesSaves && creature.JS_change_hum_ext) return creature[`JS_change_fav_${save}`] ?? GOOD;
+  if (choosesSaves && creature?.JS_change_hum_ext) return creature[`JS_change_fav_${save}`];
   return goodSaves[baseType]?.includes(save) ? GOOD : POOR;
 }
 

@@ -3,11 +3,10 @@ import { Races } from '../../store/races';
 import { speedReduce } from '../armour';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
+import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { idSet } from '../id-sets';
 import { calcNivMal } from '../levels/option-levels';
-import { bestiaryValues } from './bestiary-values';
 import { formInEffect } from './shape';
 import { armourTraining, wearsOwnPlate } from './worn-gear';
 
@@ -40,19 +39,20 @@ const winged = [2343, 2344, 2394]; // Half-Celestial, Half-Fiend, Half-Dragon
 const bones = [2406, 7235]; // Skeleton, Skeletal Champion
 
 function bodySpeed(c: Context, movement: Movement, withoutRace = 0): number {
-  if (isCreature(c.record)) return bestiaryValues(c.record)[`${movement}_base`] ?? 0;
+  const creature = creatureFields(c.record);
+  if (creature) return creature[`${movement}_base`];
   return Races.getById(c.record.race)?.[movements[movement].race] ?? withoutRace;
 }
 
 function ownSpeed(c: Context, movement: Movement): number {
   const form = formInEffect(c);
-  if (form) return movement === 'VD' ? (bestiaryValues(form).VD_base ?? 0) : 0;
+  if (form) return movement === 'VD' ? form.VD_base : 0;
   const speedy = c.owns(SPEEDY) ? 10 : 0;
   let speed = bodySpeed(c, movement) + (movement === 'VD' ? speedy : 0);
   if (c.has(MAGIC_JAR)) speed = 0;
   if (movement !== 'VD_vol') return speed;
   if (winged.some((template) => c.owns(template))) speed = Math.max(speed, 2 * (bodySpeed(c, 'VD', 30) + speedy));
-  const fliesByMagic = bestiaryValues(c.record).ailes === false;
+  const fliesByMagic = creatureFields(c.record)?.ailes === false;
   return bones.some((template) => c.owns(template)) && !fliesByMagic ? 0 : speed;
 }
 

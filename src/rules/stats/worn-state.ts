@@ -5,8 +5,8 @@ import { getPenArmure } from '../armour';
 import { levelIn } from '../bonuses/levels';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
-import { bestiaryValues } from './bestiary-values';
 import { armourTraining, equippedItem, type GearSlot, plateTraining, wornItem } from './worn-gear';
 
 /** What the armour and shield worn are like, and how they hinder. */
@@ -28,7 +28,7 @@ const places = [...storagePlaces, possessedBodyPlace];
 
 /** The storage lists of what the creature has with it. */
 function possessions(c: Context): string[] {
-  return c.isCharacter ? places.map((place) => c.record[place.field]) : [bestiaryValues(c.record).possessions ?? ''];
+  return c.isCharacter ? places.map((place) => c.record[place.field]) : [creatureFields(c.record)?.possessions ?? ''];
 }
 
 /** Broken when no unit that the creature has keeps half of its hit points. */

@@ -14,7 +14,7 @@ import { addObjEnt, jeterObjEnt, transPosBase } from '../../../src/rules/items/u
 import { calcPoidsTotEnt, calcValEnt, genLiObjEnt } from '../../../src/rules/items/worth';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
-import { changeVarObj, getVarObj } from '../../../src/text/item-entries';
+import { changeVarObj, getVarObj, readEntry } from '../../../src/text/item-entries';
 
 /** Something with 50 charges and 5 hit points, a wand worth 750, and a place for them. */
 const charged = 2_000_001;
@@ -50,6 +50,10 @@ describe('entries', () => {
   ] as const)('change of part %s, unit %i', (part, unit, value, entry) =>
     expect(changeVarObj('58_2_10/8/_-1/', part, unit, value)).toBe(entry),
   );
+
+  it('may be cut short in a code that came by mail', () => {
+    expect(readEntry('58')).toMatchObject({ id: 58, charges: [], hitPoints: [] });
+  });
 });
 
 describe('adding', () => {

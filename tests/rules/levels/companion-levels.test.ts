@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
 import '../../../src/rules';
-import { calcNivCompAni, calcNivFamilier } from '../../../src/rules/levels/companion-levels';
+import { calcNivCompAni, calcNivFamilier, getUpComAni } from '../../../src/rules/levels/companion-levels';
 
 const DRUID = 3;
 const SORCERER = 4;
@@ -36,4 +36,14 @@ it('a level being taken counts, with the powers that it brings', () => {
   expect(calcNivCompAni(druid, DRUID)).toBe(6);
   expect(calcNivCompAni(druid, RANGER)).toBe(5);
   expect(calcNivFamilier(undefined, 6, '3361,')).toBe(1);
+});
+
+it.each([
+  ['a druid', DRUID, { pouvoirs_du_perso: '3241,' }, true],
+  ['a druid in another class', RANGER, { pouvoirs_du_perso: '3241,' }, false],
+  ['a cleric of the animal domain', CLERIC, { pouvoirs_du_perso: '3717,', domaine_pre1: 12 }, true],
+  ['a cleric of another domain', CLERIC, { pouvoirs_du_perso: '3717,', domaine_pre1: 13 }, false],
+  ['a cleric with a snake', CLERIC, { pouvoirs_du_perso: '7414,', domaine_pre2: 242 }, true],
+] as [string, number, Partial<Perso>, boolean][])('a level raises the companion of %s', (_, classId, who, expected) => {
+  expect(getUpComAni(new Perso(who), classId)).toBe(expected);
 });

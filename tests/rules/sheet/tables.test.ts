@@ -8,7 +8,7 @@ import { Objets } from '../../../src/store/items';
 import { character } from '../character';
 
 const readyPage = '<b>Vig</b> +1, <b>Ref</b> +9, <b>Vol</b> -1';
-Monstres_tot.add(new Monstre({ id: 701, txt_htmlJS_FR: readyPage }));
+Monstres_tot.add(new Monstre({ id: 701, txt_html1_EN: 'a page', txt_htmlJS_FR: readyPage }));
 
 const potion = Objets.records.find((item) => item.JS > 2)?.id ?? 0;
 const itsSave = Objets.getById(potion)?.JS ?? 0;

@@ -27,8 +27,7 @@ import { safeText } from '../../../text/entities';
 import { cutTo } from '../../../text/numbers';
 import { convTai } from '../../../text/units';
 import { studied } from '../character';
-import { stepQuantity } from './quantity';
-import { keep, placeOf, showPlace } from './shown';
+import { keep, placeOf, showPlace, stepQuantity } from './shown';
 
 /** Adding and buying: the player finds a thing by its category and kind, or by its name. */
 export const addingRoutes: Routes[string] = {

@@ -2,12 +2,7 @@ import { addObjPerso } from '../../../app/custom-items';
 import { t } from '../../../app/words';
 import type { Propriete } from '../../../model/propriete';
 import { alertBox, Checkbox, Fieldset, type Routes, type Screen, Select } from '../../../platform/ui';
-import {
-  type ChosenAbility,
-  customItemText,
-  effectiveBonus,
-  type Head,
-} from '../../../rules/items/custom-item-text';
+import { type ChosenAbility, customItemText, effectiveBonus, type Head } from '../../../rules/items/custom-item-text';
 import {
   abilitiesFor,
   type CustomKind,

@@ -104,6 +104,13 @@ export function showShare(screen: Screen): void {
   screen.fill({ inv_entPrixPartEnt: shareOf(studied(), place, ratio, people) });
 }
 
+/** From now on a quantity changes by this much. One that was not touched yet begins there. */
+export function stepQuantity(screen: Screen, itemId: string, step: number): void {
+  const quantity = screen.get(itemId, Spinner);
+  quantity.step = step;
+  if (quantity.value === 1) quantity.value = step;
+}
+
 // Thing
 
 const ofUnits = 'inv_actionNbItemCharges';

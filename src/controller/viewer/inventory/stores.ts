@@ -21,9 +21,7 @@ export const storeRoutes: Routes[string] = {
 
 async function onChangeEntName(screen: Screen): Promise<void> {
   const name = screen.text('inv_entNom').trim();
-  if (name === '') return;
-  await changeStore(screen, { _nom: name });
-  listPlaces(studied());
+  if (name !== '') await changeStore(screen, { _nom: name });
 }
 
 /** Changes what the player says about a store: its name, whether its weight counts, and where it is. */
@@ -35,6 +33,7 @@ async function changeStore(screen: Screen, values: { _nom?: string; _porte?: boo
   changeThings(character, [place], [], () => {
     for (const [name, value] of Object.entries(values)) Object.assign(character, { [store.field + name]: value });
   });
+  listPlaces(character);
   await keep(character);
 }
 

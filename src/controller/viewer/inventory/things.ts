@@ -5,8 +5,7 @@ import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../..
 import type { ListField } from '../../../rules/items/places';
 import { studied } from '../character';
 import { showOffer } from './adding';
-import { stepQuantity } from './quantity';
-import { keep, placeOf, showPlace, showPrice, showUnit, thingOf } from './shown';
+import { keep, placeOf, showPlace, showPrice, showUnit, stepQuantity, thingOf } from './shown';
 
 /** Actions on the selected thing. */
 export const thingRoutes: Routes[string] = {

@@ -11,6 +11,7 @@ import { druidPowers } from './druid';
 import { fighterPowers } from './fighter';
 import { inquisitorPowers } from './inquisitor';
 import { magusPowers } from './magus';
+import { masterpieces } from './masterpieces';
 import { mercies } from './mercies';
 import { monkPowers } from './monk';
 import { moreRagePowers } from './more-rage-powers';
@@ -46,6 +47,7 @@ export const classPowers: readonly PouvoirRow[] = [
   ...fighterPowers,
   ...inquisitorPowers,
   ...magusPowers,
+  ...masterpieces,
   ...mercies,
   ...monkPowers,
   ...moreRagePowers,

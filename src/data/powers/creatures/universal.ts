@@ -105,5 +105,9 @@ export const universalAbilities: readonly PouvoirRow[] = [
     ],
     monster,
   ),
-  ...features('Mag', [{ id: 2473, nom_EN: 'Summon', nom_FR: 'Convocation', ...attack }], monster),
+  ...features(
+    'Mag',
+    [{ id: 2473, nom_EN: 'Summon', nom_FR: 'Convocation', sort_info_parant: true, ...attack }],
+    monster,
+  ),
 ];

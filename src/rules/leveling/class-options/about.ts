@@ -42,7 +42,8 @@ export const aboutPower: About = (id, level) => {
   const family = Pouvoirs.getById(power.deroule_sur_pouId);
   const conditions = power[`cond_${end}`] || family?.[`cond_${end}`];
   const summary = power[`resume_${end}`] || family?.[`resume_${end}`];
-  return [conditions && titled('Conditions', conditions, level), summary || linesOnSheet(power, level)]
+  // Both languages say "Conditions" for what a power asks for; the French lists have the word for states.
+  return [conditions && `<b>Conditions</b> ${conditions}`, summary || linesOnSheet(power, level)]
     .filter(Boolean)
     .join('<br>');
 };

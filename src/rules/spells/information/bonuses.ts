@@ -25,12 +25,12 @@ const chance: SpellNote = ({ level, owns, likeWith, said }) => {
 };
 
 spellNotes(
-  each([2922, 7995], levelUpTo(15)),
-  each([2989, 3017], levelUpTo(25)),
-  each([2526, 2657, 2688, 4388], levelUpTo(Number.POSITIVE_INFINITY)),
-  each([2619, 5644], aPointFor(3, 3)),
-  each([2639, 5739], pointsFor(4, 5)),
-  each([7959, 7960], pointsFor(3, 5)),
+  each([2922, 7995], levelUpTo(15)), // Break Enchantment ...
+  each([2989, 3017], levelUpTo(25)), // Vision, Moment of Prescience
+  each([2526, 2657, 2688, 4388], levelUpTo(Number.POSITIVE_INFINITY)), // Dispel Magic, Remove Curse ...
+  each([2619, 5644], aPointFor(3, 3)), // Divine Favor, Wrath
+  each([2639, 5739], pointsFor(4, 5)), // Magic Vestment, Wrathful Mantle
+  each([7959, 7960], pointsFor(3, 5)), // Dance of a Hundred Cuts, Dance of a Thousand Cuts
   each([7651, 7652], bestMind),
   each([3075, 3097, 7406], chance), // Augury, Divination ...
   {
@@ -38,21 +38,21 @@ spellNotes(
     1139: pointsFor(5, 2),
     1204: ({ level }) => `-${Math.min(10, Math.floor(level / 2))}`,
     1516: pointsFor(4, Number.POSITIVE_INFINITY), // Magic Weapon, Greater
-    2591: plus((level) => level + 10),
-    2618: plus((level) => Math.min(5, Math.floor(level / 6) + 2)),
-    2650: pointsFor(3, 6),
-    2847: ({ level }) => `res. ${10 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))}`,
-    3078: pointsFor(2, 10),
+    2591: plus((level) => level + 10), // Knock
+    2618: plus((level) => Math.min(5, Math.floor(level / 6) + 2)), // Shield of Faith
+    2650: pointsFor(3, 6), // Divine Power
+    2847: ({ level }) => `res. ${10 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))}`, // Resist Energy
+    3078: pointsFor(2, 10), // Find Traps
     4466: plus((level) => Math.min(3, Math.floor((level + 5) / 5))),
-    4749: ({ level }) => `${Math.floor(level / 2)}/-`,
+    4749: ({ level }) => `${Math.floor(level / 2)}/-`, // Wave Shield
     5613: ({ level }) => `FP max ${level}`,
     5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`,
     5805: ({ level, said }) => {
       const bonus = Math.max(1, Math.floor(level / 3));
       return `${said('max')} -${bonus}/+${bonus}`;
-    },
+    }, // Bristle
     7392: ({ level, said }) => `+${Math.min(2, Math.floor(level / 5))}${level >= 15 ? ` ${said('anarchic')}` : ''}`,
-    7722: ({ level }) => (level >= 16 ? '+30' : level >= 8 ? '+20' : '+10'),
+    7722: ({ level }) => (level >= 16 ? '+30' : level >= 8 ? '+20' : '+10'), // Acute Senses
     7930: pointsFor(2, 10),
   },
 );
@@ -68,30 +68,30 @@ const absorbed =
     `${points * Math.min(most, level)} ${said('dam.')}`;
 
 spellNotes(
-  each([2374, 2653, 3005, 3179, 3202], HIT_DICE),
+  each([2374, 2653, 3005, 3179, 3202], HIT_DICE), // Charm Monster, Mass, Banishment, Control Undead ...
   each([2654, 3207], ({ level, said, isSpellLike, has }) => {
     const details = isSpellLike && has(7484) ? `, ${said('see details')}` : '';
     return `${10 * Math.min(15, level)} ${said('hp')}${details}`;
   }),
-  each([2642, 7918], absorbed(12, 10)),
+  each([2642, 7918], absorbed(12, 10)), // Protection from Energy ...
   {
     1205: ({ level, said, owns, likeWith }) =>
       `${2 * (level + (owns(4654) ? 4 : 0))} ${said('HD')}${likeWith(5113) ? `, ${said('no material cost')}` : ''}`,
-    2476: ({ level }) => `${Math.min(7, 1 + Math.floor(level / 3))} rd`,
-    2655: ({ level, said }) => `${10 * Math.min(25, level)} ${said('hp')}`,
-    2846: absorbed(10, 10),
-    2862: ({ level, said, owns }) => `${level + (owns(4654) ? 4 : 0)} ${said('days')}`,
+    2476: ({ level }) => `${Math.min(7, 1 + Math.floor(level / 3))} rd`, // Acid Arrow
+    2655: ({ level, said }) => `${10 * Math.min(25, level)} ${said('hp')}`, // Heal, Mass
+    2846: absorbed(10, 10), // Protection from Arrows
+    2862: ({ level, said, owns }) => `${level + (owns(4654) ? 4 : 0)} ${said('days')}`, // Command Undead
     2896: ({ level, isConstant, isSpellLike, has, isFrench }) => {
       if (isConstant) return '';
       return isSpellLike && has(7477) ? '10 min' : `${2 * level}${isFrench ? ' h' : ' hr'}`;
-    },
+    }, // Water Breathing
     2897: ({ level, said, likeWith }) =>
-      `${10 * Math.min(15, level)} ${said('dam.')}${likeWith(1693) ? `, ${said('self only')}` : ''}`,
-    3031: ({ level, said }) => `${level} ${said('HD')}`,
-    3098: ({ level, said }) => `${said('HD')} ${Math.floor(level / 3)}`,
-    3101: ({ level, said }) => `${said('HD')} ${level}`,
-    3118: ({ level, said }) => `${10 * level} ${said('hp')}`,
-    3134: ({ level, said }) => `${10 * level} ${said('dam.')}/rd, ${level} rd`,
+      `${10 * Math.min(15, level)} ${said('dam.')}${likeWith(1693) ? `, ${said('self only')}` : ''}`, // Stoneskin
+    3031: ({ level, said }) => `${level} ${said('HD')}`, // Scintillating Pattern
+    3098: ({ level, said }) => `${said('HD')} ${Math.floor(level / 3)}`, // Repel Vermin
+    3101: ({ level, said }) => `${said('HD')} ${level}`, // Disrupting Weapon
+    3118: ({ level, said }) => `${10 * level} ${said('hp')}`, // Harm
+    3134: ({ level, said }) => `${10 * level} ${said('dam.')}/rd, ${level} rd`, // Implosion
     5702: ({ level }) => `${Math.min(10, level)} rd`,
     5749: ({ level, said }) => `${said('immune/no save')} ${level + 4}+/${level - 4}- ${said('HD')}`,
     5792: absorbed(6, 10),

@@ -35,19 +35,19 @@ spellNotes(
       const load = `${(isFrench ? 12.5 : 25) * level} ${said('lbs')}`;
       const thrust = `${said('violent thrust')} +${baseAttack + modifier}`;
       return `${often}${load}, ${said('CMB')} +${level + modifier}, ${thrust}`;
-    },
-    2864: ({ said, modifier }) => `${said('AC')} ${22 + modifier}`,
+    }, // Telekinesis
+    2864: ({ said, modifier }) => `${said('AC')} ${22 + modifier}`, // Spectral Hand
     2916: ({ level, said }) => `${said('CMB')} +${level + 5}/+${level + 10}, ${said('CMD')} ${level + 15}`,
-    2930: hitPointsOfCaster,
-    2963: hand(9),
-    2996: ({ level, amount, modifier }) => `+${level + modifier + 3}, ${amount}, 19-20/x2`,
-    2997: hand(11),
+    2930: hitPointsOfCaster, // Interposing Hand
+    2963: hand(9), // Forceful Hand
+    2996: ({ level, amount, modifier }) => `+${level + modifier + 3}, ${amount}, 19-20/x2`, // Mage's Sword
+    2997: hand(11), // Grasping Hand
     3026: (t) => {
       const { level, modifier, said, amount } = t;
       return `${said('attack +')}${level + modifier + 10}, ${said('dam.')} ${amount}, ${hand(12)(t)}`;
-    },
-    3049: (t) => `${hand(13)(t)}, ${t.said('dam.')} ${t.amount}`,
-    3074: ({ baseAttack, modifier, amount }) => `+${baseAttack + modifier}, ${amount}`,
+    }, // Clenched Fist
+    3049: (t) => `${hand(13)(t)}, ${t.said('dam.')} ${t.amount}`, // Crushing Hand
+    3074: ({ baseAttack, modifier, amount }) => `+${baseAttack + modifier}, ${amount}`, // Spiritual Weapon
     4561: ({ level, modifier, said, feet }) => {
       const wave = `${feet(10)}&times;${feet(10 * level)}&times;${feet(2 * level)}`;
       return `${said('CMB')} +${level + modifier + 8}, ${said('wave of ')}${wave}`;
@@ -112,7 +112,7 @@ spellNotes({
     const load = `${(isFrench ? 50 : 100) * level} ${said('lbs')}`;
     return has(1980) ? `${said('self only')}, ${load}` : load;
   }, // Levitate
-  2473: ({ c }) => getSummonText(c),
+  2473: ({ c }) => getSummonText(c), // Summon
   2609: (t) => {
     const rays = t.isSpellLike && t.race === 'Hamatula' ? 2 : Math.floor((t.level + 1) / 4);
     const count = `${Math.min(3, rays)} ${t.said('ray')}${rays > 1 ? 's' : ''}`;

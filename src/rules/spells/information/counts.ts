@@ -43,22 +43,22 @@ spellNotes(
     ],
     some(all, 'creature'),
   ),
-  each([2932, 5818], some(oneIn(2), 'creature')),
-  each([2878, 5657], some(oneIn(3), 'creature')),
-  each([3014, 5635], some(oneIn(4), 'creature')),
-  each([2863, 3083], ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, ${level} rd`),
+  each([2932, 5818], some(oneIn(2), 'creature')), // Seeming ...
+  each([2878, 5657], some(oneIn(3), 'creature')), // Rage ...
+  each([3014, 5635], some(oneIn(4), 'creature')), // Protection from Spells ...
+  each([2863, 3083], ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, ${level} rd`), // Scare ...
   each(
     [2478, 2479],
     ({ level, said, weight }) =>
       `${Math.floor(level / 2)} ${said('creature')}s ${said('or')} ${weight(25 * level)} ${said('lb')}`,
   ),
-  each([3059, 5704, 5766, 8047], youAnd(oneIn(2))),
-  each([2925, 3062, 3119, 3194, 5669, 5715], youAnd(oneIn(3))),
-  each([2667, 2689], number(all, 'targets')),
-  each([2372, 2390, 2628, 2629, 2630, 2631, 2632, 2633], targetsUnlessConstant),
-  each([2648, 2649], some(oneIn(4), 'spell')), // Dispel Magic ...
-  each([3112, 3166], number(all, 'Small objects')),
-  each([1176, 2958, 3143, 5748], creaturesOrItems),
+  each([3059, 5704, 5766, 8047], youAnd(oneIn(2))), // Astral Projection ...
+  each([2925, 3062, 3119, 3194, 5669, 5715], youAnd(oneIn(3))), // Telepathic Bond, Shapechange, Word of Recall ...
+  each([2667, 2689], number(all, 'targets')), // Command, Greater, Slow
+  each([2372, 2390, 2628, 2629, 2630, 2631, 2632, 2633], targetsUnlessConstant), // Holy Aura, Unholy Aura ...
+  each([2648, 2649], some(oneIn(4), 'spell')), // Spell Immunity
+  each([3112, 3166], number(all, 'Small objects')), // Animate Objects, Warp Wood
+  each([1176, 2958, 3143, 5748], creaturesOrItems), // Feather Fall, Analyze Dweomer, Sculpt Sound ...
   {
     1079: ({ level, said }) => `${said('targets')} : 1+${level}`, // Chain Lightning
     1138: ({ level, amount, isSpellLike, has, said }) => {
@@ -67,42 +67,42 @@ spellNotes(
       const ofRing = isSpellLike && has(6956) ? `, ${said('see ring of forcefangs')}` : '';
       return `${missiles} projectile${missiles > 1 ? 's' : ''}, ${amount}/projectile${ofRing}`;
     }, // Magic Missile
-    2521: ({ level, said }) => `${Math.min(10, level)} ${said('bolts')}`,
+    2521: ({ level, said }) => `${Math.min(10, level)} ${said('bolts')}`, // Call Lightning
     2538: ({ level, said, isFrench }) =>
-      `${100 * level * (isFrench ? 1.5 : 1)} ${said('mi')}, ${Math.floor(level / 3)} ${said('targets')}`,
-    2659: some((level) => 1 + Math.floor(level / 4), 'creature'),
-    2888: some(oneIn(3), 'undead'),
+      `${100 * level * (isFrench ? 1.5 : 1)} ${said('mi')}, ${Math.floor(level / 3)} ${said('targets')}`, // Teleport
+    2659: some((level) => 1 + Math.floor(level / 4), 'creature'), // Remove Fear
+    2888: some(oneIn(3), 'undead'), // Halt Undead
     2914: ({ level, said, counted, likeWith }) => {
       if (likeWith(5231)) return said('to call the eidolon to your side or exchange place with it');
       if (likeWith(5230)) return said('to call the eidolon to your side');
       const tentacles = likeWith(6378) ? `, ${said('+ black tentacles')}` : '';
       return said('you and ') + counted(Math.floor(level / 3), 'creature') + tentacles;
-    },
-    2924: ({ level }) => `${Math.floor(level / 2)} questions`,
+    }, // Dimension Door
+    2924: ({ level }) => `${Math.floor(level / 2)} questions`, // Contact Other Plane
     3003: ({ level, said, feet }) => `${Math.floor(level / 2)} ${said('usages')}, ${feet(10 + Math.floor(level / 3))}`,
     3087: ({ level, likeWith, domains, said }) => {
       if (!likeWith(5112)) return `${Math.floor(level / 2)} questions`;
       const rounds = domains(110);
       return `${rounds} rd${rounds >= 5 ? `, -${2 * Math.floor(rounds / 5)} ${said('on save')}` : ''}`;
-    },
-    3088: ({ level, said }) => `${3 * level} ${said('humans')}/${level} ${said('horses')}`,
+    }, // Speak with Dead
+    3088: ({ level, said }) => `${3 * level} ${said('humans')}/${level} ${said('horses')}`, // Create Food and Water
     3093: (t) => (t.isSpellLike && t.race === 'Horreur chasseresse' ? '' : t.counted(t.level, 'creature')),
     3100: ({ level, said }) => {
       const [, centipedes, scorpions, spiders] = swarms.findLast(([from]) => level >= from) ?? swarms[0];
       const plural = scorpions > 1 ? 's' : '';
       return `${centipedes} ${said('centipedes')}/${scorpions} scorpion${plural}/${spiders} ${said('spiders')}`;
-    },
+    }, // Giant Vermin
     3103: ({ level, isSpellLike, race, likeWith, said }) => {
       const questions = isSpellLike && race === 'Diablotin' ? 6 : level;
       return `${questions} questions${likeWith(5139) ? `, ${said('no material cost')}` : ''}`;
-    },
-    3105: number(oneIn(3), 'swarms'),
+    }, // Commune
+    3105: number(oneIn(3), 'swarms'), // Insect Plague
     3115: ({ level, amount, counted, said }) => `${counted(level, 'creature')}, ${amount} ${said('temporary hp')}`,
     3183: ({ level, said, bloodline }) =>
       `${Math.min(15, level)} ${said('bolts')}${bloodline(86) >= 1 ? `, ${said('fire damage, damage increased outdoors at night')}` : ''}`,
-    3195: some(oneIn(3), 'plant'),
+    3195: some(oneIn(3), 'plant'), // Animate Plants
     3198: ({ level, amount, said }) =>
-      `${Math.min(6, Math.floor(level / 3))} ${said('beams')}, ${amount} ${said('dam.')}`,
+      `${Math.min(6, Math.floor(level / 3))} ${said('beams')}, ${amount} ${said('dam.')}`, // Sunbeam
     5628: ({ level, counted }) => `+${level + 2}, ${counted(Math.floor(level / 4), 'effect')}`,
     5629: some(all, 'snake'),
     5634: number((level) => Math.max(2, Math.floor((level + 1) / 4)), 'balls'),

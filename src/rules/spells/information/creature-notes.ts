@@ -70,44 +70,44 @@ spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
     withPower(7267, gaseousVampire),
     ofRaces(['Djinn'], 'for up to 1 hour'),
   ), // Gaseous Form
-  1082: ofElement,
+  1082: ofElement, // Elemental Swarm
   1165: ofRaces(['Duergar'], SELF_ONLY), // Enlarge Person
   1184: ofRaces(["Devoreur d'intellect"], SELF_ONLY), // Reduce Person
-  2352: ofRaces(['Licorne'], 'as free action'),
+  2352: ofRaces(['Licorne'], 'as free action'), // Detect Evil
   2384: ({ c, isSpellLike, race, length, said }) => {
     const age = creatureFields(c.record)?.dragon_vet_cat_age;
     return isSpellLike && race === 'Dragon noir' && age ? `${length(10 * age)} ${said('ft radius')}` : '';
-  },
-  2385: ofRaces(["Fille d'Urgotoa"], 'centered on herself'),
-  2528: ofRaces(['Pixie'], 'visual and auditory elements only'),
-  2539: teleport,
+  }, // Darkness
+  2385: ofRaces(["Fille d'Urgotoa"], 'centered on herself'), // Desecrate
+  2528: ofRaces(['Pixie'], 'visual and auditory elements only'), // Permanent Image
+  2539: teleport, // Teleport, Greater
   2575: first(
     ofRaces(['Succube'], 'yourself and up to 50 pounds of carried objects'),
     ofRaces(['Destrier noir, cauchemar'], 'self plus 1 rider only'),
-  ),
+  ), // Ethereal Jaunt
   2595: first(
     withPower(2117, 'risks with the amulet'),
     ofRaces(['Bebilith'], SELF_ONLY),
     ofRaces(['Destrier noir'], 'self plus 1 rider only'),
     ofRaces(genies, 'willing targets to elemental planes, Astral Plane, or Material Plane only'),
-  ),
-  2608: first(inDomain(5165, 114, 'min'), ofRaces(invisible, SELF_ONLY)),
-  2664: ofRaces(['Efrit'], 'fire damage'),
-  2674: first(inDomain(5165, 114, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)),
-  2683: ofRaces(["Devoreur d'intellect"], 'single target only'),
+  ), // Plane Shift
+  2608: first(inDomain(5165, 114, 'min'), ofRaces(invisible, SELF_ONLY)), // Invisibility
+  2664: ofRaces(['Efrit'], 'fire damage'), // Ice Storm
+  2674: first(inDomain(5165, 114, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)), // Invisibility, Greater
+  2683: ofRaces(["Devoreur d'intellect"], 'single target only'), // Confusion
   2684: first(
     ({ c, likeWith, said }) => (likeWith(7391) ? `${calcVarPou(c, 7391)} rd${said('/d')}` : ''),
     ofRaces(['Glabrezu', 'Shaitan'], SELF_ONLY),
-  ),
+  ), // Veil
   2686: first(
     ofRaces(['Glabrezu'], 'granted to a mortal humanoid only'),
     ofRaces(['Marid'], 'granted to a non-genie only'),
     ofRaces(['Djinn', 'Efrit', 'Shaitan'], 'three granted to any nongenies who captures them'),
-  ),
-  2850: ofRaces(["Devoreur d'intellect"], 'no HD limit'),
+  ), // Wish
+  2850: ofRaces(["Devoreur d'intellect"], 'no HD limit'), // Daze Monster
   2939: first(withPower(6540, 'one active at a time'), ofRaces(['Djinn'], 'created vegetable matter is permanent')),
   3047: first(
     ({ likeWith, classLevel, said }) => (likeWith(6527) ? `${classLevel(classIds.wizard)} ${said('HD')} max.` : ''),
     ofRaces(['Kraken'], 'animal only'),
-  ),
+  ), // Dominate Monster
 });

@@ -24,29 +24,29 @@ const snakes = 'includes only viper and constrictor snakes';
 const smallSnakes = byDomains(['takes the form of Diminutive-sized snakes', 239, 240, 242]);
 
 spellNotes(each([2493, 2497, 2542], animals), {
-  2544: (t) => (t.isSpellLike && t.has(2051) ? t.said('bat only') : animals(t)),
+  2544: (t) => (t.isSpellLike && t.has(2051) ? t.said('bat only') : animals(t)), // Beast Shape III
   2668: byDomains(
     ['chaos only', 170, 171, 172, 173, 174, 176, 4],
     ['evil only', 195, 197, 269, 23, 198],
     ['good only', 2, 205, 206, 268],
     ['law only', 21, 214, 217, 218, 219, 271, 272],
-  ),
+  ), // Align Weapon
   2938: byDomains(
     ['demons only', 172, 269],
     ['proteans only', 174],
     ['devils only', 197, 271],
     ['daemons only', 195],
     ['inevitables only', 214],
-  ),
-  2941: byDomains([snakes, 239, 240, 242]),
+  ), // Planar Binding
+  2941: byDomains([snakes, 239, 240, 242]), // Animal Growth
   3050: ofDragonBlood('cold damage'), // Meteor Swarm
-  3111: byDomains(['azatas only', 170, 268], ['archons only', 206, 272], ['agathions only', 205]),
+  3111: byDomains(['azatas only', 170, 268], ['archons only', 206, 272], ['agathions only', 205]), // Planar Ally
   3197: (t) => {
     if (t.likeWith(6384)) return t.said('see details');
     return t.likeWith(7647) ? t.said('venomous praying mantises') : smallSnakes(t);
-  },
-  3204: byDomains([snakes, 239, 240, 241, 242]),
-  5627: ofDragonBlood('cold only'),
+  }, // Creeping Doom
+  3204: byDomains([snakes, 239, 240, 241, 242]), // Animal Shapes
+  5627: ofDragonBlood('cold only'), // Elemental Aura
 });
 
 // Summoning
@@ -96,11 +96,11 @@ const summonMonster9: SpellNote = (t) => {
 };
 
 spellNotes(each([1149, 2375, 2377, 2381, 3054], summoned()), {
-  2376: summoned(undefined, true),
-  2378: summonMonster5,
-  2379: summoned('1d3 bearded devils or 1 erinyes'),
-  2380: summoned('1d4+1 bearded devils, 1d3 erinyes or 1 bone devil', true),
-  2382: summonMonster9,
+  2376: summoned(undefined, true), // Summon Monster III
+  2378: summonMonster5, // Summon Monster V
+  2379: summoned('1d3 bearded devils or 1 erinyes'), // Summon Monster VI
+  2380: summoned('1d4+1 bearded devils, 1d3 erinyes or 1 bone devil', true), // Summon Monster VII
+  2382: summonMonster9, // Summon Monster IX
 });
 
 // Elemental bodies
@@ -128,8 +128,8 @@ const largeBody =
   };
 
 spellNotes({
-  1080: largeBody('Huge', hugeBody),
-  2835: (t) => asSpellLike(t, 'Small'),
-  2836: (t) => asSpellLike(t, 'Medium'),
-  2837: largeBody('Large'),
+  1080: largeBody('Huge', hugeBody), // Elemental Body IV
+  2835: (t) => asSpellLike(t, 'Small'), // Elemental Body I
+  2836: (t) => asSpellLike(t, 'Medium'), // Elemental Body II
+  2837: largeBody('Large'), // Elemental Body III
 });

@@ -35,39 +35,39 @@ const CONTROLLED_LIQUID = 2615;
 
 spellNotes(
   each([5699, 5700], depth(100)),
-  each([2946, 2947], cubes(2)),
+  each([2946, 2947], cubes(2)), // Transmute Mud to Rock, Transmute Rock to Mud
   each([2940, 2970], ({ level, said, isFrench }) => {
     const thickness = inches(Math.floor(level / 4), isFrench);
     return `${said('thickness: ')}${thickness} ${said('in')}, ${level} ${said('5-ft squares')}`;
   }),
-  each([3173, 3180], ({ level, said }) => `${level}&times;${said('20-feet square')}`),
-  each([3189, 3209], pounds(10)),
-  each([2615, 2937, 5776], volume),
-  each([2923, 3029], cube(30, 9)),
+  each([3173, 3180], ({ level, said }) => `${level}&times;${said('20-feet square')}`), // Spike Growth, Spike Stones
+  each([3189, 3209], pounds(10)), // Ironwood ...
+  each([2615, 2937, 5776], volume), // Purify Food and Drink, Secret Chest ...
+  each([2923, 3029], cube(30, 9)), // Mage's Private Sanctum, Screen
   {
-    1134: pounds(100),
-    1140: (t) => `${pounds(5)(t)}${t.likeWith(6004) ? `, ${t.said('only nonmagical')}` : ''}`,
+    1134: pounds(100), // Floating Disk
+    1140: (t) => `${pounds(5)(t)}${t.likeWith(6004) ? `, ${t.said('only nonmagical')}` : ''}`, // Magic Aura
     2484: ({ level, length, isFrench }) =>
       isFrench ? `carr&eacute; de ${length(10 * level)} m de c&ocirc;t&eacute;` : `${10 * level} ft square`,
     2602: ({ level, amount, said, isFrench }) => {
       const radius = isFrench ? Math.floor((0.9 + 0.3 * level) * 10) / 10 : 3 + level;
       const wall = `${said('plane - ')}${level}&times;${said(' 10-feet-square area, hemisphere - ')}${radius}${said('-ft radius')}`;
       return `${wall}, ${said('hp')} ${3 * level}, ${said('Strength DC ')}${15 + level}, ${amount} ${said('dam.')}`;
-    },
-    2638: ({ level, feet }) => feet(5 * level),
+    }, // Wall of Ice
+    2638: ({ level, feet }) => feet(5 * level), // Invisibility Purge
     2678: ({ level, said, item }) => {
       const area =
         item === 2928
           ? said('10-feet diameter hemisphere centered on you')
           : `${level}&times;${said('10-feet square')}`;
       return `${area}, ${20 * level} ${said('hp')}`;
-    },
+    }, // Wall of Force
     2852: ({ level, amount, said, isFrench }) => {
       const [item, creature] = [1, 10].map((perLevel) => `${perLevel * level * (isFrench ? 0.5 : 1)} ${said('lbs')}`);
       return `${item}/${creature}, ${said('crystalline creature')} ${amount} ${said('dam.')}`;
-    },
-    2854: ({ level, feet }) => feet(15 * level),
-    2868: ({ level, said, isFrench }) => `${level * (isFrench ? 1.5 : 1)} ${said('mi')}`,
+    }, // Shatter
+    2854: ({ level, feet }) => feet(15 * level), // Magic Mouth
+    2868: ({ level, said, isFrench }) => `${level * (isFrench ? 1.5 : 1)} ${said('mi')}`, // Whispering Wind
     2885: ({ level, said, feet }) => {
       const gaits = [
         level >= 8 ? `, ${said('mud walk')}` : '',
@@ -76,35 +76,35 @@ spellNotes(
       ];
       const speed = feet(20 * Math.min(5, Math.floor(level / 2)));
       return `${said('AC')} 18, ${said('hp')} ${7 + level}, ${said('Speed')} ${speed}${gaits.join('')}`;
-    },
-    2908: ({ level, feet, said }) => feet(level) + said('-diameter'),
-    2934: cube(20, 6),
-    2945: ({ level, feet }) => feet(10 + 5 * Math.floor((Math.max(9, level) - 9) / 3)),
-    2955: ({ level, feet, said }) => feet(10 * level) + said('-radius'),
+    }, // Phantom Steed
+    2908: ({ level, feet, said }) => feet(level) + said('-diameter'), // Resilient Sphere
+    2934: cube(20, 6), // Mirage Arcana
+    2945: ({ level, feet }) => feet(10 + 5 * Math.floor((Math.max(9, level) - 9) / 3)), // Passwall
+    2955: ({ level, feet, said }) => feet(10 * level) + said('-radius'), // Repulsion
     2976: ({ level, feet, said, likeWith, bloodline }) => {
       const wave = (side: number) => `${feet(10 * side)}&times;${feet(10 * side)}&times;${feet(2 * side)}`;
       if (!likeWith(6339)) return wave(level);
       const rounds = bloodline(67);
       return `${wave(rounds >= 20 ? 2 * level : level)}, ${said('no water need be present')}, ${rounds} rd`;
-    },
-    3002: cubes(3),
+    }, // Control Water
+    3002: cubes(3), // Mage's Magnificent Mansion
     3004: ({ level, isFrench }) =>
       isFrench ? `${25 * level} kg/${level / 10} m&sup3;` : `${50 * level} lbs/${3 * level} ft&sup3;`,
-    3013: ({ level, feet }) => `${feet(4 * level)}&times;${feet(2 * level)}`,
+    3013: ({ level, feet }) => `${feet(4 * level)}&times;${feet(2 * level)}`, // Prismatic Wall
     3064: ({ level, isFrench, isSpellLike, race, said }) =>
       (isFrench ? `${8 * level} L` : `${2 * level} gal`) + (isSpellLike && race === 'Djinn' ? said(' of wine') : ''),
-    3117: cube(60, 18),
-    3132: (t) => `${t.amount} ${t.said('dam.')}, ${cubes(2)(t)}`,
+    3117: cube(60, 18), // Forbiddance
+    3132: (t) => `${t.amount} ${t.said('dam.')}, ${cubes(2)(t)}`, // Fire Storm
     3167: ({ level, isFrench, isSpellLike, race }) => {
       if (isSpellLike && race === 'Dryade') return isFrench ? '500 g seulement' : '1 lb. only';
       return isFrench ? `${Math.floor((0.3 + 0.03 * level) * 100) / 100} m&sup3;` : `${10 + level} ft&sup3;`;
-    },
-    3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'),
-    3186: cubes(1),
+    }, // Wood Shape
+    3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'), // Snare
+    3186: cubes(1), // Wall of Thorns
     5171: ({ domains, feet, said }) => {
       const level = domains(114);
       return `clairaudience + clairvoyance, ${feet(400 + 40 * level)}, ${level} rd${said('/d')}`;
-    },
+    }, // Wind Sight [Clairaudience/Clairvoyance]
     5647: pounds(2),
     5655: depth(30),
     5701: depth(50),

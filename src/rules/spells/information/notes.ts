@@ -58,12 +58,12 @@ const ARMOUR_OF_GIANTS = 6916;
 const ARMOUR_OF_GREATER_GIANTS = 6917;
 const giants: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   [ARMOUR_OF_GIANTS]: {
-    4307: 'in ogre',
-    4308: 'in hill giant',
-    4309: 'in troll',
-    4310: 'in stone giant',
-    4311: 'in fire giant',
-    4312: 'in cold giant',
+    4307: 'in ogre', // Militia Veteran [Profession (soldier)]
+    4308: 'in hill giant', // Militia Veteran [Ride]
+    4309: 'in troll', // Militia Veteran [Survival]
+    4310: 'in stone giant', // River Rat
+    4311: 'in fire giant', // Savanna Child [Handle Animal]
+    4312: 'in cold giant', // Savanna Child [Knowledge (nature)]
   },
   [ARMOUR_OF_GREATER_GIANTS]: { 4313: 'in cloud giant', 4314: 'in storm giant' },
 };
@@ -107,71 +107,71 @@ const ofRevelationsAndItems = withPowers(
 );
 
 spellNotes(
-  each([2432, 2918], withPowers([6031, 'on a critical hit'])),
-  each([1105, 2616], withPowers([5113, 'free action'], [6029, 'while your stigmata are bleeding'])),
-  each([2533, 2677], withPowers([1692, SELF_ONLY])),
-  each([1120, 2572], withPowers([5197, byClass('witch', 'min')])),
-  each([3174, 3177], withPowers([6395, 'full-round action'])),
-  each([2829, 2830], withPowers([6395, spellInItalics])),
-  each([2827, 2828], giantForm),
-  each([2832, 2833], dragonForm),
+  each([2432, 2918], withPowers([6031, 'on a critical hit'])), // Doom, Bestow Curse
+  each([1105, 2616], withPowers([5113, 'free action'], [6029, 'while your stigmata are bleeding'])), // Bleed, Stabilize
+  each([2533, 2677], withPowers([1692, SELF_ONLY])), // Magic Circle against Evil, Globe of Invulnerability, Lesser
+  each([1120, 2572], withPowers([5197, byClass('witch', 'min')])), // Comprehend Languages, Tongues
+  each([3174, 3177], withPowers([6395, 'full-round action'])), // Plant Growth, Diminish Plants
+  each([2829, 2830], withPowers([6395, spellInItalics])), // Plant Shape I, Plant Shape II
+  each([2827, 2828], giantForm), // Giant Form I, Giant Form II
+  each([2832, 2833], dragonForm), // Form of the Dragon I, Form of the Dragon II
   {
-    1075: whileOn([7200, 'surrounds the entire castle at a range of 100 feet']),
-    1077: withPowers([2257, ({ feet }) => feet(20)]),
-    1078: withPowers([6345, 'sleet storm & extreme cold']),
-    1126: withPowers([2103, "meeting a target's gaze"]),
-    1143: withPowers([5195, (t) => `${t.classLevel(classIds.witch)} ${t.said('hr/d')}`]),
+    1075: whileOn([7200, 'surrounds the entire castle at a range of 100 feet']), // Wind Wall
+    1077: withPowers([2257, ({ feet }) => feet(20)]), // Air Walk
+    1078: withPowers([6345, 'sleet storm & extreme cold']), // Control Winds
+    1126: withPowers([2103, "meeting a target's gaze"]), // Charm Person
+    1143: withPowers([5195, (t) => `${t.classLevel(classIds.witch)} ${t.said('hr/d')}`]), // Disguise Self
     1210: (t) => (t.likeWith(4776) && t.classLevel(classIds.hunter) >= 16 ? t.said('functions as resurrection') : ''),
-    2335: speech,
-    2383: withPowers([5218, ({ said }) => `${said('full round action')}, ${said('no material cost')}`]),
-    2488: withPowers([2096, 'telepathic message via the crystal ball']),
+    2335: speech, // Speak with Animals
+    2383: withPowers([5218, ({ said }) => `${said('full round action')}, ${said('no material cost')}`]), // Resurrection
+    2488: withPowers([2096, 'telepathic message via the crystal ball']), // Suggestion
     2489: withPowers([
       2088,
       'affects creatures within 120 ft with the exception of those within a 20-foot-radius safe zone around the drums',
-    ]),
-    2537: withPowers([8090, 'move action']),
-    2570: withPowers([2108, fixed('5 min')]),
+    ]), // Fear
+    2537: withPowers([8090, 'move action']), // Continual Flame
+    2570: withPowers([2108, fixed('5 min')]), // True Seeing
     2574: withPowers(
       [1692, 'on air elemental'],
       [1693, 'on earth elemental'],
       [1694, 'on fire elemental'],
       [1695, 'on water elemental'],
       [5870, 'only affects animals, magical beasts, and creatures primarily found in the jungle'],
-    ),
-    2576: withPowers([7261, '30-ft range'], [7267, '30-ft range']),
-    2577: withPowers([1986, 'you understand and speak the language of the new form']),
-    2588: withPowers([6362, ({ said }) => `1 minute, -4 ${said('to save against sleep effects')}`]),
-    2592: withPowers([5868, 'forests only']),
-    2599: (t) => ofWitches(t) || whileOn([2051, fixed('7 min')])(t) || ofRevelationsAndItems(t),
+    ), // Charm Monster
+    2576: withPowers([7261, '30-ft range'], [7267, '30-ft range']), // Dominate Person
+    2577: withPowers([1986, 'you understand and speak the language of the new form']), // Alter Self
+    2588: withPowers([6362, ({ said }) => `1 minute, -4 ${said('to save against sleep effects')}`]), // Lullaby
+    2592: withPowers([5868, 'forests only']), // Hallucinatory Terrain
+    2599: (t) => ofWitches(t) || whileOn([2051, fixed('7 min')])(t) || ofRevelationsAndItems(t), // Fly
     2600: withPowers([7743, 'immediate action, target within 30 ft, expend one use of smite evil']),
-    2637: withPowers([6918, fixed('10 min')]),
-    2651: withPowers([8110, 'evil outsider only']),
-    2652: withPowers([7855, '10 uses of lay on hands, material component or negative level']),
-    2658: withPowers([5024, byClass('inquisitor', 'rd')]),
+    2637: withPowers([6918, fixed('10 min')]), // Daylight
+    2651: withPowers([8110, 'evil outsider only']), // Dismissal
+    2652: withPowers([7855, '10 uses of lay on hands, material component or negative level']), // Raise Dead
+    2658: withPowers([5024, byClass('inquisitor', 'rd')]), // Discern Lies
     2876: whileOn([4636, '5 min, as long as the location is kept in sight through the lens of the farglass']),
-    2901: withPowers([5213, byClass('witch', 'min')], [6365, '+ symbol of sleep']),
-    2902: withPowers(...withCrystalBall, [5156, byDomain(113, 'rd')], [5936, 'on animal companion']),
-    2913: withPowers([6540, 'one active at a time']),
-    2919: whileOn([7201, '5,000 ft<sup>3</sup>']),
-    2944: withPowers([5155, ({ domains }) => `${domains(113)} rd`]),
-    2956: whileOn([7200, 'central tower only']),
-    2979: whileOn([4478, ({ said }) => `${said('30 ft range')}, 1 min`]),
-    2988: withPowers([5156, byDomain(113, 'rd')]),
-    3048: withPowers([5113, ({ said }) => `150 ${said('hp')} max`]),
-    3080: withPowers([6034, 'after a melee attack reducing a creature to -1 or fewer hp']),
-    3081: withPowers([1686, 'on the wearer of the mated ring']),
-    3089: withPowers([1693, SELF_ONLY]),
-    3106: withPowers([6613, fixed('10 rd')], [6923, fixed('10 rd')]),
-    3107: withPowers([7107, 'Each use decreases the number of disciplines per day']),
+    2901: withPowers([5213, byClass('witch', 'min')], [6365, '+ symbol of sleep']), // Arcane Eye
+    2902: withPowers(...withCrystalBall, [5156, byDomain(113, 'rd')], [5936, 'on animal companion']), // Scrying
+    2913: withPowers([6540, 'one active at a time']), // Minor Creation
+    2919: whileOn([7201, '5,000 ft<sup>3</sup>']), // Stone Shape
+    2944: withPowers([5155, ({ domains }) => `${domains(113)} rd`]), // Baleful Polymorph
+    2956: whileOn([7200, 'central tower only']), // Guards and Wards
+    2979: whileOn([4478, ({ said }) => `${said('30 ft range')}, 1 min`]), // Flesh to Stone
+    2988: withPowers([5156, byDomain(113, 'rd')]), // Scrying, Greater
+    3048: withPowers([5113, ({ said }) => `150 ${said('hp')} max`]), // Power Word Kill
+    3080: withPowers([6034, 'after a melee attack reducing a creature to -1 or fewer hp']), // Death Knell
+    3081: withPowers([1686, 'on the wearer of the mated ring']), // Shield Other
+    3089: withPowers([1693, SELF_ONLY]), // Meld into Stone
+    3106: withPowers([6613, fixed('10 rd')], [6923, fixed('10 rd')]), // Righteous Might
+    3107: withPowers([7107, 'Each use decreases the number of disciplines per day']), // Mark of Justice
     3137: whileOn([7200, "rains down from the castle's cloudy base upon everything underneath within 2,200 feet"]),
-    3152: withPowers([1632, 'max 14 HD of animals, +5 for animals attacked by your allies']),
-    3168: withPowers([6395, ({ bloodline, said }) => `${bloodline(102)} ${said('creature')}s`]),
+    3152: withPowers([1632, 'max 14 HD of animals, +5 for animals attacked by your allies']), // Charm Animal
+    3168: withPowers([6395, ({ bloodline, said }) => `${bloodline(102)} ${said('creature')}s`]), // Tree Shape
     3175: whileOn(
       [7471, 'mammals only'],
       [7472, 'birds only'],
       [7473, 'reptiles only'],
       [7474, 'amphibians only'],
       [7475, 'fishes only'],
-    ),
+    ), // Dominate Animal
   },
 );

@@ -65,7 +65,7 @@ spellNotes(
       const area = isFrench ? `&eacute;manation de ${radius} m` : `${radius}-ft emanation`;
       return `${first} ${said('fire')} ${said('and')} ${first} ${said('dam.')}, ${area}`;
     },
-    5160: ({ first, second }) => `${first}, ${second}/${deNb(second)}d8`,
+    5160: ({ first, second }) => `${first}, ${second}/${deNb(second)}d8`, // Wings of Air
     5636: ({ amount, level, said }) =>
       `${amount} ${said('dam.')}, +${Math.min(5, level)} ${said('CMB')}/+${Math.min(5, Math.floor(level / 2))} ${said('saving throw')}`,
     5711: ({ amount, said }) => `${amount} ${said('hp')}/${said('dam.')}`,

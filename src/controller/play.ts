@@ -1,0 +1,30 @@
+import type { BackHandler, Routes } from '../platform/ui';
+import { combatRoutes, timeRoutes } from './play/combat';
+import { effectsRoutes, onActivePouCommand, onBackPou, onSwitchOnSheet } from './play/effects';
+import { hitPointRoutes, onBackHP, onHPGest } from './play/hit-points';
+import { onBackRac, shortcutRoutes } from './play/shortcuts';
+import { onBackUtil, onPouJourButtonTap, useRoutes } from './play/uses';
+
+/** What a player does at the table, from the bars of the sheet. */
+export const playCommands: Routes[string] = {
+  ...combatRoutes,
+  ...timeRoutes,
+  activePouCommand: onActivePouCommand,
+  HPGest: onHPGest,
+  pouJourButtonTap: onPouJourButtonTap,
+  switchPou: onSwitchOnSheet,
+};
+
+export const playRoutes: Routes = {
+  pougest: effectsRoutes,
+  hpgest: hitPointRoutes,
+  utilpougest: useRoutes,
+  raccourcisgest: shortcutRoutes,
+};
+
+export const playBack: Record<string, BackHandler> = {
+  pougest: onBackPou,
+  hpgest: onBackHP,
+  utilpougest: onBackUtil,
+  raccourcisgest: onBackRac,
+};

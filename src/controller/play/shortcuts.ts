@@ -1,0 +1,66 @@
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { Store, type View } from '../../platform/store';
+import { type Routes, type Screen, Segmented } from '../../platform/ui';
+import { beginsAsKind, shortcutsOf } from '../../rules/play/offered-powers';
+import { ending } from '../../rules/texts/names';
+import { Persos, sync } from '../../store/persisted';
+import { Pouvoirs_a_activer } from '../../store/power-lists';
+import { enleveNum, isPouIn } from '../../text/id-lists';
+import { markPane } from '../../view/panes';
+import { tabs } from '../../view/persoviewer';
+import { raccourcisgest } from '../../view/raccourcisgest';
+import { showViewer } from '../viewer';
+import { studied } from '../viewer/character';
+
+export const shortcutRoutes: Routes[string] = {
+  changeType: onChangeTypRac,
+  addRac: onAddRac,
+  delRac: onDelRac,
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  backButtonTap: onBackRac,
+};
+
+const chosen = new Store<Pouvoir>();
+let lists: readonly View<Pouvoir>[] = [];
+
+export function openShortcuts(character: Perso): Screen {
+  const orderBy = [`nomCS_${ending(character.langue)}`] as const;
+  chosen.replace(shortcutsOf(character));
+  const [offered, shortcuts] = [Pouvoirs_a_activer.view({ orderBy }), chosen.view({ orderBy })];
+  lists = [offered, shortcuts];
+  const screen = raccourcisgest.create(character.langue, offered, shortcuts);
+  showCount(screen);
+  return screen;
+}
+
+/** A narrow screen shows one list at a time: the name of the other one tells that it has grown. */
+function showCount(screen: Screen): void {
+  screen.get('pane', Segmented).buttons[1].badge = chosen.size;
+}
+
+function onChangeTypRac(_: Screen, kind: number): void {
+  for (const list of lists) list.show({ where: (power) => beginsAsKind(power, kind) });
+}
+
+async function onAddRac(screen: Screen, __: number, power: Pouvoir): Promise<void> {
+  const character = studied();
+  if (isPouIn(character.raccourcis, power.id)) return;
+  character.raccourcis += `${power.id},`;
+  chosen.add(power);
+  showCount(screen);
+  await sync(Persos);
+}
+
+async function onDelRac(screen: Screen, __: number, power: Pouvoir): Promise<void> {
+  const character = studied();
+  character.raccourcis = enleveNum(power.id, character.raccourcis);
+  chosen.remove(power);
+  showCount(screen);
+  await sync(Persos);
+}
+
+export function onBackRac(screen: Screen): void {
+  screen.remove();
+  showViewer(tabs.more);
+}

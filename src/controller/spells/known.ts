@@ -1,0 +1,69 @@
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { List, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { contextOf } from '../../rules/contexts';
+import { powersIn } from '../../rules/leveling/choices';
+import type { ClassSlot } from '../../rules/levels/class-levels';
+import { recalculate } from '../../rules/recalculation/recalculate';
+import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { knownSpells } from '../../rules/spells/available-spells';
+import { grimoireTousSorts } from '../../rules/spells/class-spells';
+import { forgetSpell, learnSpell } from '../../rules/spells/learning';
+import { isSpontaneous } from '../../rules/spells/spell-lists';
+import { alphabetical, matching } from '../../rules/spells/spell-order';
+import { labelOf } from '../../rules/texts/names';
+import { Classes } from '../../store/classes';
+import { isPouIn } from '../../text/id-lists';
+import { gestpersosorts } from '../../view/gestpersosorts';
+import { markPane } from '../../view/panes';
+import { studied } from '../viewer/character';
+
+/** The spells that the character's spontaneous casters know. */
+export const knownSpellRoutes: Routes[string] = {
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  changeSort: show,
+  addSort: (screen, _, spell: Pouvoir) => change(screen, spell, learnSpell),
+  delSort: (screen, _, spell: Pouvoir) => change(screen, spell, forgetSpell),
+};
+
+const slots = [1, 2, 3, 4, 5] as const;
+
+export function knownSpellsOf(character: Perso): Screen {
+  recalculate(character, { everything: !character.premierCalculFait });
+  const casting = slots.filter((slot) => isSpontaneous(contextOf(character), slot));
+  const classes = casting.map((slot) => {
+    const classe = Classes.getById(character[`classe${slot}`]);
+    return { text: classe ? labelOf(classe, character.langue) : '', value: slot };
+  });
+  const screen = gestpersosorts.create(character.langue, classes);
+  if (classes.length > 0) show(screen);
+  return screen;
+}
+
+const slotIn = (screen: Screen) => screen.number('gestPer_sortsClas') as ClassSlot;
+const levelIn = (screen: Screen) => screen.number('gestPer_sortsNiv');
+
+function show(screen: Screen): void {
+  const character = studied();
+  const [slot, level] = [slotIn(screen), levelIn(screen)];
+  const ofClass = powersIn(grimoireTousSorts(character[`classe${slot}`], level));
+  const known = powersIn(knownSpells(contextOf(character), slot, level));
+  const fill = (itemId: string, spells: readonly Pouvoir[]) => {
+    const records = alphabetical(spells, character.langue);
+    screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
+  };
+  fill('gestPer_liSort1', matching(ofClass, screen.text('gestPer_sortsSearch'), character.langue));
+  fill('gestPer_liSort2', known);
+  screen.get('pane', Segmented).buttons[1].badge = known.length;
+}
+
+/** A spell that is known already is not learnt again. */
+function change(screen: Screen, spell: Pouvoir, changed: typeof learnSpell): void {
+  const character = studied();
+  const c = contextOf(character);
+  const [slot, level] = [slotIn(screen), levelIn(screen)];
+  if (changed === learnSpell && isPouIn(knownSpells(c, slot, level), spell.id)) return;
+  changed(c, slot, level, spell.id);
+  changeRecalcPerso(character, '', 'sorts,');
+  show(screen);
+}

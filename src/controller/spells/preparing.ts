@@ -1,0 +1,80 @@
+import { t } from '../../app/words';
+import { noPreparedSpells } from '../../model/perso/spells';
+import type { Pouvoir } from '../../model/pouvoir';
+import { confirmBox, type Routes, type Screen } from '../../platform/ui';
+import type { Prepared } from '../../rules/spells/preparation';
+import { setPreparedList } from '../../rules/spells/spell-lists';
+import { nextGrouping } from '../../rules/spells/spell-order';
+import { restSpells } from '../../rules/spells/spell-uses';
+import { markPane } from '../../view/panes';
+import { studied } from '../viewer/character';
+import { type Card, cardOf } from './card';
+import { combineWith } from './extracts';
+import { describe, showPrepared, tell } from './lists';
+import { showBook } from './spellbook';
+
+export const preparingRoutes: Routes[string] = {
+  showPane: (screen, place: number) => markPane(screen.all('panes')[cardOf(screen).hasBookOpen ? 1 : 0], place),
+  pressNiv: (screen) => showPrepared(cardOf(screen)),
+  searchSpell: (screen) => show(cardOf(screen)),
+  selectSpell: onSelectSpell,
+  addSpellList: onAddSpellList,
+  removeSpellList: onRemoveSpellList,
+  triSort: onTriSort,
+  rest: onRest,
+  razSpell: onRazSpell,
+};
+
+const show = (card: Card) => (card.hasBookOpen ? showBook(card) : showPrepared(card));
+
+function onSelectSpell(screen: Screen, row: Pouvoir | Prepared): void {
+  describe(cardOf(screen), 'spell' in row ? row.spell : row);
+}
+
+function onAddSpellList(screen: Screen, _: number, spell: Pouvoir): void {
+  const card = cardOf(screen);
+  if (combineWith(card, spell)) return;
+  const refusal = card.preparation.prepare(spell, card.level, card.way);
+  if (refusal) {
+    tell(card, t(refusal));
+    return;
+  }
+  describe(card, spell);
+  card.keep();
+  showPrepared(card);
+}
+
+function onRemoveSpellList(screen: Screen, _: number, row: Prepared): void {
+  const card = cardOf(screen);
+  card.preparation.unprepare(row, card.level);
+  card.keep();
+  showPrepared(card);
+}
+
+/** By school, by letter, by descriptor, and again by school. */
+function onTriSort(screen: Screen): void {
+  nextGrouping(studied());
+  const card = cardOf(screen);
+  card.keep();
+  show(card);
+}
+
+/** All spells that were cast can be cast again, those of the other classes too. */
+function onRest(screen: Screen): void {
+  const card = cardOf(screen);
+  restSpells(card.preparation.c);
+  tell(card, t('All spells can be cast again.'));
+  showPrepared(card);
+}
+
+async function onRazSpell(screen: Screen): Promise<void> {
+  const agrees = await confirmBox('Confirmation', t('Do you want to take back all prepared spells of this class?'), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  if (!agrees) return;
+  const card = cardOf(screen);
+  setPreparedList(card.preparation.c, card.preparation.slot, noPreparedSpells);
+  card.keep();
+  showPrepared(card);
+}

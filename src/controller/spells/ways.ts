@@ -1,0 +1,70 @@
+import type { Button, Routes, Screen } from '../../platform/ui';
+import { Select } from '../../platform/ui';
+import { classIds } from '../../rules/bonuses/levels';
+import { asksForLevels, levelsOfFeat, metamagicFeats } from '../../rules/spells/metamagic';
+import { labelOf } from '../../rules/texts/names';
+import { studied } from '../viewer/character';
+import { type Card, cardOf } from './card';
+import { showPrepared } from './lists';
+
+/** Further ways to fill a slot: with metamagic, with spells of another class, or with spells outside the book. */
+export const wayRoutes: Routes[string] = {
+  metaShow: onMetaShow,
+  meta2Show: onMeta2Show,
+  changeMeta: (screen) => showIncrease(cardOf(screen)),
+  sortCombTap: toggle,
+  resConTap: toggle,
+};
+
+export function offerFeats(card: Card): void {
+  const feats = metamagicFeats(card.preparation.c);
+  const options = feats.map((feat) => ({ text: labelOf(feat, studied().langue), value: feat.id }));
+  for (const place of [1, 2]) card.screen.get(card.id(`meta${place}`), Select).setOptions(options);
+}
+
+/** Shows the ways that the character has, as long as spells are prepared. Metamagic begins anew. */
+export function showWays(card: Card): void {
+  const { screen, preparation, hasBookOpen } = card;
+  const hasFeats = metamagicFeats(preparation.c).length > 0 && preparation.classe.id !== classIds.alchemist;
+  const metamagic = card.button('metaBut');
+  metamagic.pressed = false;
+  metamagic.hidden = hasBookOpen || !hasFeats;
+  const combining = card.button('combExt');
+  combining.hidden = hasBookOpen || !preparation.canCombineExtracts;
+  screen.get(card.id('metatb')).hidden = true;
+  screen.get(card.id('panCombExtr')).hidden = !card.isOn('combExt');
+  screen.get(card.id('modes')).hidden = hasBookOpen;
+}
+
+function onMetaShow(screen: Screen, button: Button): void {
+  const card = cardOf(screen);
+  button.pressed = !button.pressed;
+  screen.get(card.id('metatb')).hidden = !button.pressed;
+  showIncrease(card);
+}
+
+function onMeta2Show(screen: Screen, button: Button): void {
+  const card = cardOf(screen);
+  button.pressed = !button.pressed;
+  screen.get(card.id('metaFeat2')).hidden = !button.pressed;
+  showIncrease(card);
+}
+
+/** The levels that the feats add; the same feat counts once. */
+function showIncrease(card: Card): void {
+  const { screen } = card;
+  const [first, second] = [1, 2].map((place) => {
+    const feat = screen.number(card.id(`meta${place}`));
+    const levels = screen.get(card.id(`meta${place}_Aug`));
+    levels.hidden = !asksForLevels(feat);
+    return { feat, levels: levels.hidden ? levelsOfFeat(feat) : screen.number(levels.itemId) };
+  });
+  const counts = !screen.get(card.id('metaFeat2')).hidden && second.feat !== first.feat;
+  card.button('metaLevMod').text = `+${first.levels + (counts ? second.levels : 0)}`;
+  showPrepared(card);
+}
+
+function toggle(screen: Screen, button: Button): void {
+  button.pressed = !button.pressed;
+  showPrepared(cardOf(screen));
+}

@@ -1,0 +1,239 @@
+import { getTextLangue } from '../../app/language';
+import { t } from '../../app/words';
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { Button, HtmlPanel, List, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { powersIn } from '../../rules/leveling/choices';
+import { bardSpells, learnt, masterpieces, type Price, priceOf, returned } from '../../rules/powers/masterpieces';
+import { Applicant, meets } from '../../rules/prerequisites';
+import { recalculate } from '../../rules/recalculation/recalculate';
+import { ending, labelOf } from '../../rules/texts/names';
+import { Persos, sync } from '../../store/persisted';
+import { Dons, Dons_deroulePas, Sorts } from '../../store/power-lists';
+import { Competences } from '../../store/skills';
+import { getValBazChp } from '../../text/bazar';
+import { entriesOf, isPouIn } from '../../text/id-lists';
+import { genClasLang } from '../../text/vocabulary';
+import { chefdoeuvre } from '../../view/chefdoeuvre';
+import { markPane, openInPlace } from '../../view/panes';
+import { refuse } from '../leveling/refusal';
+import { change, studied } from './character';
+
+export const masterpieceRoutes: Routes[string] = {
+  pressAjRetCO: showStep1,
+  pressAjRetCO2: offer,
+  checkCond: onCheckCondCO,
+  selectChef: onSelectChef,
+  selectDonSort: onSelectDonSort,
+  closeFamily: (screen) => openInPlace(screen.get('chefdoeuvre_donLisCont2'), false),
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  val1: onVal1AddCO,
+  val2: (screen) => showStep(screen, 1),
+  val3: onVal3AddCO,
+};
+
+const language = () => studied().langue;
+const end = () => ending(language());
+const said = (text: string) => getTextLangue(text, language());
+const listOn = (screen: Screen, itemId: string) => screen.get(itemId, List<Pouvoir>);
+
+function fill(screen: Screen, itemId: string, powers: readonly Pouvoir[]): void {
+  const records = inOrder(powers, [`nomCS_${end()}`]);
+  const byLevel = records[0]?.type === 'sort' ? inOrder(records, ['Bar', `nomCS_${end()}`]) : records;
+  listOn(screen, itemId).rows = { version: 0, records: byLevel };
+}
+
+const headingOf = (power: Pouvoir) =>
+  power.type === 'sort' ? `${t('Level')} ${power.Bar}` : power[`nomCS_${end()}`].charAt(0).toUpperCase();
+
+export function openMasterpieces(character: Perso): Screen {
+  recalculate(character, { everything: !character.premierCalculFait });
+  const screen = chefdoeuvre.create(character.langue, headingOf);
+  showStep1(screen);
+  return screen;
+}
+
+function showStep(screen: Screen, step: 1 | 2): void {
+  for (const part of ['form', 'about', 'btb']) {
+    screen.get(`chefdoeuvre_${part}1`).hidden = step !== 1;
+    screen.get(`chefdoeuvre_${part}2`).hidden = step !== 2;
+  }
+}
+
+// Which masterpiece
+
+const isReturning = (screen: Screen) => screen.get('chefdoeuvre_segb1', Segmented).value === 'remove';
+const masterpieceList = (screen: Screen) => listOn(screen, isReturning(screen) ? 'chefdoeuvre_ret' : 'chefdoeuvre_add');
+
+function showStep1(screen: Screen): void {
+  const { pouvoirs_du_perso_base, pouvoirs_du_perso } = studied();
+  const isOwned = ({ id }: Pouvoir) => isPouIn(pouvoirs_du_perso_base + pouvoirs_du_perso, id);
+  const isOffered = screen.checked('chefdoeuvre_condCheck') ? canTake() : () => true;
+  fill(
+    screen,
+    'chefdoeuvre_add',
+    masterpieces().filter((power) => !isOwned(power) && isOffered(power)),
+  );
+  fill(screen, 'chefdoeuvre_ret', masterpieces().filter(isOwned));
+  const returning = isReturning(screen);
+  screen.get('chefdoeuvre_s1').hidden = returning;
+  screen.get('chefdoeuvre_condCheck').hidden = returning;
+  screen.get('chefdoeuvre_s2').hidden = !returning;
+  describe(screen, masterpieceList(screen).selected);
+  showStep(screen, 1);
+}
+
+function canTake(): (power: Pouvoir) => boolean {
+  const who = new Applicant(studied(), undefined);
+  return (power) => meets(who, power.conditions, power);
+}
+
+function onSelectChef(screen: Screen, masterpiece: Pouvoir): void {
+  describe(screen, masterpiece);
+}
+
+const titled = (title: string, text: string) => `<b>${title}</b>: ${text}`;
+
+/** "Perform (keyboard instruments) 7 ranks or Perform (wind instruments) 7 ranks". */
+function ranksAsked({ conditions }: Pouvoir): string {
+  const [, asked = ''] = conditions.match(/comp:(.*?)\/\//) ?? [];
+  const ways = asked.split('|').map((way) =>
+    entriesOf(way)
+      .map((entry) => {
+        const [skill, ranks] = entry.split('_').map(Number);
+        return `${Competences.getById(skill)?.[`nom_${end()}`]} ${ranks} ${said('rank')}${ranks > 1 ? 's' : ''}`;
+      })
+      .join(language() === 'francais' ? ' ; ' : '; '),
+  );
+  return ways.join(` ${said('or')} `);
+}
+
+/** The line of the sheet: "Masterpieces - Triple Time (Use: 1 round; Action: 1 minute): faster". */
+const toldOnSheet = /[[(][^:]*: ([^;]*);[^:]*: (.*?)[)\]][^:]*: (.*)/;
+
+function describe(screen: Screen, masterpiece: Pouvoir | undefined): void {
+  const panel = screen.get('chefdoeuvre_desc', HtmlPanel);
+  if (!masterpiece) {
+    panel.html = '';
+    return;
+  }
+  const [, use = '', action = '', benefit = ''] =
+    getValBazChp(masterpiece.opt_bazar, `txtComb_${end()}`, 'str').match(toldOnSheet) ?? [];
+  panel.html = [
+    `<b><u>${masterpiece[`nom_${end()}`]}</u></b>`,
+    titled('Conditions', ranksAsked(masterpiece)),
+    titled(said('Benefits'), benefit),
+    titled(said('Cost'), `${said('Feat or known bard spell of level ')}${masterpiece.niv_min_typ}`),
+    titled(said('Use'), use),
+    titled('Action', action),
+  ].join('<br>');
+}
+
+// What is given or taken for it
+
+/** What the exchange is about: the masterpiece, and whether it is for a feat or for a spell of a level. */
+let masterpiece: Pouvoir;
+let price: Price = 'feat';
+
+function onVal1AddCO(screen: Screen): void {
+  const { selected } = masterpieceList(screen);
+  if (!selected) {
+    refuse('No masterpiece selected');
+    return;
+  }
+  masterpiece = selected;
+  const returning = isReturning(screen);
+  if (returning) price = priceOf(studied(), masterpiece);
+  screen.get('chefdoeuvre_chSort', Button).text = `${t('Spell')} (${t('level')} ${masterpiece.niv_min_typ})`;
+  screen.get('chefdoeuvre_segb2').hidden = returning;
+  screen.get('chefdoeuvre_donLis5').hidden = !returning;
+  screen.get('chefdoeuvre_condDonCheck').hidden = !returning || price !== 'feat';
+  screen.get('chefdoeuvre_actName', HtmlPanel).html =
+    `${instruction(returning)} <i>${masterpiece[`nomCS_${end()}`]}</i>`;
+  offer(screen);
+  showStep(screen, 2);
+}
+
+function instruction(returning: boolean): string {
+  if (!returning) return said('Pick the feat/spell which should be replaced by the masterpiece');
+  if (price === 'feat') return said('Pick the feat which is going to replace the masterpiece');
+  if (language() === 'francais') {
+    return `Choisissez le sort de niveau ${price.spellLevel} rempla&ccedil;ant le chef d'&oelig;uvre`;
+  }
+  return `Pick the ${genClasLang(price.spellLevel, 'english')} spell which is going to replace the masterpiece`;
+}
+
+/** A bard pays with what it has, and is given what it does not have. */
+function offer(screen: Screen): void {
+  const character = studied();
+  const known = bardSpells(character);
+  const feats = powersIn(character.dons);
+  openInPlace(screen.get('chefdoeuvre_donLisCont2'), false);
+  if (!isReturning(screen)) {
+    const paysWithSpell = screen.get('chefdoeuvre_segb2', Segmented).value === 'spell';
+    const dear = known.filter(({ Bar }) => Bar !== undefined && Bar >= masterpiece.niv_min_typ);
+    fill(screen, 'chefdoeuvre_List3', paysWithSpell ? dear : feats);
+  } else if (price === 'feat') {
+    fill(
+      screen,
+      'chefdoeuvre_List3',
+      screen.checked('chefdoeuvre_condDonCheck') ? newFeats() : Dons_deroulePas.records,
+    );
+    fill(screen, 'chefdoeuvre_List5', feats);
+  } else {
+    const { spellLevel } = price;
+    fill(
+      screen,
+      'chefdoeuvre_List3',
+      Sorts.where((spell) => spell.Bar === spellLevel && !known.includes(spell)),
+    );
+    fill(screen, 'chefdoeuvre_List5', known);
+  }
+  screen.get('chefdoeuvre_donDesc', HtmlPanel).html = '';
+}
+
+const isHad = ({ id }: Pouvoir) => isPouIn(studied().pouvoirs_du_perso_base + studied().pouvoirs_du_perso, id);
+const newFeats = () => Dons_deroulePas.records.filter((feat) => !isHad(feat)).filter(canTake());
+
+function onCheckCondCO(screen: Screen): void {
+  if (screen.get('chefdoeuvre_form2').hidden) showStep1(screen);
+  else offer(screen);
+}
+
+function onSelectDonSort(screen: Screen, power: Pouvoir): void {
+  const isSpell = power.type === 'sort';
+  if (power.base_de_deroulement && isReturning(screen)) openFamily(screen, power);
+  const name = power[`nom_${end()}`];
+  const summary = power[`resume_${end()}`];
+  screen.get('chefdoeuvre_donDesc', HtmlPanel).html = isSpell
+    ? `<b><u>${name} (${said('Level')} ${power.Bar})</u></b><br>${summary}`
+    : [`<b><u>${name}</u></b>`, titled('Conditions', power[`cond_${end()}`]), titled(said('Benefits'), summary)].join(
+        '<br>',
+      );
+}
+
+function openFamily(screen: Screen, family: Pouvoir): void {
+  const isOffered = screen.checked('chefdoeuvre_condDonCheck') ? canTake() : () => true;
+  const members = Dons.where((feat) => feat.deroule_sur_pouId === family.id);
+  fill(
+    screen,
+    'chefdoeuvre_List4',
+    members.filter((feat) => (feat.se_cumule || !isHad(feat)) && isOffered(feat)),
+  );
+  screen.get('chefdoeuvre_family', Button).text = labelOf(family, language());
+  openInPlace(screen.get('chefdoeuvre_donLisCont2'), true);
+}
+
+function onVal3AddCO(screen: Screen): void {
+  const isFamily = !screen.get('chefdoeuvre_donLisCont2').hidden;
+  const picked = listOn(screen, isFamily ? 'chefdoeuvre_List4' : 'chefdoeuvre_List3').selected;
+  if (!picked) {
+    refuse('No feat/spell selected');
+    return;
+  }
+  const exchange = isReturning(screen) ? returned : learnt;
+  change(exchange(studied(), masterpiece, picked), 'tout,');
+  void sync(Persos);
+  showStep1(screen);
+}

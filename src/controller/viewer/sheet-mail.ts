@@ -1,0 +1,31 @@
+import { inLetters, t } from '../../app/words';
+import { sendMail } from '../../platform/phone';
+import { alertBox, confirmBox } from '../../platform/ui';
+import { mailToShape } from '../../rules/sheet/mail';
+import { afficheView } from '../../rules/sheet/page';
+import { safeText } from '../../text/entities';
+import { studied } from './character';
+import { alliesToShow } from './pages';
+
+/** Sends the sheet as a page, with those of the allies if the player wants them. */
+export async function onSendEmail(): Promise<void> {
+  const character = studied();
+  const allies = alliesToShow(character);
+  const withAllies =
+    allies.length > 0 &&
+    (await confirmBox(t('Confirm'), t('Do you want your allies statistics to be mailed also?'), [
+      { id: 'no', text: t('No') },
+      { id: 'yes', text: t('Yes') },
+    ]));
+  const pages = withAllies ? allies.map(({ prefix }) => afficheView(character, prefix)) : [];
+  const subject = `Tavrel Character Sheet - ${inLetters(character.nom)}`;
+  try {
+    const body = mailToShape(afficheView(character, ''), pages, character.nom);
+    const outcome = await sendMail({ subject, body, html: true });
+    if (outcome === 'draft') {
+      await alertBox(t('Send'), t('The message with the sheet was downloaded. Open it to send it.'));
+    }
+  } catch (failure) {
+    await alertBox(t('Error'), `error : ${safeText(String(failure))}`);
+  }
+}

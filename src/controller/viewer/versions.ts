@@ -1,0 +1,88 @@
+import { findStudiedAlliesPer } from '../../app/studied';
+import { swapVersion } from '../../app/versions';
+import { t } from '../../app/words';
+import { setSlotField, slotField } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import { allySlots } from '../../model/tables/creature-slots';
+import { confirmBox, HtmlPanel, List, masked, type Routes, type Screen } from '../../platform/ui';
+import { recalculate } from '../../rules/recalculation/recalculate';
+import { afficheView, scaledPage } from '../../rules/sheet/page';
+import { Notes, Persos, PersosSave, sync } from '../../store/persisted';
+import { saveSettings, settings } from '../../store/settings';
+import { gestperso } from '../../view/gestperso';
+import { gestpersosaves } from '../../view/gestpersosaves';
+import { tabs } from '../../view/persoviewer';
+import { showViewer } from '../viewer';
+import { studied } from './character';
+import { displayNow } from './pages';
+
+/** The versions of a character that were saved before new levels. */
+export const versionRoutes: Routes[string] = {
+  selectPerso: showVersion,
+  loadPerso: (_, __: number, version: Perso) => onLoadPerso(version),
+  calcPersoSave: onCalcPersoSave,
+  delPersoSave: onDelPersoSave,
+};
+
+export function versionsOf({ saveId }: Perso): Screen {
+  return gestpersosaves.create(
+    PersosSave.view({ where: (version) => version.saveId === saveId, orderBy: ['txt_classes'] }),
+  );
+}
+
+const selected = (screen: Screen) => screen.get('gestPer_liPersos', List<Perso>).selected;
+
+function showVersion(screen: Screen): void {
+  const version = selected(screen);
+  screen.get('gestPer_viewPerso', HtmlPanel).html = version
+    ? scaledPage(version, '', afficheView(version, ''), displayNow())
+    : t('No character version selected');
+}
+
+async function onCalcPersoSave(screen: Screen): Promise<void> {
+  const version = selected(screen);
+  if (!version) return;
+  await masked(() => recalculateAlone(version));
+  showVersion(screen);
+  await sync();
+}
+
+/** The allies belong to the character, too: what is to be recomputed for them stays to be done. */
+function recalculateAlone(version: Perso): void {
+  const allies = findStudiedAlliesPer(version);
+  const pending = allySlots.map(({ prefix }) => (allies ? slotField(allies, prefix, 'recalc_perso') : ''));
+  const setPending = (requests: readonly string[]) =>
+    allySlots.forEach(({ prefix }, place) => {
+      if (allies) setSlotField(allies, prefix, 'recalc_perso', requests[place]);
+    });
+  setPending(pending.map(() => ''));
+  version.recalc_perso = 'tout,';
+  try {
+    recalculate(version);
+  } finally {
+    setPending(pending);
+  }
+}
+
+async function onDelPersoSave(screen: Screen): Promise<void> {
+  const version = selected(screen);
+  if (!version) return;
+  const agrees = await confirmBox('Confirmation', t('Do you really want to delete this version?'), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  if (!agrees) return;
+  PersosSave.remove(version);
+  showVersion(screen);
+  await sync(PersosSave);
+}
+
+async function onLoadPerso(version: Perso): Promise<void> {
+  swapVersion(studied(), version);
+  version.recalc_perso = 'tout,';
+  settings().persoUtilise = version.id;
+  saveSettings();
+  gestperso.destroy();
+  showViewer(tabs.more);
+  await sync(Persos, PersosSave, Notes);
+}

@@ -1,0 +1,63 @@
+import { TypeDeMonstres } from '../../store/creature-types';
+import type { Context } from '../context';
+import { entreParInfo } from '../information';
+import { ending } from '../texts/names';
+
+/** What a character can do against the types of creature that it hates. */
+export interface Hatred {
+  attack: number;
+  damage: number;
+  dice: string;
+}
+
+export type Hatreds = ReadonlyMap<number, Hatred>;
+
+/** What the sheet tells between parentheses after the name of a power. */
+export const told = (c: Context, power: number) => entreParInfo(c, power).slice(2, -1);
+
+const FAVORED_ENEMY = 33;
+
+/** Racial hatred, which helps to hit. */
+const typesOfPower: Readonly<Record<number, readonly number[]>> = {
+  110: [31, 47],
+  143: [31, 43],
+  2434: [30, 40],
+  7240: [47, 40],
+};
+
+/** Powers name a type once, the catalogue names all of its creatures. */
+const one = (name: string) => name.toLowerCase().replaceAll(/aux\b/g, 'al').replaceAll(/s\b/g, '');
+
+function favouredEnemies(c: Context): [type: number, bonus: number][] {
+  if (!c.owns(FAVORED_ENEMY)) return [];
+  const name = `nom_${ending(c.master.langue)}` as const;
+  return told(c, FAVORED_ENEMY)
+    .split(', ')
+    .flatMap((entry) => {
+      const [enemy, bonus] = entry.split(' +');
+      const type = TypeDeMonstres.records.findLast((record) => one(record[name]) === one(enemy));
+      return type ? [[type.id, Number(bonus)]] : [];
+    });
+}
+
+function add(hatreds: Map<number, Hatred>, type: number, { attack, damage, dice }: Hatred): void {
+  const known = hatreds.get(type) ?? { attack: 0, damage: 0, dice: '' };
+  hatreds.set(type, { attack: known.attack + attack, damage: known.damage + damage, dice: known.dice + dice });
+}
+
+export function hatredsOf(c: Context): Hatreds {
+  const hatreds = new Map<number, Hatred>();
+  for (const [type, bonus] of favouredEnemies(c)) add(hatreds, type, { attack: bonus, damage: bonus, dice: '' });
+  for (const [power, types] of Object.entries(typesOfPower)) {
+    if (c.owns(Number(power))) for (const type of types) add(hatreds, type, { attack: 1, damage: 0, dice: '' });
+  }
+  return hatreds;
+}
+
+/** With a weapon that is the bane of a type. */
+export function withBane(hatreds: Hatreds, type: number): Hatreds {
+  if (type === 0) return hatreds;
+  const all = new Map(hatreds);
+  add(all, type, { attack: 2, damage: 2, dice: '2d6' });
+  return all;
+}

@@ -1,0 +1,65 @@
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { type AttackCode, type AttackType, attackTypes, genPouCodeArme } from '../../text/attack-code';
+import { givenAttack } from './given-attack';
+
+/** An attack as a player puts it together. Items and powers that are not chosen are 0. */
+export interface DefinedAttack {
+  type: AttackType;
+  /** The hands on the first weapon. */
+  hands: number;
+  weapons: readonly DefinedWeapon[];
+  /** Items of natural weapons. */
+  natural: readonly number[];
+  modes: readonly number[];
+}
+
+export interface DefinedWeapon {
+  item: number;
+  ammunition: number;
+  /** Used as if its wielder were trained with it. */
+  trained: boolean;
+  /** Powers laid on it, with what was entered. */
+  powers: readonly (readonly [power: number, entered: string | number])[];
+}
+
+const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
+
+const typesWithTwo: readonly AttackType[] = [attackTypes.twoWeapons, attackTypes.doubleWeapon, attackTypes.twoRanged];
+const rangedTypes: readonly AttackType[] = [attackTypes.ranged, attackTypes.twoRanged];
+const alwaysLight: readonly AttackType[] = [attackTypes.oneWeapon, attackTypes.doubleWeapon, attackTypes.ranged];
+
+export function genCodeAtt({ type, hands, weapons, natural, modes }: DefinedAttack): AttackCode {
+  const isNatural = type === attackTypes.natural;
+  const held = isNatural ? [] : weapons.filter(({ item }) => item !== 0);
+  const natives = natural.filter((item) => item !== 0);
+  const chosen = new Set(modes.filter((mode) => mode !== 0));
+  const other = held[1] && weaponOf(held[1].item);
+  return givenAttack([], {
+    ranged: rangedTypes.includes(type),
+    twoWeapons: typesWithTwo.includes(type),
+    lightOffHand: alwaysLight.includes(type) || !other || other.nb_mains === 0,
+    type,
+    naturalAttacks: natives.length,
+    modesChosen: chosen.size,
+    hands,
+    modes: chosen,
+    weapons: [
+      ...held.map(({ item, ammunition, trained, powers }, place) => ({
+        item,
+        ammunition,
+        rank: place + 1,
+        // A bow takes both hands, whatever is said of it.
+        hands: place > 0 ? 1 : type === attackTypes.ranged ? 2 : hands,
+        trained,
+        powers: genPouCodeArme(powers),
+      })),
+      ...natives.map((item) => {
+        const isPrimary = isNatural && (natives.length === 1 || weaponOf(item)?.nat_pri);
+        const isStrong = weaponOf(item)?.nat_deg15;
+        const entry = { item, ammunition: 0, trained: true, powers: new Map() };
+        return { ...entry, rank: isPrimary ? 1 : 2, hands: isStrong ? 2 : 1 };
+      }),
+    ],
+  });
+}

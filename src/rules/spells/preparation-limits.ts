@@ -1,0 +1,53 @@
+import type { Pouvoir } from '../../model/pouvoir';
+import { COMBINED } from '../../text/prepared-spells';
+import { classIds } from '../bonuses/levels';
+import type { Way } from './available-spells';
+import { levelForClass } from './class-spells';
+import type { Preparation } from './preparation';
+import { isOfOwnSchool, ownSchool, slotsFor } from './schools';
+
+/** Why a spell cannot be prepared in a slot of a level. */
+export type Refusal =
+  | 'No slot of this level is left.'
+  | 'The last slot of this level is for a domain spell.'
+  | 'Only one slot of this level takes domain spells.'
+  | 'The last slot of this level is for a spell of your school.'
+  | 'A spell of an opposition school takes two slots.'
+  | 'The knowledge pool is used up.';
+
+const DRUID_DOMAIN = 3242;
+
+/** One slot of each level is for a domain spell, and only that one takes spells that are not on the class's own list. */
+function byDomains(preparation: Preparation, spell: Pouvoir, level: number): Refusal | undefined {
+  const { c, classe } = preparation;
+  if (classe.id !== classIds.cleric && !(classe.id === classIds.druid && c.chose(DRUID_DOMAIN))) return undefined;
+  const ofDomain = (other: Pouvoir) => preparation.isOfDomain(other, level);
+  const needsSlot = (other: Pouvoir) => ofDomain(other) && levelForClass(other, classe.id) !== level;
+  const others = preparation
+    .prepared(level)
+    .filter(({ first }) => first === 0)
+    .map((row) => row.spell);
+  if (needsSlot(spell) && others.some(needsSlot)) return 'Only one slot of this level takes domain spells.';
+  const isFilled = ofDomain(spell) || others.some(ofDomain);
+  return preparation.free(level) === 1 && !isFilled ? 'The last slot of this level is for a domain spell.' : undefined;
+}
+
+/** Specialists have one slot of each level for a spell of their school. */
+function bySchool({ c, classe, free, prepared }: Preparation, spell: Pouvoir, level: number): Refusal | undefined {
+  if (classe.id !== classIds.wizard || !ownSchool(c.record) || free(level) !== 1) return undefined;
+  const isFilled = [spell, ...prepared(level).map((row) => row.spell)].some((other) => isOfOwnSchool(c.record, other));
+  return isFilled ? undefined : 'The last slot of this level is for a spell of your school.';
+}
+
+export function refusalOf(preparation: Preparation, spell: Pouvoir, level: number, way: Way): Refusal | undefined {
+  const { c, classe } = preparation;
+  const free = preparation.free(level);
+  if (free <= 0) return 'No slot of this level is left.';
+  if (way.feats?.[0] === COMBINED) return undefined;
+  const reserved =
+    level > 0 ? (byDomains(preparation, spell, level) ?? bySchool(preparation, spell, level)) : undefined;
+  if (reserved) return reserved;
+  if (slotsFor(c.record, classe.id, spell) > free) return 'A spell of an opposition school takes two slots.';
+  const { used, size } = preparation.pool;
+  return way.isFromPool && used >= size ? 'The knowledge pool is used up.' : undefined;
+}

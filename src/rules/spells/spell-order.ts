@@ -1,0 +1,40 @@
+import { labelText } from '../../app/language';
+import type { Perso } from '../../model/perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { withoutAccents } from '../../text/entities';
+import type { Language } from '../../text/language';
+import { spellGroupings } from '../leveling/spell-groups';
+import { ending } from '../texts/names';
+
+/** How long lists of spells are ordered: by school, by letter or by descriptor, as the character keeps it. */
+export type Grouping = (typeof spellGroupings)[number];
+
+export function groupingOf({ liste_sort_choix }: Perso): Grouping {
+  return spellGroupings.find(({ choice }) => choice === liste_sort_choix) ?? spellGroupings[0];
+}
+
+export function nextGrouping(perso: Perso): void {
+  perso.liste_sort_choix = (groupingOf(perso).choice % spellGroupings.length) + 1;
+}
+
+/** By their headings, and by name below each; what has no descriptor comes last. */
+export function inGroups(spells: readonly Pouvoir[], { headingOf }: Grouping, language: Language): Pouvoir[] {
+  const last = labelText('Without', language);
+  const rows = spells.map((spell) => {
+    const heading = headingOf(spell, language);
+    return { spell, heading, isLast: Number(heading === last), name: spell[`nomCS_${ending(language)}`] };
+  });
+  return inOrder(rows, ['isLast', 'heading', 'name']).map(({ spell }) => spell);
+}
+
+export function alphabetical(spells: readonly Pouvoir[], language: Language): Pouvoir[] {
+  return inOrder(spells, [`nomCS_${ending(language)}`]);
+}
+
+/** The spells whose names hold what was typed, with or without accents. */
+export function matching(spells: readonly Pouvoir[], typed: string, language: Language): Pouvoir[] {
+  const name = `nomCS_${ending(language)}` as const;
+  const sought = withoutAccents(typed).trim().toLowerCase();
+  return spells.filter((spell) => spell[name].toLowerCase().includes(sought));
+}

@@ -1,0 +1,126 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { chooseEnglish, importCharacter } from './player';
+import { type OpenedApp, openApp } from './setup';
+
+const dwarf = { race: 7, pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
+const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000 };
+const some = (item: number, count = 1) => `${item}_${count}_-1/_-1/,`;
+const [GOLD, LONGSWORD, FIREWOOD] = [1, 58, 11];
+
+async function opened(things = some(GOLD, 350)): Promise<OpenedApp> {
+  const app = await openApp({ reducedMotion: 'reduce' });
+  await chooseEnglish(app.page);
+  await importCharacter(app.page, { nom: 'Brom', ...dwarf, ...barbarian, force: 14, sac_a_dos: things });
+  await app.page.locator('.disclose').click();
+  await sheet(app.page).getByText('Barbarian 3').waitFor();
+  await tab(app.page, 'Inventory');
+  return app;
+}
+
+const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
+const sheet = (page: Page) => item(page, 'viewResume');
+const tab = (page: Page, name: string) => page.locator('.tab-bar').getByRole('button', { name }).click();
+const section = (page: Page, name: string) => item(page, 'inv_option').getByRole('button', { name }).click();
+const value = (page: Page, itemId: string) => item(page, itemId).locator('input').inputValue();
+const things = (page: Page) => item(page, 'inv_listItems').locator('.row-text').allInnerTexts();
+const thing = (page: Page, name: string) => item(page, 'inv_listItems').getByRole('button', { name }).click();
+const answer = (page: Page, name: string) => page.locator('dialog').getByRole('button', { name, exact: true }).click();
+
+async function armourClass(page: Page): Promise<string> {
+  await tab(page, 'Summary');
+  const cell = sheet(page).locator('.statistics > span').filter({ hasText: /^AC/ }).first();
+  return ((await cell.textContent()) ?? '').replace(/\D/g, '');
+}
+
+async function find(page: Page, name: string): Promise<void> {
+  await item(page, 'inv_addobjform').getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('searchbox').fill(name);
+  await page.locator('dialog').getByRole('button', { name, exact: true }).click();
+}
+
+it('buys an armour, puts it on, and changes between two sets of gear', async () => {
+  const { page, errors } = await opened();
+  await find(page, 'Full Plate');
+  expect(await value(page, 'inv_addObjPrix')).toBe('1500');
+  await page.getByRole('button', { name: 'Buy' }).click();
+  await page.getByText('Too expensive').waitFor();
+  await answer(page, 'OK');
+  await find(page, 'Breastplate');
+  await page.getByRole('button', { name: 'Buy' }).click();
+  expect([await value(page, 'inv_addObjRichesse'), await things(page)]).toEqual([
+    '150',
+    ['Breastplate - 30 lbs', 'Gold Piece (x150) - 3 lbs'],
+  ]);
+
+  await section(page, 'Equipped Items');
+  await page.getByLabel('Armor', { exact: true }).selectOption('Breastplate');
+  await page.getByRole('button', { name: 'Preset 2' }).click();
+  await answer(page, 'OK');
+  expect(await armourClass(page)).toBe('16');
+
+  await page.getByRole('button', { name: 'Commands' }).click();
+  const presets = item(page, 'rtb_2');
+  await page.getByRole('button', { name: 'Gear presets' }).click();
+  await presets.getByRole('button', { name: 'None' }).click();
+  expect(await armourClass(page)).toBe('10');
+  await page.getByRole('button', { name: 'Commands' }).click();
+  await page.getByRole('button', { name: 'Gear presets' }).click();
+  await presets.getByRole('button', { name: 'Preset 2' }).click();
+  expect(await armourClass(page)).toBe('16');
+  expect(errors).toEqual([]);
+});
+
+it('sorts out the loot: moves, sells and throws things away', async () => {
+  const { page, errors } = await opened(some(LONGSWORD, 3) + some(FIREWOOD, 4));
+  await thing(page, 'Longsword');
+  await item(page, 'inv_actionQte').getByRole('button', { name: 'More' }).click();
+  expect(await value(page, 'inv_actionPrix')).toBe('15');
+  await page.getByRole('button', { name: 'Sell', exact: true }).click();
+  await thing(page, 'Firewood');
+  await page.getByRole('button', { name: 'All', exact: true }).click();
+  await page.getByLabel('Move to').selectOption('Mount');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  expect(await things(page)).toEqual(['Gold Piece (x15) - 0.3 lbs', 'Longsword - 4 lbs']);
+
+  await item(page, 'inv_listStores').getByRole('button', { name: 'Mount' }).click();
+  expect(await value(page, 'inv_entPoids')).toBe('80');
+  await page.getByRole('button', { name: 'Throw All' }).click();
+  await answer(page, 'Yes');
+  await page.getByText('No Data found.').waitFor();
+
+  await item(page, 'inv_listStores').getByRole('button', { name: 'Store #1' }).click();
+  await item(page, 'inv_entNom').locator('input').fill('Cave <b>');
+  await page.getByRole('button', { name: 'Change' }).click();
+  await item(page, 'inv_listStores').getByRole('button', { name: 'Cave <b>' }).waitFor();
+  await tab(page, 'Summary');
+  await sheet(page).getByText('Longsword, 15 gp').waitFor();
+  expect(errors).toEqual([]);
+});
+
+it('makes an item, which is there after a restart, and deletes it', async () => {
+  const { page, errors } = await opened();
+  await section(page, 'Item Creation');
+  await page.getByLabel('Type').last().selectOption('Weapon');
+  await page.getByRole('button', { name: 'Validate' }).click();
+  await page.getByText("hasn't been created").waitFor();
+  await answer(page, 'OK');
+  await page.getByLabel('Name (English)').fill('Bite <i>');
+  await item(page, 'inv_creaObjProp1').getByLabel('Keen (1)').check();
+  expect([await value(page, 'inv_creaObjAlt1'), await value(page, 'inv_creaObjAltEq')]).toEqual(['1', '2']);
+  await page.getByRole('button', { name: 'Validate' }).click();
+  await page.getByText('has been created').waitFor();
+  await answer(page, 'OK');
+
+  await page.reload();
+  await page.locator('.disclose').click();
+  await tab(page, 'Inventory');
+  await find(page, 'Bite <i>');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  expect((await things(page))[1]).toMatch(/^Bite <i> /);
+  await item(page, 'inv_delBut').click();
+  await page.getByText('Do you really want to delete the Bite <i>?').waitFor();
+  await answer(page, 'Yes');
+  await expect.poll(() => things(page)).toEqual(['Gold Piece (x350) - 7 lbs']);
+  expect(errors).toEqual([]);
+});

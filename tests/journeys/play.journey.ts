@@ -1,0 +1,111 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { chooseEnglish, importCharacter } from './player';
+import { type OpenedApp, openApp } from './setup';
+
+const brom = {
+  ...{ nom: 'Brom', race: 7, pouvoirs_du_perso_base: '3,140,141,142,143,144,145,146,2824,4383,' },
+  ...{ classe1: 1, classe1_niv: 3, pv_classes: 25, force: 14, constitution: 14 },
+};
+
+async function opened(more: Record<string, string | number> = {}): Promise<OpenedApp> {
+  const app = await openApp();
+  await chooseEnglish(app.page);
+  await importCharacter(app.page, { ...brom, ...more });
+  await open(app.page);
+  return app;
+}
+
+async function open(page: Page): Promise<void> {
+  await page.locator('.disclose').click();
+  await sheet(page).getByText('Barbarian 3').waitFor();
+}
+
+const sheet = (page: Page) => page.locator('[data-item=viewResume]');
+const shown = (page: Page) => page.locator('.stage > .screen:not([inert], .beneath)');
+const leave = (page: Page) => shown(page).locator('.toolbar.top .back').click();
+
+async function command(page: Page, name: string): Promise<void> {
+  const commands = page.locator('[data-item=rtb_viewer]');
+  if (await commands.isHidden()) await page.getByRole('button', { name: 'Commands' }).click();
+  await commands.getByRole('button', { name, exact: true }).click();
+}
+
+it('rages and calms down in two taps, also after the next start', async () => {
+  const { page, errors } = await opened();
+  await sheet(page).getByText('hp 31/31').waitFor();
+  await command(page, 'Rage');
+  await sheet(page).getByText('hp 37/37').waitFor();
+  await page.waitForTimeout(500);
+  await page.reload();
+  await open(page);
+  await sheet(page).getByText('Activated Effects Rage').waitFor();
+  await command(page, 'Rage');
+  await sheet(page).getByText('hp 31/31').waitFor();
+  expect(await sheet(page).getByText('Activated Effects').count()).toBe(0);
+  expect(errors).toEqual([]);
+});
+
+it('follows a fight until an effect ends', async () => {
+  const { page } = await opened();
+  const bar = page.locator('[data-item=ttb_viewerCombat]');
+  await command(page, 'Combat');
+  await page.getByRole('button', { name: 'No Delay' }).click();
+  await bar.getByRole('button', { name: 'More' }).click();
+  await bar.getByRole('button', { name: 'Validate' }).click();
+
+  await command(page, 'Effects');
+  await page.locator('[data-item=pougest_nomAct] .opener').click();
+  await page.getByRole('searchbox').fill('shield');
+  await page.getByRole('button', { name: 'Shield', exact: true }).click();
+  await page.getByRole('button', { name: 'to define' }).click();
+  await page.getByLabel('Rounds').fill('2');
+  await page.getByRole('button', { name: 'Activation' }).click();
+  await page.getByLabel('Show Effects Duration').check();
+  await page.getByRole('button', { name: 'Shield – 2 rd' }).waitFor();
+  await page.goBack();
+
+  await sheet(page).getByText('Activated Effects Shield').waitFor();
+  await bar.getByRole('button', { name: 'Next' }).click();
+  await bar.getByText('Rd 2').waitFor();
+  await sheet(page).getByText('Activated Effects Shield').waitFor();
+  await bar.getByRole('button', { name: 'Next' }).click();
+  await sheet(page).getByText('Activated Effects').waitFor({ state: 'detached' });
+  await command(page, 'Combat');
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await bar.waitFor({ state: 'hidden' });
+});
+
+it('takes damage, heals over night and has its uses back', async () => {
+  const { page, errors } = await opened();
+  await command(page, 'Hit Points');
+  await page.locator('[data-item=pougest_Deg] input').fill('12');
+  await page.locator('[data-item=pougest_valdeg]').click();
+  expect(await page.getByLabel('Total').inputValue()).toBe('19/31');
+  await leave(page);
+  await sheet(page).getByText('hp 19/31').waitFor();
+
+  await command(page, 'Daily uses');
+  const rage = () => page.getByRole('spinbutton', { name: 'Rage' });
+  const rounds = Number(await rage().inputValue());
+  await rage().fill(String(rounds - 3));
+  await leave(page);
+  await command(page, 'Rest');
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await sheet(page).getByText('hp 22/31').waitFor();
+  await command(page, 'Daily uses');
+  expect(await rage().inputValue()).toBe(String(rounds));
+  expect(errors).toEqual([]);
+});
+
+it('puts the powers at hand that the player chose', async () => {
+  const { page } = await opened();
+  await page.locator('.tab-bar .button').last().click();
+  await page.getByRole('button', { name: 'Shortcut' }).click();
+  await page.getByLabel('Type').selectOption('Conditions');
+  await page.locator('[data-item=rac_listPou] .item', { hasText: 'Prone' }).locator('.disclose').click();
+  await page.goBack();
+  await page.locator('.tab-bar .button').first().click();
+  await command(page, 'Prone');
+  await sheet(page).getByText('Conditions Prone').waitFor();
+});

@@ -1,0 +1,76 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { chooseEnglish, importCharacter } from './player';
+import { type OpenedApp, openApp } from './setup';
+
+const human = { race: 6, langues: '10,', pv_classes: 25, px: 10_000 };
+
+async function opened(fields: Record<string, string | number>): Promise<OpenedApp> {
+  const app = await openApp();
+  await chooseEnglish(app.page);
+  await importCharacter(app.page, { ...human, ...fields });
+  await app.page.locator('.disclose').click();
+  await app.page.locator('.tab-bar').waitFor();
+  return app;
+}
+
+const tab = (page: Page, place: 'first' | 'last') => page.locator('.tab-bar .button')[place]().click();
+const rowOf = (list: Locator, name: string) => list.locator('.item', { hasText: name });
+
+async function choose(page: Page, entry: string): Promise<void> {
+  await tab(page, 'last');
+  await page.locator('[data-screen=menulist]').getByRole('button', { name: entry, exact: true }).click();
+}
+
+async function openUses(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Commands' }).click();
+  await page.getByRole('button', { name: 'Daily uses' }).click();
+}
+
+/** What the sheet says about the spells of a level. */
+const spellsOn = (page: Page, level: string) =>
+  page
+    .locator('[data-item=html_sorts], [data-item=viewResume]')
+    .locator('div', { hasText: `${level} ` })
+    .last();
+
+it('lets a druid prepare its spells and cast them', async () => {
+  const { page, errors } = await opened({ nom: 'Maelle', classe1: 3, classe1_niv: 3, sagesse: 14 });
+  await choose(page, 'Spells');
+  await page.getByRole('button', { name: '1 3', exact: true }).click();
+  const available = page.locator('[data-item=sortsGest1_sorts_dispo1]');
+  await page.getByPlaceholder('Search').first().fill('flame');
+  for (const free of [2, 1]) {
+    await rowOf(available, 'Produce Flame').getByRole('button', { name: 'Add' }).click();
+    await page.getByRole('button', { name: `1 ${free}`, exact: true }).waitFor();
+  }
+  await page.goBack();
+  await tab(page, 'first');
+  await spellsOn(page, '1st').getByText('produce flame').waitFor();
+  expect(await spellsOn(page, '1st').textContent()).toContain('(x2)');
+
+  await openUses(page);
+  await page.getByRole('button', { name: 'Less' }).click({ clickCount: 2 });
+  await page.goBack();
+  await spellsOn(page, '1st').locator('s').waitFor();
+  expect(errors).toEqual([]);
+});
+
+it('lets a sorcerer learn a spell, and cast it as often as its level allows', async () => {
+  const { page, errors } = await opened({ nom: 'Nyssa', classe1: 4, classe1_niv: 1, charisme: 16 });
+  await choose(page, 'Character Management');
+  await page.getByRole('button', { name: 'Spells', exact: true }).click();
+  await page.getByLabel('Level').selectOption('1');
+  await rowOf(page.locator('[data-item=gestPer_liSort1]'), 'Magic Missile')
+    .getByRole('button', { name: 'Add' })
+    .click();
+  await page.getByRole('button', { name: 'Known Spells 1' }).waitFor();
+  await page.goBack();
+  await tab(page, 'first');
+  await spellsOn(page, '1st').getByText('[4]').waitFor();
+  await openUses(page);
+  await page.getByRole('button', { name: 'Less' }).click();
+  await page.goBack();
+  await spellsOn(page, '1st').getByText('[3]').waitFor();
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,264 @@
+import { describe, expect, it } from 'vitest';
+import { modes } from '../../../src/rules/attacks/combat-modes';
+import { laid } from '../../../src/rules/attacks/laid-powers';
+import { attackTypes } from '../../../src/text/attack-code';
+import type { More } from '../character';
+import { attackLine, items } from './attack';
+
+/** Attacks worked out by hand from the rulebook. */
+type Attack = Parameters<typeof attackLine>[1];
+type Row = readonly [rule: string, attack: Attack, more: More, line: string];
+
+const {
+  bite,
+  claws,
+  compositeLongbowPlus1,
+  dagger,
+  flamingLongsword,
+  greatsword,
+  lance,
+  lightCrossbow,
+  longbow,
+  longsword,
+  longswordPlus1,
+  quarterstaff,
+  shortSword,
+  sling,
+  smallLongsword,
+  smallShortSword,
+  tailSlap,
+  unarmedStrike,
+} = items;
+
+const one = (item: number, more: Attack = {}): Attack => ({ weapons: [item], ...more });
+const held = (item: number, more: Attack = {}): Attack => ({ weapons: [item], hands: 2, ...more });
+const shot = (item: number, more: Attack = {}): Attack => ({ weapons: [item], type: attackTypes.ranged, ...more });
+const bearing = (item: number, power: number, entered: string | number = 1): Attack => ({
+  weapons: [{ item, powers: [[power, entered]] }],
+});
+const owning = (...powers: number[]): More => ({ owns: powers });
+
+const twoWeaponFighting = 863;
+const improvedTwoWeaponFighting = 864;
+const haste = 866;
+const enlargePerson = 1165;
+const weaponFinesse = 1316;
+const improvedCriticalLongsword = 756 + 42;
+const weaponFocusLongsword = 254 + 42;
+const weaponSpecializationLongsword = 546 + 42;
+const rapidReloadLightCrossbow = 1479;
+const improvedUnarmedStrike = 1490;
+const quickDraw = 1313;
+const spiritedCharge = 1348;
+const multiattack = 862;
+const antimagicField = 2957;
+
+const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
+  [
+    'human paladin 6, Str 16, Dex 14',
+    [
+      ['a second attack from base attack +6', one(longsword), {}, 'Melee longsword, +9/+4 (1d8+3, 19-20/x2)'],
+      ['two hands: one and a half times Strength', held(longsword), {}, 'Melee longsword, +9/+4 (1d8+4, 19-20/x2)'],
+      [
+        'Power Attack: -2 for +4, with two hands for +6',
+        held(greatsword, { modes: [modes.powerAttack] }),
+        owning(modes.powerAttack),
+        'Melee greatsword, +7/+2 (2d6+10, 19-20/x2) [Power Attack]',
+      ],
+      [
+        'Vital Strike: one attack with twice the dice',
+        held(greatsword, { modes: [modes.vitalStrike] }),
+        owning(modes.vitalStrike),
+        'Melee greatsword, +9 (4d6+4, 19-20/x2) [Vital Strike]',
+      ],
+      [
+        'Weapon Focus and Weapon Specialization',
+        one(longsword),
+        owning(weaponFocusLongsword, weaponSpecializationLongsword),
+        'Melee longsword, +10/+5 (1d8+5, 19-20/x2)',
+      ],
+      [
+        'Improved Critical doubles the threat range',
+        one(longsword),
+        owning(improvedCriticalLongsword),
+        'Melee longsword, +9/+4 (1d8+3, 17-20/x2)',
+      ],
+      [
+        'and Keen Edge does not double it again',
+        bearing(longsword, laid.keenEdge),
+        owning(improvedCriticalLongsword),
+        'Melee longsword, +9/+4 (1d8+3, 17-20/x2 ; spells/options - keen edge)',
+      ],
+      ['a magic weapon', one(longswordPlus1), {}, 'Melee longsword +1, +10/+5 (1d8+4, 19-20/x2)'],
+      [
+        'Magic Weapon gives no more to a magic weapon',
+        bearing(longswordPlus1, laid.magicWeapon),
+        {},
+        'Melee longsword +1, +10/+5 (1d8+4, 19-20/x2 ; spells/options - magic weapon)',
+      ],
+      ['haste: one attack more', one(longsword), { on: [haste] }, 'Melee longsword, +10/+10/+5 (1d8+3, 19-20/x2)'],
+      [
+        'charging: +2 and one attack',
+        one(longsword, { modes: [modes.charge] }),
+        {},
+        'Melee longsword, +11 (1d8+3, 19-20/x2) [Charge]',
+      ],
+      [
+        'a lance in a mounted charge with Spirited Charge: three times the damage',
+        one(lance, { modes: [modes.mountedCharge] }),
+        owning(spiritedCharge),
+        'Melee lance, +13 (3d8+9, 19-20/x3 ; special: reach) [Mounted Charge]',
+      ],
+      [
+        'smiting evil with Charisma 10',
+        one(longsword, { modes: [modes.smiteEvil] }),
+        {},
+        'Melee longsword, +9/+4 (1d8+9 / +6 on the first successful attack against especially evil creatures, 19-20/x2) [Smite Evil]',
+      ],
+      [
+        'a flaming weapon',
+        one(flamingLongsword),
+        {},
+        'Melee longsword +1, flaming, +10/+5 (1d8+4 and 1d6 fire, 19-20/x2 ; effects : flaming)',
+      ],
+      [
+        'is a common one in an antimagic field',
+        one(flamingLongsword),
+        { on: [antimagicField] },
+        'Melee longsword +1, flaming, +10/+5 (1d8+3, 19-20/x2)',
+      ],
+      [
+        'two weapons without the feat: -4 and -8 with a light second one, and half of the Strength',
+        { weapons: [longsword, shortSword] },
+        {},
+        'Melee longsword, +5/+0 (1d8+3, 19-20/x2) and short sword, +1 (1d6+1, 19-20/x2)',
+      ],
+      [
+        'Two-Weapon Fighting: -2 with both',
+        { weapons: [longsword, shortSword] },
+        owning(twoWeaponFighting),
+        'Melee longsword, +7/+2 (1d8+3, 19-20/x2) and short sword, +7 (1d6+1, 19-20/x2)',
+      ],
+      [
+        'the second weapon is not light: -4 with both',
+        { weapons: [longsword, longsword] },
+        owning(twoWeaponFighting),
+        'Melee longsword, +5/+0 (1d8+3, 19-20/x2) and longsword, +5 (1d8+1, 19-20/x2)',
+      ],
+      [
+        'Improved Two-Weapon Fighting: a second attack with the second weapon',
+        { weapons: [longsword, shortSword] },
+        owning(twoWeaponFighting, improvedTwoWeaponFighting),
+        'Melee longsword, +7/+2 (1d8+3, 19-20/x2) and short sword, +7/+2 (1d6+1, 19-20/x2)',
+      ],
+      [
+        'both ends of a double weapon: the other one is light',
+        { weapons: [quarterstaff, quarterstaff], type: attackTypes.doubleWeapon },
+        owning(twoWeaponFighting),
+        'Melee quarterstaff, +7/+2 (1d6+3) and quarterstaff, +7 (1d6+1)',
+      ],
+      ['a longbow', shot(longbow), {}, 'Distance longbow, +8/+3 (1d8, 20/x3, 100 ft ; ammunitions - normal)'],
+      [
+        'Rapid Shot: one attack more, all at -2',
+        shot(longbow, { modes: [modes.rapidShot] }),
+        owning(modes.rapidShot),
+        'Distance longbow, +6/+6/+1 (1d8, 20/x3, 100 ft ; ammunitions - normal) [Rapid Shot]',
+      ],
+      [
+        'Deadly Aim: -2 for +4',
+        shot(longbow, { modes: [modes.deadlyAim] }),
+        owning(modes.deadlyAim),
+        'Distance longbow, +6/+1 (1d8+4, 20/x3, 100 ft ; ammunitions - normal) [Deadly Aim]',
+      ],
+      [
+        'a composite bow lets Strength count up to its rating',
+        shot(compositeLongbowPlus1),
+        {},
+        'Distance composite longbow [+2] +1, +9/+4 (1d8+3, 20/x3, 110 ft ; ammunitions - normal)',
+      ],
+      [
+        'a crossbow is loaded once a round',
+        shot(lightCrossbow),
+        {},
+        'Distance light crossbow, +8 (1d8, 19-20/x2, 80 ft ; ammunitions - normal)',
+      ],
+      [
+        'but with Rapid Reload as often as it shoots',
+        shot(lightCrossbow),
+        owning(rapidReloadLightCrossbow),
+        'Distance light crossbow, +8/+3 (1d8, 19-20/x2, 80 ft ; ammunitions - normal)',
+      ],
+      ['a thrown dagger', shot(dagger), {}, 'Distance dagger, +8 (1d4+3, 19-20/x2, 10 ft)'],
+      ['and more with Quick Draw', shot(dagger), owning(quickDraw), 'Distance dagger, +8/+3 (1d4+3, 19-20/x2, 10 ft)'],
+      ['a sling', shot(sling), {}, 'Distance sling, +8 (1d4+3, 50 ft ; ammunitions - normal)'],
+      ['a smaller weapon: -2', one(smallLongsword), {}, 'Melee longsword S, +7/+2 (1d6+3, 19-20/x2)'],
+      [
+        'a light one for a halfling is too small',
+        one(smallShortSword),
+        {},
+        'Melee short sword S, impossible (1d4+3, 19-20/x2)',
+      ],
+      [
+        'fists, with the feat',
+        one(unarmedStrike),
+        owning(improvedUnarmedStrike),
+        'Melee unarmed strike, +9/+4 (1d3+3 ; special: nonlethal)',
+      ],
+      [
+        'natural attacks: primary, and secondary ones at -5 with half of the Strength',
+        { natural: [bite, claws, tailSlap] },
+        {},
+        'Melee bite, +9 (1d6+3) and 2 claws, +9 (1d4+3) and tail slap, +9 (1d6+3)',
+      ],
+      [
+        'all of them are secondary beside a weapon',
+        { weapons: [longsword], natural: [bite] },
+        {},
+        'Melee longsword, +9/+4 (1d8+3, 19-20/x2) and bite, +4 (1d6+1)',
+      ],
+      [
+        'Multiattack: at -2',
+        { weapons: [longsword], natural: [bite] },
+        owning(multiattack),
+        'Melee longsword, +9/+4 (1d8+3, 19-20/x2) and bite, +7 (1d6+1)',
+      ],
+    ],
+  ],
+  [
+    'human barbarian 1, Str 18, Dex 12',
+    [
+      ['a greatsword', held(greatsword), {}, 'Melee greatsword, +5 (2d6+6, 19-20/x2)'],
+      [
+        'enlarged: +2 Strength, -1 for size, and a larger sword',
+        held(greatsword),
+        { on: [enlargePerson] },
+        'Melee greatsword, +5 (3d6+7, 19-20/x2)',
+      ],
+      ['raging', held(greatsword), { on: [3] }, 'Melee greatsword, +7 (2d6+9, 19-20/x2)'],
+    ],
+  ],
+  [
+    'halfling sorcerer 1, Str 8, Dex 18',
+    [
+      [
+        'a weapon of the own size, not trained: -4',
+        one(smallShortSword),
+        {},
+        'Melee short sword, -4 (1d4-1, 19-20/x2)',
+      ],
+      [
+        'Weapon Finesse: Dexterity with light weapons',
+        one(smallShortSword),
+        owning(weaponFinesse),
+        'Melee short sword, +1 (1d4-1, 19-20/x2)',
+      ],
+      ['a greatsword for a human', held(greatsword), {}, 'Melee greatsword, impossible (2d6-1, 19-20/x2)'],
+    ],
+  ],
+];
+
+describe.each(characters)('%s', (who, rows) => {
+  it.each(rows)('%s', (_, attack, more, line) => {
+    expect(attackLine(who, attack, more)).toBe(line);
+  });
+});

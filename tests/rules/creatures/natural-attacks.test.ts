@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import '../../../src/rules';
+import { calcEcartAlig } from '../../../src/rules/creatures/alignment-distance';
+import { addAttNat } from '../../../src/rules/creatures/natural-attacks';
+import { findAttNat } from '../../../src/rules/items/natural-weapons';
+import { Objets } from '../../../src/store/items';
+import { character } from '../character';
+import { creatureOf } from './stat-block';
+
+const medium = 5;
+const bite = findAttNat('morsure', 1, '1d6', medium);
+const slam = findAttNat('coup', 1, '1d4', medium);
+const claws = findAttNat('griffe', 2, '1d4', medium);
+const greatClaws = findAttNat('griffe', 2, '1d6', medium);
+
+it.each([
+  ['a new attack takes a free slot', [bite, ''], [claws], [bite, claws]],
+  ['one of a known kind makes it better', [claws, ''], [greatClaws], [greatClaws, '']],
+  ['and never worse', [greatClaws, ''], [claws], [greatClaws, '']],
+  ['both at once', [bite, claws, ''], [slam, greatClaws], [bite, greatClaws, slam]],
+] as const)('natural attacks: %s', (_, born, added, expected) => expect(addAttNat(born, added)).toEqual(expected));
+
+it.each([
+  ['tiger', 415, 5, ['1 bite (1d6)', '2 claws (1d4)'], 6, ['1 bite (1d6)', '2 claws (1d4)']],
+  ['giant ant: a sting', 383, 4, ['1 bite (1d6)'], 5, ['1 bite (1d6)', '1 sting (1d4)']],
+  ['ankylosaurus: a heavier tail', 399, 5, ['Tail slap (1d6)'], 6, ['Tail slap (1d8)']],
+  [
+    'acid comes in one size',
+    432,
+    5,
+    ['1 tongue (1d4)', '1 acid spit (1d6)'],
+    6,
+    ['1 tongue (1d4)', '1 acid spit (1d6)'],
+  ],
+])('companions before and after they have grown: %s', (_, compagnon_animal, ...expected) => {
+  const found = [1, 7].flatMap((level) => {
+    character(`human druid ${level}`, { owns: [3241], allies: { compagnon_animal } });
+    const { att_nat1, att_nat2, att_nat3 } = creatureOf('compagnon_animal');
+    const weapons = [att_nat1, att_nat2, att_nat3].filter((item) => item !== '').map((item) => Objets.getById(item));
+    return [weapons[0]?.taille, weapons.map((item) => item?.nom_EN)];
+  });
+  expect(found).toEqual(expected);
+});
+
+it.each([
+  ['LG', 'CE', 4],
+  ['NG', 'N', 1],
+  ['CN', 'CN', 0],
+])('alignments: from %s to %s', (alignment, other, steps) => expect(calcEcartAlig(alignment, other)).toBe(steps));

@@ -1,0 +1,88 @@
+import { expect, it } from 'vitest';
+import { calculating } from '../../../src/platform/calculation';
+import type { Context } from '../../../src/rules/context';
+import { type Line, spellInformation } from '../../../src/rules/spells/information';
+import { genSortMetaNom } from '../../../src/rules/spells/spell-names';
+import { type Casting, varNumSort } from '../../../src/rules/spells/spell-variables';
+import { creature, type Who } from '../creature';
+
+const text = (html: string) => html.replaceAll(/<[^>]*>/g, '');
+
+it.each<[string, number, Casting, string, Who?]>([
+  ['Shocking Grasp has 5 dice at most', 1133, { level: 7 }, '5d6_7'],
+  ['... and a die for each level below', 1133, { level: 3 }, '3d6_3'],
+  ['... or more with Intensified Spell', 1133, { level: 7, metamagic: [5570] }, '7d6_7'],
+  ['Empower Spell', 1133, { level: 5, metamagic: [1084] }, '[5d6]&times;1.5_5'],
+  ['Maximize Spell', 1133, { level: 5, metamagic: [1091] }, '30_5'],
+  ['both', 1133, { level: 5, metamagic: [1084, 1091] }, '30 [5d6]&times;0.5_5'],
+  ['a dragon of fire adds a point a die', 1136, { level: 9, classId: 6 }, '5d4+5_9', { owns: [3299] }],
+  ['... but not to a scroll', 1136, { level: 9, withoutPowers: true }, '5d4_9', { owns: [3299] }],
+  [
+    'Intense Spells add to one missile',
+    1138,
+    { level: 9, classId: 6 },
+    '1d4+1 (+4 once)_9',
+    { owns: [3577], levels: { 6: 9 } },
+  ],
+  ['Cure Light Wounds', 2356, { level: 3 }, '1d8+3_3'],
+  ['... of a gentle healer', 2356, { level: 3 }, '1d8+5_3', { owns: [6837] }],
+  ['... of a student of faith', 2356, { level: 3 }, '1d8+4_4', { owns: [6755] }],
+  ['two rolls', 3027, { level: 9 }, '1d4/9d6_9'],
+  ['a spell without a roll', 1146, { level: 6 }, '_6'],
+])('%s', (_, spell, casting, expected, who = {}) => {
+  const { amount, level } = varNumSort(creature(who), spell, casting);
+  expect(`${amount}_${level}`).toBe(expected);
+});
+
+const ofClass: Line = { kind: 'class', classId: 4 };
+const spellLike: Line = { kind: 'spellLike' };
+
+it.each<[string, number, number, string, Line?, Who?]>([
+  ['damage', 2881, 12, '10d6 dam.'],
+  ['several creatures', 2648, 9, '2 spells'],
+  ['one creature', 2648, 5, '1 spell'],
+  ['two rolls in other words', 3027, 7, '7d6 dam. and 1d4 Dex'],
+  ['missiles', 1138, 3, '2 projectiles, 1d4+1/projectile'],
+  ['a single missile', 1138, 2, '1 projectile, 1d4+1/projectile'],
+  ['fire that a bloodline turns into lightning', 1136, 3, '3d4 electricity dam.', ofClass, { record: { lignage: 71 } }],
+  ['a spell that tells its level only', 1074, 7, '7'],
+  ['a note where the creature has the power for it', 1176, 9, 'self only', spellLike, { owns: [6505] }],
+  ['... but not for the spell itself', 1176, 9, '9 creatures/9 items', ofClass, { owns: [6505] }],
+  ['a note that needs a power', 1143, 9, '', spellLike],
+  ['an item counts with its own ability', 2996, 13, '+19, 4d6+3, 19-20/x2', { kind: 'spellLike', fromItem: true }],
+])('information: %s', (_, spell, level, expected, line = ofClass, who = { levels: { 4: level } }) => {
+  const c: Context = creature(who);
+  const told = calculating(c, () => spellInformation(c, spell, varNumSort(c, spell, { level }), line));
+  expect(text(told)).toBe(expected);
+});
+
+it('a French text measures in metres and kilograms', () => {
+  const c = creature({ record: { langue: 'francais' } });
+  const told = (spell: number, level: number) => spellInformation(c, spell, { amount: '', level }, ofClass);
+  expect(told(1140, 5)).toBe('12.5 kg');
+  expect(told(2868, 10)).toBe('15 km');
+});
+
+const HEIGHTEN = 1083;
+const COMBINED = 4934;
+
+it.each([
+  [
+    'two feats',
+    [{ feat: 1084 }, { feat: 1088 }],
+    'quickened empowered x',
+    "x &agrave; extension d'effet  en incantation rapide",
+  ],
+  ['one feat twice', [{ feat: 1084 }, { feat: 1084 }], 'empowered x', "x &agrave; extension d'effet"],
+  ['a level', [{ feat: HEIGHTEN, chosen: 5 }], 'heightened to 5th level x', 'x augment&eacute; au niveau 5'],
+  [
+    'steps of range',
+    [{ feat: 5568, chosen: 2 }],
+    'reached of 2 range categories x',
+    'x &eacute;loign&eacute; de 2 cat&eacute;gories',
+  ],
+  ['two extracts', [{ feat: COMBINED }, { feat: 1084 }], 'x', 'x'],
+])('the name of a spell with %s', (_, metamagic, english, french) => {
+  expect(text(genSortMetaNom('x', metamagic, 'english'))).toBe(english);
+  expect(genSortMetaNom('x', metamagic, 'francais')).toBe(french);
+});
