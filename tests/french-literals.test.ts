@@ -6,11 +6,11 @@ import { traduct } from '../src/app/language';
 
 /** Texts in the code have French. What both languages write alike stands here. */
 const alike = new Set([
-  ...'Action Activation Animal Base Bonus Chaos Charges Code Colossal Combat Confirmation Constitution'.split(' '),
-  ...'Dex Discipline Distance Identification Inquisition Intelligence Message Normal Note Notes Option'.split(' '),
-  ...'Options Poisons Portrait Potions Preset Prestige Race Racial Rd Ref Round Rounds Secret Social'.split(' '),
-  ...'Superstition Temp. Total Traits Type Variables constant max min'.split(' '),
-  ...['Bonus (+2)', 'Charges (max)', 'Normal ', 'Standard (4d6)'],
+  ...`Action Activation Adjacent Animal Base Bonus Chaos Charges Code Colossal Combat Confirmation Confusion
+    Constitution Dex Discipline Distance Eidolon Fortification Hallucination Identification Inquisition Intelligence Message
+    Normal Note Notes Option Options Poisons Portrait Potions Preset Prestige Race Racial Rd Ref Round Rounds Secret
+    Social Superstition Temp. Total Traits Type Variable Variables constant max min`.split(/\s+/),
+  ...['Bonus (+2)', 'Charges (max)', 'Normal ', 'Standard (4d6)', 'Variable #2'],
   // Names, and what tells the language itself
   ...['English', 'Francais', 'Open Game License', 'Jaime', 'Graal', 'Kingmaker', 'francais'],
   'Which language do you want to use?/Quelle langue voulez-vous utiliser ?',
@@ -19,8 +19,8 @@ const alike = new Set([
 /** Parts of longer texts, and French words in records and item ids. */
 const notShownAlone = new Set([
   ...['Giantslayer', "Hell's Rebels", 'Legend', 'Edition', 'Creation', 'Connaissances ('],
-  ...'Familier Objet Domaine Verts Blanche'.split(' '),
-  ...'Tete Front Yeux Epaules Torse Corps Armure Taille Selle Bras Mains Pieds Sabots Arme Bouclier Autre'.split(' '),
+  ...`Familier Objet Domaine Verts Blanche Tete Front Yeux Epaules Torse Corps Armure Taille Selle Bras Mains Pieds
+    Sabots Arme Bouclier Autre Hw Uw`.split(/\s+/),
 ]);
 
 interface Node {
@@ -78,7 +78,7 @@ it('stand in the French lists where they are translated', () => {
 const isWording = (text: string) => /^[A-Z][a-z']+($|[ .,:?!(])/.test(text) && !/^([A-Z][a-z]{2}( |$))+$/.test(text);
 
 it('stand in the French lists where screens and their tables hold them', () => {
-  const ofScreens = sources.filter(({ file }) => /^(view|controller|rules.creation|rules.leveling)/.test(file));
+  const ofScreens = sources.filter(({ file }) => /^(view|controller|rules.(creation|leveling|play))/.test(file));
   const missing = ofScreens.flatMap(({ file, nodes }) => {
     const texts = nodes.map(textOf).filter((text) => text !== undefined && isWording(text) && hasNoFrench(text));
     return texts.filter((text) => !notShownAlone.has(text as string)).map((text) => `${file}: ${text}`);

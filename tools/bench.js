@@ -58,7 +58,7 @@ async function storeCharacters(page) {
     await page.click('[data-icon=docs1]');
     await page.click('dialog button[value=yes]');
   }
-  await page.waitForFunction((count) => document.querySelectorAll('.item').length >= count, Math.min(STORED, 50));
+  await page.waitForFunction((count) => document.querySelectorAll('.item').length >= count, Math.min(STORED, 40));
   await page.waitForTimeout(1000);
 }
 

@@ -1,7 +1,8 @@
 import { type SampleCharacter, sampleCharacters } from '../data/sample-characters';
 import { AlliesPer } from '../model/allies-per';
+import { Note } from '../model/note';
 import { Perso } from '../model/perso';
-import { AlliesPers, Persos } from '../store/persisted';
+import { AlliesPers, Notes, Persos } from '../store/persisted';
 import { settings } from '../store/settings';
 import type { Language } from '../text/language';
 import { newSaveId } from './characters';
@@ -19,14 +20,20 @@ export function createIconicsAllies(name: string, saveId: number): AlliesPer | u
   return sample && AlliesPer.from({ ...sample.allies, saveId });
 }
 
+function createStory(sample: SampleCharacter, character: Perso): Note {
+  return new Note({ type: 'legende', persoId: character.id, ...sample.story[character.langue] });
+}
+
 /** Adds the sample character of this name; false when there is none. */
 export function addSample(name: string): boolean {
+  const sample = named(name);
   const saveId = newSaveId();
   const character = createIconics(name, saveId);
   const allies = createIconicsAllies(name, saveId);
-  if (!character || !allies) return false;
+  if (!sample || !character || !allies) return false;
   Persos.add(character);
   AlliesPers.add(allies);
+  Notes.add(createStory(sample, character));
   return true;
 }
 
@@ -40,17 +47,20 @@ export function translateSamples(language: Language): void {
   for (const character of Persos.records) {
     const sample = named(character.nom);
     if (!sample || character.langue === language) continue;
-    translateAppearance(character, sample.appearance, language);
+    translateTexts(character, sample, language);
     character.langue = language;
     character.txt_classes2 = '';
     character.recalc_perso = 'tout';
   }
   Persos.changed();
+  Notes.changed();
 }
 
-function translateAppearance(character: Perso, texts: SampleCharacter['appearance'], language: Language): void {
-  const before = texts[character.langue];
+function translateTexts(character: Perso, { appearance, story }: SampleCharacter, language: Language): void {
+  const before = character.langue;
   for (const field of ['peau', 'yeux', 'cheveux'] as const) {
-    if (character[field] === before[field]) character[field] = texts[language][field];
+    if (character[field] === appearance[before][field]) character[field] = appearance[language][field];
   }
+  const untouched = Notes.find('texte', story[before].texte);
+  if (untouched?.persoId === character.id) Object.assign(untouched, story[language], { intro: '' });
 }

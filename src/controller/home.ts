@@ -5,6 +5,7 @@ import { alertBox, confirmBox, List, masked, promptBox, type Routes, type Screen
 import { sync } from '../store/persisted';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
+import { askForMissing } from './allies/due';
 import { startCreation } from './creation';
 import { decodeAndCreatePerso } from './import-character';
 import { sendCharacterCode } from './send-character';
@@ -16,7 +17,8 @@ export const homeRoutes: Routes[string] = {
   copyPerso: onCopyPerso,
   deletePersoCommand: onDeletePersoCommand,
   codeButtonTap: onCodeButtonTap,
-  editPersoCommand: onEditPersoCommand,
+  editPersoCommand: (_home, _row, character: Perso) => open(character),
+  tapPerso: onTapPerso,
 };
 
 async function onNewPersoCommand2(): Promise<void> {
@@ -45,6 +47,7 @@ async function onCodeButtonTap(home: Screen): Promise<void> {
 
 /** The selected character, once the player agrees to what happens to it. */
 async function chosen(home: Screen, question: string): Promise<Perso | undefined> {
+  tapped = undefined;
   const character = home.get('persosCont_list', List<Perso>).selected;
   if (!character) {
     await alertBox(t('Alert'), t('No character selected'));
@@ -57,10 +60,20 @@ async function chosen(home: Screen, question: string): Promise<Perso | undefined
   return agrees ? character : undefined;
 }
 
-async function onEditPersoCommand(_home: Screen, _row: number, character: Perso): Promise<void> {
+/** A tap selects a character for the commands below; whoever then taps it again wants to see it. */
+let tapped: readonly [home: Screen, character: Perso] | undefined;
+
+function onTapPerso(home: Screen, character: Perso): void {
+  const isSelected = tapped?.[0] === home && tapped[1] === character;
+  tapped = [home, character];
+  if (isSelected) void open(character);
+}
+
+async function open(character: Perso): Promise<void> {
   await masked(async () => {
     try {
       await openViewer(character);
+      askForMissing(character);
     } catch (failure) {
       console.error(failure);
       settings().persoUtilise = '';

@@ -19,6 +19,7 @@ import { NouveauPersoStore, wizardRecord } from '../store/new-character';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
 import { persoviewer, tabs } from '../view/persoviewer';
+import { askForRaised } from './allies/due';
 import { abilityStep } from './leveling/ability';
 import { classOptionRoutes, classOptionsStep } from './leveling/class-options';
 import { classRoutes, classStep } from './leveling/class-step';
@@ -155,11 +156,11 @@ function change(next: Screen, transition: 'left' | 'right'): void {
 async function endLevel(): Promise<void> {
   const committed = await commitLevel();
   if (!committed) return;
-  const { character, isNew, levelsLeft } = committed;
+  const { character, classId, isNew, levelsLeft } = committed;
   const goesOn = levelsLeft > 0 && (await wantsToGoOn()) && (await levelUp(character));
   if (goesOn) return;
   if (isNew) goHome();
-  else await showSheet(character);
+  else await showSheet(character, classId);
 }
 
 function wantsToGoOn(): Promise<boolean> {
@@ -181,11 +182,12 @@ function goHome(): void {
   change(persoscontainer.create(), 'right');
 }
 
-/** With the menu in front that "Level Up" stands in. */
-async function showSheet(character: Perso): Promise<void> {
+/** With the menu in front that "Level Up" stands in, or with the companion that grows with the class. */
+async function showSheet(character: Perso, raisedClass = 0): Promise<void> {
   shownScreen()?.remove();
   await masked(async () => {
     await openViewer(character);
+    if (raisedClass && askForRaised(character, raisedClass)) return;
     persoviewer.live.get('viewPerso', TabPanel).value = tabs.more;
   });
 }

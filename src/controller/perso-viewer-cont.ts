@@ -1,4 +1,8 @@
 import type { BackHandler, Routes } from '../platform/ui';
+import { companionRoutes, onBackCompAni } from './allies/companion';
+import { familiarRoutes, onBackFam } from './allies/familiar';
+import { allyRoutes } from './allies/slots';
+import { attackRoutes } from './attacks/screen';
 import { playBack, playCommands, playRoutes } from './play';
 import { onCancelView2, spellRoutes } from './spells/screen';
 import { backFromViewer, onBackToHomeCommand } from './viewer';
@@ -11,7 +15,7 @@ import { itemSaveRoutes } from './viewer/item-saves';
 import { languageRoutes } from './viewer/languages';
 import { managementRoutes, onCancelViewGestPer } from './viewer/management';
 import { masterpieceRoutes } from './viewer/masterpieces';
-import { onBackFromFollows, onCancelView, onSelectMore } from './viewer/menu';
+import { onCancelView, onSelectMore } from './viewer/menu';
 import { noteListRoutes, noteRoutes, onCancelViewNote } from './viewer/notes';
 import { optionsRoutes } from './viewer/options';
 import { powerRoutes } from './viewer/powers';
@@ -58,11 +62,14 @@ export const PersoViewerCont: Routes = {
     sendEmail: onSendEmail,
     XpGestion: onXpGestion,
   },
+  ...attackRoutes,
   ...inventoryRoutes,
+  defineallies: allyRoutes,
+  companiform: companionRoutes,
+  famform: familiarRoutes,
   ...playRoutes,
   ...spellRoutes,
   menulist: { selectMore: onSelectMore },
-  follows: { back: onBackFromFollows },
   compform: { cancelView: onCancelView },
   itemsaveform: { ...itemSaveRoutes, cancelView: onCancelView },
   desformulasgest: formulaRoutes,
@@ -83,8 +90,9 @@ export const PersoViewerCont: Routes = {
 export const persoViewerBack: Record<string, BackHandler> = {
   ...playBack,
   gestglobsorts: onCancelView2,
+  companiform: onBackCompAni,
+  famform: onBackFam,
   persoviewer: backFromViewer,
-  follows: onBackFromFollows,
   compform: onCancelView,
   chefdoeuvre: onCancelView,
   itemsaveform: onCancelView,

@@ -59,7 +59,8 @@ export const eidolonForms: readonly EidolonProfilRow[] = [
 
 /**
  * `cout: '2_1'` is 2 points for the first rank and 1 for each further one, `rangs_possibles: 'inf'` sets no limit,
- * `'1/5'` allows one rank for every five levels, `type` names the base forms that can take the evolution.
+ * `'1/5'` allows one rank for every five levels, `rangs_possibles_uni` is the limit for one option, `type` names the base
+ * forms that can take the evolution.
  */
 export const evolutions: readonly EvolutionRow[] = [
   { id: 1, nom_EN: 'Reach', nom_FR: 'Allonge', rangs_possibles: 'inf', store: 'att', pouvoirs: '5246,' },
@@ -273,6 +274,7 @@ export const evolutions: readonly EvolutionRow[] = [
     nom_FR: 'Poison',
     cout: '2_2',
     rangs_possibles: '2',
+    rangs_possibles_uni: '2',
     niv_min: 7,
     necessite: '21,|14,',
     store: 'typ_att3',
@@ -296,6 +298,7 @@ export const evolutions: readonly EvolutionRow[] = [
     nom_FR: 'Réduction des dégâts',
     cout: '3_2',
     rangs_possibles: '2',
+    rangs_possibles_uni: '2',
     niv_min: 9,
     store: 'alig',
     pouvoirs: '5290,',
@@ -318,6 +321,7 @@ export const evolutions: readonly EvolutionRow[] = [
     nom_FR: 'Souffle',
     cout: '4_1',
     rangs_possibles: '3',
+    rangs_possibles_uni: '3',
     niv_min: 9,
     store: 'elem2',
     pouvoirs: '5296,',

@@ -143,7 +143,7 @@ const weaponAbilities: readonly ProprieteRow[] = [
     ...anyWeapon,
   },
   { id: 55, nom_EN: 'Dispelling', nom_FR: 'Dissipante', code: 'pou_arme_dissipante', NLS: 10, ...melee },
-  { id: 56, nom_EN: 'Furious', nom_FR: 'Furieuse', code: 'pou_arme_furieuse', NLS: 8, ...melee },
+  { id: 56, nom_EN: 'Furious', nom_FR: 'Furieuse', code: 'pou_arme_furieuse', NLS: 8, pou_lie: 6209, ...melee },
   { id: 67, nom_EN: 'Guardian', nom_FR: 'Protectrice', code: 'pou_arme_protectrice', NLS: 8, ...melee },
 ];
 
@@ -277,7 +277,15 @@ const protectiveAbilities: readonly ProprieteRow[] = [
     NLS: 14,
     pou_lie: 1534,
   },
-  { id: 57, nom_EN: 'Champion', nom_FR: 'Championne', code: 'pou_armure_championne', armure: true, NLS: 5 },
+  {
+    id: 57,
+    nom_EN: 'Champion',
+    nom_FR: 'Championne',
+    code: 'pou_armure_championne',
+    armure: true,
+    NLS: 5,
+    pou_lie: 6612,
+  },
   {
     id: 58,
     nom_EN: 'Righteous',
@@ -287,6 +295,31 @@ const protectiveAbilities: readonly ProprieteRow[] = [
     bonus: 0,
     mod_prix: 27000,
     NLS: 10,
+    pou_lie: 6613,
+  },
+  { id: 59, nom_EN: 'Dastard', nom_FR: 'Fourbe', code: 'pou_armure_fourbe', armure: true, NLS: 5, pou_lie: 6921 },
+  {
+    id: 60,
+    nom_EN: 'Unrighteous',
+    nom_FR: 'Scélérate',
+    code: 'pou_armure_scelerate',
+    armure: true,
+    bonus: 0,
+    mod_prix: 27000,
+    NLS: 10,
+    pou_lie: 6923,
+  },
+  {
+    id: 61,
+    nom_EN: 'Determination',
+    nom_FR: 'Détermination',
+    code: 'pou_armure_determination',
+    armure: true,
+    bouclier: true,
+    bonus: 0,
+    mod_prix: 30000,
+    NLS: 10,
+    pou_lie: 6924,
   },
 ];
 

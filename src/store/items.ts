@@ -17,8 +17,8 @@ function isNaturalWeapon({ type1, type2, arme }: { type1: number; type2: number;
 }
 
 Objet.alwaysRules({
-  nomSL_EN: (item) => chgtCharHtmlRev(Pouvoirs.getById(item.sort_lie)?.nomV_EN ?? ''),
-  nomSL_FR: (item) => chgtCharHtmlRev(Pouvoirs.getById(item.sort_lie)?.nomV_FR ?? ''),
+  nomSL_EN: (item, given) => chgtCharHtmlRev(given || (Pouvoirs.getById(item.sort_lie)?.nomV_EN ?? '')),
+  nomSL_FR: (item, given) => chgtCharHtmlRev(given || (Pouvoirs.getById(item.sort_lie)?.nomV_FR ?? '')),
   arme_nat: isNaturalWeapon,
 });
 
@@ -30,11 +30,13 @@ function itemOf(row: ObjetRow): Objet {
   return new Objet({ ...catalogueValues(row), ...Object.fromEntries(entered) });
 }
 
+const rows = inIdOrder(...itemFiles);
+
 /** The shipped items. */
-export const Objets_DB = catalogueOf(inIdOrder(...itemFiles), itemOf);
+export const Objets_DB = catalogueOf(rows, itemOf);
 
 /** Every item that the app knows: the shipped ones, then those that the player made. */
-export const Objets = new Store(() => Objets_DB.records);
+export const Objets = catalogueOf(rows, ({ id }) => Objets_DB.getById(id) as Objet);
 
 // What pickers offer
 

@@ -79,6 +79,11 @@ export const weaponPowers: readonly Place[] = [
   { power: 5023, width: 3 },
 ];
 
+/** The highest number that can be entered for a weapon power; undefined for one that takes no number. */
+export function highestEntry(power: number): number | undefined {
+  return weaponPowers.find((place) => place.power === power)?.highest;
+}
+
 /** Pairs of a power and what was entered for it; the first pair of a power counts, and power 0 is none. */
 export function genPouCodeArme(pairs: readonly (readonly [power: number, entered: string | number])[]): WeaponPowers {
   const chosen = new Map(pairs.toReversed());

@@ -1,12 +1,12 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
-import { abilities } from '../model/tables/abilities';
 import type { Rows } from '../platform/store';
 import { button, type Control, fieldset, list, screen, select, stack } from '../platform/ui';
 import { ending } from '../rules/texts/names';
 import { numRacToLan } from '../text/vocabulary';
 import './gestpersopou.css';
 import { panes } from './panes';
+import { dragonColours, raisedAbilities } from './template-choices';
 
 /** The kinds of powers that a player gives a character or takes from it, by the types that the catalogue has for them. */
 export const kinds = ['don', 'pouvoir de classe', 'trait', 'trait racial', 'archetype'] as const;
@@ -137,39 +137,14 @@ const spells = () =>
     [1, 2, 3, 4, 5].map(() => select({ itemId: 'gestPer_donOptSpe', hidden: true, change: 'changeDonOpt' })),
   );
 
-const dragons: readonly (readonly [colour: string, stored: string])[] = [
-  ['brass', 'airain'],
-  ['silver', 'argent'],
-  ['white', 'blanc'],
-  ['blue', 'bleu'],
-  ['bronze', 'bronze'],
-  ['copper', 'cuivre'],
-  ['black', 'noir'],
-  ['gold', 'or'],
-  ['red', 'rouge'],
-  ['green', 'vert'],
-];
-
-/** Three abilities of the six, as they are stored: "111000" for the first three. */
-const threeAbilities = Array.from({ length: 64 }, (_, code) => code.toString(2).padStart(6, '0'))
-  .filter((code) => code.replaceAll('0', '').length === 3)
-  .reverse();
-
 function templateOptions(): Control {
-  const strengths = threeAbilities.map((code) => ({
-    text: abilities
-      .filter((_, place) => code[place] === '1')
-      .map(({ name }) => t(name))
-      .join(', '),
-    value: code,
-  }));
   const three = (itemId: string, change: string) =>
-    select({ itemId, label: t('Strengths'), options: strengths, hidden: true, change });
+    select({ itemId, label: t('Strengths'), options: raisedAbilities(), hidden: true, change });
   return fieldset({ itemId: 'gestPer_archOptions', title: t('Options'), hidden: true }, [
     select({
       itemId: 'gestPer_archDemiDraCoul',
       label: t('Color'),
-      options: dragons.map(([colour, value]) => ({ text: t(colour), value })),
+      options: dragonColours(),
       hidden: true,
       change: 'changeCoulDra',
     }),

@@ -17,6 +17,7 @@ export const persoscontainer = screen('persoscontainer', (empty: string = 'No ch
     rows: Persos.view({ orderBy: ['campagneCS', 'nom'] }),
     group: (character) => inLetters(character.campagne),
     row: characterRow,
+    select: 'tapPerso',
     disclose: 'editPersoCommand',
     empty: t(empty),
   }),

@@ -126,7 +126,8 @@ describe('what records name', () => {
 
   it('a domain or bloodline has one spell for each spell level, and known class skills', () => {
     for (const domain of Domaines.records) {
-      expect(entriesOf(domain.sorts), domain.nom_EN).toHaveLength(9);
+      const hasSpells = !['ecole', 'ordre_cav'].includes(domain.domaine);
+      expect(entriesOf(domain.sorts), domain.nom_EN).toHaveLength(hasSpells ? 9 : 0);
       for (const skill of entriesOf(domain.competences)) expect(Competences.has(Number(skill))).toBe(true);
     }
   });

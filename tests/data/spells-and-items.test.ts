@@ -7,6 +7,7 @@ import { spells } from '../../src/data/powers/spells';
 import { basicSpells } from '../../src/data/powers/spells/basic';
 import type { PouvoirRow } from '../../src/model/pouvoir';
 import { Domaines } from '../../src/store/domains';
+import { Sorts } from '../../src/store/power-lists';
 import { Pouvoirs } from '../../src/store/powers';
 import { letterEntities } from '../../src/text/entities';
 
@@ -118,7 +119,7 @@ describe('spells', () => {
   });
 
   it('hold every one that a domain, a bloodline or an item names', () => {
-    const ids = new Set(spells.map(({ id }) => id));
+    const ids = new Set(Sorts.records.map(({ id }) => id));
     const codes = itemPowers.flatMap(({ opt_bazar = '' }) => [...opt_bazar.matchAll(/pou_mag(?:_bat)?:(.*?)__/g)]);
     const sections = codes.flatMap(([, code]) => code.split('///').slice(1));
     const named = [

@@ -19,10 +19,11 @@ async function reloaded(page: Page): Promise<string[]> {
   return characters(page);
 }
 
-it('asks a new player for a language, once, and remembers the options', async () => {
+it('asks a new player for a language, once, greets with two characters and remembers the options', async () => {
   const { page, errors } = await openApp();
   await page.getByRole('button', { name: 'Français' }).click();
-  await page.getByRole('heading', { name: 'Mes Personnages' }).waitFor();
+  await page.getByText('Ensorceleur 4').waitFor();
+  expect(await characters(page)).toEqual(['Corvin', 'Orlane']);
   await page.getByRole('button', { name: 'Options' }).click();
   await page.getByLabel("Points d'héroïsme").check();
   await page.getByRole('button', { name: 'Moins' }).click();
@@ -32,7 +33,7 @@ it('asks a new player for a language, once, and remembers the options', async ()
   await page.getByRole('heading', { name: 'My Characters' }).waitFor();
 
   await page.reload();
-  await page.getByText('No characters found.').waitFor();
+  await page.getByText('Sorcerer 4').waitFor();
   await page.getByRole('button', { name: 'Options' }).click();
   expect(await page.getByLabel('Hero Points').isChecked()).toBe(true);
   expect(await page.getByLabel('Allies View (%)').inputValue()).toBe('41');
@@ -152,5 +153,5 @@ it('works in a browser that keeps nothing, and says so', async () => {
   await page.getByText('This browser keeps nothing for the app').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
   await importCharacter(page, lyra);
-  expect(await characters(page)).toEqual(['Lyra']);
+  expect(await characters(page)).toEqual(['Corvin', 'Orlane', 'Lyra']);
 });

@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 import { genEncrypt } from '../../src/app/cipher';
 
-/** What a player does on the home screen. */
+/** Starts in English, without the characters that come with the app. */
 export async function chooseEnglish(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'English' }).click();
+  for (const sample of ['Orlane', 'Corvin']) await command(page, sample, 'Delete the character', 'Yes');
   await page.getByText('No characters found.').waitFor();
 }
 

@@ -115,6 +115,12 @@ cases('what was chosen', [
   ['spells by name', 7794, { record: { option_baz: '__speMag:1138,1,1136,__' } }, ' (Burning Hands, Magic Missile)'],
   ['nothing without a spell', 7794, {}, ''],
   [
+    'spells with the classes that cast them',
+    5442,
+    { record: { option_baz: '__con_magiques_min:4_1136,__' } },
+    ' (Burning Hands)',
+  ],
+  [
     'what the player typed is no markup',
     6649,
     { record: { option_baz: '__comPred:<b>Magnimar_4__' } },

@@ -12,6 +12,8 @@ import { atomic, sync } from '../../store/persisted';
 export interface Committed {
   character: Perso;
   isNew: boolean;
+  /** The class that gained the level. */
+  classId: number;
   /** How many levels the character can still gain. */
   levelsLeft: number;
 }
@@ -34,8 +36,8 @@ export async function commitLevel(): Promise<Committed | undefined> {
     const saving = sync();
     const character = atomic(() => complete(level));
     const levelsLeft = raised ? pendingLevels(character) : record.niveau_crea - 1;
+    committed = { character, isNew: !raised, classId: record.classe, levelsLeft };
     NouveauPersoStore.clear();
-    committed = { character, isNew: !raised, levelsLeft };
     await saving;
   });
   return committed;

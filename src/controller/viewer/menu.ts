@@ -5,13 +5,13 @@ import { recalculate } from '../../rules/recalculation/recalculate';
 import { scaledPage } from '../../rules/sheet/page';
 import { htmlViewSkills } from '../../rules/sheet/skills-table';
 import { Persos, sync } from '../../store/persisted';
-import { chgtCharHtmlRev } from '../../text/entities';
 import { compform } from '../../view/compform';
-import { follows } from '../../view/follows';
 import { gennoteform } from '../../view/gennoteform';
 import { noteviewer } from '../../view/noteviewer';
 import { optionsperso } from '../../view/optionsperso';
 import { persoviewer, tabs } from '../../view/persoviewer';
+import { openCompanion } from '../allies/companion';
+import { openFamiliar } from '../allies/familiar';
 import { levelUp } from '../leveling';
 import { openShortcuts } from '../play/shortcuts';
 import { sendCharacterCode } from '../send-character';
@@ -33,10 +33,14 @@ const screens: Readonly<Record<number, (character: Perso) => Screen>> = {
   4: openShortcuts,
   5: openNotes,
   6: openFormulae,
+  8: () => openCompanion('compAni'),
+  9: openFamiliar,
+  10: () => openCompanion('destrier'),
   11: openOptions,
   12: openManagement,
   16: openMasterpieces,
   13: openItemSaves,
+  14: () => openCompanion('eidolon'),
 };
 
 function openSkills(character: Perso): Screen {
@@ -51,15 +55,15 @@ const works: Readonly<Record<number, (character: Perso) => unknown>> = {
   15: sendCharacterCode,
 };
 
-export async function onSelectMore(_: Screen, { id, name }: MenuEntry): Promise<void> {
+export async function onSelectMore(_: Screen, { id }: MenuEntry): Promise<void> {
   const character = studied();
-  const open = screens[id];
-  if (works[id]) await works[id](character);
-  else if (open) {
-    const screen = open(character);
-    persoviewer.destroy();
-    screen.show('left');
-  } else showFollows(chgtCharHtmlRev(name));
+  if (works[id]) {
+    await works[id](character);
+    return;
+  }
+  const screen = screens[id](character);
+  persoviewer.destroy();
+  screen.show('left');
 }
 
 /** From a screen of the menu back to it. */
@@ -69,14 +73,4 @@ export async function onCancelView(screen: Screen): Promise<void> {
   screen.remove();
   showViewer(tabs.more);
   if (hasChanges) await sync(Persos);
-}
-
-/** Says that a part of the app is still to come, above the viewer. */
-export function showFollows(title: string): void {
-  follows.create(title).show('left');
-}
-
-export function onBackFromFollows(): void {
-  follows.destroy();
-  persoviewer.live.show('right');
 }

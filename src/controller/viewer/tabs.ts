@@ -1,11 +1,12 @@
 import type { Perso } from '../../model/perso';
 import { type Control, type Screen, TabPanel } from '../../platform/ui';
 import { settings } from '../../store/settings';
-import { followsLine } from '../../view/follows';
 import { menulist } from '../../view/menulist';
 import { persoviewbase } from '../../view/persoviewbase';
 import { persoviewer, tabs } from '../../view/persoviewer';
 import { resumePlace } from '../../view/places';
+import { openAllies } from '../allies/slots';
+import { openAttacks } from '../attacks/screen';
 import { studied } from './character';
 import { openInventory } from './inventory';
 import { showPages } from './pages';
@@ -14,9 +15,9 @@ import { recalcView, showBars } from './summary';
 /** What each tab holds while it is shown. */
 const contents: Readonly<Record<number, (character: Perso) => Control>> = {
   [tabs.summary]: persoviewbase.create,
-  [tabs.attacks]: followsLine,
+  [tabs.attacks]: openAttacks,
   [tabs.inventory]: openInventory,
-  [tabs.allies]: followsLine,
+  [tabs.allies]: openAllies,
   [tabs.more]: menulist.create,
 };
 

@@ -7,8 +7,6 @@ import { gear } from './gear';
 import { goods } from './goods';
 import { keepsakes } from './keepsakes';
 import { magicItems } from './magic';
-import { magicProtection } from './magic-armours';
-import { magicWeapons } from './magic-weapons';
 import { naturalWeaponItems } from './natural-weapons';
 import { powerAttacks } from './power-attacks';
 import { tools } from './tools';
@@ -25,8 +23,6 @@ export const itemFiles = [
   weaponItems,
   ammunitionItems,
   armourItems,
-  magicWeapons,
-  magicProtection,
   magicItems,
   keepsakes,
   naturalWeaponItems,

@@ -4,14 +4,5 @@ import type { ObjetRow } from '../../model/objet';
 export const keepsakes: readonly ObjetRow[] = [
   { id: 4296, nom_EN: 'Wayfinder', nom_FR: 'Guide', type1: 20, NLS_base: 5, prix_base: 500, poids_base: 1 },
   { id: 4297, nom_EN: 'Greenblood Oil', nom_FR: 'Huile de sangvert', type1: 27, prix_base: 100 },
-  {
-    id: 4298,
-    nom_EN: 'Potion of Cure Light Wounds',
-    nom_FR: 'Potion de soins légers',
-    type1: 14,
-    prix_base: 50,
-    sort_lie: 2356,
-    NLS_base: 1,
-  },
   { id: 4702, nom_EN: 'Uskwood Token', nom_FR: "Symbole d'Uskwood", type1: 8, poids_base: 1 },
 ];

@@ -16,6 +16,7 @@ import { moreRaces } from './races';
 import { racialTraits } from './racial-traits';
 import { ragePowers } from './rage-powers';
 import { spells } from './spells';
+import { elementalSpells } from './spells/elements';
 import { morePolymorphs } from './spells/more-polymorphs';
 import { moreSpells } from './spells/more-spells';
 import { moreTransmutations } from './spells/more-transmutations';
@@ -35,6 +36,7 @@ export const powerFiles: readonly (readonly PouvoirRow[])[] = [
   classPowers,
   creaturePowers,
   domains,
+  elementalSpells,
   favouredClassPowers,
   moreConditions,
   moreFeats,

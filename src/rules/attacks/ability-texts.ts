@@ -68,7 +68,7 @@ export function baneText(s: Strike): string {
   return abilitiesAtWork(s)
     .banes.map((id) => TypeDeMonstres.getById(id)?.[name])
     .filter((type) => type !== undefined)
-    .map((type) => s.tell(' ; ', 'against', ' ', type, ' - enhancement bonus +2 and damages +2d6'))
+    .map((type) => s.tell(' ; ', 'against ', type, ' - enhancement bonus +2 and damages +2d6'))
     .join('');
 }
 

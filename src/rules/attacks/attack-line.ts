@@ -84,28 +84,43 @@ function isShown({ record }: Context, number: number): boolean {
   return number === GIVEN || isCreature(record) || shown[`att${number}dis`];
 }
 
+interface Line {
+  text: string;
+  strikes: readonly StrikeText[];
+}
+
+function lineOf(c: Context, code: AttackCode, withAddedWeapons: boolean): Line {
+  const { langue } = c.master;
+  const attack = flurried(c, { ...code, lightOffHand: hasLightOffHand(c, code) });
+  const weapons = [...attack.weapons, ...(withAddedWeapons ? weaponsAdded(c, attack) : [])];
+  const strikes = strikesOf(c, { ...attack, weapons });
+  const label = getTextLangue(attack.ranged ? 'Distance' : 'Melee', langue);
+  const isFlurry = code.modes.has(modes.flurryOfBlows);
+  const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural;
+  const text = [
+    `<b>${label}</b> `,
+    regroupAtt(strikes, langue, isFlurry),
+    genTxtCombat(attack.modes, langue),
+    isTwoHanded ? TWO_HANDED : '',
+  ];
+  return { text: text.join(''), strikes };
+}
+
+/** The line that an attack of the player's will have, whether it is stored and shown or not. */
+export function lineToBe(c: Context, code: AttackCode): string {
+  return lineOf(c, code, true).text;
+}
+
 /**
  * The line of an attack, '' for none and for one that the player hides. `number` is that of the player's attacks; the
  * one in use leaves its rolls for the attack roller.
  */
 export function attCodeToTxt(c: Context, code: AttackCode | undefined, number = GIVEN): string {
-  const { record, master } = c;
+  const { record } = c;
   const isInUse = number !== GIVEN && !isCreature(record) && record.att_utilisee === number;
   if (isInUse) record.att_utilisee_code = '';
   if (!code || (!isInUse && !isShown(c, number))) return '';
-  const attack = flurried(c, { ...code, lightOffHand: hasLightOffHand(c, code) });
-  const weapons = [...attack.weapons, ...(number === GIVEN ? [] : weaponsAdded(c, attack))];
-  const strikes = strikesOf(c, { ...attack, weapons });
+  const { text, strikes } = lineOf(c, code, number !== GIVEN);
   if (isInUse) record.att_utilisee_code = writeRolls(strikes.map(({ roll }) => roll));
-  if (!isShown(c, number)) return '';
-  const label = getTextLangue(attack.ranged ? 'Distance' : 'Melee', master.langue);
-  const isFlurry = code.modes.has(modes.flurryOfBlows);
-  const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural;
-  return [
-    isInUse ? IN_USE : '',
-    `<b>${label}</b> `,
-    regroupAtt(strikes, master.langue, isFlurry),
-    genTxtCombat(attack.modes, master.langue),
-    isTwoHanded ? TWO_HANDED : '',
-  ].join('');
+  return isShown(c, number) ? (isInUse ? IN_USE : '') + text : '';
 }

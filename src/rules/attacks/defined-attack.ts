@@ -1,6 +1,7 @@
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { type AttackCode, type AttackType, attackTypes, genPouCodeArme } from '../../text/attack-code';
+import { typesOfAttack } from './attack-types';
 import { givenAttack } from './given-attack';
 
 /** An attack as a player puts it together. Items and powers that are not chosen are 0. */
@@ -25,20 +26,17 @@ export interface DefinedWeapon {
 
 const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
 
-const typesWithTwo: readonly AttackType[] = [attackTypes.twoWeapons, attackTypes.doubleWeapon, attackTypes.twoRanged];
-const rangedTypes: readonly AttackType[] = [attackTypes.ranged, attackTypes.twoRanged];
-const alwaysLight: readonly AttackType[] = [attackTypes.oneWeapon, attackTypes.doubleWeapon, attackTypes.ranged];
-
 export function genCodeAtt({ type, hands, weapons, natural, modes }: DefinedAttack): AttackCode {
-  const isNatural = type === attackTypes.natural;
+  const { weapons: count, isRanged = false, isDouble } = typesOfAttack[type];
+  const isNatural = count === 0;
   const held = isNatural ? [] : weapons.filter(({ item }) => item !== 0);
   const natives = natural.filter((item) => item !== 0);
   const chosen = new Set(modes.filter((mode) => mode !== 0));
   const other = held[1] && weaponOf(held[1].item);
   return givenAttack([], {
-    ranged: rangedTypes.includes(type),
-    twoWeapons: typesWithTwo.includes(type),
-    lightOffHand: alwaysLight.includes(type) || !other || other.nb_mains === 0,
+    ranged: isRanged,
+    twoWeapons: count === 2,
+    lightOffHand: count === 1 || isDouble || !other || other.nb_mains === 0,
     type,
     naturalAttacks: natives.length,
     modesChosen: chosen.size,
@@ -62,4 +60,16 @@ export function genCodeAtt({ type, hands, weapons, natural, modes }: DefinedAtta
       }),
     ],
   });
+}
+
+/** An attack as its player put it together, from its code. */
+export function definedAttack({ type, hands, naturalAttacks, modes, weapons }: AttackCode): DefinedAttack {
+  const held = weapons.length - naturalAttacks;
+  return {
+    type: type in typesOfAttack ? type : attackTypes.oneWeapon,
+    hands,
+    weapons: weapons.slice(0, held).map(({ powers, ...weapon }) => ({ ...weapon, powers: [...powers] })),
+    natural: weapons.slice(held).map(({ item }) => item),
+    modes: [...modes],
+  };
 }

@@ -55,27 +55,39 @@ export const OATHBOW = 1978;
 const CLUB = 13;
 const QUARTERSTAFF = 17;
 const UNARMED_STRIKE = 1;
+const SPLASH_WEAPON = 267;
+const buttons = Object.keys(weaponOfButton).map(Number);
 
 /** What of it works without magic. */
 const mundane: readonly number[] = [
   ...[laid.broken, laid.dispelled, laid.madnessBomb],
-  ...Object.keys(weaponOfButton).map(Number),
+  ...buttons,
   63, // Arcane Pool
 ];
 
-const onlyWith: Readonly<Record<number, (item: number, weapon: number) => boolean>> = {
-  [laid.swornEnemy]: (item) => item === OATHBOW,
-  [laid.shillelagh]: (_, weapon) => weapon === CLUB || weapon === QUARTERSTAFF,
-  [laid.woodenFist]: (_, weapon) => weapon === UNARMED_STRIKE,
+/** Powers that are made for an item, or for kinds of weapon. */
+const madeFor: Readonly<Record<number, { item: number } | { weapons: readonly number[] }>> = {
+  [laid.swornEnemy]: { item: OATHBOW },
+  [laid.otherEnemy]: { item: OATHBOW },
+  ...Object.fromEntries(buttons.map((button) => [button, { item: ROD_OF_LORDLY_MIGHT }])),
+  [laid.shillelagh]: { weapons: [CLUB, QUARTERSTAFF] },
+  [laid.woodenFist]: { weapons: [UNARMED_STRIKE] },
+  [laid.stoneFist]: { weapons: [UNARMED_STRIKE] },
+  [laid.madnessBomb]: { weapons: [SPLASH_WEAPON] },
 };
+
+export function suitsWeapon(power: number, item: number, weapon: number): boolean {
+  const purpose = madeFor[power];
+  if (!purpose) return true;
+  return 'item' in purpose ? purpose.item === item : purpose.weapons.includes(weapon);
+}
 
 /** The powers that do something to this weapon. */
 export function powersAtWork(
   powers: WeaponPowers,
   { item, weapon, isDispelled }: { item: number; weapon: number; isDispelled: boolean },
 ): WeaponPowers {
-  const works = (power: number) =>
-    (!isDispelled || mundane.includes(power)) && (onlyWith[power]?.(item, weapon) ?? true);
+  const works = (power: number) => (!isDispelled || mundane.includes(power)) && suitsWeapon(power, item, weapon);
   return new Map([...powers].filter(([power]) => works(power)));
 }
 
@@ -105,6 +117,10 @@ function detailsOf(c: Context, power: number, value: string): string {
 /** The creature type that an entry such as "124" names. */
 export function baneOf(value: string): number {
   return Number(value.slice(1)) || 0;
+}
+
+export function baneEntry(type: number): string {
+  return `1${String(type).padStart(2, '0')}`;
 }
 
 /** The powers laid on a weapon by name: "magic weapon, greater [+3]" */

@@ -1,3 +1,5 @@
+import type { Propriete } from '../../model/propriete';
+import { inOrder } from '../../platform/store';
 import { Proprietes } from '../../store/armours';
 import type { Context } from '../context';
 import { ending } from '../texts/names';
@@ -13,7 +15,7 @@ export interface WeaponEffect {
 }
 
 export const BLADETHIRST = 3235;
-const HOLY_WEAPON = 3658;
+export const HOLY_WEAPON = 3658;
 export const UNHOLY_WEAPON = 5380;
 export const ARCANE_POOL = 63;
 
@@ -35,6 +37,24 @@ function abilitiesFor(c: Context, power: number): readonly number[] {
   const abilities = abilitiesOfPower[power] ?? [];
   if (power !== HOLY_WEAPON || !c.owns(DIVINE_BOND_AGAINST_DRAGONS)) return abilities;
   return abilities.map((ability) => (ability === BRILLIANT_ENERGY ? BANE : ability));
+}
+
+const MERCIFUL = 9;
+const DISRUPTION = 17;
+
+/** The abilities that a player chooses from, by name; those for melee weapons and for others among them. */
+export function offeredAbilities(c: Context, power: number): Propriete[] {
+  const withheld = c.owns(DIVINE_BOND_AGAINST_DRAGONS) ? [MERCIFUL, DISRUPTION] : [];
+  const abilities = abilitiesFor(c, power)
+    .filter((id) => power !== HOLY_WEAPON || !withheld.includes(id))
+    .map((id) => Proprietes.getById(id))
+    .filter((ability) => ability !== undefined);
+  return inOrder(abilities, [`nomCS_${ending(c.master.langue)}`]);
+}
+
+/** What an effect is worth as an enhancement bonus. */
+export function worthOf({ bonus, abilities }: WeaponEffect): number {
+  return abilities.reduce((sum, id) => sum + (Proprietes.getById(id)?.bonus ?? 0), bonus);
 }
 
 export function readWeaponEffect(c: Context, power: number, code: string): WeaponEffect {

@@ -76,6 +76,7 @@ bonus('CA_esq', {
   6437: (c) => (inLightArmour(c) && lightlyLoaded(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0), // Elusive
   5905: (c) => Math.floor((levelIn('stalwartDefender', c.record) + 2) / 3), // AC Bonus
   4084: (c) => (inLightArmour(c) ? Math.min(Math.max(0, c.modifier('intelligence')), levelIn('duelist', c.record)) : 0), // Canny Defense
+  8147: (c) => (inLightArmour(c) ? Math.floor((levelIn('gunslinger', c.record) + 2) / 4) : 0), // Nimble
   4092: (c, _, id) => (isDefending(c) ? ownNumber(c, id) : 0), // Elaborate Defense
 });
 

@@ -72,7 +72,7 @@ bonus('pouvoirs_ajoutes_glob', {
   5438: listUnder('decouvertes'), // Extra Discovery
   5491: listUnder('malefices'), // Extra Hex
   7704: listUnder('arcanes'), // Extra Arcana
-  7703: listUnder('piegeRodeur'), // Learn Ranger Trap
+  7703: (c) => powers(c.option('piegeRodeur')), // Learn Ranger Trap
   5552: listUnder('revelations'), // Extra Revelation
   5511: listUnder('pouvoirs_de_rage'), // Extra Rage Power
   5592: listUnder('talents'), // Extra Rogue Talent

@@ -25,6 +25,7 @@ export const classIds = {
   witch: 17,
   antipaladin: 18,
   magus: 19,
+  gunslinger: 21,
   arcaneArcher: 23,
   assassin: 25,
   pathfinderChronicler: 27,

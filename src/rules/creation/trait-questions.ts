@@ -69,7 +69,7 @@ export const traitQuestions: readonly TraitQuestion[] = [
     trait: 4342,
     itemId: 'crea45_sagInc',
     label: 'Wisdom in the Flesh - Skill',
-    among: () => Competences_temp1.where(({ carac }) => physical.includes(carac)),
+    among: () => Competences_temp1.where(({ carac, famille }) => physical.includes(carac) && !famille),
     field: 'sagesse_inc_comp',
   },
   { trait: 6761, itemId: 'crea45_loveLost', label: 'Love Lost - Skill', among: skills('33-99,'), field: 'loveLost' },

@@ -24,9 +24,14 @@ const ofLargeBodies = ['1', '3']; // Strength and Constitution
 /** What a summoner's own body has. */
 const ownLimbs = '10_1_0,11_1_0,';
 
-/** The points that a list costs, without what its base form has for free; form 0 is the summoner's own body. */
+/** What a base form has free of charge; form 0 is the summoner's own body. */
+export function freeEvolutions(form: number): string {
+  return form === 0 ? ownLimbs : (EidolonProfils.getById(form)?.evolutions ?? '');
+}
+
+/** The points that a list costs, without what its base form has for free. */
 export function calcPtsEidolon(list: string, form: number): number {
-  const free = form === 0 ? ownLimbs : (EidolonProfils.getById(form)?.evolutions ?? '');
+  const free = freeEvolutions(form);
   const isLarge = rankOf(list, LARGE) > 0;
   return evolutionsIn(list).reduce((points, { id, count, option }) => {
     const evolution = Evolutions.getById(id);

@@ -49,24 +49,35 @@ const powersOfTemplates: Readonly<Record<string, readonly number[]>> = {
   'serviteur fielon': [5383],
 };
 
-/** What was chosen for a template, in the bestiary or by the player. */
-function chosen(c: Context, template: string, key: string, given: string): string {
-  const own = creatureFields(c.record)?.arch_base ?? '';
-  return isBorn(c, template) ? String(getValBazChp(own, key, 'arch')) : given;
+/** Where the bestiary and a slot keep what goes with a template. A half-dragon's colour stands in the slot's list. */
+const choiceKeys = {
+  'demi-celeste': ['bonus_demi_celeste', 'bonusDemiCeleste'],
+  'demi-fielon': ['bonus_demi_fielon', 'bonusDemiFielon'],
+  [HALF_DRAGON]: ['couleur_demi_dragon'],
+} as const;
+
+export type ChosenTemplate = keyof typeof choiceKeys;
+
+/** What goes with a template: the colour of a half-dragon, or which three abilities are raised ("111000"). */
+export function templateChoice(c: Context, template: ChosenTemplate): string {
+  const [key, field] = choiceKeys[template];
+  if (isBorn(c, template)) return String(getValBazChp(creatureFields(c.record)?.arch_base ?? '', key, 'arch'));
+  if (field) return c.allies && c.slot.kind !== 'character' ? slotField(c.allies, c.slot.prefix, field) : '';
+  return (
+    givenTemplates(c)
+      .find((given) => given.startsWith(`${template} `))
+      ?.slice(template.length + 1) ?? ''
+  );
 }
 
 /** The powers of the templates of the living. */
 export function powersOfLiving(c: Context): string {
-  const { allies, slot } = c;
-  const raised = (field: 'bonusDemiCeleste' | 'bonusDemiFielon') =>
-    allies && slot.kind !== 'character' ? slotField(allies, slot.prefix, field) : '';
-  const [, colour = ''] = (givenTemplates(c).find((given) => given.startsWith(HALF_DRAGON)) ?? '').split(' ');
   const held = Object.entries(powersOfTemplates).filter(([template]) => hasTemplate(c, template));
   return templatePowers(
     listOf(held.flatMap(([, powers]) => powers)),
-    chosen(c, 'demi-celeste', 'bonus_demi_celeste', raised('bonusDemiCeleste')),
-    chosen(c, 'demi-fielon', 'bonus_demi_fielon', raised('bonusDemiFielon')),
-    chosen(c, HALF_DRAGON, 'couleur_demi_dragon', colour),
+    templateChoice(c, 'demi-celeste'),
+    templateChoice(c, 'demi-fielon'),
+    templateChoice(c, HALF_DRAGON),
   );
 }
 

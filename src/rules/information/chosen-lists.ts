@@ -42,6 +42,12 @@ const firstOfEntries =
     return listOf(entries.map((entry) => entry.split('_')[0]));
   };
 
+/** Spells that stand behind the class that casts them: "4_1136,6_1143," */
+const castBy =
+  (key: string): Choice =>
+  (t) =>
+    listOf(entriesOf(t.c.optionText(key)).map((entry) => entry.split('_').at(-1) ?? ''));
+
 const battleMystery = 106;
 
 /** Revelations that items open to oracles of battle: some to every one, others to those who could choose them. */
@@ -86,8 +92,8 @@ information(
 
     // Feats
     5438: tell(powers(option('decouvertes'))), // Extra Discovery
-    5442: tell(powers(option('con_magiques_min'))), // Minor Spell Expertise
-    5443: tell(powers(option('con_magiques_maj'))), // Major Spell Expertise
+    5442: tell(powers(castBy('con_magiques_min'))), // Minor Spell Expertise
+    5443: tell(powers(castBy('con_magiques_maj'))), // Major Spell Expertise
     5491: tell(powers(option('malefices'))), // Extra Hex
     5511: tell(powers(option('pouvoirs_de_rage'))), // Extra Rage Power
     5577: tell(powers(option('sort_de_pred'))), // Preferred Spell

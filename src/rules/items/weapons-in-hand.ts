@@ -1,3 +1,4 @@
+import type { Objet } from '../../model/objet';
 import type { Perso } from '../../model/perso';
 import { Objets } from '../../store/items';
 import { getValBazChp } from '../../text/bazar';
@@ -10,10 +11,14 @@ export function isBash(code: string): boolean {
 
 const weaponSlots = [1, 2, 3, 4, 5, 6] as const;
 
+export function weaponsInHand(record: Perso): Objet[] {
+  return weaponSlots
+    .map((slot) => Objets.getById(record[`objets_equipes_arme${slot}`]))
+    .filter((item) => item !== undefined);
+}
+
 /** The best enhancement among the furious weapons in hand. */
 export function getFuriousWeaponBon(record: Perso): number {
-  const furious = weaponSlots
-    .map((slot) => Objets.getById(record[`objets_equipes_arme${slot}`]))
-    .filter((item) => item && Number(getValBazChp(item.pou_arme_txt, 'pou_arme_furieuse', 'pou_arm')) > 0);
-  return Math.max(0, ...furious.map((item) => Number(item?.arme_alt)));
+  const isFurious = ({ pou_arme_txt }: Objet) => Number(getValBazChp(pou_arme_txt, 'pou_arme_furieuse', 'pou_arm')) > 0;
+  return Math.max(0, ...weaponsInHand(record).filter(isFurious).map((item) => item.arme_alt));
 }

@@ -1,6 +1,7 @@
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Classes } from '../../store/classes';
+import { TypeDeMonstres } from '../../store/creature-types';
 import { Domaines } from '../../store/domains';
 import { Evolutions } from '../../store/eidolons';
 import { Langues } from '../../store/origins';
@@ -49,8 +50,14 @@ const asList = (answers: readonly number[]) => answers.map((answer) => `${answer
 
 type Choices = Question['choices'];
 
-const twice = (title: string, choices: Choices): Question[] =>
-  ['#1', '#2'].map((n) => ({ title: [title, n], choices }));
+/** Two of the same kind: the second is not the first again. */
+const twice = (title: string, choices: Choices): Question[] => [
+  { title: [title, '#1'], choices },
+  {
+    title: [title, '#2'],
+    choices: (level, answers) => choices(level, answers).filter(({ value }) => value !== answers.at(-1)),
+  },
+];
 
 /** One question whose answer joins a list, or is kept alone. */
 const addsTo = (field: TextField, title: string, choices: Choices): FeatChoice => ({
@@ -219,8 +226,9 @@ const heritagePowers =
     const before = Number(getValBazChp(character?.option_baz ?? '', 'etrangeHeritage_1'));
     const bloodline = Domaines.getById(before || record.etrangeHeritage_1);
     const offered = powersIn(steps.map((step) => bloodline?.[`pou${step}`] ?? '').join(''));
+    const had = idSet(powers + chosenFor('etrangeHeritage_2', level));
     return choicesOf(
-      offered.filter((power) => !isPouIn(powers, power.id)),
+      offered.filter((power) => !had.has(power.id)),
       language,
     );
   };
@@ -340,7 +348,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
   7549: {
     questions: twice(
       'Skill',
-      skillsThat(({ id }, [first]) => isKnowledge(id) && id !== first),
+      skillsThat(({ id }) => isKnowledge(id)),
     ),
     keep: append('erudit', asList),
   },
@@ -390,6 +398,13 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     ],
     keep: append('familierEvolue', ([evolution, detail = 0]) => `${evolution}_1_${detail},`),
   },
+  7859: addsTo('jugementPartial', 'Race', (level) => {
+    const had = chosenFor('jugementPartial', level);
+    return choicesOf(
+      TypeDeMonstres.where(({ id }) => !isPouIn(had, id)),
+      level.language,
+    );
+  }),
   7865: sets(
     'maleficeMag',
     'Spell',

@@ -51,9 +51,10 @@ const bodily = ['Strength', 'Dexterity', 'Constitution'];
 const abilities = [...bodily, 'Intelligence', 'Wisdom', 'Charisma'];
 const animalGifts = ['Movement', 'Senses', 'Natural Weapons'];
 
+/** French has a word of its own for a trait of "Religion": the skill is the key with a blank. */
 const knowledge = {
   ...{ Arcana: 13, Dungeoneering: 21, Engineering: 22, Geography: 23, History: 24 },
-  ...{ Local: 25, Nature: 26, Nobility: 27, Planes: 28, Religion: 29 },
+  ...{ Local: 25, Nature: 26, Nobility: 27, Planes: 28, 'Religion ': 29 },
 };
 
 const distances = [0, 100, 1000, 10_000];
@@ -116,7 +117,7 @@ export const entryFields: Readonly<Record<string, NumberField | ChoiceField | Ch
     label: 'Judgment',
     offers: {
       ...{ smiting: 'chatiment', destruction: 'destruction', healing: 'guerison', justice: 'justice' },
-      ...{ piercing: 'penetrant', protection: 'protection', purity: 'purete', resiliency: 'resilience' },
+      ...{ 'piercing ': 'penetrant', protection: 'protection', purity: 'purete', resiliency: 'resilience' },
       resistance: 'resistance',
     },
   },

@@ -96,9 +96,9 @@ export function forms(c: Context, power: Pouvoir, { pougest_tpsIncant }: Entered
 }
 
 const FLY = 1;
-const grades = ['Clumsy ', 'Poor', 'Average', 'Good', 'Perfect'];
+const grades = ['clumsy', 'poor', 'average', 'good', 'perfect'];
 
 export function manoeuvrabilities(c: Context, _: Pouvoir, { pougest_vd }: Entered): Choice[] {
   if (Number(pougest_vd) !== FLY) return [];
-  return grades.map((text, place) => ({ text: labelText(text, c.master.langue), value: place + 1 }));
+  return grades.map((text, place) => ({ text: premLetMaj(labelText(text, c.master.langue)), value: place + 1 }));
 }

@@ -58,7 +58,10 @@ function tiersReached(domain: Domaine | undefined, level: number): string {
 const bloodlines = Domaines.where((domain) => domain.domaine === 'lignage');
 
 export function bloodlinePowers(c: Context): string {
+  // Eldritch Heritage and the feats that follow it give the powers of another bloodline one by one.
+  const heritage = c.option('etrangeHeritage_1');
   return bloodlines
+    .filter(({ id }) => id !== heritage || id === Number(c.record.lignage))
     .map((bloodline) => {
       const level = calcNivLignage(c, bloodline.id, false);
       if (level <= 0) return '';

@@ -16,6 +16,7 @@ describe('powers that a power gives for good', () => {
     ['one improved twice does not', 5250, eidolon('5_2_morsure,'), '77,', '77,'],
     ['an eidolon that flies by magic', 5262, eidolon('17_2_0,'), '', '5264,'],
     ['the feat that a war priest entered', 3735, {}, 1372, '1372,'],
+    ['the one trap that was learnt with a feat', 7703, option('__piegeRodeur:7710__'), '', '7710,'],
     ['borrowed blood gives nothing below its level', 7898, { levels: { 1: 8 } }, '0/12/87/3350/9', ''],
     ['and its power from there on', 7898, { levels: { 1: 9 } }, '0/12/87/3350/9', '3350,'],
   ] as [string, number, Who, string | number, string][])('%s', (_, power, who, entered, expected) => {

@@ -31,6 +31,7 @@ it.each([
   ['crea45_magicalTalent', 'Fireball'],
   ['crea45_dilettanteAise1', 'Create Water'],
   ['crea45_sagInc', 'Bluff'],
+  ['crea45_sagInc', 'Craft'],
   ['crea45_eagPer2', 'Fireball'],
 ])('does not offer for %s "%s"', (itemId, other) => {
   expect(offered(itemId)).not.toContain(other);

@@ -189,6 +189,13 @@ describe('companions grow with their masters', () => {
     expect([eidolon.att_nat1, eidolon.att_nat2, eidolon.att_nat3, eidolon.att_nat4]).toEqual([3371, 3362, 3661, '']);
   });
 
+  it('a summoner in the shape of the eidolon has its body, and keeps the own mind', () => {
+    const twinEidolon = 5241;
+    const { allies, ...given } = summoner(20);
+    const own = character('human sorcerer 1, Str 8, Int 15', { ...given, allies, on: [[twinEidolon, '']] });
+    expect([own.force_temp, own.dexterite_temp, own.intelligence_temp]).toEqual([24, 20, 15]);
+  });
+
   it('the mount of a paladin is clever, and celestial in the end', () => {
     const mountAt = (level: number) => {
       character(`human paladin ${level}`, { owns: [3657], allies: { destrier: companionHorse } });

@@ -82,6 +82,14 @@ describe('what a level offers', () => {
     );
   });
 
+  it('traps without the one that came with a feat', () => {
+    const trap = Pouvoirs.find('type', 'piege de rodeur');
+    const traps = (option_baz: string) =>
+      shown(levelOf(character('human barbarian 3', { with: { option_baz } }), RANGER, '7716,')).lev3_piegederodeur;
+    expect(traps('')).toContain(trap?.nom_EN);
+    expect(traps(`__piegeRodeur:${trap?.id}__`)).not.toContain(trap?.nom_EN);
+  });
+
   it('domains of a druid behind the bond, or those of the archetype', () => {
     const bond = { lev3_druideOpt: 'Domaine' };
     expect(shown(levelOf(undefined, DRUID, '11,'))).toEqual({ lev3_druideOpt: ['Animal Companion', 'Domain'] });

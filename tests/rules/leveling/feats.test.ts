@@ -86,6 +86,23 @@ describe('what a feat is taken for', () => {
     expect(ask(level, 7842).toSorted()).toEqual(powers);
   });
 
+  it('each time it is taken, another kind of creature', () => {
+    const [animals, dragons] = [2, 4];
+    const level = nextLevel('human barbarian 2', {}, { owns: [7859], with: { option_baz: '__jugementPartial:2,__' } });
+    expect(canTake(level, false)(feat('Favored Judgment'))).toBe(true);
+    expect(ask(level, 7859)).toContain(dragons);
+    expect(ask(level, 7859)).not.toContain(animals);
+    expect(keep(level, 7859, dragons).jugementPartial).toBe('4,');
+    expect(ask(level, 7859)).not.toContain(dragons);
+  });
+
+  it('the powers of a heritage are learnt with one feat each', () => {
+    const heritage = (chosen: string) => ({ owns: [7841], with: { option_baz: `__etrangeHeritage_1:69__${chosen}` } });
+    expect(ask(nextLevel('human barbarian 12', {}, heritage('')), 7842)).toEqual([3295, 3296]);
+    const later = nextLevel('human barbarian 16', {}, heritage('etrangeHeritage_2:3295,__'));
+    expect(ask(later, 7843)).toEqual([3297, 3296]);
+  });
+
   it('an evolution with its energy, or without', () => {
     const level = nextLevel('human barbarian 2');
     const gills = 7;

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, choices, daily, defence, effects, features, onRanged, powers } from '../features';
 import { asking, granting } from '../more-effects';
 
@@ -16,6 +17,17 @@ export const alchemistPowers: readonly PouvoirRow[] = [
     { id: 4947, nom_EN: 'Swift Alchemy', nom_FR: 'Alchimie rapide' },
     { id: 4948, nom_EN: 'Swift Poisoning', nom_FR: 'Empoisonnement rapide' },
     { id: 4949, nom_EN: 'Instant Alchemy', nom_FR: 'Alchimie instantanée' },
+    {
+      id: 8142,
+      nom_EN: 'Brew Potion',
+      nom_FR: 'Préparation de potions',
+      ...gives({
+        txtSorts: [
+          'Brew Potion - you can brew potions from the formulae that you know, up to 3rd level',
+          "Préparation de potions - vous pouvez préparer des potions avec les formules que vous connaissez, jusqu'au niveau 3",
+        ],
+      }),
+    },
   ]),
   ...choices('Sur', [
     { id: 4915, nom_EN: 'Discovery', nom_FR: 'Découverte', particularite: true },
@@ -44,6 +56,14 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       niv_min_typ: 8,
       resume_EN: 'Your bombs go off after a delay.',
       resume_FR: 'Vos bombes explosent après un délai.',
+    },
+    {
+      id: 4921,
+      nom_EN: 'Sticky Bomb',
+      nom_FR: 'Bombe collante',
+      niv_min_typ: 10,
+      resume_EN: 'Your bombs go on harming their target.',
+      resume_FR: 'Vos bombes continuent de blesser leur cible.',
     },
     {
       id: 4922,
@@ -100,11 +120,27 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_FR: 'Vos bombes laissent un nuage de gaz mortel.',
     },
     {
+      id: 4929,
+      nom_EN: 'Explosive Bomb',
+      nom_FR: 'Bombe explosive',
+      resume_EN: 'Your bombs reach farther and set their target on fire.',
+      resume_FR: 'Vos bombes éclatent plus loin et enflamment leur cible.',
+    },
+    {
       id: 4930,
       nom_EN: 'Smoke Bomb',
       nom_FR: 'Bombe fumigène',
       resume_EN: 'Your bombs leave a cloud of smoke.',
       resume_FR: 'Vos bombes laissent un nuage de fumée.',
+    },
+    {
+      id: 4931,
+      nom_EN: 'Inferno Bomb',
+      nom_FR: 'Bombe infernale',
+      niv_min_typ: 16,
+      conditions: 'pou:4930,//',
+      resume_EN: 'Your smoke bombs burn those in the cloud.',
+      resume_FR: 'Vos bombes fumigènes brûlent ceux qui sont dans le nuage.',
     },
     {
       id: 4932,
@@ -155,6 +191,12 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_FR: 'Votre mutagène renforce deux caractéristiques physiques.',
     },
     {
+      id: 4938,
+      nom_EN: 'Infusion',
+      resume_EN: 'Others can drink your extracts.',
+      resume_FR: "D'autres peuvent boire vos extraits.",
+    },
+    {
       id: 4939,
       nom_EN: 'Grand Mutagen',
       nom_FR: 'Grand mutagène',
@@ -170,6 +212,13 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_FR: 'Votre mutagène vous donne des griffes et une morsure.',
     },
     {
+      id: 4943,
+      nom_EN: 'Concentrate Poison',
+      nom_FR: 'Poison concentré',
+      resume_EN: 'Two doses of a poison make a stronger one.',
+      resume_FR: "Deux doses d'un poison en font un plus fort.",
+    },
+    {
       id: 4944,
       nom_EN: 'Enhance Potion',
       nom_FR: 'Potion améliorée',
@@ -178,12 +227,28 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_FR: "Certaines potions que vous buvez agissent à votre niveau d'alchimiste.",
     },
     {
+      id: 4945,
+      nom_EN: 'Eternal Potion',
+      nom_FR: 'Potion éternelle',
+      niv_min_typ: 16,
+      conditions: 'pou:4946,//',
+      resume_EN: 'One potion that you drank lasts for good.',
+      resume_FR: 'Une potion que vous avez bue agit en permanence.',
+    },
+    {
       id: 4946,
       nom_EN: 'Extend Potion',
       nom_FR: 'Potion prolongée',
       ...daily,
       resume_EN: 'Some potions that you drink last twice as long.',
       resume_FR: 'Certaines potions que vous buvez durent deux fois plus longtemps.',
+    },
+    {
+      id: 4953,
+      nom_EN: 'Infuse Mutagen',
+      nom_FR: 'Mutagène infusé',
+      resume_EN: 'You can brew several mutagens, each weakens your mind for a while.',
+      resume_FR: 'Vous pouvez préparer plusieurs mutagènes, chacun affaiblit votre esprit un moment.',
     },
   ]),
   ...powers({ type: 'decouverte', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('4915,') }, [
@@ -198,11 +263,26 @@ export const alchemistPowers: readonly PouvoirRow[] = [
   ]),
   ...powers({ type: 'grande decouverte', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('4917,') }, [
     {
+      id: 4950,
+      nom_EN: 'Awakened Intellect',
+      nom_FR: 'Intellect éveillé',
+      ...gives({ intelligence_aut: 2 }),
+      resume_EN: 'Your Intelligence rises by 2 for good.',
+      resume_FR: 'Votre Intelligence augmente de 2 pour toujours.',
+    },
+    {
       id: 4951,
       nom_EN: 'Poison Touch',
       nom_FR: 'Contact empoisonné',
       resume_EN: 'Your touch is poisonous.',
       resume_FR: 'Votre contact est empoisonné.',
+    },
+    {
+      id: 4952,
+      nom_EN: 'Fast Healing',
+      nom_FR: 'Guérison accélérée',
+      resume_EN: 'Your flesh heals 5 hit points a round.',
+      resume_FR: 'Votre chair guérit de 5 points de vie par round.',
     },
     {
       id: 4954,

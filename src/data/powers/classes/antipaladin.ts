@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
 import { asking } from '../more-effects';
 
@@ -137,5 +138,8 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
   ...effects('Sur', [
     { id: 5344, nom_EN: 'Aura of Cowardice', nom_FR: 'Aura de lâcheté', ...asking('tout') },
     { id: 5387, nom_EN: 'Aura of Vengeance', nom_FR: 'Aura de vengeance', variable_a_entrer: 'var2' },
+  ]),
+  ...features('Ext', [
+    { id: 5342, nom_EN: 'Plague Bringer', nom_FR: 'Porte-peste', ...defence, ...gives({ imm_maladies: true }) },
   ]),
 ];

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks, performance } from '../features';
 import { asking } from '../more-effects';
 
@@ -23,6 +24,18 @@ export const bardPowers: readonly PouvoirRow[] = [
     { id: 3219, nom_EN: 'Versatile Performance [String Instruments]', nom_FR: 'Représentation polyvalente [Cordes]' },
     { id: 3220, nom_EN: 'Versatile Performance [Wind Instruments]', nom_FR: 'Représentation polyvalente [Vent]' },
     { id: 3221, nom_EN: 'Versatile Performance [Sing]', nom_FR: 'Représentation polyvalente [Chant]' },
+    {
+      id: 3222,
+      nom_EN: 'Well-Versed',
+      nom_FR: 'Aguerri',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Well-Versed - +4 against bardic performance and against sonic and language-dependent effects',
+          'Aguerri - +4 contre les représentations bardiques et contre les effets sonores ou dépendant du langage',
+        ],
+      }),
+    },
     { id: 3223, nom_EN: 'Lore Master', nom_FR: 'Maître du savoir', ...daily },
     { id: 3224, nom_EN: 'Jack of All Trades', nom_FR: 'Touche-à-tout' },
     { id: 3237, nom_EN: 'Arcane Armor', nom_FR: 'Armure arcanique' },
@@ -33,15 +46,61 @@ export const bardPowers: readonly PouvoirRow[] = [
     { id: 6113, nom_EN: 'Pedantic Lecture', nom_FR: 'Cours pédant', ...performance },
     { id: 6115, nom_EN: 'Magic Lore', nom_FR: 'Savoir magique' },
     { id: 6116, nom_EN: 'Probable Path', nom_FR: 'Voie probable', ...daily },
+    {
+      id: 6121,
+      nom_EN: 'Gladhanding',
+      nom_FR: 'Poignées de main',
+      ...gives({
+        txtComp: [
+          'Gladhanding - you earn double with a performance, and can make friends of it for a minute',
+          'Poignées de main - vos représentations rapportent le double, et vous pouvez vous y faire des amis pendant une minute',
+        ],
+      }),
+    },
     { id: 6122, nom_EN: 'Streetwise', nom_FR: 'Connaissance de la rue' },
     { id: 6123, ...namesake('Quick Change', 'Changement rapide', 'bard', 'barde'), ...daily },
     { id: 6131, nom_EN: 'Heraldic Expertise', nom_FR: 'Expertise héraldique', ...daily },
     { id: 6137, nom_EN: 'World Traveler', nom_FR: 'Globe-trotter', ...daily },
+    {
+      id: 6138,
+      nom_EN: 'Sea Legs',
+      nom_FR: 'Pied marin',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Sea Legs - +4 against air and water effects and against being tripped, bull rushed or grappled',
+          "Pied marin - +4 contre les effets d'air et d'eau, les crocs-en-jambe, les bousculades et la lutte",
+        ],
+      }),
+    },
     { id: 6139, nom_EN: 'Familiar', nom_FR: 'Familier' },
     { id: 6143, nom_EN: 'Eye for Detail', nom_FR: 'Souci du détail' },
+    {
+      id: 6144,
+      nom_EN: 'Arcane Insight',
+      nom_FR: 'Intuition profane',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Arcane Insight - +4 against illusions, and on caster level checks to see through what hides',
+          'Intuition profane - +4 contre les illusions, et aux tests de NLS pour percer ce qui dissimule',
+        ],
+      }),
+    },
     { id: 6153, nom_EN: 'Master of Deception', nom_FR: 'Maître de la tromperie' },
     { id: 6154, nom_EN: 'Sneakspell', nom_FR: 'Sort sournois', ...attack },
     { id: 6159, nom_EN: 'Magical Talent', nom_FR: 'Talent magique' },
+    {
+      id: 6160,
+      nom_EN: 'Extended Performance',
+      nom_FR: 'Représentation prolongée',
+      ...gives({
+        txtComb: [
+          'Extended Performance - your performance goes on for as many rounds as the level of a spell that you give up',
+          "Représentation prolongée - votre représentation dure autant de rounds de plus que le niveau d'un sort que vous sacrifiez",
+        ],
+      }),
+    },
     { id: 6162, nom_EN: 'Wand Mastery', nom_FR: 'Maîtrise des baguettes' },
   ]),
   ...features('Sur', [
@@ -140,6 +199,30 @@ export const bardPowers: readonly PouvoirRow[] = [
     { id: 6167, nom_EN: 'Berserkergang', nom_FR: 'Fureur du berserker', ...performance },
     { id: 6168, nom_EN: 'Battle Song', nom_FR: 'Chant de bataille', ...performance },
     { id: 8138, nom_EN: 'Bardic Masterpiece', nom_FR: "Chef-d'œuvre bardique" },
+    {
+      id: 8202,
+      nom_EN: 'Dance of Fury',
+      nom_FR: 'Danse de furie',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Dance of Fury - while you dance in battle, you can attack several times between the steps of a move',
+          "Danse de furie - pendant votre danse de bataille, vous pouvez attaquer plusieurs fois au cours d'un déplacement",
+        ],
+      }),
+    },
+    {
+      id: 8203,
+      nom_EN: 'Battle Fury',
+      nom_FR: 'Furie de bataille',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Battle Fury - while you dance in battle, you can move and still make a full attack',
+          'Furie de bataille - pendant votre danse de bataille, vous pouvez vous déplacer et porter une attaque à outrance',
+        ],
+      }),
+    },
   ]),
   ...choices('Ext', [
     { id: 3212, nom_EN: 'Versatile Performance', nom_FR: 'Représentation polyvalente' },

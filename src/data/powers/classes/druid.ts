@@ -33,6 +33,180 @@ export const druidPowers: readonly PouvoirRow[] = [
     },
     { id: 4632, nom_EN: 'Bonus Languages', nom_FR: 'Langues supplémentaires' },
     {
+      id: 6172,
+      nom_EN: 'Torrid Endurance',
+      nom_FR: 'Endurance torride',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Torrid Endurance - +4 against disease and the abilities of animals and magical beasts; heat does not harm you',
+          'Endurance torride - +4 contre les maladies et les pouvoirs des animaux et créatures magiques ; la chaleur ne vous gêne pas',
+        ],
+      }),
+    },
+    {
+      id: 6174,
+      nom_EN: 'Cavesense',
+      nom_FR: 'Sens des cavernes',
+      ...gives({
+        txtComp: [
+          'Cavesense - Knowledge (dungeoneering), Survival - +2',
+          'Sens des cavernes - Connaissances (exploration souterraine), Survie - +2',
+        ],
+      }),
+    },
+    {
+      id: 6175,
+      nom_EN: 'Tunnelrunner',
+      nom_FR: 'Coureur des galeries',
+      ...gives({
+        txtComb: [
+          'Tunnelrunner - you move at normal speed through rubble and narrow passages',
+          'Coureur des galeries - vous vous déplacez à vitesse normale dans les éboulis et les passages étroits',
+        ],
+      }),
+    },
+    {
+      id: 6176,
+      nom_EN: 'Resist Subterranean Corruption',
+      nom_FR: 'Résistance à la corruption souterraine',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Resist Subterranean Corruption - +2 against the abilities of oozes and aberrations',
+          'Résistance à la corruption souterraine - +2 contre les pouvoirs des vases et des aberrations',
+        ],
+      }),
+    },
+    {
+      id: 6177,
+      nom_EN: 'Lightfoot',
+      nom_FR: 'Pas feutrés',
+      ...gives({
+        txtComp: [
+          'Lightfoot - nobody feels you by tremorsense',
+          'Pas feutrés - la perception des vibrations ne vous décèle pas',
+        ],
+      }),
+    },
+    {
+      id: 6179,
+      nom_EN: 'Sandwalker',
+      nom_FR: 'Marcheur des sables',
+      ...gives({
+        txtComb: [
+          'Sandwalker - sand and desert ground never slow you',
+          'Marcheur des sables - le sable et le sol du désert ne vous ralentissent jamais',
+        ],
+      }),
+    },
+    {
+      id: 6180,
+      nom_EN: 'Desert Endurance',
+      nom_FR: 'Endurance du désert',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Desert Endurance - heat does not harm you, and you need little food and water',
+          "Endurance du désert - la chaleur ne vous gêne pas, et vous avez besoin de peu d'eau et de nourriture",
+        ],
+      }),
+    },
+    {
+      id: 6181,
+      nom_EN: 'Shaded Vision',
+      nom_FR: 'Vision ombragée',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Shaded Vision - +2 against blindness, dazzling and sight-based attacks',
+          "Vision ombragée - +2 contre l'aveuglement, l'éblouissement et les attaques liées à la vue",
+        ],
+      }),
+    },
+    {
+      id: 6211,
+      nom_EN: 'Swamp Strider',
+      nom_FR: 'Arpenteur des marais',
+      ...gives({
+        txtComb: [
+          'Swamp Strider - bogs and undergrowth never slow you',
+          'Arpenteur des marais - les tourbières et la végétation ne vous ralentissent jamais',
+        ],
+      }),
+    },
+    {
+      id: 6212,
+      nom_EN: 'Pond Scum',
+      nom_FR: 'Écume des marais',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Pond Scum - +4 against disease and the abilities of monstrous humanoids',
+          'Écume des marais - +4 contre les maladies et les pouvoirs des humanoïdes monstrueux',
+        ],
+      }),
+    },
+    {
+      id: 6215,
+      nom_EN: 'Surefooted',
+      nom_FR: 'Pied sûr',
+      ...gives({
+        txtComb: [
+          'Surefooted - slopes, rubble and scree never slow you',
+          'Pied sûr - les pentes, éboulis et pierriers ne vous ralentissent jamais',
+        ],
+      }),
+    },
+    {
+      id: 6216,
+      nom_EN: 'Spire Walker',
+      nom_FR: 'Marcheur des cimes',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Spire Walker - height and cold do not harm you, and you keep your Dexterity bonus while climbing',
+          "Marcheur des cimes - l'altitude et le froid ne vous gênent pas, et vous gardez votre bonus de Dextérité en escaladant",
+        ],
+      }),
+    },
+    {
+      id: 6217,
+      nom_EN: 'Mountain Stance',
+      nom_FR: 'Posture de la montagne',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Mountain Stance - +4 against petrification and against being moved',
+          'Posture de la montagne - +4 contre la pétrification et contre ce qui vous déplacerait',
+        ],
+      }),
+    },
+    { id: 6226, nom_EN: 'Plains Traveler', nom_FR: 'Voyageur des plaines' },
+    {
+      id: 6228,
+      nom_EN: 'Savanna Ambush',
+      nom_FR: 'Embuscade des savanes',
+      ...gives({
+        txtComp: [
+          'Savanna Ambush - you can hide in tall grass while prone as if it were full cover',
+          'Embuscade des savanes - vous pouvez vous cacher à plat ventre dans les hautes herbes comme derrière un abri total',
+        ],
+      }),
+    },
+    {
+      id: 6229,
+      nom_EN: 'Canny Charger',
+      nom_FR: 'Chargeur rusé',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Canny Charger - you can charge through allies and turn once while charging',
+          'Chargeur rusé - vous pouvez charger à travers vos alliés et tourner une fois en chargeant',
+        ],
+      }),
+    },
+    {
       id: 6230,
       nom_EN: 'Spontaneous Casting',
       nom_FR: 'Incantation spontanée',
@@ -43,6 +217,43 @@ export const druidPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
+    {
+      id: 6231,
+      nom_EN: 'Spontaneous Casting (domain)',
+      nom_FR: 'Incantation spontanée (domaine)',
+      ...gives({
+        txtSorts: [
+          'Spontaneous Casting (domain) - you can give up a prepared spell for one of your domain',
+          'Incantation spontanée (domaine) - vous pouvez remplacer un sort préparé par un sort de votre domaine',
+        ],
+      }),
+    },
+    { id: 6232, ...namesake('Lorekeeper', 'Gardien du savoir', 'urban druid', 'druide urbain') },
+    {
+      id: 6233,
+      nom_EN: 'Resist Temptation',
+      nom_FR: 'Résistance à la tentation',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Resist Temptation - +2 against divinations and enchantments',
+          'Résistance à la tentation - +2 contre les divinations et les enchantements',
+        ],
+      }),
+    },
+    {
+      id: 6234,
+      nom_EN: 'Mental Strength',
+      nom_FR: 'Force mentale',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Mental Strength - you are immune to charms and compulsions',
+          'Force mentale - vous êtes immunisé contre les charmes et les coercitions',
+        ],
+      }),
+    },
+    { id: 6238, nom_EN: 'Blightblooded', nom_FR: 'Sang vicié', ...defence, ...gives({ imm_maladies: true }) },
   ]),
   ...features('Sur', [
     {

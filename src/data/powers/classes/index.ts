@@ -9,6 +9,7 @@ import { oracleCurses } from './curses';
 import { dragonBlood } from './dragon-blood';
 import { druidPowers } from './druid';
 import { fighterPowers } from './fighter';
+import { gunslingerPowers } from './gunslinger';
 import { inquisitorPowers } from './inquisitor';
 import { magusPowers } from './magus';
 import { masterpieces } from './masterpieces';
@@ -45,6 +46,7 @@ export const classPowers: readonly PouvoirRow[] = [
   ...dragonBlood,
   ...druidPowers,
   ...fighterPowers,
+  ...gunslingerPowers,
   ...inquisitorPowers,
   ...magusPowers,
   ...masterpieces,

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks } from '../features';
 import { asking } from '../more-effects';
 
@@ -49,12 +50,47 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
     { id: 53, nom_EN: 'Monster Lore', nom_FR: 'Connaissance des monstres' },
     { id: 5019, nom_EN: 'Cunning Initiative', nom_FR: 'Initiative rusée' },
     {
+      id: 5021,
+      nom_EN: 'Solo Tactics',
+      nom_FR: 'Tactiques solitaires',
+      ...gives({
+        txtComb: [
+          'Solo Tactics - your allies count as if they had your teamwork feats when these feats help you',
+          "Tactiques solitaires - vos alliés comptent comme s'ils avaient vos dons d'équipe quand ces dons vous aident",
+        ],
+      }),
+    },
+    {
       id: 5022,
       ...namesake('Teamwork Feat', "Don d'équipe", 'inquisitor, change', 'inquisiteur, changement'),
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
       ...asking('tout'),
+    },
+    {
+      id: 5025,
+      nom_EN: 'Stalwart',
+      nom_FR: 'Inébranlable',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Stalwart - a Fortitude or Will save that would halve an effect avoids it altogether, but not in heavy armor',
+          "Inébranlable - un jet de Vigueur ou de Volonté qui réduirait un effet l'annule entièrement, sauf en armure lourde",
+        ],
+      }),
+    },
+    {
+      id: 5027,
+      nom_EN: 'Exploit Weakness',
+      nom_FR: 'Exploitation des faiblesses',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Exploit Weakness - a confirmed critical hit ignores damage reduction and stops regeneration for 1 round',
+          'Exploitation des faiblesses - un coup critique confirmé ignore la réduction de dégâts et interrompt la régénération pendant 1 round',
+        ],
+      }),
     },
     {
       id: 5028,

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { choices, daily, defence, effects, features, namesake } from '../features';
 import { asking } from '../more-effects';
 
@@ -26,6 +27,66 @@ export const oraclePowers: readonly PouvoirRow[] = [
       niv_min_typ: 10,
     },
     { id: 5113, nom_EN: 'Final Revelation [Bones]', nom_FR: 'Révélation finale [Os]', domaine: 110 },
+    {
+      id: 8197,
+      nom_EN: 'Final Revelation [Flame]',
+      nom_FR: 'Révélation finale [Flammes]',
+      ...gives({
+        txtSorts: [
+          'Final Revelation [Flame] - fire spells can take Enlarge, Extend, Silent or Still Spell at no cost',
+          'Révélation finale [Flammes] - vos sorts de feu peuvent être étendus en portée ou en durée, silencieux ou statiques sans coût',
+        ],
+      }),
+      domaine: 108,
+    },
+    {
+      id: 8198,
+      nom_EN: 'Final Revelation [Stone]',
+      nom_FR: 'Révélation finale [Pierre]',
+      ...gives({
+        txtSorts: [
+          'Final Revelation [Stone] - acid and earth spells can take Enlarge, Extend, Silent or Still Spell at no cost',
+          "Révélation finale [Pierre] - vos sorts d'acide et de terre peuvent être étendus en portée ou en durée, silencieux ou statiques sans coût",
+        ],
+      }),
+      domaine: 111,
+    },
+    {
+      id: 8199,
+      nom_EN: 'Final Revelation [Lore]',
+      nom_FR: 'Révélation finale [Savoir]',
+      ...gives({
+        txtComp: [
+          'Final Revelation [Lore] - you can take 20 on every Knowledge check, and use wish once per day',
+          'Révélation finale [Savoir] - vous pouvez faire 20 à tout test de Connaissances, et lancer souhait une fois par jour',
+        ],
+      }),
+      domaine: 112,
+    },
+    {
+      id: 8200,
+      nom_EN: 'Final Revelation [Waves]',
+      nom_FR: 'Révélation finale [Vagues]',
+      ...gives({
+        txtSorts: [
+          'Final Revelation [Waves] - cold and water spells can take Enlarge, Extend, Silent or Still Spell at no cost',
+          "Révélation finale [Vagues] - vos sorts de froid et d'eau peuvent être étendus en portée ou en durée, silencieux ou statiques sans coût",
+        ],
+      }),
+      domaine: 113,
+    },
+    {
+      id: 8201,
+      nom_EN: 'Final Revelation [Wind]',
+      nom_FR: 'Révélation finale [Vent]',
+      ...gives({
+        txtSorts: [
+          'Final Revelation [Wind] - air and electricity spells can take Enlarge, Extend, Silent or Still Spell at no cost',
+          "Révélation finale [Vent] - vos sorts d'air et d'électricité peuvent être étendus en portée ou en durée, silencieux ou statiques sans coût",
+        ],
+      }),
+      domaine: 114,
+    },
   ]),
   ...choices('Nat', [
     { id: 6025, nom_EN: 'Automatic Cure/Inflict Spells', nom_FR: 'Sorts de soins ou de blessure automatiques' },

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { choices, daily, defence, effects, features, namesake } from '../features';
 
 /** Features of classes and archetypes that have little else of their own. */
@@ -11,6 +12,17 @@ export const otherClassPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
     { id: 5299, nom_EN: 'Spell Sage', nom_FR: 'Sage des sorts' },
     { id: 7378, nom_EN: 'Steady Charge', nom_FR: 'Charge maîtrisée', ...defence },
+    {
+      id: 8143,
+      nom_EN: 'Poison Use',
+      nom_FR: 'Utilisation du poison',
+      ...gives({
+        txtComb: [
+          'Poison Use - you never poison yourself by accident when you apply poison to a weapon',
+          'Utilisation du poison - vous ne vous empoisonnez jamais par accident en enduisant une arme de poison',
+        ],
+      }),
+    },
   ]),
   ...features('Mag', [
     { id: 7390, nom_EN: 'False Face', nom_FR: 'Faux visage', ...daily },

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake } from '../features';
 import { asking } from '../more-effects';
 
@@ -13,6 +14,41 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
     { id: 6611, nom_EN: 'Undead Annihilation', nom_FR: 'Anéantissement des morts-vivants', ...attack },
     { id: 6614, nom_EN: 'Power of Faith', nom_FR: 'Pouvoir de la foi', ...aura },
     { id: 6615, nom_EN: 'Shining Light', nom_FR: 'Lumière éclatante', ...attack, ...daily },
+    {
+      id: 8211,
+      nom_EN: 'Charitable Hands',
+      nom_FR: 'Mains charitables',
+      ...gives({
+        txtComb: [
+          'Charitable Hands - your lay on hands heals others by half as much again, and yourself by half',
+          'Mains charitables - votre imposition des mains soigne les autres de moitié en plus, et vous de moitié en moins',
+        ],
+      }),
+    },
+    {
+      id: 8212,
+      nom_EN: 'Channel Wrath',
+      nom_FR: 'Canalisation de la colère',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Channel Wrath - you can spend two uses of lay on hands for another smite evil',
+          'Canalisation de la colère - vous pouvez dépenser deux impositions des mains pour un châtiment du mal de plus',
+        ],
+      }),
+    },
+    {
+      id: 8213,
+      nom_EN: 'Powerful Justice',
+      nom_FR: 'Justice puissante',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Powerful Justice - for a use of smite evil, your allies add its damage bonus for a minute',
+          'Justice puissante - pour un châtiment du mal, vos alliés ajoutent son bonus aux dégâts pendant une minute',
+        ],
+      }),
+    },
   ]),
   ...features('Ext', [{ id: 6605, nom_EN: 'Skilled Rider', nom_FR: 'Cavalier émérite' }]),
   ...features('Mag', [

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake, powers } from '../features';
 import { asking, granting } from '../more-effects';
 
@@ -42,8 +43,21 @@ export const advancedPrestigePowers: readonly PouvoirRow[] = [
       ...namesake('Damage Reduction', 'Réduction des dégâts', 'stalwart defender', 'défenseur inébranlable'),
       ...defence,
     },
+    {
+      id: 5922,
+      nom_EN: 'Mobile Defense',
+      nom_FR: 'Défense mobile',
+      ...defence,
+      ...gives({
+        txtCA: [
+          'Mobile Defense - you can take a 5-foot step each round without ending your defensive stance',
+          'Défense mobile - vous pouvez vous déplacer de 1,5 m par round sans quitter votre posture défensive',
+        ],
+      }),
+    },
     { id: 5923, nom_EN: 'Last Word', nom_FR: 'Dernier mot', ...attack, ...daily, ...meleeMode },
     { id: 5924, nom_EN: 'Companion Bond', nom_FR: 'Lien avec le compagnon' },
+    { id: 5925, nom_EN: 'Natural Empathy', nom_FR: 'Empathie naturelle' },
     { id: 5927, nom_EN: 'Wild Stride', nom_FR: 'Foulée sauvage' },
     { id: 5930, nom_EN: 'Survivalist', nom_FR: 'Survivaliste' },
     { id: 5943, nom_EN: 'Inspiring Command', nom_FR: 'Ordre exaltant', ...daily, activation_utile: true },
@@ -51,14 +65,60 @@ export const advancedPrestigePowers: readonly PouvoirRow[] = [
     { id: 5972, nom_EN: 'Voice of Authority', nom_FR: "Voix de l'autorité" },
     { id: 5973, nom_EN: 'Easy March', nom_FR: 'Marche facile', ...daily },
     { id: 5975, nom_EN: 'Persistent Commands', nom_FR: 'Ordres persistants' },
+    {
+      id: 5977,
+      nom_EN: 'Complex Commands',
+      nom_FR: 'Ordres complexes',
+      ...gives({
+        txtComb: [
+          'Complex Commands - you can give two inspiring commands at once',
+          'Ordres complexes - vous pouvez donner deux ordres exaltants à la fois',
+        ],
+      }),
+    },
     { id: 5980, nom_EN: 'Bomb-Thrower', nom_FR: 'Lanceur de bombes', ...attack },
     { id: 5999, nom_EN: 'Brutality', nom_FR: 'Brutalité', ...attack },
     { id: 6000, nom_EN: 'Art of Deception', nom_FR: 'Art de la tromperie' },
+    {
+      id: 6001,
+      ...namesake('Master of Disguise', 'Maître du déguisement', 'master spy', 'maître-espion'),
+      ...gives({
+        txtComp: [
+          'Master of Disguise - you disguise yourself in half the time, and the penalties for another sex, race, age or size are 1 smaller',
+          "Maître du déguisement - vous vous déguisez deux fois plus vite, et les malus liés au sexe, à la race, à l'âge ou à la taille diminuent de 1",
+        ],
+      }),
+    },
     { id: 6005, nom_EN: 'Superficial Knowledge', nom_FR: 'Connaissances superficielles' },
+    {
+      id: 6006,
+      nom_EN: 'Concealed Thoughts',
+      nom_FR: 'Pensées dissimulées',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Concealed Thoughts - who reads your thoughts learns only what you wish',
+          "Pensées dissimulées - qui lit vos pensées n'apprend que ce que vous voulez",
+        ],
+      }),
+    },
     { id: 6007, nom_EN: 'Quick Change', nom_FR: 'Changement rapide' },
+    {
+      id: 6009,
+      ...namesake('Slippery Mind', 'Esprit fuyant', 'master spy', 'maître-espion'),
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Slippery Mind - one round after a failed save against an enchantment, you can try again once',
+          'Esprit fuyant - un round après un échec contre un enchantement, vous pouvez retenter le jet une fois',
+        ],
+      }),
+    },
     { id: 6014, nom_EN: 'Savage Seer', nom_FR: 'Voyant sauvage' },
     { id: 6018, nom_EN: 'Indomitable Caster', nom_FR: 'Incantateur indomptable' },
     { id: 6019, nom_EN: 'Ragecaster', nom_FR: 'Incantation enragée', ...attack },
+    { id: 6022, nom_EN: 'Enduring Rage', nom_FR: 'Rage durable' },
+    { id: 6023, nom_EN: 'Raging Spellstrength', nom_FR: 'Force des sorts enragée' },
   ]),
   ...powers({ type: 'pouvoir defensif', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('5907,') }, [
     {
@@ -137,24 +197,179 @@ export const advancedPrestigePowers: readonly PouvoirRow[] = [
     { id: 6036, nom_EN: 'Divine Retribution', nom_FR: 'Châtiment divin' },
   ]),
   ...features('Sur', [
+    { id: 5926, nom_EN: 'Mystic Harmony', nom_FR: 'Harmonie mystique', ...defence },
+    { id: 5929, nom_EN: 'Silverclaw', nom_FR: "Griffe d'argent", ...attack },
+    { id: 5932, nom_EN: 'Companion Walk', nom_FR: 'Marche du compagnon' },
+    { id: 5934, nom_EN: 'Ironpaw', nom_FR: 'Patte de fer', ...attack },
     { id: 5935, nom_EN: 'Guarded Lands', nom_FR: 'Terres protégées', ...defence },
     { id: 5936, nom_EN: 'Companion Soul', nom_FR: 'Âme du compagnon', ...daily },
     { id: 5942, nom_EN: 'Companion Soul [Summoned Creature]', nom_FR: 'Âme du compagnon [Créature convoquée]' },
     { id: 5982, nom_EN: 'Mutate', nom_FR: 'Mutation', ...daily, activation_utile: true },
     { id: 6002, nom_EN: 'Glib Lie', nom_FR: 'Mensonge désinvolte', ...attack },
+    { id: 6003, nom_EN: 'Mask Alignment', nom_FR: 'Alignement masqué', ...defence },
+    { id: 6010, nom_EN: 'Shift Alignment', nom_FR: 'Alignement changeant', ...defence },
+    {
+      id: 6011,
+      nom_EN: 'Fool Casting',
+      nom_FR: 'Sort abusé',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Fool Casting - after a save against a spell that controls or charms, you can make its caster believe that it worked',
+          "Sort abusé - après avoir résisté à un sort de charme ou de contrôle, vous pouvez faire croire au lanceur qu'il a réussi",
+        ],
+      }),
+    },
+    { id: 6013, nom_EN: 'Assumption', nom_FR: 'Usurpation' },
     { id: 6015, nom_EN: 'Spirit Guide', nom_FR: 'Guide spirituel' },
+    {
+      id: 6017,
+      nom_EN: 'Raging Healer',
+      nom_FR: 'Guérisseur enragé',
+      ...gives({
+        txtSorts: [
+          'Raging Healer - while raging, you can cast cure spells on yourself',
+          'Guérisseur enragé - en rage, vous pouvez vous lancer des sorts de soins',
+        ],
+      }),
+    },
     { id: 6021, nom_EN: 'Spirit Guardian', nom_FR: 'Gardien spirituel', ...defence },
     { id: 6024, nom_EN: 'Spirit Warrior', nom_FR: 'Guerrier spirituel' },
+    {
+      id: 6028,
+      nom_EN: "Vindicator's Shield",
+      nom_FR: 'Bouclier du justicier',
+      ...defence,
+      ...gives({
+        txtCA: [
+          "Vindicator's Shield - you can channel energy into your shield, which adds that many dice's number to your AC until you are hit",
+          "Bouclier du justicier - vous pouvez canaliser de l'énergie dans votre bouclier, qui ajoute le nombre de dés à votre CA jusqu'à ce que vous soyez touché",
+        ],
+      }),
+    },
     { id: 6029, nom_EN: 'Stigmata', nom_FR: 'Stigmates', activation_utile: true },
     { id: 6030, nom_EN: 'Faith Healing', nom_FR: 'Guérison miraculeuse' },
+    {
+      id: 6032,
+      nom_EN: 'Bloodfire',
+      nom_FR: 'Sang ardent',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Bloodfire - while your stigmata bleed, your channel smite also makes its victim bleed 1d6',
+          'Sang ardent - tant que vos stigmates saignent, votre châtiment canalisé fait aussi saigner sa victime de 1d6',
+        ],
+      }),
+    },
+    {
+      id: 6033,
+      nom_EN: 'Versatile Channel',
+      nom_FR: 'Canalisation polyvalente',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Versatile Channel - your channeled energy can take the shape of a 30-foot cone or a 120-foot line',
+          "Canalisation polyvalente - votre énergie canalisée peut prendre la forme d'un cône de 9 m ou d'une ligne de 36 m",
+        ],
+      }),
+    },
+    {
+      id: 6035,
+      nom_EN: 'Bloodrain',
+      nom_FR: 'Pluie de sang',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Bloodrain - while your stigmata bleed, the harmful energy that you channel also makes its victims bleed 1d6',
+          "Pluie de sang - tant que vos stigmates saignent, l'énergie néfaste que vous canalisez fait aussi saigner ses victimes de 1d6",
+        ],
+      }),
+    },
   ]),
   ...powers({ type: 'ordre exaltant', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('5958,') }, [
+    {
+      id: 5944,
+      nom_EN: 'Battle Magic',
+      nom_FR: 'Magie de bataille',
+      resume_EN: 'Your allies cast more surely and pierce spell resistance.',
+      resume_FR: 'Vos alliés lancent leurs sorts plus sûrement et percent la résistance à la magie.',
+    },
+    {
+      id: 5945,
+      nom_EN: 'Keep Your Guard',
+      nom_FR: 'En garde',
+      resume_EN: 'Your allies confirm critical hits and withstand combat maneuvers better.',
+      resume_FR: 'Vos alliés confirment mieux les critiques et résistent mieux aux manœuvres.',
+    },
+    {
+      id: 5946,
+      nom_EN: 'Inspired Tactics',
+      nom_FR: 'Tactiques inspirées',
+      resume_EN: 'Your allies succeed better at combat maneuvers.',
+      resume_FR: 'Vos alliés réussissent mieux leurs manœuvres.',
+    },
+    {
+      id: 5947,
+      nom_EN: 'None Shall Fall',
+      nom_FR: 'Nul ne tombera',
+      resume_EN: 'You heal your allies a little each round.',
+      resume_FR: 'Vous soignez un peu vos alliés à chaque round.',
+    },
+    {
+      id: 5948,
+      nom_EN: 'Pincer Maneuver',
+      nom_FR: 'Manœuvre en tenaille',
+      resume_EN: 'Your allies flank better and move more safely.',
+      resume_FR: 'Vos alliés prennent mieux en tenaille et se déplacent plus sûrement.',
+    },
+    {
+      id: 5949,
+      nom_EN: 'Rally',
+      nom_FR: 'Ralliement',
+      resume_EN: 'You free allies from fear and bring the fleeing back.',
+      resume_FR: 'Vous délivrez vos alliés de la peur et ramenez les fuyards.',
+    },
+    {
+      id: 5950,
+      nom_EN: 'Scatter',
+      nom_FR: 'Dispersion',
+      resume_EN: 'Your allies move aside without danger.',
+      resume_FR: "Vos alliés s'écartent sans danger.",
+    },
+    {
+      id: 5951,
+      nom_EN: 'Stand Firm',
+      nom_FR: 'Tenez bon',
+      resume_EN: 'Your allies are harder to move and to wear down.',
+      resume_FR: 'Vos alliés sont plus difficiles à déplacer et à épuiser.',
+    },
+    {
+      id: 5952,
+      nom_EN: 'Reveille',
+      nom_FR: 'Réveil',
+      resume_EN: 'You rouse allies who are asleep, stunned or confused.',
+      resume_FR: 'Vous réveillez les alliés endormis, étourdis ou confus.',
+    },
     {
       id: 5953,
       nom_EN: 'Sound the Charge',
       nom_FR: 'Sonnez la charge',
       resume_EN: 'Your allies charge harder and faster.',
       resume_FR: 'Vos alliés chargent plus fort et plus vite.',
+    },
+    {
+      id: 5954,
+      nom_EN: 'Teamwork',
+      nom_FR: "Travail d'équipe",
+      resume_EN: 'Your allies help each other better.',
+      resume_FR: "Vos alliés s'entraident mieux.",
+    },
+    {
+      id: 5955,
+      nom_EN: 'Tuck and Roll',
+      nom_FR: 'Roulé-boulé',
+      resume_EN: 'Your allies dodge area effects and falls better.',
+      resume_FR: 'Vos alliés évitent mieux les effets de zone et les chutes.',
     },
     {
       id: 5974,

@@ -1,12 +1,19 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { attack, choices, daily, defence, effects, features, meleeMode, namesake, onAttacks } from '../features';
+import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake, onAttacks } from '../features';
 
 /** What the prestige classes of the Inner Sea give. */
 export const innerSeaPrestigePowers: readonly PouvoirRow[] = [
   ...features('Sur', [
     { id: 7584, nom_EN: 'Blessing of the Harrow', nom_FR: 'Bénédiction du Tourment', ...daily },
     { id: 7585, nom_EN: 'Harrow Casting', nom_FR: 'Incantation du Tourment', ...daily },
+    { id: 7586, nom_EN: 'Tower of Intelligence', nom_FR: "Tour de l'Intelligence" },
+    { id: 7587, nom_EN: 'Tower of Strength', nom_FR: 'Tour de la Force' },
+    { id: 7588, nom_EN: 'Tower of Charisma', nom_FR: 'Tour du Charisme' },
     { id: 7589, nom_EN: 'Spirit Deck', nom_FR: 'Jeu spirituel', ...daily },
+    { id: 7591, nom_EN: 'Tower of Constitution', nom_FR: 'Tour de la Constitution' },
+    { id: 7592, nom_EN: 'Tower of Dexterity', nom_FR: 'Tour de la Dextérité' },
+    { id: 7593, nom_EN: 'Tower of Wisdom', nom_FR: 'Tour de la Sagesse' },
+    { id: 7594, nom_EN: 'Reading the Signs', nom_FR: 'Lecture des signes' },
     { id: 7599, nom_EN: 'Smite Chaos', nom_FR: 'Châtiment du Chaos', ...defence, ...daily, ...meleeMode },
     { id: 7608, nom_EN: 'Censor', nom_FR: 'Censure', ...attack, ...daily },
     { id: 7610, nom_EN: 'Onslaught', nom_FR: 'Assaut', ...daily },
@@ -17,6 +24,7 @@ export const innerSeaPrestigePowers: readonly PouvoirRow[] = [
     { id: 7621, nom_EN: "Hell's Knight", nom_FR: "Chevalier de l'Enfer", ...defence, ...onAttacks },
     { id: 7641, nom_EN: 'Prayer Attack', nom_FR: 'Attaque de la prière', ...attack },
     { id: 7642, nom_EN: 'Red Shroud', nom_FR: 'Linceul rouge', ...daily, activation_utile: true },
+    { id: 7644, nom_EN: 'Resurrection Sense', nom_FR: 'Perception des résurrections' },
     {
       id: 7645,
       nom_EN: 'Mantis Form',
@@ -47,10 +55,13 @@ export const innerSeaPrestigePowers: readonly PouvoirRow[] = [
     { id: 7625, nom_EN: 'Path of Darkness/Path of Light', nom_FR: "Voie de l'obscurité/Voie de la lumière" },
   ]),
   ...features('Ext', [
+    { id: 7597, nom_EN: 'Aura of Law', nom_FR: 'Aura de loi', ...aura },
     { id: 7602, nom_EN: 'Hellknight Armor', nom_FR: 'Armure de Chevalier Infernal' },
     { id: 7603, nom_EN: 'Disciplines' },
     { id: 7609, nom_EN: 'Fearsomeness', nom_FR: 'Aspect effroyable', ...daily },
+    { id: 7619, nom_EN: 'Lawbringer', nom_FR: 'Porteur de la loi', ...attack },
     { id: 7622, nom_EN: 'Crusader', nom_FR: 'Croisé', ...defence },
+    { id: 7623, nom_EN: 'Flag of Convenience', nom_FR: 'Pavillon de complaisance' },
     { id: 7624, nom_EN: 'Dirty Fighting', nom_FR: 'Combat déloyal' },
     {
       id: 7626,
@@ -64,7 +75,9 @@ export const innerSeaPrestigePowers: readonly PouvoirRow[] = [
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Loyale]",
       ...defence,
     },
+    { id: 7628, nom_EN: 'Live to Fight Another Day', nom_FR: 'Vivre pour se battre un autre jour', ...defence },
     { id: 7629, nom_EN: 'Ruthless', nom_FR: 'Impitoyable' },
+    { id: 7630, nom_EN: 'Parting Shot', nom_FR: 'Flèche du Parthe', ...attack },
     { id: 7632, nom_EN: 'Damnation/Redemption [Chaotic]', nom_FR: 'Damnation/Rédemption [Chaotique]', ...defence },
     { id: 7633, nom_EN: 'Damnation/Redemption [Lawful]', nom_FR: 'Damnation/Rédemption [Loyale]', ...defence },
     {

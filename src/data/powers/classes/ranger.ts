@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
 import { attack, attackMode, choices, daily, defence, effects, features, namesake, powers } from '../features';
 import { asking, granting } from '../more-effects';
 
@@ -17,6 +18,17 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 3933, nom_EN: 'Combat Style [Natural Weapon]', nom_FR: 'Style de combat [Armes naturelles]' },
     { id: 3934, nom_EN: 'Combat Style [Mounted Combat]', nom_FR: 'Style de combat [Combat monté]' },
     { id: 3985, ...namesake('Favored Terrain', 'Environnement de prédilection', 'ranger', 'rôdeur') },
+    {
+      id: 3986,
+      nom_EN: 'Swift Tracker',
+      nom_FR: 'Pistage accéléré',
+      ...gives({
+        txtComp: [
+          'Swift Tracker - you follow tracks at your normal speed without a penalty, and at twice that speed with only -10',
+          'Pistage accéléré - vous suivez une piste à votre vitesse normale sans malus, et au double de celle-ci avec un malus de -10 seulement',
+        ],
+      }),
+    },
     { id: 3987, nom_EN: 'Quarry', nom_FR: 'Proie', ...attack, ...attackMode },
     { id: 3988, nom_EN: 'Camouflage' },
     { id: 3989, nom_EN: 'Hide in Plain Sight', nom_FR: 'Dissimulation' },
@@ -40,12 +52,67 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 4778, nom_EN: 'One with the Wild', nom_FR: 'Uni à la nature' },
     { id: 4779, ...namesake('Master Hunter', 'Maître chasseur', 'hunter', 'chasseur') },
     { id: 6639, nom_EN: "Ranger's Focus", nom_FR: 'Concentration du rôdeur', ...daily },
+    {
+      id: 6640,
+      nom_EN: 'Terrain Bond',
+      nom_FR: 'Lien avec le terrain',
+      ...gives({
+        txtComb: [
+          'Terrain Bond - in your favored terrain, allies who see you gain +2 on initiative, Perception, Stealth and Survival checks',
+          "Lien avec le terrain - dans votre environnement de prédilection, les alliés qui vous voient gagnent +2 aux tests d'initiative, de Perception, de Discrétion et de Survie",
+        ],
+      }),
+    },
     { id: 6641, nom_EN: "Ranger's Luck", nom_FR: 'Chance du rôdeur', ...daily },
     { id: 6642, nom_EN: 'Inspired Moment', nom_FR: "Moment d'inspiration", ...daily },
+    {
+      id: 6643,
+      nom_EN: "Improved Ranger's Luck",
+      nom_FR: 'Chance du rôdeur améliorée',
+      ...gives({
+        txtComb: [
+          "Improved Ranger's Luck - your ranger's luck gives +4 to the reroll",
+          'Chance du rôdeur améliorée - votre chance du rôdeur donne +4 au nouveau jet',
+        ],
+      }),
+    },
     { id: 6645, nom_EN: 'Adaptation', ...daily },
+    {
+      id: 6650,
+      nom_EN: 'Push Through',
+      nom_FR: 'Passer en force',
+      ...gives({
+        txtComb: [
+          'Push Through - crowds and debris in towns never slow you',
+          'Passer en force - les foules et les débris des villes ne vous ralentissent jamais',
+        ],
+      }),
+    },
+    {
+      id: 6651,
+      nom_EN: 'Blend In',
+      nom_FR: 'Se mêler à la foule',
+      ...gives({
+        txtComp: [
+          'Blend In - you can hide in a crowd of your favored communities',
+          'Se mêler à la foule - vous pouvez vous cacher dans la foule de vos communautés de prédilection',
+        ],
+      }),
+    },
     { id: 6653, nom_EN: 'Mounted Bond', nom_FR: 'Lien avec la monture' },
     { id: 6654, nom_EN: 'Strong Bond', nom_FR: 'Lien puissant' },
     { id: 7705, nom_EN: 'Ranger Trap', nom_FR: 'Piège de rôdeur', ...attack, ...daily },
+    { id: 8150, nom_EN: 'Nature Training', nom_FR: 'Formation naturelle' },
+    {
+      id: 8152,
+      ...namesake('Speak with Master', 'Communication avec le maître', 'hunter', 'chasseur'),
+      ...gives({
+        txtComp: [
+          'Speak with Master - you and your companion understand each other as if you had a common language',
+          'Communication avec le maître - votre compagnon et vous vous comprenez comme si vous partagiez une langue',
+        ],
+      }),
+    },
   ]),
   ...choices('Ext', [
     { id: 3243, nom_EN: "Hunter's Bond", nom_FR: 'Pacte du chasseur' },
@@ -96,10 +163,59 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 4716, nom_EN: 'Animal Focus [Stag]', nom_FR: 'Focalisation animale [Cerf]', activation_utile: true },
     { id: 4717, nom_EN: 'Animal Focus [Tiger]', nom_FR: 'Focalisation animale [Tigre]', activation_utile: true },
     { id: 4718, nom_EN: 'Animal Focus [Wolf]', nom_FR: 'Focalisation animale [Loup]', activation_utile: true },
-    { id: 6624, nom_EN: "Shifter's Blessing", nom_FR: 'Talent du change-forme', ...daily },
-    { id: 6627, nom_EN: 'Form of the Eagle', nom_FR: "Forme de l'aigle", activation_utile: true },
-    { id: 6632, nom_EN: 'Form of the Bear', nom_FR: "Forme de l'ours", activation_utile: true },
+    {
+      id: 6624,
+      nom_EN: "Shifter's Blessing",
+      nom_FR: 'Talent du change-forme',
+      ...daily,
+      base_de_deroulement: true,
+      se_cumule: true,
+    },
+    {
+      id: 6625,
+      nom_EN: 'Dual Form',
+      nom_FR: 'Double forme',
+      ...gives({
+        txtComb: [
+          "Dual Form - you take on two forms at once with your shifter's blessing",
+          'Double forme - votre talent du change-forme vous donne deux formes à la fois',
+        ],
+      }),
+    },
+    {
+      id: 6626,
+      nom_EN: 'Master Shifter',
+      nom_FR: 'Maître change-forme',
+      ...gives({
+        txtComb: [
+          "Master Shifter - you can use your shifter's blessing at will",
+          'Maître change-forme - vous utilisez votre talent du change-forme à volonté',
+        ],
+      }),
+    },
     { id: 6655, nom_EN: 'Spiritual Bond', nom_FR: 'Lien spirituel', ...daily },
+    {
+      id: 8151,
+      nom_EN: 'Improved Empathic Link',
+      nom_FR: 'Lien empathique amélioré',
+      ...gives({
+        txtComb: [
+          'Improved Empathic Link - you can see through the eyes of your companion up to 1 mile away',
+          "Lien empathique amélioré - vous pouvez voir par les yeux de votre compagnon jusqu'à 1,5 km",
+        ],
+      }),
+    },
+    {
+      id: 8153,
+      nom_EN: 'Greater Empathic Link',
+      nom_FR: 'Lien empathique supérieur',
+      ...gives({
+        txtComb: [
+          'Greater Empathic Link - you speak with your companion by thought up to 10 miles away',
+          "Lien empathique supérieur - vous parlez par la pensée avec votre compagnon jusqu'à 15 km",
+        ],
+      }),
+    },
   ]),
   ...features('Mag', [
     { id: 4776, nom_EN: 'Raise Animal Companion', nom_FR: 'Rappel à la vie du compagnon animal' },
@@ -107,6 +223,18 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 6648, nom_EN: 'Wisdom of the Spirits', nom_FR: 'Sagesse des esprits' },
     { id: 6652, nom_EN: 'Invisibility Trick', nom_FR: "Tour d'invisibilité", ...daily },
   ]),
+  ...features(
+    'Sur',
+    [
+      { id: 6627, nom_EN: 'Form of the Eagle', nom_FR: "Forme de l'aigle", ...gives({ perception: 10 }) },
+      { id: 6628, nom_EN: 'Form of the Jackal', nom_FR: 'Forme du chacal' },
+      { id: 6629, nom_EN: 'Form of the Dragon', nom_FR: 'Forme du dragon', ...gives({ CA_nat: 2 }) },
+      { id: 6630, nom_EN: 'Form of the Cat', nom_FR: 'Forme du félin', ...gives({ dexterite_alt: 4 }) },
+      { id: 6631, nom_EN: 'Form of the Otter', nom_FR: 'Forme de la loutre' },
+      { id: 6632, nom_EN: 'Form of the Bear', nom_FR: "Forme de l'ours", ...gives({ force_alt: 4 }) },
+    ],
+    { activation_utile: true, deroule_sur_pouId: 6624 },
+  ),
   ...powers({ type: 'piege de rodeur', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('7705,') }, [
     {
       id: 7706,
@@ -114,6 +242,41 @@ export const rangerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Piège à collet',
       resume_EN: 'The trap catches its victim in a snare.',
       resume_FR: 'Le piège retient sa victime par un collet.',
+    },
+    {
+      id: 7707,
+      nom_EN: 'Tripwire Trap',
+      nom_FR: 'Piège à fil tendu',
+      resume_EN: 'The trap makes its victim fall.',
+      resume_FR: 'Le piège fait tomber sa victime.',
+    },
+    {
+      id: 7708,
+      nom_EN: 'Tar Trap',
+      nom_FR: 'Piège à goudron',
+      resume_EN: 'The trap covers its victim with sticky tar.',
+      resume_FR: 'Le piège couvre sa victime de goudron collant.',
+    },
+    {
+      id: 7709,
+      nom_EN: 'Swarm Trap',
+      nom_FR: 'Piège à nuée',
+      resume_EN: 'The trap sets a swarm free.',
+      resume_FR: 'Le piège libère une nuée.',
+    },
+    {
+      id: 7713,
+      nom_EN: 'Marking Trap',
+      nom_FR: 'Piège marqueur',
+      resume_EN: 'The trap marks its victim with dye or scent.',
+      resume_FR: "Le piège marque sa victime d'une teinture ou d'une odeur.",
+    },
+    {
+      id: 7715,
+      nom_EN: 'Poison Trap',
+      nom_FR: 'Piège empoisonné',
+      resume_EN: 'The trap poisons its victim.',
+      resume_FR: 'Le piège empoisonne sa victime.',
     },
   ]),
   ...powers({ type: 'piege de rodeur', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('7705,') }, [
@@ -137,6 +300,13 @@ export const rangerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Piège givrant',
       resume_EN: 'The trap encases its victim in ice.',
       resume_FR: 'Le piège emprisonne sa victime dans la glace.',
+    },
+    {
+      id: 7714,
+      nom_EN: 'Sleet Trap',
+      nom_FR: 'Piège de neige fondue',
+      resume_EN: 'The trap covers the ground with slippery sleet.',
+      resume_FR: 'Le piège couvre le sol de neige fondue glissante.',
     },
   ]),
   ...effects('Ext', [{ id: 6646, nom_EN: 'Adaptation', variable_a_entrer: 'ada' }]),

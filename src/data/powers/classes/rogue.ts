@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { attack, choices, daily, defence, effects, features, powers } from '../features';
+import { gives } from '../effects';
+import { attack, choices, daily, defence, effects, features, namesake, powers } from '../features';
 import { granting } from '../more-effects';
 
 /** What rogues gain by level, and the talents that they choose. */
@@ -11,10 +12,136 @@ export const roguePowers: readonly PouvoirRow[] = [
     { id: 6696, nom_EN: 'Expert Acrobat', nom_FR: 'Acrobate expert' },
     { id: 6697, nom_EN: 'Second Chance', nom_FR: 'Seconde chance', ...daily },
     { id: 6699, nom_EN: 'Daring', nom_FR: 'Audace', ...defence },
+    {
+      id: 6700,
+      nom_EN: 'Careful Disarm',
+      nom_FR: 'Désamorçage prudent',
+      ...defence,
+      ...gives({
+        txtComp: [
+          'Careful Disarm - a trap goes off only when you fail to disarm it by 10, and your trap sense counts double against it',
+          'Désamorçage prudent - un piège ne se déclenche que si vous ratez son désamorçage de 10, et votre sens des pièges compte double contre lui',
+        ],
+      }),
+    },
+    {
+      id: 6701,
+      ...namesake('Distraction', 'Distraction', 'rogue', 'roublard'),
+      ...gives({
+        txtComp: [
+          'Distraction - when you are noticed while hiding, you can bluff to stay hidden',
+          "Distraction - si l'on vous remarque alors que vous vous cachez, vous pouvez bluffer pour rester caché",
+        ],
+      }),
+    },
+    {
+      id: 6702,
+      nom_EN: 'Measure the Mark',
+      nom_FR: 'Jauger la cible',
+      ...gives({
+        txtComp: [
+          'Measure the Mark - you learn how hard a purse is to take before you try it',
+          "Jauger la cible - vous savez si une bourse est difficile à prendre avant d'essayer",
+        ],
+      }),
+    },
+    {
+      id: 6703,
+      nom_EN: 'Stab and Grab',
+      nom_FR: 'Frapper et dérober',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Stab and Grab - with a sneak attack, you can also take something from your victim',
+          'Frapper et dérober - avec une attaque sournoise, vous pouvez aussi dérober un objet à votre victime',
+        ],
+      }),
+    },
+    {
+      id: 6704,
+      nom_EN: "Bravado's Blade",
+      nom_FR: 'Lame de bravade',
+      ...attack,
+      ...gives({
+        txtComb: [
+          "Bravado's Blade - you can give up 1d6 of a sneak attack to demoralize its victim",
+          "Lame de bravade - vous pouvez renoncer à 1d6 d'une attaque sournoise pour démoraliser sa victime",
+        ],
+      }),
+    },
     { id: 6705, nom_EN: "Rake's Smile", nom_FR: 'Sourire du débauché' },
     { id: 6706, nom_EN: 'Master Poisoner', nom_FR: 'Maître empoisonneur' },
+    {
+      id: 6707,
+      nom_EN: 'Follow Up',
+      nom_FR: 'Recoupement',
+      ...gives({
+        txtComp: [
+          'Follow Up - you roll twice to gather information and learn what both results tell',
+          'Recoupement - vous lancez deux fois pour recueillir des informations et apprenez ce que donnent les deux résultats',
+        ],
+      }),
+    },
     { id: 6708, nom_EN: 'Skilled Liar', nom_FR: 'Menteur habile' },
+    {
+      id: 6709,
+      nom_EN: "Scout's Charge",
+      nom_FR: "Charge de l'éclaireur",
+      ...attack,
+      ...gives({
+        txtComb: [
+          "Scout's Charge - when you charge, your attack is a sneak attack",
+          "Charge de l'éclaireur - quand vous chargez, votre attaque est une attaque sournoise",
+        ],
+      }),
+    },
+    {
+      id: 6710,
+      nom_EN: 'Skirmisher',
+      nom_FR: 'Tirailleur',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Skirmisher - after a move of more than 10 feet, your first attack is a sneak attack',
+          'Tirailleur - après un déplacement de plus de 3 m, votre première attaque est une attaque sournoise',
+        ],
+      }),
+    },
+    {
+      id: 6711,
+      ...namesake('Trap Master', 'Maître des pièges', 'rogue', 'roublard'),
+      ...gives({
+        txtComp: [
+          'Trap Master - you can pass a trap without disarming it, and set it again',
+          'Maître des pièges - vous pouvez passer un piège sans le désamorcer, et le réarmer',
+        ],
+      }),
+    },
+    {
+      id: 6712,
+      nom_EN: 'Accuracy',
+      nom_FR: 'Précision',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Accuracy - range penalties of bows and crossbows are halved for you',
+          'Précision - les malus de portée des arcs et arbalètes sont divisés par deux pour vous',
+        ],
+      }),
+    },
     { id: 6713, nom_EN: 'Deadly Range', nom_FR: 'Portée mortelle' },
+    {
+      id: 6714,
+      nom_EN: 'Frightening',
+      nom_FR: 'Effrayant',
+      ...attack,
+      ...gives({
+        txtComb: [
+          'Frightening - whom you demoralize is shaken 1 round longer, and can flee from you',
+          'Effrayant - qui est démoralisé par vous reste secoué 1 round de plus, et peut fuir',
+        ],
+      }),
+    },
     { id: 6715, nom_EN: 'Brutal Beating', nom_FR: 'Correction brutale' },
   ]),
   ...choices('Ext', [
@@ -38,11 +165,46 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_FR: 'Vous obtenez un don de combat.',
     },
     {
+      id: 3997,
+      nom_EN: 'Trap Spotter',
+      nom_FR: 'Dénicheur de pièges',
+      resume_EN: 'You notice traps when you merely come near them.',
+      resume_FR: 'Vous remarquez les pièges en passant simplement à côté.',
+    },
+    {
+      id: 3998,
+      nom_EN: 'Quick Disable',
+      nom_FR: 'Désamorçage rapide',
+      resume_EN: 'You disable traps in half the time.',
+      resume_FR: 'Vous désamorcez les pièges deux fois plus vite.',
+    },
+    {
+      id: 3999,
+      nom_EN: 'Fast Stealth',
+      nom_FR: 'Discrétion rapide',
+      resume_EN: 'You hide at full speed without a penalty.',
+      resume_FR: 'Vous vous déplacez discrètement à pleine vitesse sans malus.',
+    },
+    {
+      id: 4002,
+      nom_EN: 'Ledge Walker',
+      nom_FR: 'Funambule',
+      resume_EN: 'You move along narrow surfaces at full speed and keep your Dexterity bonus.',
+      resume_FR: 'Vous avancez à pleine vitesse sur les surfaces étroites et gardez votre bonus de Dextérité.',
+    },
+    {
       id: 4003,
       nom_EN: 'Powerful Sneak',
       nom_FR: 'Attaque sournoise puissante',
       resume_EN: 'You can trade accuracy for stronger sneak attacks.',
       resume_FR: 'Vous échangez de la précision contre des attaques sournoises plus fortes.',
+    },
+    {
+      id: 4004,
+      nom_EN: 'Surprise Attack',
+      nom_FR: 'Attaque surprise',
+      resume_EN: 'In a surprise round, every foe counts as flat-footed for you.',
+      resume_FR: 'Pendant le round de surprise, tous vos ennemis comptent comme pris au dépourvu.',
     },
     {
       id: 4005,
@@ -51,6 +213,35 @@ export const roguePowers: readonly PouvoirRow[] = [
       ...daily,
       resume_EN: 'Once per day, temporary hit points save you from falling.',
       resume_FR: 'Une fois par jour, des points de vie temporaires vous évitent de tomber.',
+    },
+    {
+      id: 4007,
+      nom_EN: 'Rogue Crawl',
+      nom_FR: 'Reptation',
+      resume_EN: 'You crawl at half your speed.',
+      resume_FR: 'Vous rampez à la moitié de votre vitesse.',
+    },
+    {
+      id: 4008,
+      nom_EN: 'Finesse Rogue',
+      nom_FR: 'Roublard en finesse',
+      ...granting('1316,'),
+      resume_EN: 'You gain Weapon Finesse.',
+      resume_FR: 'Vous obtenez Attaque en finesse.',
+    },
+    {
+      id: 4009,
+      nom_EN: 'Slow Reactions',
+      nom_FR: 'Réactions ralenties',
+      resume_EN: 'Victims of your sneak attacks make no attacks of opportunity for 1 round.',
+      resume_FR: "Les victimes de vos attaques sournoises ne portent pas d'attaques d'opportunité pendant 1 round.",
+    },
+    {
+      id: 4010,
+      nom_EN: 'Stand Up',
+      nom_FR: 'Se relever',
+      resume_EN: 'You stand up from prone as a free action.',
+      resume_FR: 'Vous vous relevez par une action libre.',
     },
     {
       id: 4012,
@@ -69,12 +260,47 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_FR: 'Une fois par jour, vous accompagnez un coup mortel.',
     },
     {
+      id: 4016,
+      nom_EN: 'Crippling Strike',
+      nom_FR: 'Frappe handicapante',
+      talent_de_maitre_roublard: true,
+      resume_EN: 'Your sneak attacks also deal 2 points of Strength damage.',
+      resume_FR: "Vos attaques sournoises infligent aussi 2 points d'affaiblissement de Force.",
+    },
+    {
       id: 4017,
       nom_EN: 'Feat',
       nom_FR: 'Don',
       talent_de_maitre_roublard: true,
       resume_EN: 'You gain any feat that you qualify for.',
       resume_FR: 'Vous obtenez un don quelconque dont vous remplissez les conditions.',
+    },
+    {
+      id: 4018,
+      nom_EN: 'Slippery Mind',
+      nom_FR: 'Esprit fuyant',
+      ...defence,
+      talent_de_maitre_roublard: true,
+      resume_EN: 'You try again to shake off an enchantment one round after you failed.',
+      resume_FR: 'Vous retentez de résister à un enchantement un round après avoir échoué.',
+    },
+    {
+      id: 4019,
+      nom_EN: 'Improved Evasion',
+      nom_FR: 'Esquive surnaturelle',
+      ...granting('3263,'),
+      conditions: 'pou:3262,//',
+      talent_de_maitre_roublard: true,
+      resume_EN: 'You take only half damage when you fail a Reflex save.',
+      resume_FR: 'Vous ne subissez que la moitié des dégâts en ratant un jet de Réflexes.',
+    },
+    {
+      id: 4020,
+      nom_EN: 'Opportunist',
+      nom_FR: 'Opportuniste',
+      talent_de_maitre_roublard: true,
+      resume_EN: 'Once per round, you strike a foe that another has just hit.',
+      resume_FR: "Une fois par round, vous frappez un ennemi qu'un autre vient de toucher.",
     },
     {
       id: 4021,

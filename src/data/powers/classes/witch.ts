@@ -29,6 +29,13 @@ export const witchPowers: readonly PouvoirRow[] = [
       resume_FR: 'Un allié lance deux fois un jet par round et garde le meilleur.',
     },
     {
+      id: 5194,
+      nom_EN: 'Charm',
+      nom_FR: 'Charme',
+      resume_EN: 'You make an animal or humanoid friendlier.',
+      resume_FR: 'Vous rendez un animal ou un humanoïde plus amical.',
+    },
+    {
       id: 5195,
       nom_EN: 'Disguise',
       nom_FR: 'Déguisement',
@@ -52,6 +59,13 @@ export const witchPowers: readonly PouvoirRow[] = [
       resume_FR: 'Vous comprenez, puis parlez, toutes les langues.',
     },
     {
+      id: 5198,
+      nom_EN: 'Cackle',
+      nom_FR: 'Gloussement',
+      resume_EN: 'Your cackling makes your hexes last longer.',
+      resume_FR: 'Vos gloussements prolongent vos maléfices.',
+    },
+    {
       id: 5199,
       nom_EN: 'Healing',
       nom_FR: 'Guérison',
@@ -71,6 +85,13 @@ export const witchPowers: readonly PouvoirRow[] = [
       nom_FR: 'Mauvais œil',
       resume_EN: 'Your glare hampers a foe.',
       resume_FR: 'Votre regard gêne un ennemi.',
+    },
+    {
+      id: 5202,
+      nom_EN: 'Cauldron',
+      nom_FR: 'Chaudron',
+      resume_EN: 'You brew potions, and are good at alchemy.',
+      resume_FR: 'Vous préparez des potions et êtes douée en alchimie.',
     },
     {
       id: 5203,
@@ -101,6 +122,14 @@ export const witchPowers: readonly PouvoirRow[] = [
       niv_min_typ: 1,
       resume_EN: 'A creature is sick with pain.',
       resume_FR: 'Une créature souffre à en être malade.',
+    },
+    {
+      id: 5210,
+      nom_EN: 'Nightmares',
+      nom_FR: 'Cauchemars',
+      niv_min_typ: 1,
+      resume_EN: 'A creature has nightmares whenever it sleeps.',
+      resume_FR: "Une créature fait des cauchemars chaque fois qu'elle dort.",
     },
     {
       id: 5211,
@@ -145,6 +174,13 @@ export const witchPowers: readonly PouvoirRow[] = [
       resume_FR: "Un ennemi subit la moitié des dégâts qu'il inflige.",
     },
     {
+      id: 5216,
+      nom_EN: 'Vision',
+      niv_min_typ: 1,
+      resume_EN: 'You grant a glimpse of the future.',
+      resume_FR: "Vous accordez un aperçu de l'avenir.",
+    },
+    {
       id: 5217,
       nom_EN: 'Natural Disaster',
       nom_FR: 'Catastrophe naturelle',
@@ -169,6 +205,22 @@ export const witchPowers: readonly PouvoirRow[] = [
       niv_min_typ: 2,
       resume_EN: 'Your curse kills slowly.',
       resume_FR: 'Votre malédiction tue à petit feu.',
+    },
+    {
+      id: 5220,
+      nom_EN: 'Forced Reincarnation',
+      nom_FR: 'Réincarnation forcée',
+      niv_min_typ: 2,
+      resume_EN: 'A creature dies and comes back in another body.',
+      resume_FR: 'Une créature meurt et revient dans un autre corps.',
+    },
+    {
+      id: 5221,
+      nom_EN: 'Eternal Slumber',
+      nom_FR: 'Sommeil éternel',
+      niv_min_typ: 2,
+      resume_EN: 'A creature falls into a sleep that only magic ends.',
+      resume_FR: "Une créature s'endort d'un sommeil que seule la magie interrompt.",
     },
   ]),
   ...effects(

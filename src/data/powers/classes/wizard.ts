@@ -100,6 +100,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     },
     { id: 4655, nom_EN: 'Bolster', nom_FR: 'Renforcement', ...daily },
     { id: 6523, nom_EN: 'Send Senses', nom_FR: 'Projection des sens', ...daily },
+    { id: 6524, nom_EN: 'Greater Scrying', nom_FR: 'Scrutation supérieure' },
     { id: 6527, nom_EN: 'Irresistible Demand', nom_FR: 'Exigence irrésistible', ...daily },
     { id: 6528, nom_EN: 'Beguiling Touch', nom_FR: 'Toucher enjôleur', ...attack, ...daily },
     { id: 6535, nom_EN: 'Binding Darkness', nom_FR: 'Ténèbres entravantes', ...daily },

@@ -4,6 +4,9 @@ import { attack, aura, daily, defence, features, namesake } from '../features';
 
 const monster = { type: 'pouvoir de monstre' } as const;
 
+/** Scores that skill points follow too. */
+const lasting = { bonus_carac_permanent: true } as const;
+
 /** What eidolons have from the start, and what their evolutions add. */
 export const eidolonPowers: readonly PouvoirRow[] = [
   ...features(
@@ -18,7 +21,7 @@ export const eidolonPowers: readonly PouvoirRow[] = [
         id: 5249,
         nom_EN: 'Small',
         nom_FR: 'Petite taille',
-        ...gives({ force_aut: -4, constitution_aut: -2, dexterite_aut: 2 }),
+        ...gives({ force_aut: -4, constitution_aut: -2, dexterite_aut: 2, ...lasting }),
       },
       { id: 5250, nom_EN: 'Improved Damage', nom_FR: 'Dégâts améliorés', ...attack },
       { id: 5251, nom_EN: 'Skilled', nom_FR: 'Compétent' },
@@ -37,7 +40,7 @@ export const eidolonPowers: readonly PouvoirRow[] = [
       { id: 5265, nom_EN: 'Swim', nom_FR: 'Nage' },
       { id: 5268, ...namesake('Push', 'Repousser', 'evolution', 'évolution'), ...attack },
       { id: 5269, nom_EN: 'Resistance', nom_FR: 'Résistance', ...defence },
-      { id: 5275, nom_EN: 'Ability Increase', nom_FR: 'Augmentation de caractéristique' },
+      { id: 5275, nom_EN: 'Ability Increase', nom_FR: 'Augmentation de caractéristique', ...gives(lasting) },
       { id: 5276, ...namesake('Constrict', 'Constriction', 'evolution', 'évolution'), ...attack },
       { id: 5277, ...namesake('Grab', 'Étreinte', 'evolution', 'évolution'), ...attack },
       { id: 5278, ...namesake('Trip', 'Croc-en-jambe', 'evolution', 'évolution'), ...attack },
@@ -50,8 +53,18 @@ export const eidolonPowers: readonly PouvoirRow[] = [
       { id: 5287, ...namesake('Swallow Whole', 'Engloutissement', 'evolution', 'évolution'), ...attack },
       { id: 5289, ...namesake('Frightful Presence', 'Présence terrifiante', 'evolution', 'évolution'), ...aura },
       { id: 5291, nom_EN: 'Large', nom_FR: 'Grande taille' },
-      { id: 5292, nom_EN: 'Large [Size Large]', nom_FR: 'Grande taille [Taille G]' },
-      { id: 5293, nom_EN: 'Large [Size Huge]', nom_FR: 'Grande taille [Taille TG]' },
+      {
+        id: 5292,
+        nom_EN: 'Large [Size Large]',
+        nom_FR: 'Grande taille [Taille G]',
+        ...gives({ force_aut: 8, constitution_aut: 4, dexterite_aut: -2, taille: 1, ...lasting }),
+      },
+      {
+        id: 5293,
+        nom_EN: 'Large [Size Huge]',
+        nom_FR: 'Grande taille [Taille TG]',
+        ...gives({ force_aut: 16, constitution_aut: 8, dexterite_aut: -4, taille: 2, ...lasting }),
+      },
       { id: 5295, nom_EN: 'Spell Resistance', nom_FR: 'Résistance à la magie', ...defence },
       { id: 5298, nom_EN: 'Limbs [Legs]', nom_FR: 'Membres [Jambes]' },
     ],

@@ -4,6 +4,7 @@ import { bestiaryPowers } from './bestiary';
 import { companionPowers } from './companions';
 import { eidolonPowers } from './eidolon';
 import { creatureTemplates } from './templates';
+import { tricks } from './tricks';
 import { typeTraits } from './types';
 import { universalAbilities } from './universal';
 
@@ -14,6 +15,7 @@ export const creaturePowers: readonly PouvoirRow[] = [
   ...companionPowers,
   ...eidolonPowers,
   ...creatureTemplates,
+  ...tricks,
   ...typeTraits,
   ...universalAbilities,
 ];

@@ -140,6 +140,7 @@ export const domainPowers: readonly PouvoirRow[] = [
     { id: 3762, nom_EN: "Sun's Blessing", nom_FR: 'Bénédiction solaire', domaine: 30 },
     { id: 3763, nom_EN: 'Nimbus of Light', nom_FR: 'Nimbe de lumière', ...aura, ...daily, domaine: 30 },
     { id: 3768, nom_EN: 'Agile Feet', nom_FR: 'Pieds agiles', ...daily, domaine: 32 },
+    { id: 8196, nom_EN: 'Part the Veil', nom_FR: 'Écarter le voile', ...attack, domaine: 124 },
   ]),
   ...features('Ext', [
     { id: 3690, nom_EN: 'Electricity Resistance', nom_FR: "Résistance à l'électricité", ...defence, domaine: 64 },
@@ -172,6 +173,19 @@ export const domainPowers: readonly PouvoirRow[] = [
           "Énergie négative - vous soigne ; l'énergie positive aussi",
         ],
       }),
+    },
+    {
+      id: 8195,
+      nom_EN: 'Guarded Mind',
+      nom_FR: 'Esprit gardé',
+      ...defence,
+      ...gives({
+        txtJS: [
+          'Guarded Mind - +2 (insight) against mind-affecting effects',
+          'Esprit gardé - +2 (intuition) contre les effets mentaux',
+        ],
+      }),
+      domaine: 124,
     },
   ]),
   ...effects('Sur', [

@@ -9,6 +9,7 @@ export const moreGeneralFeats: readonly PouvoirRow[] = [
       id: 4434,
       nom_EN: 'Prodigy',
       nom_FR: 'Prodige',
+      se_cumule: true,
       resume_EN: '+2 in two Craft, Perform or Profession skills, +4 from 10 ranks.',
       resume_FR: "+2 dans deux compétences d'Artisanat, de Représentation ou de Profession, +4 à partir de 10 rangs.",
     },

@@ -57,6 +57,7 @@ export const mundaneGear = [
     nom_EN: 'Backpack, Masterwork',
     nomV_EN: 'Masterwork Backpack',
     nom_FR: 'Sac à dos de maître',
+    pouvoirs_ajoutes_actifs: '4230,',
     ...gives({
       txtMan: [
         'Masterwork Backpack - you carry as if you had 1 more Strength',

@@ -1,11 +1,13 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
 import { daily, namesake, onAttacks, powers } from '../features';
-import { asking } from '../more-effects';
+import { asking, granting } from '../more-effects';
+import { costlyItems } from './costly-items';
 import { magic, onDemand, onWeapon } from './item-rows';
 
 /** What further items do, most of them costly, cursed or unique. */
 export const moreItemPowers: readonly PouvoirRow[] = [
+  ...costlyItems,
   // Wondrous items
   ...magic([
     {
@@ -90,7 +92,7 @@ export const moreItemPowers: readonly PouvoirRow[] = [
     { id: 6612, nom_EN: 'Champion Armor', nom_FR: 'Armure championne' },
     { id: 6613, nom_EN: 'Righteous Armor', nom_FR: 'Armure vertueuse', ...asking('tout') },
     { id: 6907, nom_EN: 'Mistmail', nom_FR: 'Cotte de brume', ...daily },
-    { id: 6908, nom_EN: "Soothsayer's Raiment", nom_FR: 'Habit du devin' },
+    { id: 6908, nom_EN: "Soothsayer's Raiment", nom_FR: 'Habit du devin', ...granting('6909,') },
     { id: 6909, nom_EN: "Soothsayer's Raiment [Divinations]", nom_FR: 'Habit du devin [Divinations]' },
     { id: 6911, nom_EN: "Murderer's Blackcloth", nom_FR: 'Drap noir du meurtrier' },
     {

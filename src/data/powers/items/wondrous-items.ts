@@ -310,6 +310,7 @@ export const wondrousItems = magic([
     nom_EN: 'Vestment, Druid&apos;s',
     nomV_EN: 'Druid&apos;s Vestment',
     nom_FR: 'Habit de druide',
+    pouvoirs_ajoutes_actifs: '4232,',
     ...gives({
       txtComb: ["Druid's Vestment - one more wild shape a day", 'Habit de druide - une forme animale de plus par jour'],
     }),

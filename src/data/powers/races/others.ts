@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
-import { daily, defence, namesake, powers } from '../features';
+import { daily, defence, namesake, powers, weakness } from '../features';
 import { ofRace } from './of-race';
 
 /** Traits of races beyond the core ones. */
@@ -14,6 +14,39 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       resume_EN: 'Proficient with greataxes and falchions; orc weapons are martial weapons for you.',
       resume_FR:
         'Formé au maniement des grandes haches et des cimeterres à deux mains ; les armes orques sont pour vous des armes de guerre.',
+    },
+    {
+      id: 8216,
+      ...namesake('Darkvision', 'Vision dans le noir', 'orc', 'orque'),
+      ...gives({ vis_noi: 60 }),
+      resume_EN: 'You see in the dark up to 60 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",
+    },
+    {
+      id: 8217,
+      ...namesake('Light Sensitivity', 'Sensibilité à la lumière', 'orc', 'orque'),
+      ...weakness,
+      ...gives({
+        txtComb: [
+          'Light Sensitivity - you are dazzled in bright light',
+          'Sensibilité à la lumière - une lumière vive vous éblouit',
+        ],
+      }),
+      resume_EN: 'You are dazzled in bright light.',
+      resume_FR: 'Une lumière vive vous éblouit.',
+    },
+    {
+      id: 8218,
+      ...namesake('Ferocity', 'Férocité', 'orc', 'orque'),
+      ...defence,
+      ...gives({
+        txtComb: [
+          'Ferocity - below 0 hit points you can go on, staggered, and lose 1 hit point a round',
+          'Férocité - sous 0 point de vie, vous continuez, chancelant, et perdez 1 point de vie par round',
+        ],
+      }),
+      resume_EN: 'You fight on below 0 hit points.',
+      resume_FR: 'Vous combattez encore sous 0 point de vie.',
     },
   ]),
   ...powers(ofRace(8), [
@@ -48,6 +81,21 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use daylight once per day.',
       resume_FR: 'Vous lancez lumière du jour une fois par jour.',
+    },
+    {
+      id: 8219,
+      ...namesake('Darkvision', 'Vision dans le noir', 'aasimar', 'aasimar'),
+      ...gives({ vis_noi: 60 }),
+      resume_EN: 'You see in the dark up to 60 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",
+    },
+    {
+      id: 8220,
+      ...namesake('Celestial Resistance', 'Résistance céleste', 'aasimar', 'aasimar'),
+      ...defence,
+      ...gives({ res_acide: 5, res_froid: 5, res_elec: 5 }),
+      resume_EN: 'You resist 5 points of acid, cold and electricity damage.',
+      resume_FR: "Vous résistez à 5 points de dégâts d'acide, de froid et d'électricité.",
     },
   ]),
   ...powers(ofRace(9), [
@@ -147,8 +195,58 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       resume_EN: 'You can use dancing lights, darkness and faerie fire once per day each.',
       resume_FR: 'Vous lancez lumières dansantes, ténèbres et lueur féerique une fois par jour chacun.',
     },
+    {
+      id: 8221,
+      ...namesake('Darkvision', 'Vision dans le noir', 'drow', 'drow'),
+      ...gives({ vis_noi: 120 }),
+      resume_EN: 'You see in the dark up to 120 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 36 m.",
+    },
+    {
+      id: 8222,
+      ...namesake('Light Blindness', 'Aveuglement à la lumière', 'drow', 'drow'),
+      ...weakness,
+      ...gives({
+        txtComb: [
+          'Light Blindness - sudden bright light blinds you for 1 round, and dazzles you as long as it lasts',
+          "Aveuglement à la lumière - une lumière vive soudaine vous aveugle 1 round, puis vous éblouit tant qu'elle dure",
+        ],
+      }),
+      resume_EN: 'Sudden bright light blinds you.',
+      resume_FR: 'Une lumière vive soudaine vous aveugle.',
+    },
+    {
+      id: 8223,
+      ...namesake('Keen Senses', 'Sens aiguisés', 'drow', 'drow'),
+      ...gives({ perception_rac: 2 }),
+      resume_EN: '+2 on Perception checks.',
+      resume_FR: '+2 aux tests de Perception.',
+    },
+    {
+      id: 8224,
+      ...namesake('Drow Immunities', 'Immunités des drows', 'drow', 'drow'),
+      ...defence,
+      ...gives({ imm_sommeil: true, txtJS: ['Enchantments - +2 (racial)', 'Enchantements - +2 (racial)'] }),
+      resume_EN: 'You are immune to magical sleep, with +2 on saves against enchantments.',
+      resume_FR:
+        'Vous êtes immunisé contre le sommeil magique, avec +2 aux jets de sauvegarde contre les enchantements.',
+    },
+    {
+      id: 8225,
+      ...namesake('Poison Use', 'Utilisation du poison', 'drow', 'drow'),
+      resume_EN: 'You never poison yourself by accident.',
+      resume_FR: 'Vous ne vous empoisonnez jamais par accident.',
+    },
+    {
+      id: 8226,
+      ...namesake('Weapon Familiarity', 'Armes familières', 'drow', 'drow'),
+      ...gives({ exp_armes: '91,47,28,' }),
+      resume_EN: 'Proficient with hand crossbows, rapiers and short swords.',
+      resume_FR: 'Formé au maniement des arbalètes de poing, des rapières et des épées courtes.',
+    },
   ]),
-  ...powers(ofRace(14), [
+  // Noble drow
+  ...powers({ ...ofRace(14), trait_de_base: true }, [
     {
       id: 4759,
       ...namesake('Spell-Like Abilities', 'Pouvoirs magiques', 'drow noble', 'drow noble'),
@@ -175,6 +273,47 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       resume_EN: 'You can use enlarge person and invisibility on yourself once per day each.',
       resume_FR: 'Vous lancez agrandissement et invisibilité sur vous-même une fois par jour chacun.',
     },
+    {
+      id: 8227,
+      ...namesake('Darkvision', 'Vision dans le noir', 'duergar', 'duergar'),
+      ...gives({ vis_noi: 120 }),
+      resume_EN: 'You see in the dark up to 120 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 36 m.",
+    },
+    {
+      id: 8228,
+      ...namesake('Light Sensitivity', 'Sensibilité à la lumière', 'duergar', 'duergar'),
+      ...weakness,
+      ...gives({
+        txtComb: [
+          'Light Sensitivity - you are dazzled in bright light',
+          'Sensibilité à la lumière - une lumière vive vous éblouit',
+        ],
+      }),
+      resume_EN: 'You are dazzled in bright light.',
+      resume_FR: 'Une lumière vive vous éblouit.',
+    },
+    {
+      id: 8229,
+      ...namesake('Duergar Immunities', 'Immunités des duergars', 'duergar', 'duergar'),
+      ...defence,
+      ...gives({
+        imm_paralysie: true,
+        imm_fantasmes: true,
+        imm_poison: true,
+        txtJS: ['Spells - +2 (racial)', 'Sorts - +2 (racial)'],
+      }),
+      resume_EN: 'You are immune to paralysis, phantasms and poison, with +2 on saves against spells.',
+      resume_FR:
+        'Vous êtes immunisé contre la paralysie, les fantasmes et le poison, avec +2 aux jets de sauvegarde contre les sorts.',
+    },
+    {
+      id: 8230,
+      ...namesake('Stability', 'Stabilité', 'duergar', 'duergar'),
+      ...gives({ bousculade_DMD: 4, croc_en_jambe_DMD: 4 }),
+      resume_EN: '+4 to CMD against bull rush and trip while you stand on the ground.',
+      resume_FR: '+4 au DMD contre la bousculade et le croc-en-jambe tant que vous vous tenez au sol.',
+    },
   ]),
   // Goblins
   ...powers({ ...ofRace(12), trait_de_base: true }, [
@@ -184,6 +323,20 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       nom_FR: 'Armes familières [Gobelin]',
       resume_EN: 'Goblin weapons are martial weapons for you.',
       resume_FR: 'Les armes gobelines sont pour vous des armes de guerre.',
+    },
+    {
+      id: 8231,
+      ...namesake('Darkvision', 'Vision dans le noir', 'goblin', 'gobelin'),
+      ...gives({ vis_noi: 60 }),
+      resume_EN: 'You see in the dark up to 60 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",
+    },
+    {
+      id: 8232,
+      ...namesake('Skilled', 'Doué', 'goblin', 'gobelin'),
+      ...gives({ equitation_rac: 4, discretion_rac: 4 }),
+      resume_EN: '+4 on Ride and Stealth checks.',
+      resume_FR: "+4 aux tests d'Équitation et de Discrétion.",
     },
   ]),
   ...powers(ofRace(12), [
@@ -213,6 +366,28 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       resume_EN: 'Your Charisma counts as 2 higher for sorcerer abilities of the Abyssal and Infernal bloodlines.',
       resume_FR:
         "Votre Charisme compte comme supérieur de 2 pour les pouvoirs d'ensorceleur des lignages abyssal et infernal.",
+    },
+    {
+      id: 8233,
+      ...namesake('Darkvision', 'Vision dans le noir', 'tiefling', 'tieffelin'),
+      ...gives({ vis_noi: 60 }),
+      resume_EN: 'You see in the dark up to 60 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",
+    },
+    {
+      id: 8234,
+      ...namesake('Fiendish Resistance', 'Résistance fiélonne', 'tiefling', 'tieffelin'),
+      ...defence,
+      ...gives({ res_froid: 5, res_elec: 5, res_feu: 5 }),
+      resume_EN: 'You resist 5 points of cold, electricity and fire damage.',
+      resume_FR: "Vous résistez à 5 points de dégâts de froid, d'électricité et de feu.",
+    },
+    {
+      id: 8235,
+      ...namesake('Skilled', 'Doué', 'tiefling', 'tieffelin'),
+      ...gives({ bluff_rac: 2, discretion_rac: 2 }),
+      resume_EN: '+2 on Bluff and Stealth checks.',
+      resume_FR: '+2 aux tests de Bluff et de Discrétion.',
     },
   ]),
   ...powers(ofRace(13), [
@@ -278,6 +453,55 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       resume_FR:
         'Vous êtes constamment protégé par antidétection et lancez cécité/surdité, flou et déguisement une fois par jour chacun.',
     },
+    {
+      id: 8236,
+      ...namesake('Darkvision', 'Vision dans le noir', 'svirfneblin', 'svirfneblin'),
+      ...gives({ vis_noi: 120 }),
+      resume_EN: 'You see in the dark up to 120 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 36 m.",
+    },
+    {
+      id: 8237,
+      ...namesake('Low-Light Vision', 'Vision nocturne', 'svirfneblin', 'svirfneblin'),
+      ...gives({ vis_noc: 1 }),
+      resume_EN: 'You see twice as far in dim light.',
+      resume_FR: 'Vous voyez deux fois plus loin dans une faible lumière.',
+    },
+    {
+      id: 8238,
+      ...namesake('Defensive Training', 'Entraînement défensif', 'svirfneblin', 'svirfneblin'),
+      ...defence,
+      ...gives({ CA_esq: 2 }),
+      resume_EN: '+2 dodge bonus to AC.',
+      resume_FR: "Bonus d'esquive de +2 à la CA.",
+    },
+    {
+      id: 8239,
+      ...namesake('Fortunate', 'Chanceux', 'svirfneblin', 'svirfneblin'),
+      ...defence,
+      ...gives({ JS_aut: 2 }),
+      resume_EN: '+2 on all saving throws.',
+      resume_FR: '+2 à tous les jets de sauvegarde.',
+    },
+    {
+      id: 8240,
+      ...namesake('Skilled', 'Doué', 'svirfneblin', 'svirfneblin'),
+      ...gives({ discretion_rac: 2, artisanat_alchimie_rac: 2, perception_rac: 2 }),
+      resume_EN: '+2 on Stealth, Craft (alchemy) and Perception checks.',
+      resume_FR: "+2 aux tests de Discrétion, d'Artisanat (alchimie) et de Perception.",
+    },
+    {
+      id: 8241,
+      ...namesake('Stonecunning', 'Connaissance de la pierre', 'svirfneblin', 'svirfneblin'),
+      ...gives({
+        txtComp: [
+          'Perception - +2 (racial) to notice unusual stonework, checked whenever you pass within 10 feet',
+          'Perception - +2 (racial) pour remarquer une maçonnerie inhabituelle, test automatique à 3 m ou moins',
+        ],
+      }),
+      resume_EN: '+2 on Perception checks to notice unusual stonework.',
+      resume_FR: '+2 aux tests de Perception pour remarquer une maçonnerie inhabituelle.',
+    },
   ]),
   ...powers(ofRace(15), [
     {
@@ -307,6 +531,27 @@ export const traitsOfOtherRaces: readonly PouvoirRow[] = [
       nom_FR: 'Arme naturelle [Tengu]',
       resume_EN: 'You have a bite attack.',
       resume_FR: 'Vous avez une attaque de morsure.',
+    },
+    {
+      id: 8242,
+      ...namesake('Low-Light Vision', 'Vision nocturne', 'tengu', 'tengu'),
+      ...gives({ vis_noc: 1 }),
+      resume_EN: 'You see twice as far in dim light.',
+      resume_FR: 'Vous voyez deux fois plus loin dans une faible lumière.',
+    },
+    {
+      id: 8243,
+      ...namesake('Sneaky', 'Furtif', 'tengu', 'tengu'),
+      ...gives({ perception_rac: 2, discretion_rac: 2 }),
+      resume_EN: '+2 on Perception and Stealth checks.',
+      resume_FR: '+2 aux tests de Perception et de Discrétion.',
+    },
+    {
+      id: 8244,
+      ...namesake('Swordtrained', 'Formé aux épées', 'tengu', 'tengu'),
+      ...gives({ exp_armes: '5,6,28,31,39,42,47,51,54,76,83,87,' }),
+      resume_EN: 'Proficient with all swords.',
+      resume_FR: 'Formé au maniement de toutes les épées.',
     },
   ]),
   ...powers(ofRace(16), [

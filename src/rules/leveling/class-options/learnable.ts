@@ -33,7 +33,9 @@ export function learnable(
   const { character, record } = level;
   const { pouvoirs_du_perso_base = '', option_baz = '' } = character ?? {};
   const now = answers.map((answer) => `${answer ?? 0},`).join('');
-  const had = pouvoirs_du_perso_base + (ofFeats ? getValBazChp(option_baz, ofFeats, 'str') : '') + now;
+  // A single one is kept without a comma.
+  const withFeats = ofFeats ? `${getValBazChp(option_baz, ofFeats, 'str')},` : '';
+  const had = pouvoirs_du_perso_base + withFeats + now;
   const who = new Applicant(character, record, now);
   const highest = levelOf?.(level) ?? Number.POSITIVE_INFINITY;
   return Pouvoirs.where(

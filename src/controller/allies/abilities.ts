@@ -1,0 +1,86 @@
+import { slotField } from '../../model/allies-per';
+import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
+import { Button, List, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { powersIn } from '../../rules/leveling/choices';
+import { matching } from '../../rules/spells/spell-order';
+import { ending, labelOf } from '../../rules/texts/names';
+import { Pouvoirs_donsClaMon1, Pouvoirs_donsClaMon2 } from '../../store/power-lists';
+import { compteNbItePou, enleveNum } from '../../text/id-lists';
+import { markPane, openInPlace } from '../../view/panes';
+import { studied } from '../viewer/character';
+import { changeAlly, keepAlly, shownAlly } from './shown-ally';
+
+/** Powers that a player adds to those of an ally. */
+export const allyAbilityRoutes: Routes[string] = {
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  closeFamily,
+  searchPou: showOffered,
+  changeAllTypPou: showOffered,
+  selectPou: onSelectAllPou,
+  addAllyPou: onAddAllyPou,
+  delAllyPou: onDelAllyPou,
+  delAllyAllPou: (screen) => give(screen, '', 'tout,'),
+};
+
+const givenTo = (screen: Screen) => {
+  const { allies, slot } = shownAlly(screen);
+  return slotField(allies, slot.prefix, 'pouvoirs_sup');
+};
+
+function fill(screen: Screen, itemId: string, powers: readonly Pouvoir[], first: 'type'[] = []): void {
+  const records = inOrder(powers, [...first, `nomCS_${ending(studied().langue)}`]);
+  screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
+}
+
+export function showOffered(screen: Screen): void {
+  const kind = screen.text('allies_typPou');
+  const powers = Pouvoirs_donsClaMon1.where(({ type }) => type === kind);
+  fill(screen, 'allies_pouLisMain', matching(powers, screen.text('allies_pouSearch'), studied().langue));
+  closeFamily(screen);
+}
+
+export function showGiven(screen: Screen): void {
+  const powers = powersIn(givenTo(screen));
+  fill(screen, 'allies_pouLisTot', powers, ['type']);
+  screen.get('allies_noPou').hidden = powers.length === 0;
+  screen.get('pane', Segmented).buttons[1].badge = powers.length;
+}
+
+/** How often the ally was given the ability, where that is more than once. */
+export function timesGiven(screen: Screen, { id }: Pouvoir): string {
+  const times = compteNbItePou(givenTo(screen), id);
+  return times > 1 ? ` (x${times})` : '';
+}
+
+// Families
+
+function closeFamily(screen: Screen): void {
+  openInPlace(screen.get('allies_pouLisBisPan'), false);
+}
+
+/** The members of a family take its place. */
+function onSelectAllPou(screen: Screen, power: Pouvoir): void {
+  if (!power.base_de_deroulement) return;
+  const members = Pouvoirs_donsClaMon2.where(({ deroule_sur_pouId }) => deroule_sur_pouId === power.id);
+  fill(screen, 'allies_pouLisBis', members);
+  screen.get('allies_tit2', Button).text = labelOf(power, studied().langue);
+  openInPlace(screen.get('allies_pouLisBisPan'), true);
+}
+
+// Giving and taking away
+
+async function give(screen: Screen, pouvoirs_sup: string, categories: string, power?: Pouvoir): Promise<void> {
+  await changeAlly(screen, { pouvoirs_sup });
+  showGiven(screen);
+  await keepAlly(screen, categories, power?.id);
+}
+
+async function onAddAllyPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+  if (power.base_de_deroulement) onSelectAllPou(screen, power);
+  else await give(screen, `${givenTo(screen)}${power.id},`, 'base,', power);
+}
+
+async function onDelAllyPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+  await give(screen, enleveNum(power.id, givenTo(screen)), 'base,', power);
+}

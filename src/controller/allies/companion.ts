@@ -1,0 +1,157 @@
+import { t } from '../../app/words';
+import type { MonstreB } from '../../model/monstre-b';
+import { inOrder } from '../../platform/store';
+import { pickFromList, type Routes, type Screen, Select } from '../../platform/ui';
+import { intelligenceGained } from '../../rules/creatures/evolving';
+import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
+import { slotOfKind, train, trainingOf } from '../../rules/creatures/training';
+import { bringUpToDate } from '../../rules/play/hit-points';
+import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { creatureIn, slotNamed } from '../../rules/recalculation/slots';
+import { ending } from '../../rules/texts/names';
+import { ArchetypesAni } from '../../store/archetypes';
+import { MonstresB } from '../../store/creatures';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { addIdListe } from '../../text/id-lists';
+import { getValTiretCode } from '../../text/numbered-codes';
+import { companiform, scoreIds, sectionIds, sections } from '../../view/companiform';
+import { tabs } from '../../view/persoviewer';
+import { showViewer } from '../viewer';
+import { studied } from '../viewer/character';
+import { evolutionRoutes, mostAspectPoints, showEvolving } from './evolutions';
+import { alliesOf } from './shown-ally';
+import { companionSkillRoutes, showSkillCount, showSkills, skillsOf } from './skills';
+import { showFeats, showFeatsOffered, showTricks, teachingRoutes, timesTaken } from './teaching';
+import { beginTraining, showCount, trained } from './trained';
+
+/** The form of an animal companion, a mount or an eidolon. */
+export const companionRoutes: Routes[string] = {
+  ...teachingRoutes,
+  ...companionSkillRoutes,
+  ...evolutionRoutes,
+  searchCreature: searching('compAni_type'),
+  pressType: onPressType,
+  changeCarac: showIncreases,
+  valButtonTap: onValCompAni,
+  backCompAni: onBackCompAni,
+};
+
+export const byName = (creatures: readonly MonstreB[]) =>
+  inOrder(creatures, [`nomCS_${ending(studied().langue)}` as const]);
+
+const usualIntelligence = 6;
+
+export function openCompanion(kind: GrowingKind): Screen {
+  const character = studied();
+  const allies = alliesOf(character);
+  const slot = slotNamed(slotOfKind[kind]);
+  const isChosen = kind === 'eidolon' || allies[slotOfKind[kind]] !== 0;
+  if (slot && isChosen) bringUpToDate(character, slot.prefix);
+  const { archetype, bonusCarac, competences: _, dons, nom, pvAut, tours, tours_sup } = trainingOf(allies, kind);
+  const increases = [...bonusCarac].map(Number);
+  const score = slot && isChosen ? Number(creatureIn(allies, slot)?.intelligence_perm) || 0 : usualIntelligence;
+  const evolved = kind === 'eidolon' ? intelligenceGained(allies.eidolon_evolutions_base) : 0;
+  beginTraining({
+    kind,
+    feats: dons,
+    tricks: tours,
+    bonusTricks: tours_sup,
+    intelligence: score - increases[3] - evolved,
+    isChanged: false,
+  });
+
+  const screen = companiform.create({
+    kind,
+    language: character.langue,
+    hitDice: calcVarCompAni(character, kind, 'DV'),
+    creatures: byName(MonstresB.where((entry) => (kind === 'destrier' ? entry.destrier : entry.compagnon_animal))),
+    archetypes: ArchetypesAni.where(({ type }) => type === 'compAni'),
+    skills: skillsOf(kind),
+    aspectPoints: mostAspectPoints(),
+    noteOf: timesTaken,
+  });
+  screen.fill({ compAni_nom: nom, compAni_PV: pvAut });
+  for (const [place, itemId] of scoreIds.entries()) screen.set(itemId, increases[place]);
+  if (kind === 'eidolon') {
+    const code = allies.eidolon_profil_modele;
+    screen.fill({
+      compAni_eidType: getValTiretCode(code, 1),
+      compAni_eidModele: getValTiretCode(code, 2),
+      compAni_eidSize: getValTiretCode(code, 3),
+      compAni_eidolonAspect: allies.eidolon_ptsAspect,
+    });
+    showEvolving(screen);
+  } else {
+    screen.fill({
+      compAni_type: allies[slotOfKind[kind]],
+      compAni_boolArchetype: archetype !== 0,
+      compAni_archetype: archetype,
+    });
+    showTricks(screen);
+  }
+  showFeatsOffered(screen);
+  showFeats(screen);
+  showSkills(screen);
+  showIncreases(screen);
+  return screen;
+}
+
+function onPressType(screen: Screen, shown: keyof typeof sectionIds): void {
+  for (const [section, itemId] of Object.entries(sectionIds)) screen.get(itemId).hidden = Number(section) !== shown;
+}
+
+const scoresIn = (screen: Screen) => scoreIds.map((itemId) => screen.number(itemId));
+
+/** A cleverer creature has more skill points. */
+function showIncreases(screen: Screen): void {
+  const { kind } = trained();
+  const increases = addIdListe(`${scoresIn(screen).join(',')},`);
+  showCount(screen, sections.abilities, increases, calcVarCompAni(studied(), kind, 'car'));
+  showSkillCount(screen);
+}
+
+/** Chooses from a select by typing a part of the name. */
+export function searching(itemId: string) {
+  return async (screen: Screen): Promise<void> => {
+    const field = screen.get(itemId, Select);
+    const { options, value } = field;
+    const place = await pickFromList(
+      t('Search'),
+      options,
+      options.findIndex((option) => option.value === value),
+    );
+    if (place !== undefined) field.value = options[place].value;
+  };
+}
+
+const eidolonCreature = 4;
+
+async function onValCompAni(screen: Screen): Promise<void> {
+  const allies = alliesOf(studied());
+  const creature = trained();
+  const { kind } = creature;
+  const isEidolon = kind === 'eidolon';
+  allies[slotOfKind[kind]] = isEidolon ? eidolonCreature : screen.number('compAni_type');
+  train(allies, kind, {
+    nom: screen.text('compAni_nom'),
+    pvAut: screen.number('compAni_PV'),
+    bonusCarac: scoresIn(screen).join(''),
+    dons: creature.feats,
+    ...(!isEidolon && {
+      archetype: screen.checked('compAni_boolArchetype') ? screen.number('compAni_archetype') : 0,
+      tours: creature.tricks,
+      tours_sup: creature.bonusTricks,
+    }),
+  });
+  creature.isChanged = true;
+  await onBackCompAni(screen);
+}
+
+/** What was written already reaches the sheet, whatever else is given up. */
+export async function onBackCompAni(screen: Screen): Promise<void> {
+  const { isChanged, kind } = trained();
+  if (isChanged) changeRecalcPerso(studied(), slotOfKind[kind], 'tout,', '', false);
+  screen.remove();
+  showViewer(tabs.more);
+  if (isChanged) await sync(Persos, AlliesPers);
+}

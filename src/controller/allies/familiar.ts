@@ -1,0 +1,57 @@
+import { type Routes, type Screen, Select } from '../../platform/ui';
+import { familiars } from '../../rules/creatures/familiars';
+import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { labelOf } from '../../rules/texts/names';
+import { ArchetypesAni } from '../../store/archetypes';
+import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { famform } from '../../view/famform';
+import { tabs } from '../../view/persoviewer';
+import { showViewer } from '../viewer';
+import { studied } from '../viewer/character';
+import { byName, searching } from './companion';
+import { alliesOf } from './shown-ally';
+
+export const familiarRoutes: Routes[string] = {
+  searchCreature: searching('fam_type'),
+  checkCond: onCheckCondFam,
+  valButtonTap: onValFam,
+  backCompAni: onBackFam,
+};
+
+export function openFamiliar(): Screen {
+  const character = studied();
+  const { familier, familier_archetype, familier_nom } = alliesOf(character);
+  const archetypes = ArchetypesAni.where(({ type }) => type === 'familier');
+  const screen = famform.create(character.langue, byName(familiars(character, false)), archetypes);
+  screen.fill({
+    fam_nom: familier_nom,
+    fam_type: familier,
+    fam_boolArchetype: familier_archetype !== 0,
+    fam_archetype: familier_archetype,
+  });
+  return screen;
+}
+
+function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
+  const character = studied();
+  const creatures = byName(familiars(character, onlySuitable));
+  const options = creatures.map((creature) => ({ text: labelOf(creature, character.langue), value: creature.id }));
+  screen.get('fam_type', Select).setOptions(options);
+}
+
+async function onValFam(screen: Screen): Promise<void> {
+  const character = studied();
+  Object.assign(alliesOf(character), {
+    familier: screen.number('fam_type'),
+    familier_nom: screen.text('fam_nom'),
+    familier_archetype: screen.checked('fam_boolArchetype') ? screen.number('fam_archetype') : 0,
+  });
+  changeRecalcPerso(character, 'familier', 'tout,', '', false);
+  onBackFam(screen);
+  await sync(Persos, AlliesPers);
+}
+
+export function onBackFam(screen: Screen): void {
+  screen.remove();
+  showViewer(tabs.more);
+}

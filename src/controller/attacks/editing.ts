@@ -1,0 +1,70 @@
+import { type Checkbox, pickFromList, type Routes, type Screen, type Select } from '../../platform/ui';
+import { offeredModes, offeredNaturalWeapons, offeredWeapons } from '../../rules/attacks/attack-choices';
+import { withTraining, withType, withWeapon } from '../../rules/attacks/attack-editing';
+import type { DefinedAttack } from '../../rules/attacks/defined-attack';
+import type { Context } from '../../rules/context';
+import { contextOf } from '../../rules/contexts';
+import { labelOf, type Named } from '../../rules/texts/names';
+import type { AttackType } from '../../text/attack-code';
+import { weaponEvents, weaponForms } from '../../view/defineatt-weapon';
+import { studied } from '../viewer/character';
+import { attackShown } from './form';
+import { edit } from './options';
+
+/** What the player changes on the form. The rest of it follows at once, and so does the line. */
+export const editingRoutes: Routes[string] = {
+  changeTypeAtt: (screen, type: AttackType) => change(screen, (c, attack) => withType(c, attack, type)),
+  changeArme: (screen, item: number, _: number, { itemId }: Select) =>
+    change(screen, (c, attack) => withWeapon(c, attack, placeOf('item', itemId), item)),
+  autoExp: (screen, trained: boolean, { itemId }: Checkbox) =>
+    change(screen, (_, attack) => withTraining(attack, placeOf('trained', itemId), trained)),
+  ...Object.fromEntries([...weaponEvents, 'spinNat', 'spinOpt'].map((event) => [event, onEdit])),
+  searchArme1: (screen) => onSearchArme(screen, 0),
+  searchArme2: (screen) => onSearchArme(screen, 1),
+  searchMode: onSearchMode,
+  searchNat: onSearchNat,
+};
+
+const placeOf = (part: 'item' | 'trained', itemId: string) => weaponForms.findIndex((form) => form[part] === itemId);
+
+function change(screen: Screen, changed: (c: Context, attack: DefinedAttack) => DefinedAttack): void {
+  const c = contextOf(studied());
+  edit(screen, changed(c, attackShown(c, screen)));
+}
+
+function onEdit(screen: Screen): void {
+  change(screen, (_, attack) => attack);
+}
+
+// Found by name
+
+async function find(title: string, records: readonly Named[], current = 0): Promise<number | undefined> {
+  const options = records.map((record) => ({ text: labelOf(record, studied().langue), value: record.id }));
+  const place = await pickFromList(
+    title,
+    options,
+    options.findIndex(({ value }) => value === current),
+  );
+  return place === undefined ? undefined : records[place].id;
+}
+
+/** Any weapon at hand can be found, whatever the type of the attack is. */
+async function onSearchArme(screen: Screen, place: number): Promise<void> {
+  const item = await find('', offeredWeapons(contextOf(studied())), screen.number(weaponForms[place].item));
+  if (item !== undefined) change(screen, (c, attack) => withWeapon(c, attack, place, item));
+}
+
+async function onSearchMode(screen: Screen): Promise<void> {
+  const c = contextOf(studied());
+  const { type, modes } = attackShown(c, screen);
+  const mode = await find(
+    '',
+    offeredModes(c, type).filter(({ id }) => !modes.includes(id)),
+  );
+  if (mode !== undefined) change(screen, (_, attack) => ({ ...attack, modes: [...attack.modes, mode] }));
+}
+
+async function onSearchNat(screen: Screen): Promise<void> {
+  const weapon = await find('', offeredNaturalWeapons(contextOf(studied())));
+  if (weapon !== undefined) change(screen, (_, attack) => ({ ...attack, natural: [...attack.natural, weapon] }));
+}

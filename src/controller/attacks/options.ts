@@ -1,0 +1,138 @@
+import { t } from '../../app/words';
+import type { AttOpt } from '../../model/att-opt';
+import type { Perso } from '../../model/perso';
+import { confirmBox, HtmlPanel, List, quietly, type Routes, type Screen } from '../../platform/ui';
+import { isComplete, newAttack } from '../../rules/attacks/attack-editing';
+import { lineToBe } from '../../rules/attacks/attack-line';
+import {
+  codeOf,
+  isChanged,
+  movedUp,
+  type OptionNumber,
+  optionNumbers,
+  placeAfterMove,
+  storedAttack,
+  weaponsInUse,
+} from '../../rules/attacks/attack-options';
+import { type DefinedAttack, genCodeAtt } from '../../rules/attacks/defined-attack';
+import { contextOf } from '../../rules/contexts';
+import { Persos, sync } from '../../store/persisted';
+import { AttOpts } from '../../store/pick-lists';
+import { safeText } from '../../text/entities';
+import { change, studied } from '../viewer/character';
+import { attackShown, showAttack } from './form';
+
+/** The ten attacks of the character: which one is shown, and what is kept. */
+export const optionRoutes: Routes[string] = {
+  changeOption: onChangeOption,
+  spinAtt: (screen, number: number) => screen.set('att_option', number),
+  selectAttOpt: (screen, { id }: AttOpt) => screen.set('att_option', id),
+  valOption: onValOption,
+  attOptDis: onAttOptDis,
+  downloadOptAtt: onDownloadOptAtt,
+  delOpt: onDelOpt,
+  changeOptionName: onChangeOptionName,
+  changeAff: (screen, isShown: boolean) => keep({ [`att${shownOption(screen)}dis`]: isShown }),
+  changeEquipedOption: (_, att_utilisee: number) => keep({ att_utilisee }),
+};
+
+const shownOption = (screen: Screen) => screen.number('att_option') as OptionNumber;
+
+async function keep(values: Partial<Perso>): Promise<void> {
+  change(values, 'base,');
+  AttOpts.changed();
+  await sync(Persos);
+}
+
+/** Lists the attacks by the names that the character has for them. */
+export function nameOptions(character: Perso): void {
+  for (const number of optionNumbers) {
+    const option = AttOpts.getById(number);
+    if (option) option.nom = character[`att${number}nom`];
+  }
+  AttOpts.changed();
+}
+
+const missing = 'Your character has no weapon for this type of attack.';
+
+/** Shows an attack on the form, and the line that the sheet will have of it. */
+export function edit(screen: Screen, attack: DefinedAttack): void {
+  const character = studied();
+  const c = contextOf(character);
+  showAttack(c, screen, attack);
+  const number = shownOption(screen);
+  const isReady = isComplete(attack);
+  screen.get('att_resumeAtt', HtmlPanel).html = isReady ? lineToBe(c, genCodeAtt(attack)) : t(missing);
+  screen.get('att_butVal').disabled = !isReady || !isChanged(character, number, attack);
+  screen.get('att_delete').disabled = character[`att${number}`] === '';
+}
+
+function showOption(screen: Screen): void {
+  const character = studied();
+  const number = shownOption(screen);
+  screen.fill({
+    att_spinOption: number,
+    att_optionNom: character[`att${number}nom`],
+    att_optionAffichee: character[`att${number}dis`],
+    att_optionUtilisee: character.att_utilisee,
+  });
+  const list = screen.get('att_listAttOpt', List<AttOpt>);
+  quietly(list, () => {
+    list.selected = AttOpts.getById(number);
+  });
+}
+
+export function onChangeOption(screen: Screen): void {
+  showOption(screen);
+  editStored(screen, shownOption(screen));
+}
+
+/** An empty option begins with what the character has at hand. */
+function editStored(screen: Screen, number: OptionNumber): void {
+  const character = studied();
+  const stored = storedAttack(character, number);
+  edit(screen, stored ?? newAttack(contextOf(character), weaponsInUse(character)));
+}
+
+async function onValOption(screen: Screen): Promise<void> {
+  const number = shownOption(screen);
+  const saved = keep({ [`att${number}`]: codeOf(attackShown(contextOf(studied()), screen)) });
+  editStored(screen, number);
+  await saved;
+}
+
+/** What is on the form goes with its attack. */
+async function onAttOptDis(screen: Screen, _: number, { id }: AttOpt): Promise<void> {
+  const moved = id as OptionNumber;
+  const attack = attackShown(contextOf(studied()), screen);
+  const saved = keep(movedUp(studied(), moved));
+  nameOptions(studied());
+  screen.fill({ att_option: placeAfterMove(shownOption(screen), moved) });
+  showOption(screen);
+  edit(screen, attack);
+  await saved;
+}
+
+/** The copy is kept once it is validated. */
+function onDownloadOptAtt(screen: Screen): void {
+  editStored(screen, screen.number('att_optionChargee') as OptionNumber);
+}
+
+async function onDelOpt(screen: Screen): Promise<void> {
+  const number = shownOption(screen);
+  const name = safeText(AttOpts.getById(number)?.nom ?? '');
+  const agrees = await confirmBox('Confirmation', t('Do you really want to delete the ') + name + t('?'), [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+  if (!agrees) return;
+  const saved = keep({ [`att${number}`]: '' });
+  onChangeOption(screen);
+  await saved;
+}
+
+async function onChangeOptionName(screen: Screen): Promise<void> {
+  Object.assign(studied(), { [`att${shownOption(screen)}nom`]: screen.text('att_optionNom') });
+  nameOptions(studied());
+  await sync(Persos);
+}

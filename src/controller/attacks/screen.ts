@@ -1,0 +1,40 @@
+import { attackOptionIcon } from '../../model/att-opt';
+import type { Perso } from '../../model/perso';
+import type { Routes, Screen } from '../../platform/ui';
+import { lineToBe } from '../../rules/attacks/attack-line';
+import { type OptionNumber, storedAttack } from '../../rules/attacks/attack-options';
+import { genCodeAtt } from '../../rules/attacks/defined-attack';
+import { offeredAbilities } from '../../rules/attacks/weapon-effects';
+import { contextOf } from '../../rules/contexts';
+import { peupleArmesStore } from '../../rules/items/weapon-choices';
+import { recalculate } from '../../rules/recalculation/recalculate';
+import { defineatt, sections } from '../../view/defineatt';
+import { editingRoutes } from './editing';
+import { nameOptions, onChangeOption, optionRoutes } from './options';
+
+export const attackRoutes: Routes = {
+  defineatt: { ...optionRoutes, ...editingRoutes, pressOptAtt: onPressOptAtt },
+};
+
+/** The attacks of the character, with the first one on the form. */
+export function openAttacks(character: Perso): Screen {
+  recalculate(character, { everything: !character.premierCalculFait });
+  peupleArmesStore(character);
+  nameOptions(character);
+  const c = contextOf(character);
+  const screen = defineatt.create({
+    language: character.langue,
+    abilitiesOf: (power) => offeredAbilities(c, power),
+    pictureOf: ({ id }) => attackOptionIcon(character[`att${id as OptionNumber}`]),
+    lineOf: ({ id }) => {
+      const attack = storedAttack(character, id as OptionNumber);
+      return attack ? lineToBe(c, genCodeAtt(attack)) : '';
+    },
+  });
+  onChangeOption(screen);
+  return screen;
+}
+
+function onPressOptAtt(screen: Screen, shown: string): void {
+  for (const { panel } of sections) screen.get(panel).hidden = panel !== shown;
+}

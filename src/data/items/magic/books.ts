@@ -1,0 +1,28 @@
+import { type MagicItem, slotless } from './magic-rows';
+
+/** Whoever studies one of these gains 1 to 5 in an ability for good. */
+const bonuses = [1, 2, 3, 4, 5];
+const inherentBonuses = (
+  [
+    [3189, 'Manual of Bodily Health', 'Manuel de vitalité'],
+    [3194, 'Manual of Gainful Exercise', "Manuel d'exercices corporels"],
+    [3199, 'Manual of Quickness of Action', 'Manuel de vivacité'],
+    [3204, 'Tome of Clear Thought', 'Traité de perspicacité'],
+    [3209, 'Tome of Leadership and Influence', "Traité d'autorité et d'influence"],
+    [3214, 'Tome of Understanding', 'Traité de compréhension'],
+  ] as const
+).flatMap(([first, english, french]) =>
+  bonuses.map(
+    (bonus): MagicItem => [first + bonus - 1, `${english} +${bonus}`, `${french} +${bonus}`, 17, 27500 * bonus, 5],
+  ),
+);
+
+/** Books that teach. */
+export const magicBooks = slotless([
+  [3147, 'Golem Manual [Flesh]', 'Manuel des golems [Chair]', 8, 8000, 5],
+  [3148, 'Golem Manual [Clay]', 'Manuel des golems [Argile]', 11, 12000, 5],
+  [3149, 'Golem Manual [Stone]', 'Manuel des golems [Pierre]', 14, 22000, 5],
+  [3150, 'Golem Manual [Iron]', 'Manuel des golems [Fer]', 16, 35000, 5],
+  [3151, 'Golem Manual [Stone Guardian]', 'Manuel des golems [Gardien de pierre]', 16, 44000, 5],
+  ...inherentBonuses,
+]);

@@ -1,0 +1,28 @@
+import { carriedItems } from './magic-rows';
+
+const STAFF_OF_POWER = { type2: 13, arme: 17, arme_alt_base: 2, pou_lie: true, id_pou_lie: 1760 };
+
+/** Staves hold ten charges. The one of power is a weapon, too, and brings luck to whoever wields it. */
+export const staves = carriedItems({ type1: 18, charges_max: 10 }, [
+  [2914, 'Staff of Charming', 'Bâton de charme', 8, 17600, 5, 1739],
+  [2915, 'Staff of Fire', 'Bâton de feu', 8, 18950, 5, 1740],
+  [2916, 'Staff of Swarming Insects', "Bâton d'essaims d'insectes", 9, 22800, 5, 1741],
+  [2917, 'Staff of Size Alteration', 'Bâton de changement de taille', 8, 26150, 5, 1742],
+  [2918, 'Staff of Healing', 'Bâton de guérison', 8, 29600, 5, 1743],
+  [2919, 'Staff of Frost', 'Bâton de givre', 10, 41400, 5, 1744],
+  [2920, 'Staff of Abjuration', "Bâton d'abjuration", 13, 82000, 5, 1745],
+  [2921, 'Staff of Illumination', "Bâton d'illumination", 15, 51500, 5, 1746],
+  [2922, 'Staff of Defense', 'Bâton de défense', 15, 62000, 5, 1747],
+  [2923, 'Staff of Conjuration', "Bâton d'invocation", 13, 82000, 5, 1748],
+  [2924, 'Staff of Earth and Stone', 'Bâton de terre et de pierre', 11, 85800, 5, 1749],
+  [2925, 'Staff of the Woodlands', 'Bâton des forêts', 13, 100400, 5, 1750],
+  [2926, 'Staff of Life', 'Bâton de vie', 11, 109400, 5, 1751],
+  [2927, 'Staff of Passage', 'Bâton de passage', 17, 206900, 5, 1752],
+  [2928, 'Staff of Power', 'Bâton de puissance', 15, 235000, 5, 1753, STAFF_OF_POWER],
+  [2929, 'Staff of Divination', 'Bâton de divination', 13, 82000, 5, 1754],
+  [2930, 'Staff of Enchantment', "Bâton d'enchantement", 13, 82000, 5, 1755],
+  [2931, 'Staff of Evocation', "Bâton d'évocation", 13, 82000, 5, 1756],
+  [2932, 'Staff of Illusion', "Bâton d'illusion", 13, 82000, 5, 1757],
+  [2933, 'Staff of Necromancy', 'Bâton de nécromancie', 13, 82000, 5, 1758],
+  [2934, 'Staff of Transmutation', 'Bâton de transmutation', 13, 82000, 5, 1759],
+]);

@@ -1,0 +1,80 @@
+import { type ClasseRow, classSkillsOf } from '../../model/classe';
+import { knowledge, performing } from './skill-families';
+
+/** Classes of those who are no adventurers. */
+export const ordinaryPeople: readonly ClasseRow[] = [
+  {
+    id: 41,
+    nom_EN: 'Adept',
+    nom_FR: 'Adepte',
+    typeLS: 'divin',
+    typ_classe: 3,
+    BBA: 0.5,
+    or: '2d6',
+    JSVol: 2,
+    DV: 6,
+    car_sorts: 'sagesse',
+    armes_cou_gue: 1,
+    liste_de_sorts: true,
+    tous_les_sorts_connus: true,
+    type_nb_sorts_jour: 'ade',
+    ...classSkillsOf('art_de_la_magie', 'artisanat', 'dressage', 'premiers_secours', 'profession', 'survie'),
+    ...knowledge,
+    pou_niv1: '13,', // Orisons
+    pou_niv2: '3361,', // Arcane Bond (Familiar)
+  },
+  {
+    id: 42,
+    nom_EN: 'Expert',
+    nom_FR: 'Expert',
+    typ_classe: 3,
+    JSVol: 2,
+    PC: 6,
+    armes_cou_gue: 1,
+    armures: 1,
+    pou_niv1: '4373,', // Class Skills
+  },
+  {
+    id: 43,
+    nom_EN: 'Warrior',
+    nom_FR: "Homme d'armes",
+    typ_classe: 3,
+    BBA: 1,
+    JSVig: 2,
+    DV: 10,
+    armes_cou_gue: 2,
+    armures: 3,
+    boucliers: 2,
+    ...classSkillsOf('artisanat', 'dressage', 'equitation', 'escalade', 'intimidation', 'natation'),
+    ...classSkillsOf('profession'),
+  },
+  {
+    id: 44,
+    nom_EN: 'Commoner',
+    nom_FR: 'Homme du peuple',
+    typ_classe: 3,
+    BBA: 0.5,
+    or: '1d6',
+    DV: 6,
+    ...classSkillsOf('artisanat', 'dressage', 'equitation', 'escalade', 'natation', 'perception'),
+    ...classSkillsOf('profession'),
+    pou_niv1: '4374,', // Simple Weapon Proficiency
+  },
+  {
+    id: 45,
+    nom_EN: 'Aristocrat',
+    nom_FR: 'Noble',
+    typ_classe: 3,
+    or: '5d6',
+    JSVol: 2,
+    PC: 4,
+    armes_cou_gue: 2,
+    armures: 3,
+    boucliers: 2,
+    ...classSkillsOf('artisanat', 'bluff', 'deguisement', 'diplomatie', 'dressage', 'equitation'),
+    ...classSkillsOf('estimation', 'intimidation', 'linguistique', 'natation', 'perception', 'profession'),
+    ...classSkillsOf('psychologie', 'survie'),
+    ...knowledge,
+    ...performing,
+  },
+];

@@ -1,0 +1,313 @@
+import { type ClasseRow, classSkillsOf } from '../../model/classe';
+import { knowledge, performing } from './skill-families';
+
+/** Prestige classes beyond the core rules. */
+export const furtherPrestigeClasses: readonly ClasseRow[] = [
+  {
+    id: 24,
+    nom_EN: 'Horizon Walker',
+    nom_FR: "Arpenteur d'horizon",
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'comp:23_6,//pou:1370,//',
+    JSVig: 3,
+    PC: 6,
+    DV: 10,
+    niv_max: 10,
+    ...classSkillsOf('connaissances_geographie', 'connaissances_nature', 'connaissances_plans', 'diplomatie'),
+    ...classSkillsOf('discretion', 'dressage', 'escalade', 'linguistique', 'natation', 'perception'),
+    ...classSkillsOf('survie'),
+    pou_niv1: '3936,3985,', // Favored Terrain, Favored Terrain
+    pou_niv2: '3936,3940,5865,', // Favored Terrain Bonus, Terrain Mastery
+    pou_niv3: '5890,', // Terrain Dominance
+    pou_niv4: '3936,3940,5865,',
+    pou_niv5: '3936,3940,',
+    pou_niv6: '5865,5890,',
+    pou_niv7: '3936,3940,',
+    pou_niv8: '3936,3940,5865,',
+    pou_niv9: '5890,',
+    pou_niv10: '3936,3940,5901,', // Master of All Lands
+  },
+  {
+    id: 30,
+    nom_EN: 'Stalwart Defender',
+    nom_FR: 'Fidèle défenseur',
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'BBA:7//pou:1372,1370,1486,//armu:2//',
+    JSVig: 3,
+    JSVol: 3,
+    DV: 12,
+    niv_max: 10,
+    armes_cou_gue: 2,
+    armures: 3,
+    boucliers: 2,
+    ...classSkillsOf('acrobaties', 'escalade', 'intimidation', 'perception', 'psychologie'),
+    pou_niv1: '5905,5906,', // AC Bonus, Defensive Stance
+    pou_niv2: '5907,', // Defensive Power
+    pou_niv3: '1212,', // Uncanny Dodge
+    pou_niv4: '5907,',
+    pou_niv5: '5921,', // Damage Reduction
+    pou_niv6: '5907,',
+    pou_niv7: '1214,', // Improved Uncanny Dodge
+    pou_niv8: '5907,',
+    pou_niv9: '5922,', // Mobile Defense
+    pou_niv10: '5907,5923,', // Last Word
+  },
+  {
+    id: 31,
+    nom_EN: 'Nature Warden',
+    nom_FR: 'Gardien de la nature',
+    typ_classe: 2,
+    conditions: 'BBA:4//comp:10_5,23_5,26_5,30_5,//poucla:14,3985,//compAni:1//',
+    JSVig: 3,
+    JSVol: 3,
+    PC: 4,
+    niv_max: 10,
+    sorts_PrC1: '01110111010000000000',
+    typ_classe_sorts1: 'divin',
+    ...classSkillsOf('connaissances_geographie', 'connaissances_nature', 'dressage', 'equitation'),
+    ...classSkillsOf('escalade', 'natation', 'perception', 'premiers_secours', 'survie'),
+    pou_niv1: '5924,5925,', // Companion Bond, Natural Empathy
+    pou_niv2: '5926,5927,', // Mystic Harmony, Wild Stride
+    pou_niv3: '5928,', // Animal Speech
+    pou_niv4: '5929,', // Silverclaw
+    pou_niv5: '3936,5930,', // Favored Terrain, Survivalist
+    pou_niv6: '5931,', // Woodforging
+    pou_niv7: '5932,5933,', // Companion Walk, Plant Speech
+    pou_niv8: '5934,', // Ironpaw
+    pou_niv9: '5935,', // Guarded Lands
+    pou_niv10: '3936,5936,', // Companion Soul
+  },
+  {
+    id: 33,
+    nom_EN: 'Battle Herald',
+    nom_FR: 'Héraut de guerre',
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'BBA:4//comp:5_5,12_5,58_5,89_2,//poucla:5,42,//',
+    JSVig: 3,
+    JSVol: 3,
+    PC: 4,
+    DV: 10,
+    niv_max: 10,
+    ...classSkillsOf('artisanat', 'bluff', 'connaissances_folklore_local', 'connaissances_histoire'),
+    ...classSkillsOf('connaissances_noblesse', 'diplomatie', 'dressage', 'equitation', 'intimidation'),
+    ...classSkillsOf('perception', 'premiers_secours', 'profession', 'psychologie'),
+    ...performing,
+    pou_niv1: '5943,5958,5971,5972,', // Inspiring Command, Inspiring Command, Improved Leadership, Voice of Authority
+    pou_niv2: '5973,', // Easy March
+    pou_niv3: '5958,',
+    pou_niv4: '5974,', // Inspire Greatness
+    pou_niv5: '4997,5958,', // Banner
+    pou_niv6: '4999,', // Teamwork Feat
+    pou_niv7: '5958,5003,', // Demanding Challenge
+    pou_niv8: '5975,', // Persistent Commands
+    pou_niv9: '5958,5976,', // Inspire Last Stand
+    pou_niv10: '5977,', // Complex Commands
+  },
+  {
+    id: 34,
+    nom_EN: 'Master Chymist',
+    nom_FR: 'Maître chymiste',
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'poucla:40,//nivSort:3//pou:4941,//',
+    JSRef: 3,
+    JSVig: 3,
+    DV: 10,
+    niv_max: 10,
+    sorts_PrC1: '01101110110000000000',
+    typ_classe_sorts1: 'alc',
+    ...classSkillsOf('acrobaties', 'connaissances_exploration_souterraine', 'discretion', 'escalade'),
+    ...classSkillsOf('evasion', 'intimidation', 'natation', 'psychologie'),
+    pou_niv1: '5980,5981,5982,', // Bomb-Thrower, Mutagenic Form, Mutate
+    pou_niv2: '5983,', // Advanced Mutagen
+    pou_niv3: '5999,', // Brutality
+    pou_niv4: '5983,',
+    pou_niv6: '5983,',
+    pou_niv8: '5983,',
+    pou_niv10: '5983,',
+  },
+  {
+    id: 36,
+    nom_EN: 'Master Spy',
+    nom_FR: 'Maître-espion',
+    typ_classe: 2,
+    conditions: 'comp:3_7,7_7,15_5,17_5,//pou:1388,1513,//',
+    JSRef: 3,
+    JSVol: 3,
+    PC: 6,
+    niv_max: 10,
+    armes_cou_gue: 1,
+    armures: 1,
+    ...classSkillsOf('bluff', 'deguisement', 'diplomatie', 'discretion', 'escamotage', 'evasion'),
+    ...classSkillsOf('linguistique', 'perception', 'psychologie', 'sabotage', 'utilisation_dobjets_magiques'),
+    ...knowledge,
+    pou_niv1: '35,6000,6001,', // Sneak Attack, Art of Deception, Master of Disguise
+    pou_niv2: '6002,6003,', // Glib Lie, Mask Alignment
+    pou_niv3: '6004,6005,', // Nonmagical Aura, Superficial Knowledge
+    pou_niv4: '6006,6007,', // Concealed Thoughts, Quick Change
+    pou_niv5: '6008,6009,', // Elude Detection, Slippery Mind
+    pou_niv6: '6010,', // Shift Alignment
+    pou_niv8: '4043,6011,', // Death Attack, Fool Casting
+    pou_niv9: '6012,', // Hidden Mind
+    pou_niv10: '6013,', // Assumption
+  },
+  {
+    id: 38,
+    nom_EN: 'Rage Prophet',
+    nom_FR: 'Prophète enragé',
+    typ_classe: 2,
+    conditions: 'BBA:5//comp:29_5,//poucla:3,56,//nivSort:div1//',
+    JSVig: 3,
+    JSVol: 3,
+    PC: 4,
+    DV: 10,
+    niv_max: 10,
+    sorts_PrC1: '01110110110000000000',
+    typ_classe_sorts1: 'divin',
+    ...classSkillsOf('art_de_la_magie', 'connaissances_histoire', 'connaissances_religion', 'escalade'),
+    ...classSkillsOf('intimidation', 'natation', 'premiers_secours', 'psychologie'),
+    pou_niv1: '6014,6015,', // Savage Seer, Spirit Guide
+    pou_niv2: '6016,6017,', // Rage Prophet Mystery, Raging Healer
+    pou_niv3: '6018,', // Indomitable Caster
+    pou_niv4: '6016,6019,', // Ragecaster
+    pou_niv5: '6021,', // Spirit Guardian
+    pou_niv6: '6016,6022,', // Enduring Rage
+    pou_niv8: '6016,6023,', // Raging Spellstrength
+    pou_niv9: '6024,', // Spirit Warrior
+    pou_niv10: '1216,6016,', // Greater Rage
+  },
+  {
+    id: 40,
+    nom_EN: 'Holy Vindicator',
+    nom_FR: 'Vengeur sacré',
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'BBA:5//comp:29_5,//cana:tou//pou:1328,|1333,|1334,|1335,|1337,|1338,|1339,|1340,//nivSort:div1//',
+    JSVig: 3,
+    JSVol: 3,
+    DV: 10,
+    niv_max: 10,
+    armes_cou_gue: 2,
+    armures: 3,
+    boucliers: 2,
+    sorts_PrC1: '01110111010000000000',
+    typ_classe_sorts1: 'divin',
+    ...classSkillsOf('art_de_la_magie', 'connaissances_plans', 'connaissances_religion', 'equitation'),
+    ...classSkillsOf('escalade', 'intimidation', 'natation', 'premiers_secours', 'psychologie'),
+    pou_niv1: '6028,', // Vindicator's Shield
+    pou_niv2: '6029,', // Stigmata
+    pou_niv3: '6030,', // Faith Healing
+    pou_niv4: '6031,', // Divine Wrath
+    pou_niv5: '6032,1332,', // Bloodfire, Channel Smite
+    pou_niv6: '6033,', // Versatile Channel
+    pou_niv7: '6034,', // Divine Judgment
+    pou_niv9: '6035,', // Bloodrain
+    pou_niv10: '6036,', // Divine Retribution
+  },
+  {
+    id: 47,
+    nom_EN: 'Harrower',
+    nom_FR: 'Tireur de Tourment',
+    typ_classe: 2,
+    BBA: 0.5,
+    conditions: 'nivSort:3//pou:7544,//',
+    JSVol: 3,
+    DV: 6,
+    niv_max: 10,
+    sorts_PrC1: '11111111110000000000',
+    ...classSkillsOf('art_de_la_magie', 'bluff', 'diplomatie', 'escamotage', 'profession', 'psychologie'),
+    ...knowledge,
+    ...performing,
+    pou_niv1: '7584,', // Blessing of the Harrow
+    pou_niv2: '7585,7586,', // Harrow Casting, Tower of Intelligence
+    pou_niv3: '7587,', // Tower of Strength
+    pou_niv4: '7588,', // Tower of Charisma
+    pou_niv5: '7589,', // Spirit Deck
+    pou_niv6: '7590,', // Divination
+    pou_niv7: '7591,', // Tower of Constitution
+    pou_niv8: '7592,', // Tower of Dexterity
+    pou_niv9: '7593,', // Tower of Wisdom
+    pou_niv10: '7594,', // Reading the Signs
+  },
+  {
+    id: 48,
+    nom_EN: 'Hellknight',
+    nom_FR: 'Chevalier infernal',
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'AL:LG|LN|LE//BBA:5//comp:12_5,28_2,//armu:3//',
+    JSVig: 3,
+    DV: 10,
+    niv_max: 10,
+    armes_cou_gue: 2,
+    armures: 3,
+    boucliers: 2,
+    ...classSkillsOf('connaissances_folklore_local', 'connaissances_plans', 'equitation', 'intimidation'),
+    ...classSkillsOf('perception', 'psychologie'),
+    pou_niv1: '7597,7598,7599,7600,', // Aura of Law, Detect Chaos, Smite Chaos, Order
+    pou_niv2: '7601,7602,', // Discern Lies, Hellknight Armor
+    pou_niv3: '7603,7604,7618,', // Disciplines, Discipline, Force of Will
+    pou_niv6: '7605,7618,', // Discipline
+    pou_niv7: '7619,', // Lawbringer
+    pou_niv9: '7606,7618,7620,', // Discipline, Infernal Armor
+    pou_niv10: '7621,', // Hell's Knight
+  },
+  {
+    id: 49,
+    nom_EN: 'Low Templar',
+    nom_FR: 'Bas-templier',
+    typ_classe: 2,
+    BBA: 1,
+    conditions: 'BBA:5//',
+    JSVig: 3,
+    PC: 4,
+    DV: 10,
+    niv_max: 10,
+    armes_cou_gue: 2,
+    armures: 3,
+    boucliers: 1,
+    ...classSkillsOf('bluff', 'connaissances_folklore_local', 'diplomatie', 'discretion', 'equitation'),
+    ...classSkillsOf('escalade', 'escamotage', 'intimidation', 'natation', 'psychologie', 'survie'),
+    pou_niv1: '7622,7623,', // Crusader, Flag of Convenience
+    pou_niv2: '7624,', // Dirty Fighting
+    pou_niv3: '35,', // Sneak Attack
+    pou_niv5: '7625,7628,', // Path of Darkness/Path of Light, Live to Fight Another Day
+    pou_niv6: '7629,', // Ruthless
+    pou_niv9: '7630,', // Parting Shot
+    pou_niv10: '7631,', // Damnation/Redemption
+  },
+  {
+    id: 50,
+    nom_EN: 'Red Mantis Assassin',
+    nom_FR: 'Assassin des Mantes Rouges',
+    typeLS: 'profane',
+    typ_classe: 2,
+    conditions: 'AL:LE//BBA:5//comp:12_5,15_5,20_5,29_2,//pou:440,358,863,1509,//',
+    JSRef: 3,
+    JSVol: 3,
+    PC: 6,
+    car_sorts: 'charisme',
+    niv_max: 10,
+    armes_cou_gue: 1,
+    armures: 1,
+    liste_de_sorts: true,
+    LS_spontane: true,
+    type_nb_sorts_jour: 'bar',
+    type_nb_sorts_connus: 'bar',
+    ...classSkillsOf('acrobaties', 'artisanat', 'bluff', 'connaissances_religion', 'deguisement'),
+    ...classSkillsOf('discretion', 'escalade', 'escamotage', 'evasion', 'intimidation', 'natation'),
+    ...classSkillsOf('perception', 'profession', 'psychologie', 'sabotage'),
+    ...performing,
+    pou_niv1: '35,7639,7640,', // Sneak Attack, Weapon and Armor Proficiency, Sabre Fighting
+    pou_niv2: '7641,', // Prayer Attack
+    pou_niv3: '7642,', // Red Shroud
+    pou_niv4: '7643,', // Summon Mantis
+    pou_niv5: '7644,', // Resurrection Sense
+    pou_niv6: '7645,', // Mantis Form
+    pou_niv8: '7646,', // Fading
+    pou_niv9: '7647,', // Mantis Doom
+  },
+];

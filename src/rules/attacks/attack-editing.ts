@@ -1,0 +1,101 @@
+import type { Objet } from '../../model/objet';
+import { Objets } from '../../store/items';
+import { Armes } from '../../store/weapons';
+import { type AttackType, attackTypes } from '../../text/attack-code';
+import type { Context } from '../context';
+import { weaponsInHand } from '../items/weapons-in-hand';
+import { offeredAmmunition, offeredNaturalWeapons, offeredPowers, offeredWeapons } from './attack-choices';
+import { typesOfAttack } from './attack-types';
+import type { DefinedAttack, DefinedWeapon } from './defined-attack';
+import { laid } from './laid-powers';
+import { weaponIds } from './weapon-used';
+
+/** What follows when a player changes an attack: the rest of it is made to fit. */
+const kindOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
+
+const isOffered = (c: Context, type: AttackType, item: number) =>
+  offeredWeapons(c, type).some((offered) => offered.id === item);
+
+// Weapons
+
+/** What is in hand is taken before what is carried, and bare hands last. Another weapon goes before the same again. */
+function nextWeapon(c: Context, offered: readonly Objet[], used: readonly number[]): number {
+  const inHand = weaponsInHand(c.record).filter((item) => offered.includes(item));
+  const made = offered.filter(({ id }) => !kindOf(id)?.nat && kindOf(id)?.id !== weaponIds.improvisedWeapon);
+  const ready = [...inHand, ...made, ...offered];
+  return (ready.find(({ id }) => !used.includes(id)) ?? ready[0])?.id ?? 0;
+}
+
+function weaponWith(c: Context, type: AttackType, item: number, before?: DefinedWeapon): DefinedWeapon {
+  const ammunition = offeredAmmunition(c, type, item)[0]?.id ?? 0;
+  return { trained: false, powers: [], ...before, item, ammunition };
+}
+
+/** Powers that cannot be laid on the weapons any more give way to a simple enchantment. */
+function fitted(c: Context, attack: DefinedAttack): DefinedAttack {
+  const [first, second] = attack.weapons;
+  const isDouble = typesOfAttack[attack.type].isDouble && second;
+  const weapons = isDouble ? [first, { ...second, item: first.item, trained: first.trained }] : attack.weapons;
+  const offered = offeredPowers(c, { ...attack, weapons }).map(({ id }) => id);
+  const fittedPowers = ({ powers }: DefinedWeapon) =>
+    powers.map((entry) => (offered.includes(entry[0]) ? entry : ([laid.magicWeapon, 1] as const)));
+  return { ...attack, weapons: weapons.map((weapon) => ({ ...weapon, powers: fittedPowers(weapon) })) };
+}
+
+const handsFor = (type: AttackType, item: number) =>
+  typesOfAttack[type].asksHands && (kindOf(item)?.nb_mains ?? 1) > 1 ? 2 : 1;
+
+/** Another type of attack keeps the weapons that it can use, and nothing else. */
+export function withType(c: Context, attack: DefinedAttack, type: AttackType): DefinedAttack {
+  const weapons: DefinedWeapon[] = [];
+  for (let place = 0; place < typesOfAttack[type].weapons; place++) {
+    const before = attack.weapons[place];
+    const isKept = before && isOffered(c, type, before.item);
+    const used = weapons.map(({ item }) => item);
+    const item = isKept ? before.item : nextWeapon(c, offeredWeapons(c, type), used);
+    weapons.push(weaponWith(c, type, item, before));
+  }
+  const natural = type === attackTypes.natural ? offeredNaturalWeapons(c).slice(0, 1) : [];
+  const hands = handsFor(type, weapons[0]?.item ?? 0);
+  return fitted(c, { type, hands, weapons, natural: natural.map(({ id }) => id), modes: [] });
+}
+
+/** An attack with a weapon alone. */
+function attackWith(c: Context, item: number, before?: DefinedWeapon): DefinedAttack {
+  const type = kindOf(item)?.distance_uniquement ? attackTypes.ranged : attackTypes.oneWeapon;
+  const attack = { type, hands: 1, weapons: [weaponWith(c, type, item, before)], natural: [], modes: [] };
+  return withType(c, attack, type);
+}
+
+/** What is proposed to begin with: a weapon that no other attack uses yet. */
+export function newAttack(c: Context, used: readonly number[]): DefinedAttack {
+  return attackWith(c, nextWeapon(c, offeredWeapons(c), used));
+}
+
+/** A weapon that the attack cannot be made with makes it another one. */
+export function withWeapon(c: Context, attack: DefinedAttack, place: number, item: number): DefinedAttack {
+  if (!isOffered(c, attack.type, item)) return attackWith(c, item, attack.weapons[place]);
+  const weapons = attack.weapons.with(place, weaponWith(c, attack.type, item, attack.weapons[place]));
+  const hands = place === 0 ? handsFor(attack.type, item) : attack.hands;
+  return fitted(c, { ...attack, weapons, hands });
+}
+
+/** Who is trained with one end of a weapon is trained with the other. */
+export function withTraining(attack: DefinedAttack, place: number, trained: boolean): DefinedAttack {
+  const { isDouble } = typesOfAttack[attack.type];
+  const weapons = attack.weapons.map((weapon, at) => (isDouble || at === place ? { ...weapon, trained } : weapon));
+  return { ...attack, weapons };
+}
+
+// Lists
+
+/** Choices become fewer, or more by what is not chosen yet. */
+export function resized(chosen: readonly number[], count: number, offered: readonly number[]): number[] {
+  const further = offered.filter((id) => !chosen.includes(id));
+  return [...chosen, ...further].slice(0, count);
+}
+
+/** Whether there is something to attack with at every place. */
+export function isComplete({ weapons, natural }: DefinedAttack): boolean {
+  return weapons.every(({ item }) => item !== 0) && natural.every((item) => item !== 0);
+}

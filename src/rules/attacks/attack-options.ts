@@ -1,0 +1,46 @@
+import type { Perso } from '../../model/perso';
+import { readAttack, writeAttack } from '../../text/attack-code';
+import { type DefinedAttack, definedAttack, genCodeAtt } from './defined-attack';
+
+/** The attacks that a player put together: ten places, each with its code, its name and whether the sheet shows it. */
+export const optionNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+export type OptionNumber = (typeof optionNumbers)[number];
+
+export function storedAttack(perso: Perso, number: OptionNumber): DefinedAttack | undefined {
+  const code = readAttack(perso[`att${number}`]);
+  return code && definedAttack(code);
+}
+
+export const codeOf = (attack: DefinedAttack): string => writeAttack(genCodeAtt(attack));
+
+/** Whether an attack differs from the one that is stored. */
+export function isChanged(perso: Perso, number: OptionNumber, attack: DefinedAttack): boolean {
+  const stored = storedAttack(perso, number);
+  return !stored || codeOf(stored) !== codeOf(attack);
+}
+
+/** The items that the stored attacks are made with. */
+export function weaponsInUse(perso: Perso): number[] {
+  return optionNumbers.flatMap((number) => storedAttack(perso, number)?.weapons.map(({ item }) => item) ?? []);
+}
+
+/** Where an attack stands after one of them changed places with the one before it. */
+export function placeAfterMove(number: number, moved: number): number {
+  if (number === moved) return moved - 1;
+  return number === moved - 1 ? moved : number;
+}
+
+/** The fields that change when an attack goes before the one above it; the one in use stays the one in use. */
+export function movedUp(perso: Perso, moved: OptionNumber): Partial<Perso> {
+  if (moved === 1) return {};
+  const above = (moved - 1) as OptionNumber;
+  return {
+    [`att${above}`]: perso[`att${moved}`],
+    [`att${moved}`]: perso[`att${above}`],
+    [`att${above}nom`]: perso[`att${moved}nom`],
+    [`att${moved}nom`]: perso[`att${above}nom`],
+    [`att${above}dis`]: perso[`att${moved}dis`],
+    [`att${moved}dis`]: perso[`att${above}dis`],
+    att_utilisee: placeAfterMove(perso.att_utilisee, moved),
+  };
+}
