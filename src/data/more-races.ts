@@ -9,7 +9,7 @@ export const moreRaces: readonly RaceRow[] = [
     bon_car_opt: true,
     langues: '10,28,',
     traits_de_base: '84,85,86,87,2823,',
-    traits_optionnels: '88,89,90,91,92,',
+    traits_optionnels: '88,89,90,91,92,94,',
     sous_types: '__humain:true__orque:true__',
   },
   {
@@ -23,7 +23,7 @@ export const moreRaces: readonly RaceRow[] = [
     taille: '4',
     VD: 20,
     traits_de_base: '123,124,125,126,127,',
-    traits_optionnels: '128,129,',
+    traits_optionnels: '128,129,131,134,135,',
     sous_types: '__halfelin:true__',
   },
 ];

@@ -23,11 +23,14 @@ Objet.alwaysRules({
 });
 
 /** Until they are computed, the statistics of an item are those that were entered. */
-const statistics = ['arme_alt', 'NLS', 'prix', 'poids', 'pr', 'ps', 'maitre', 'pou_arme_txt'] as const;
+const statistics = (['arme_alt', 'NLS', 'prix', 'poids', 'pr', 'ps', 'maitre', 'pou_arme_txt'] as const).map(
+  (field) => [field, `${field}_base`] as const,
+);
 
 function itemOf(row: ObjetRow): Objet {
-  const entered = statistics.filter((field) => row[`${field}_base`]).map((field) => [field, row[`${field}_base`]]);
-  return new Objet({ ...catalogueValues(row), ...Object.fromEntries(entered) });
+  const values: Record<string, unknown> = catalogueValues(row);
+  for (const [field, entered] of statistics) if (values[entered]) values[field] = values[entered];
+  return new Objet(values);
 }
 
 const rows = inIdOrder(...itemFiles);

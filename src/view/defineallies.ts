@@ -1,4 +1,4 @@
-import { t } from '../app/words';
+import { inLetters, t } from '../app/words';
 import type { Allie } from '../model/allie';
 import type { MonstreB } from '../model/monstre-b';
 import type { Pouvoir } from '../model/pouvoir';
@@ -81,7 +81,14 @@ export const defineallies = screen('defineallies', (shown: Shown) => [
 function slotBar(): Control {
   return stack({ itemId: 'allies_slot' }, [
     row([
-      spinner({ itemId: 'allies_num', label: t('Ally #'), min: 1, max: 10, cycle: true, change: 'spinAlly' }),
+      spinner({
+        itemId: 'allies_num',
+        label: inLetters(t('Ally #')),
+        min: 1,
+        max: 10,
+        cycle: true,
+        change: 'spinAlly',
+      }),
       textField({ itemId: 'allies_nom', name: t('Name'), readOnly: true }),
     ]),
     row([

@@ -25,6 +25,7 @@ export const weaponForms = [1, 2].map((number) => ({
   number,
   box: `att_arme${number}box`,
   item: `att_arme${number}`,
+  search: `searchArme${number}`,
   ammunition: `att_munitionsArme${number}`,
   trained: `att_expAutoArme${number}`,
   effectCount: `att_nbEffetsArme${number}`,
@@ -68,12 +69,12 @@ export const weaponEvents = [
 export type AbilitiesOf = (power: number) => readonly Propriete[];
 
 export function weaponForm(form: WeaponForm, abilitiesOf: AbilitiesOf, language: Language): Box {
-  const { number, box, item, ammunition, trained, effectCount, effects, bane } = form;
+  const { number, box, item, search, ammunition, trained, effectCount, effects, bane } = form;
   return stack({ itemId: box }, [
     fieldset({ title: `${t('Weapon')} #${number}` }, [
       row({ itemId: 'att_arme' }, [
         select({ itemId: item, label: t('Weapon'), change: 'changeArme' }),
-        button({ icon: 'search', name: t('Search'), tap: `searchArme${number}` }),
+        button({ itemId: search, icon: 'search', name: t('Search'), tap: search }),
       ]),
       select({ itemId: ammunition, label: t('Ammunitions'), hidden: true, change: 'changeMunitions' }),
       checkbox({ itemId: trained, label: t('Automatic expertise'), change: 'autoExp' }),

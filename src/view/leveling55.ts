@@ -1,15 +1,11 @@
 import { t } from '../app/words';
-import type { Langue } from '../model/pick-list-entries';
 import { button, fieldset, row, screen, select, textArea, textField } from '../platform/ui';
-import { ending } from '../rules/texts/names';
-import { Langues } from '../store/origins';
 import { levelStep } from './leveling-bars';
 import './leveling55.css';
 
 /** The languages of a level. */
-export const leveling55 = screen('leveling55', (language: string) => {
-  const name = `nomCS_${ending(language)}` as const;
-  return levelStep(
+export const leveling55 = screen('leveling55', () =>
+  levelStep(
     {
       title: t('Languages Learned'),
       next: 'valLev55',
@@ -25,16 +21,7 @@ export const leveling55 = screen('leveling55', (language: string) => {
           ),
         },
         [
-          select<Langue>({
-            itemId: 'lev55_spiLan',
-            label: t('Languages'),
-            placeholder: t('Name'),
-            options: {
-              rows: Langues.view({ where: ({ nom_lic }) => !nom_lic, orderBy: [name] }),
-              text: name,
-              value: 'id',
-            },
-          }),
+          select({ itemId: 'lev55_spiLan', label: t('Languages'), placeholder: t('Name') }),
           row([
             textField({ itemId: 'lev55_languesAut', label: t('Other') }),
             button({ icon: 'add', name: t('Add'), tap: 'valLangue' }),
@@ -45,5 +32,5 @@ export const leveling55 = screen('leveling55', (language: string) => {
         ],
       ),
     ],
-  );
-});
+  ),
+);

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { allySlots as slots } from '../../src/model/tables/creature-slots';
 import { AlliesPer, setSlotField, slotField } from '../../src/model/allies-per';
+import { allySlots as slots } from '../../src/model/tables/creature-slots';
 
 const names = AlliesPer.fields.map((field) => field.name);
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { skills } from '../../src/model/tables/skills-list';
 import { NouveauPerso } from '../../src/model/nouveau-perso';
+import { skills } from '../../src/model/tables/skills-list';
 
 const names = NouveauPerso.fields.map((field) => field.name);
 

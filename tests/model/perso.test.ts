@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { skills } from '../../src/model/tables/skills-list';
 import { Perso } from '../../src/model/perso';
+import { skills } from '../../src/model/tables/skills-list';
 
 const names = Perso.fields.map((field) => field.name);
 

@@ -1,10 +1,12 @@
 import { t } from '../../app/words';
 import type { MonstreB } from '../../model/monstre-b';
+import type { SlotName } from '../../model/tables/creature-slots';
 import { inOrder } from '../../platform/store';
 import { pickFromList, type Routes, type Screen, Select } from '../../platform/ui';
 import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
 import { slotOfKind, train, trainingOf } from '../../rules/creatures/training';
+import { callEidolon } from '../../rules/leveling/eidolon';
 import { bringUpToDate } from '../../rules/play/hit-points';
 import { changeRecalcPerso } from '../../rules/recalculation/requests';
 import { creatureIn, slotNamed } from '../../rules/recalculation/slots';
@@ -44,6 +46,7 @@ const usualIntelligence = 6;
 export function openCompanion(kind: GrowingKind): Screen {
   const character = studied();
   const allies = alliesOf(character);
+  if (kind === 'eidolon') callEidolon(character);
   const slot = slotNamed(slotOfKind[kind]);
   const isChosen = kind === 'eidolon' || allies[slotOfKind[kind]] !== 0;
   if (slot && isChosen) bringUpToDate(character, slot.prefix);
@@ -124,14 +127,20 @@ export function searching(itemId: string) {
   };
 }
 
-const eidolonCreature = 4;
+/** The page of a new companion shows beside the sheet. */
+export function choose(slot: SlotName, creature: number): void {
+  const character = studied();
+  const allies = alliesOf(character);
+  character.affiche_allies ||= allies[slot] === 0 && creature !== 0;
+  allies[slot] = creature;
+}
 
 async function onValCompAni(screen: Screen): Promise<void> {
   const allies = alliesOf(studied());
   const creature = trained();
   const { kind } = creature;
   const isEidolon = kind === 'eidolon';
-  allies[slotOfKind[kind]] = isEidolon ? eidolonCreature : screen.number('compAni_type');
+  if (!isEidolon) choose(slotOfKind[kind], screen.number('compAni_type'));
   train(allies, kind, {
     nom: screen.text('compAni_nom'),
     pvAut: screen.number('compAni_PV'),

@@ -8,7 +8,7 @@ import { famform } from '../../view/famform';
 import { tabs } from '../../view/persoviewer';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
-import { byName, searching } from './companion';
+import { byName, choose, searching } from './companion';
 import { alliesOf } from './shown-ally';
 
 export const familiarRoutes: Routes[string] = {
@@ -41,8 +41,8 @@ function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
 
 async function onValFam(screen: Screen): Promise<void> {
   const character = studied();
+  choose('familier', screen.number('fam_type'));
   Object.assign(alliesOf(character), {
-    familier: screen.number('fam_type'),
     familier_nom: screen.text('fam_nom'),
     familier_archetype: screen.checked('fam_boolArchetype') ? screen.number('fam_archetype') : 0,
   });

@@ -13,7 +13,7 @@ import { changeAlly, keepAlly, shownAlly } from './shown-ally';
 const allTemplates = [...templateToggles, fiendishServant];
 
 export const allyOptionRoutes: Routes[string] = {
-  checkAff: (screen, aff: boolean) => changeAlly(screen, { aff }),
+  checkAff: onCheckAff,
   checkSum: (screen, convocation: boolean) => changeAlly(screen, { convocation }, 'tout,'),
   checkHPdef: onCheckHPdef,
   valHP: (screen, pvAut: number) => changeAlly(screen, { pvAut }, 'base,'),
@@ -42,6 +42,12 @@ export function showOptions(screen: Screen): void {
   }
   showHitPoints(screen);
   showTemplates(screen);
+}
+
+/** Whoever wants to see an ally wants to see allies. */
+async function onCheckAff(screen: Screen, aff: boolean): Promise<void> {
+  if (aff) shownAlly(screen).character.affiche_allies = true;
+  await changeAlly(screen, { aff });
 }
 
 // Hit points

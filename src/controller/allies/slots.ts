@@ -127,6 +127,7 @@ async function onSearchAlly(screen: Screen): Promise<void> {
 async function put(screen: Screen, creature: number, ally: number): Promise<void> {
   const { allies, character } = shownAlly(screen);
   placeAlly(character, allies, ally, creature);
+  character.affiche_allies = true;
   await keepAllies(screen, ally);
 }
 

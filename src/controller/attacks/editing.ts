@@ -8,8 +8,8 @@ import { labelOf, type Named } from '../../rules/texts/names';
 import type { AttackType } from '../../text/attack-code';
 import { weaponEvents, weaponForms } from '../../view/defineatt-weapon';
 import { studied } from '../viewer/character';
-import { attackShown } from './form';
 import { edit } from './options';
+import { attackShown } from './reading';
 
 /** What the player changes on the form. The rest of it follows at once, and so does the line. */
 export const editingRoutes: Routes[string] = {
@@ -38,33 +38,32 @@ function onEdit(screen: Screen): void {
 
 // Found by name
 
-async function find(title: string, records: readonly Named[], current = 0): Promise<number | undefined> {
+/** Undefined when the list was closed. */
+async function find(records: readonly Named[], current = 0): Promise<number | undefined> {
   const options = records.map((record) => ({ text: labelOf(record, studied().langue), value: record.id }));
   const place = await pickFromList(
-    title,
+    '',
     options,
-    options.findIndex(({ value }) => value === current),
+    records.findIndex(({ id }) => id === current),
   );
   return place === undefined ? undefined : records[place].id;
 }
 
 /** Any weapon at hand can be found, whatever the type of the attack is. */
 async function onSearchArme(screen: Screen, place: number): Promise<void> {
-  const item = await find('', offeredWeapons(contextOf(studied())), screen.number(weaponForms[place].item));
+  const item = await find(offeredWeapons(contextOf(studied())), screen.number(weaponForms[place].item));
   if (item !== undefined) change(screen, (c, attack) => withWeapon(c, attack, place, item));
 }
 
 async function onSearchMode(screen: Screen): Promise<void> {
   const c = contextOf(studied());
   const { type, modes } = attackShown(c, screen);
-  const mode = await find(
-    '',
-    offeredModes(c, type).filter(({ id }) => !modes.includes(id)),
-  );
+  const others = offeredModes(c, type).filter(({ id }) => !modes.includes(id));
+  const mode = await find(others);
   if (mode !== undefined) change(screen, (_, attack) => ({ ...attack, modes: [...attack.modes, mode] }));
 }
 
 async function onSearchNat(screen: Screen): Promise<void> {
-  const weapon = await find('', offeredNaturalWeapons(contextOf(studied())));
+  const weapon = await find(offeredNaturalWeapons(contextOf(studied())));
   if (weapon !== undefined) change(screen, (_, attack) => ({ ...attack, natural: [...attack.natural, weapon] }));
 }

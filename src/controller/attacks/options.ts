@@ -20,7 +20,8 @@ import { Persos, sync } from '../../store/persisted';
 import { AttOpts } from '../../store/pick-lists';
 import { safeText } from '../../text/entities';
 import { change, studied } from '../viewer/character';
-import { attackShown, showAttack } from './form';
+import { attackShown } from './reading';
+import { showAttack } from './showing';
 
 /** The ten attacks of the character: which one is shown, and what is kept. */
 export const optionRoutes: Routes[string] = {

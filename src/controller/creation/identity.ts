@@ -3,14 +3,19 @@ import { t } from '../../app/words';
 import { alertBox, Button, type Screen, Select } from '../../platform/ui';
 import { modCar } from '../../rules/context';
 import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
-import { firstLanguages, languagesOfRace, learnLanguage, spokenLanguages } from '../../rules/creation/languages';
+import {
+  firstLanguages,
+  languagesBeside,
+  languagesOfRace,
+  learnLanguage,
+  spokenLanguages,
+} from '../../rules/creation/languages';
 import { isFaithKnown } from '../../rules/known-names';
 import { choicesOf } from '../../rules/leveling/choices';
 import { labelOf, type Named } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
-import { Dieux, Langues, Regions } from '../../store/origins';
+import { Dieux, Regions } from '../../store/origins';
 import { safeText } from '../../text/entities';
-import { isPouIn } from '../../text/id-lists';
 import { crea3 } from '../../view/crea3';
 import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
@@ -37,8 +42,7 @@ function build(): Screen {
 
 /** Shows what the character speaks, and offers the other languages. */
 function showSpoken(screen: Screen, spoken: string): void {
-  const { langues } = wizardRecord();
-  const offered = Langues.where(({ id, nom_lic }) => !nom_lic && !isPouIn(langues, id));
+  const offered = languagesBeside(wizardRecord().langues);
   screen.get('crea3_spiLan', Select).setOptions(choicesOf(offered, getLa()));
   screen.fill({ crea3_languesAut: '', crea3_languesP: spoken });
 }

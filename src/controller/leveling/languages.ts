@@ -1,4 +1,6 @@
-import { Button, type Routes, type Screen } from '../../platform/ui';
+import { Button, type Routes, type Screen, Select } from '../../platform/ui';
+import { languagesBeside } from '../../rules/creation/languages';
+import { choicesOf } from '../../rules/leveling/choices';
 import {
   languagesBefore,
   languagesChosen,
@@ -18,7 +20,7 @@ export const languageRoutes: Routes[string] = { valLangue: onValLangue, delLangu
 export const languagesStep: Step = {
   isNeeded: (level) => languagesToLearn(level) > 0,
   open(level) {
-    const screen = leveling55.create(level.language);
+    const screen = leveling55.create();
     screen.fill({ lev55_languesP: languagesBefore(level) });
     showChosen(screen);
     return screen;
@@ -28,6 +30,9 @@ export const languagesStep: Step = {
 
 function showChosen(screen: Screen): void {
   const level = newLevel();
+  const { character, record, language } = level;
+  const known = (character?.langues ?? '') + record.langues + record.langues2;
+  screen.get('lev55_spiLan', Select).setOptions(choicesOf(languagesBeside(known), language));
   screen.fill({ lev55_languesChoisies: languagesChosen(level), lev55_languesAut: '' });
   screen.get('lev55_nbLangues', Button).badge = languagesLeft(level);
 }

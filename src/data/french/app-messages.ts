@@ -180,7 +180,6 @@ export const frenchAppMessages: readonly FrenchText[] = [
     'The message with the sheet was downloaded. Open it to send it.',
     "Le message qui contient la fiche a été téléchargé. Ouvrez-le pour l'envoyer.",
   ],
-  ['The steps to a new character follow.', 'Les étapes de la création suivront.'],
   [
     'This application has just successfully been updated to the latest version. Reload now?',
     "L'application vient d'être mise à jour. La recharger maintenant ?",

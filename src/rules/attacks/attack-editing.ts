@@ -6,8 +6,9 @@ import type { Context } from '../context';
 import { weaponsInHand } from '../items/weapons-in-hand';
 import { offeredAmmunition, offeredNaturalWeapons, offeredPowers, offeredWeapons } from './attack-choices';
 import { typesOfAttack } from './attack-types';
-import type { DefinedAttack, DefinedWeapon } from './defined-attack';
+import type { DefinedAttack, DefinedWeapon, LaidPower } from './defined-attack';
 import { laid } from './laid-powers';
+import { effectInReach, weaponEffectPowers } from './weapon-effects';
 import { weaponIds } from './weapon-used';
 
 /** What follows when a player changes an attack: the rest of it is made to fit. */
@@ -31,15 +32,21 @@ function weaponWith(c: Context, type: AttackType, item: number, before?: Defined
   return { trained: false, powers: [], ...before, item, ammunition };
 }
 
-/** Powers that cannot be laid on the weapons any more give way to a simple enchantment. */
+/**
+ * Both ends of a double weapon are the same item. Powers that cannot be laid on the weapons any more give way to a
+ * simple enchantment.
+ */
 function fitted(c: Context, attack: DefinedAttack): DefinedAttack {
+  const { isDouble, isRanged = false } = typesOfAttack[attack.type];
   const [first, second] = attack.weapons;
-  const isDouble = typesOfAttack[attack.type].isDouble && second;
-  const weapons = isDouble ? [first, { ...second, item: first.item, trained: first.trained }] : attack.weapons;
+  const weapons =
+    isDouble && second ? [first, { ...second, item: first.item, trained: first.trained }] : attack.weapons;
   const offered = offeredPowers(c, { ...attack, weapons }).map(({ id }) => id);
-  const fittedPowers = ({ powers }: DefinedWeapon) =>
-    powers.map((entry) => (offered.includes(entry[0]) ? entry : ([laid.magicWeapon, 1] as const)));
-  return { ...attack, weapons: weapons.map((weapon) => ({ ...weapon, powers: fittedPowers(weapon) })) };
+  const fittedPower = ([power, entry]: LaidPower): LaidPower => {
+    if (!offered.includes(power)) return [laid.magicWeapon, 1];
+    return [power, weaponEffectPowers.includes(power) ? effectInReach(c, power, String(entry), isRanged) : entry];
+  };
+  return { ...attack, weapons: weapons.map((weapon) => ({ ...weapon, powers: weapon.powers.map(fittedPower) })) };
 }
 
 const handsFor = (type: AttackType, item: number) =>

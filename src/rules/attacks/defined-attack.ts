@@ -20,9 +20,11 @@ export interface DefinedWeapon {
   ammunition: number;
   /** Used as if its wielder were trained with it. */
   trained: boolean;
-  /** Powers laid on it, with what was entered. */
-  powers: readonly (readonly [power: number, entered: string | number])[];
+  powers: readonly LaidPower[];
 }
+
+/** A power laid on a weapon, with what was entered for it. */
+export type LaidPower = readonly [power: number, entered: string | number];
 
 const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
 

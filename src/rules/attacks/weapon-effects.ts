@@ -52,6 +52,9 @@ export function offeredAbilities(c: Context, power: number): Propriete[] {
   return inOrder(abilities, [`nomCS_${ending(c.master.langue)}`]);
 }
 
+export const suitsReach = ({ arme_a_distance, arme_de_melee }: Propriete, isRanged: boolean): boolean =>
+  isRanged ? arme_a_distance : arme_de_melee;
+
 /** What an effect is worth as an enhancement bonus. */
 export function worthOf({ bonus, abilities }: WeaponEffect): number {
   return abilities.reduce((sum, id) => sum + (Proprietes.getById(id)?.bonus ?? 0), bonus);
@@ -66,6 +69,16 @@ export function readWeaponEffect(c: Context, power: number, code: string): Weapo
 export function writeWeaponEffect(c: Context, power: number, { bonus, abilities }: WeaponEffect): string {
   const flags = abilitiesFor(c, power).map((ability) => (abilities.includes(ability) ? 1 : 0));
   return ['1', Math.min(Math.max(bonus, 0), 5), ...flags].join('');
+}
+
+/** The code of an effect without the abilities that do nothing for such a weapon. */
+export function effectInReach(c: Context, power: number, code: string, isRanged: boolean): string {
+  const { bonus, abilities } = readWeaponEffect(c, power, code);
+  const suits = (id: number) => {
+    const ability = Proprietes.getById(id);
+    return ability !== undefined && suitsReach(ability, isRanged);
+  };
+  return writeWeaponEffect(c, power, { bonus, abilities: abilities.filter(suits) });
 }
 
 /** "[bonus +2, Keen, Speed]", '' when the effect is empty. */

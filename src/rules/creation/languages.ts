@@ -1,3 +1,4 @@
+import type { Langue } from '../../model/pick-list-entries';
 import { Langues } from '../../store/origins';
 import { Races } from '../../store/races';
 import { chgtCharHtmlRev } from '../../text/entities';
@@ -16,6 +17,10 @@ const FERAL = 4424;
 export function languagesOfRace(race: number, racialTraits: string): string {
   return isPouIn(racialTraits, FERAL) ? '' : (Races.getById(race)?.langues ?? '');
 }
+
+/** What there is to learn for someone who knows some languages of the catalogue. */
+export const languagesBeside = (known: string): Langue[] =>
+  Langues.where(({ id, nom_lic }) => !nom_lic && !isPouIn(known, id));
 
 /** The languages of the race alone, in the order of the alphabet. */
 export function firstLanguages(langues: string, language: string): string {

@@ -166,8 +166,10 @@ function offerAt(body: Body, list: string, evolution: Evolution, place: number):
   const held = taken(list, evolution.id)[place];
   const choices = choicesAt(body, list, evolution, place);
   const options = held ? [held.option] : evolution.store === '' ? [0] : choices.map(({ value }) => value);
+  // Only abilities differ in what they cost.
+  const priced = evolution.id === ABILITY_INCREASE ? options : options.slice(0, 1);
   const rank = held?.count ?? 0;
-  const grows = options.some((option) => canGrow(body, list, evolution, place, option));
+  const grows = priced.some((option) => canGrow(body, list, evolution, place, option));
   const limit = mostRanks(body, list, evolution, place);
   return {
     evolution,
@@ -204,6 +206,14 @@ export function offers(body: Body, list: string): Offer[][] {
 
 // Changes
 
+/** The list with another rank. What was bound to a kind of attack goes with its last one. */
+function ranked(list: string, id: number, place: number, rank: number, option: string | number): string {
+  const before = taken(list, id)[place]?.count ?? 0;
+  const changed = withEntry(list, id, place, rank, option);
+  const isAttack = (Evolutions.getById(id)?.attaque_sup ?? 0) > 0;
+  return isAttack ? effAttaqueCor(id, changed, before, rank)[0] : changed;
+}
+
 /** The rank that an evolution in the list can keep. What a base form has free of charge stays. */
 function keptRank(body: Body, list: string, { id, count, option }: { id: number; count: number; option: string }) {
   const evolution = Evolutions.getById(id);
@@ -224,7 +234,7 @@ export function settled(body: Body, list: string): string {
     const rank = keptRank(body, list, entry);
     if (rank >= entry.count) continue;
     const place = taken(list, entry.id).findIndex(({ option }) => option === entry.option);
-    return settled(body, withEntry(list, entry.id, place, rank, entry.option));
+    return settled(body, ranked(list, entry.id, place, rank, entry.option));
   }
   return list;
 }
@@ -249,10 +259,8 @@ export function withRank(body: Body, list: string, { evolution, place, ...offer 
   const { id } = evolution;
   const affordable = offer.choices.find(({ value }) => canGrow(body, list, evolution, place, value));
   const option = offer.option || (affordable?.value ?? 0);
-  let changed = withEntry(list, id, place, rank, option);
-  if (id === LARGE && offer.rank === 0) changed = withoutDearIncreases(body, changed);
-  if (evolution.attaque_sup > 0) [changed] = effAttaqueCor(id, changed, offer.rank, rank);
-  return settled(body, changed);
+  const changed = ranked(list, id, place, rank, option);
+  return settled(body, id === LARGE && offer.rank === 0 ? withoutDearIncreases(body, changed) : changed);
 }
 
 /** The list with another choice for an offer that is taken; undefined when there are no points for it. */

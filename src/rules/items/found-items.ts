@@ -1,3 +1,4 @@
+import { itemFiles } from '../../data/items';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
@@ -19,10 +20,21 @@ export function getNbItCh(c: Context, itemId: number): string {
   return `${units}_${charges}`;
 }
 
+/** The shipped items by the powers that they give: the first that is carried, else the first that is worn. */
+const givers = new Map(
+  (['id_pou_lie', 'id_pou_lie_possession'] as const).flatMap((link) =>
+    itemFiles
+      .flat()
+      .toReversed()
+      .map((item) => [item[link], item.id]),
+  ),
+);
+
 /** The item that gives a power while it is carried, else while it is worn; 0 when none does. */
 export function findObjPou(power: number): number {
   if (power === 0) return 0;
-  return (Objets.find('id_pou_lie_possession', power) ?? Objets.find('id_pou_lie', power))?.id ?? 0;
+  const made = () => Objets.find('id_pou_lie_possession', power) ?? Objets.find('id_pou_lie', power);
+  return givers.get(power) ?? made()?.id ?? 0;
 }
 
 /** Whether a bow shoots without magic ammunition. */

@@ -20,5 +20,6 @@ export function weaponsInHand(record: Perso): Objet[] {
 /** The best enhancement among the furious weapons in hand. */
 export function getFuriousWeaponBon(record: Perso): number {
   const isFurious = ({ pou_arme_txt }: Objet) => Number(getValBazChp(pou_arme_txt, 'pou_arme_furieuse', 'pou_arm')) > 0;
-  return Math.max(0, ...weaponsInHand(record).filter(isFurious).map((item) => item.arme_alt));
+  const furious = weaponsInHand(record).filter(isFurious);
+  return Math.max(0, ...furious.map((item) => item.arme_alt));
 }

@@ -38,6 +38,11 @@ function offTheList({ character, powers }: NewLevel, classe: Classe): string {
   ].join('');
 }
 
+/** The assassins of the Red Mantis cast like sorcerers, but learn only some of their spells. */
+function levelToLearn(spell: Pouvoir, { id }: Classe): number | undefined {
+  return id === classIds.redMantisAssassin ? spell.Ass : levelForClass(spell, id);
+}
+
 const NONE_LEFT = 'Your character cannot exchange any spell';
 const TOO_HIGH = 'Your character cannot exchange any spell of that level';
 
@@ -56,7 +61,7 @@ export class SpellTurn {
     this.toLearn = spellsToLearn(level, classe);
     const others = idSet(offTheList(level, classe));
     for (const spell of Sorts.records) {
-      const spellLevel = levelForClass(spell, classe.id) ?? (others.has(spell.id) ? getNivSort(spell) : undefined);
+      const spellLevel = levelToLearn(spell, classe) ?? (others.has(spell.id) ? getNivSort(spell) : undefined);
       if (spellLevel !== undefined) this.levelOf.set(spell.id, spellLevel);
     }
     const { character } = level;

@@ -43,6 +43,14 @@ describe('taking a racial trait', () => {
   });
 });
 
+it('every race can take each of its alternate traits', () => {
+  const refused = Races.records.flatMap((race) => {
+    const standard = standardTraits(race);
+    return standard.available.filter((other) => !swapTrait(standard, other).chosen.includes(other));
+  });
+  expect(refused.map(({ nom_EN }) => nom_EN)).toEqual([]);
+});
+
 it('finds the traits of a gnome as they were chosen', () => {
   const gnome = Races.getById(4);
   if (!gnome) throw new Error('no gnome');

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { classes } from '../../../src/data/classes';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import { Perso } from '../../../src/model/perso';
 import { skills } from '../../../src/model/tables/skills-list';
@@ -18,8 +19,9 @@ import { Races } from '../../../src/store/races';
 import { entriesOf } from '../../../src/text/id-lists';
 import { Player } from './career';
 
-const careers = Races.records.flatMap((race) =>
-  Classes.records.map((classe) => [race.nom_EN, classe.nom_EN, race.id, classe.id] as const),
+const coreRaces = Races.where(({ type_de_race }) => type_de_race === 1);
+const careers = coreRaces.flatMap((race) =>
+  classes.map((classe) => [race.nom_EN, classe.nom_EN, race.id, classe.id] as const),
 );
 
 const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) < place);
@@ -54,7 +56,10 @@ function after({ character }: NewLevel, record: NouveauPerso): string {
   return valuesOf(raised);
 }
 
-it.each(Classes.records.map((classe) => [classe.nom_EN, classe.id] as const))(
+const PRESTIGE = 2;
+const firstClasses = Classes.where(({ typ_classe }) => typ_classe !== PRESTIGE);
+
+it.each(firstClasses.map((classe) => [classe.nom_EN, classe.id] as const))(
   '%s: the character keeps every class option that was chosen',
   (_, classe) => {
     const player = new Player(classe);

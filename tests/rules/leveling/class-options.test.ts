@@ -165,6 +165,14 @@ describe('what a level offers', () => {
     expect(taken(level, {}).communication_animaux).toMatch(/^6,(\d+,){2}$/);
   });
 
+  it('no feat to who has all that the feature offers, nor whether to check them', () => {
+    const teamwork = Pouvoirs.where((feat) => feat.don_equipe).map(({ id }) => id);
+    const offered = (owns: number[]) =>
+      Object.keys(shown(levelOf(character('human barbarian 4', { owns }), 15, '5030,')));
+    expect(offered([])).toEqual(['lev3_condCheck', 'Lev3_donLis1']);
+    expect(offered(teamwork)).toEqual([]);
+  });
+
   it('nothing for a feature without anything to choose: it stays as it is', () => {
     const level = levelOf(undefined, 17, '71,55,45,');
     expect(shown(level)).toEqual({});

@@ -144,6 +144,22 @@ it('a first book holds the cantrips without choosing, also after a new start', (
   expect(turn.known(0).length).toBeGreaterThan(5);
 });
 
+it('an assassin of the Red Mantis learns illusions and transmutations, and a few others with the levels', () => {
+  const mantis = 50;
+  const names = (more: object) => {
+    const level = nextLevel('human barbarian 9', { classe: mantis }, { with: { classe2: mantis, ...more } });
+    return [1, 3].flatMap((spellLevel) =>
+      turnOf(level)
+        .available(spellLevel)
+        .map(({ nom_EN }) => nom_EN),
+    );
+  };
+  expect(names({ classe2_niv: 4 })).toContain('Disguise Self');
+  expect(names({ classe2_niv: 4 })).not.toContain('Burning Hands');
+  expect(names({ classe2_niv: 4 })).not.toContain('Hold Person');
+  expect(names({ classe2_niv: 7 })).toContain('Hold Person');
+});
+
 it('spells that the catalogue does not have are not asked for', () => {
   const turn = turnOf(nextLevel('human sorcerer 19'));
   while (!turn.isDone) {

@@ -71,7 +71,7 @@ function lowestCasting({ Ens, Pre, Dru, Bar, Pal, Rod }: PouvoirRow): Casting | 
 /** "Potion de soins légers", "Potion d'endurance aux énergies destructives". No spell begins with a voiced h. */
 function frenchName(kind: string, spell: string): string {
   const name = spell.charAt(0).toLowerCase() + spell.slice(1);
-  return `${kind} ${/^[aeiouhâàéèêîôœ]/.test(name) ? "d'" : 'de '}${name}`;
+  return `${kind} ${/^([aeiouhâàéèêîôœ]|yeux)/.test(name) ? "d'" : 'de '}${name}`;
 }
 
 function holding(kind: Kind, spell: PouvoirRow): ObjetRow[] {

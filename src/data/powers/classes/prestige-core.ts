@@ -311,7 +311,7 @@ export const corePrestigePowers: readonly PouvoirRow[] = [
     { id: 4098, nom_EN: 'Secret', particularite: true },
     { id: 4099, nom_EN: 'Instant Mastery', nom_FR: 'Maîtrise instantanée', ...granting('4098,') },
     { id: 4106, nom_EN: 'Applicable Knowledge', nom_FR: 'Savoir applicable', ...granting('4098,') },
-    { id: 4202, nom_EN: 'Bonus Language', nom_FR: 'Langue supplémentaire' },
+    { id: 4202, nom_EN: 'Bonus Language', nom_FR: 'Langue supplémentaire', se_cumule: true },
     { id: 4209, nom_EN: 'Rogue Talent', nom_FR: 'Talent de roublard' },
   ]),
   // Four ranks in one skill: the id is that of the skill behind 4108

@@ -47,7 +47,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       variable_a_entrer: 'donEq',
       ...asking('tout'),
     },
-    { id: 4748, nom_EN: 'Bonus Tricks', nom_FR: 'Tours supplémentaires' },
+    { id: 4748, nom_EN: 'Bonus Tricks', nom_FR: 'Tours supplémentaires', se_cumule: true },
     { id: 4775, ...namesake('Woodland Stride', 'Déplacement facilité', 'hunter', 'chasseur') },
     { id: 4778, nom_EN: 'One with the Wild', nom_FR: 'Uni à la nature' },
     { id: 4779, ...namesake('Master Hunter', 'Maître chasseur', 'hunter', 'chasseur') },

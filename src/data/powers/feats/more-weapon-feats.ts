@@ -71,6 +71,7 @@ const naturalFeats = naturalAttacks.flatMap(
             id: pou_imp_nat,
             type: 'don',
             don_animaux: true,
+            style_de_combat: 6,
             nom_EN: `Improved Natural Attack (${nat_nomDon_EN})`,
             nom_FR: `Arme naturelle supérieure (${nat_nomDon_FR})`,
             conditions: 'BBA:4//',

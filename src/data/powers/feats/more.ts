@@ -7,6 +7,7 @@ import { moreCombatFeats } from './more-combat-feats';
 import { moreGeneralFeats } from './more-general-feats';
 import { moreMagicFeats } from './more-magic-feats';
 import { moreWeaponFeats, weaponMasteries } from './more-weapon-feats';
+import { teamworkFeats } from './teamwork';
 
 /** Feats beyond the core ones. */
 export const moreFeats: readonly PouvoirRow[] = [
@@ -19,4 +20,5 @@ export const moreFeats: readonly PouvoirRow[] = [
   ...moreMagicFeats,
   ...weaponMasteries,
   ...moreWeaponFeats,
+  ...teamworkFeats,
 ];

@@ -181,6 +181,7 @@ export const moreSpells: readonly PouvoirRow[] = [
     {
       id: 8052,
       nom_EN: 'Lend Judgment, Greater',
+      nomV_EN: 'Greater Lend Judgment',
       nom_FR: 'Prêt de jugement supérieur',
       activation_utile: true,
       variable_a_entrer: 'var',

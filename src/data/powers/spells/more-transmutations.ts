@@ -49,6 +49,7 @@ export const moreTransmutations: readonly PouvoirRow[] = [
     {
       id: 4560,
       nom_EN: 'Fly, Mass',
+      nomV_EN: 'Mass Fly',
       nom_FR: 'Vol de groupe',
       activation_utile: true,
       variable_a_entrer: 'nls',
@@ -233,6 +234,7 @@ export const moreTransmutations: readonly PouvoirRow[] = [
     {
       id: 8056,
       nom_EN: 'Age Resistance, Lesser',
+      nomV_EN: 'Lesser Age Resistance',
       nom_FR: "Résistance à l'âge inférieure",
       activation_utile: true,
       levels: { Ens: 4, Dru: 4, Alc: 3, Sor: 4 },
@@ -251,6 +253,7 @@ export const moreTransmutations: readonly PouvoirRow[] = [
     {
       id: 8058,
       nom_EN: 'Age Resistance, Greater',
+      nomV_EN: 'Greater Age Resistance',
       nom_FR: "Résistance à l'âge supérieure",
       activation_utile: true,
       levels: { Ens: 7 },

@@ -109,11 +109,12 @@ const sourceOf = (level: NewLevel) =>
 
 // The form
 
-const requirements = (offersFeats: (level: NewLevel) => boolean) =>
+/** Whether to offer only the feats whose requirements are met. It is not asked where there is none to choose. */
+const requirements = (feats: (level: NewLevel) => readonly Pouvoir[]) =>
   ask(
     'lev3_condCheck',
     'Check Requirements',
-    (level) => (offersFeats(level) ? [0, 1].map((value) => ({ text: '', value })) : []),
+    (level) => (open(feats(level), level, 0).length > 0 ? [0, 1].map((value) => ({ text: '', value })) : []),
     { look: 'check', event: 'checkCond' },
   );
 
@@ -160,7 +161,7 @@ export const bonusFeat: ClassOption = {
   questions: [
     requirements((level) => {
       const source = sourceOf(level);
-      return source !== undefined && !source.isFree;
+      return source && !source.isFree ? source.feats(level) : [];
     }),
     ask('Lev3_donLis1', 'Feat', (level, [checked]) => open(sourceOf(level)?.feats(level) ?? [], level, checked), {
       event: 'selectDon',
@@ -211,7 +212,7 @@ const listedFeat = (
 ): ClassOption => ({
   features,
   questions: [
-    requirements((level) => feats(level).length > 0),
+    requirements(feats),
     ask(itemId, title, (level, [checked]) => open(feats(level), level, checked), { about }),
   ],
   take: (level, [, feat]) => inPlaceOf(...features)(level, [feat]),

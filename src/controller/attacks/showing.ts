@@ -6,70 +6,17 @@ import {
   offeredPowers,
   offeredWeapons,
 } from '../../rules/attacks/attack-choices';
-import { resized } from '../../rules/attacks/attack-editing';
 import { typesOfAttack } from '../../rules/attacks/attack-types';
 import type { DefinedAttack, DefinedWeapon } from '../../rules/attacks/defined-attack';
-import { baneEntry, baneOf, laid } from '../../rules/attacks/laid-powers';
-import { offeredAbilities, readWeaponEffect, worthOf, writeWeaponEffect } from '../../rules/attacks/weapon-effects';
+import { baneOf, laid } from '../../rules/attacks/laid-powers';
+import { offeredAbilities, readWeaponEffect, suitsReach, worthOf } from '../../rules/attacks/weapon-effects';
 import type { Context } from '../../rules/context';
 import { labelOf, type Named } from '../../rules/texts/names';
 import { Objets } from '../../store/items';
 import { Pouvoirs } from '../../store/powers';
-import { type AttackType, highestEntry } from '../../text/attack-code';
+import { highestEntry } from '../../text/attack-code';
 import { type ChosenList, chosenLists } from '../../view/defineatt';
 import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/defineatt-weapon';
-
-/** An attack on the controls of its form, and what they say as an attack. */
-
-// From the controls
-
-/** What the lines in sight say, made as many as the player asks for. */
-function chosen(screen: Screen, lines: readonly string[], count: string, offered: readonly number[]): number[] {
-  const inSight = lines.filter((line) => !screen.get(line).hidden).map((line) => screen.number(line));
-  return resized(inSight, screen.number(count), offered);
-}
-
-const idsOf = (records: readonly Named[]) => records.map(({ id }) => id);
-
-export function attackShown(c: Context, screen: Screen): DefinedAttack {
-  const type = screen.number('att_optionType') as AttackType;
-  const { modes, natural } = chosenLists;
-  const weapons = weaponForms
-    .filter(({ box }) => !screen.get(box).hidden)
-    .map(({ item, ammunition, trained }) => ({
-      item: screen.number(item),
-      ammunition: screen.get(ammunition).hidden ? 0 : screen.number(ammunition),
-      trained: screen.checked(trained),
-      powers: [],
-    }));
-  const attack = {
-    type,
-    hands: screen.get('att_nbMainsArme1').hidden ? 1 : screen.number('att_nbMainsArme1'),
-    weapons,
-    natural: chosen(screen, natural.lines, natural.count, idsOf(offeredNaturalWeapons(c))),
-    modes: chosen(screen, modes.lines, modes.count, idsOf(offeredModes(c, type))),
-  };
-  const offered = [laid.magicWeapon, ...idsOf(offeredPowers(c, attack))];
-  const laidOn = (form: WeaponForm) =>
-    chosen(screen, form.effects, form.effectCount, offered).map(
-      (power, place) => [power, entered(c, screen, form, power, place)] as const,
-    );
-  return { ...attack, weapons: weapons.map((weapon, place) => ({ ...weapon, powers: laidOn(weaponForms[place]) })) };
-}
-
-/** What the player entered for a power laid on a weapon. */
-function entered(c: Context, screen: Screen, form: WeaponForm, power: number, place: number): string | number {
-  const effect = abilityEffects.find((one) => one.power === power);
-  if (effect) {
-    const { bonus, ability } = effect.of(form);
-    const boxes = screen.all(ability, Checkbox);
-    const ticked = offeredAbilities(c, power).filter((_, at) => !boxes[at].hidden && boxes[at].value);
-    return writeWeaponEffect(c, power, { bonus: screen.number(bonus), abilities: idsOf(ticked) });
-  }
-  return power === laid.bane ? baneEntry(screen.number(form.bane)) : screen.number(numberOf(form.effects[place]));
-}
-
-// To the controls
 
 /** Offers these, and what is chosen already, though it may be out of reach now. */
 function offer(c: Context, screen: Screen, itemId: string, offered: readonly Named[], chosen: Named | undefined): void {
@@ -79,6 +26,7 @@ function offer(c: Context, screen: Screen, itemId: string, offered: readonly Nam
   select.value = chosen?.id;
 }
 
+/** Puts an attack on the controls of the form, and shows those that it needs. */
 export function showAttack(c: Context, screen: Screen, attack: DefinedAttack): void {
   const { asksHands } = typesOfAttack[attack.type];
   quietly(screen, () => {
@@ -140,31 +88,38 @@ function showPowers(c: Context, screen: Screen, form: WeaponForm, attack: Define
   const offered = offeredPowers(c, attack);
   screen.set(form.effectCount, powers.length);
   for (const [place, line] of form.effects.entries()) {
-    const [power, value] = powers[place] ?? [0, 1];
+    const [power, entry] = powers[place] ?? [0, 1];
     const highest = highestEntry(power);
-    const spinner = screen.get(numberOf(line), Spinner);
-    spinner.hidden = highest === undefined;
-    spinner.max = highest;
-    spinner.value = highest === undefined ? 1 : value;
+    const number = screen.get(numberOf(line), Spinner);
+    number.hidden = highest === undefined;
+    number.max = highest;
+    number.value = number.hidden ? 1 : entry;
     screen.get(line).hidden = power === 0;
     if (power !== 0) offer(c, screen, line, offered, Pouvoirs.getById(power));
   }
-  const entryOf = (wanted: number) => powers.find(([power]) => power === wanted)?.[1];
-  const bane = entryOf(laid.bane);
+  const entries = new Map(powers.toReversed());
+  const bane = entries.get(laid.bane);
   screen.get(form.bane).hidden = bane === undefined;
   if (bane !== undefined) screen.set(form.bane, baneOf(String(bane)));
-  const reach = typesOfAttack[attack.type].isRanged ? 'arme_a_distance' : 'arme_de_melee';
-  for (const { power, of } of abilityEffects) {
-    const ids = of(form);
-    const entry = entryOf(power);
-    const effect = readWeaponEffect(c, power, String(entry ?? ''));
-    screen.get(ids.card).hidden = entry === undefined;
-    screen.set(ids.bonus, effect.bonus);
-    screen.set(ids.worth, worthOf(effect));
-    const abilities = offeredAbilities(c, power);
-    for (const [at, box] of screen.all(ids.ability, Checkbox).entries()) {
-      box.hidden = !abilities[at][reach];
-      box.value = effect.abilities.includes(abilities[at].id);
-    }
+  const { isRanged = false } = typesOfAttack[attack.type];
+  for (const effect of abilityEffects) showAbilities(c, screen, effect.power, effect.of(form), entries, isRanged);
+}
+
+function showAbilities(
+  c: Context,
+  screen: Screen,
+  power: number,
+  { card, bonus, worth, ability }: ReturnType<(typeof abilityEffects)[number]['of']>,
+  entries: ReadonlyMap<number, string | number>,
+  isRanged: boolean,
+): void {
+  const effect = readWeaponEffect(c, power, String(entries.get(power) ?? ''));
+  screen.get(card).hidden = !entries.has(power);
+  screen.set(bonus, effect.bonus);
+  screen.set(worth, worthOf(effect));
+  const abilities = offeredAbilities(c, power);
+  for (const [place, box] of screen.all(ability, Checkbox).entries()) {
+    box.hidden = !suitsReach(abilities[place], isRanged);
+    box.value = effect.abilities.includes(abilities[place].id);
   }
 }

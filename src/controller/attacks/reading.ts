@@ -1,0 +1,58 @@
+import { Checkbox, type Screen } from '../../platform/ui';
+import { offeredModes, offeredNaturalWeapons, offeredPowers } from '../../rules/attacks/attack-choices';
+import { resized } from '../../rules/attacks/attack-editing';
+import type { DefinedAttack } from '../../rules/attacks/defined-attack';
+import { baneEntry, laid } from '../../rules/attacks/laid-powers';
+import { offeredAbilities, writeWeaponEffect } from '../../rules/attacks/weapon-effects';
+import type { Context } from '../../rules/context';
+import type { Named } from '../../rules/texts/names';
+import type { AttackType } from '../../text/attack-code';
+import { chosenLists } from '../../view/defineatt';
+import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/defineatt-weapon';
+
+/** What the lines in sight say, made as many as the player asks for. */
+function chosen(screen: Screen, lines: readonly string[], count: string, offered: readonly number[]): number[] {
+  const inSight = lines.filter((line) => !screen.get(line).hidden).map((line) => screen.number(line));
+  return resized(inSight, screen.number(count), offered);
+}
+
+const idsOf = (records: readonly Named[]) => records.map(({ id }) => id);
+
+/** The attack that the controls of the form say. */
+export function attackShown(c: Context, screen: Screen): DefinedAttack {
+  const type = screen.number('att_optionType') as AttackType;
+  const { modes, natural } = chosenLists;
+  const weapons = weaponForms
+    .filter(({ box }) => !screen.get(box).hidden)
+    .map(({ item, ammunition, trained }) => ({
+      item: screen.number(item),
+      ammunition: screen.get(ammunition).hidden ? 0 : screen.number(ammunition),
+      trained: screen.checked(trained),
+      powers: [],
+    }));
+  const attack = {
+    type,
+    hands: screen.get('att_nbMainsArme1').hidden ? 1 : screen.number('att_nbMainsArme1'),
+    weapons,
+    natural: chosen(screen, natural.lines, natural.count, idsOf(offeredNaturalWeapons(c))),
+    modes: chosen(screen, modes.lines, modes.count, idsOf(offeredModes(c, type))),
+  };
+  const offered = [laid.magicWeapon, ...idsOf(offeredPowers(c, attack))];
+  const laidOn = (form: WeaponForm) =>
+    chosen(screen, form.effects, form.effectCount, offered).map(
+      (power, place) => [power, entered(c, screen, form, power, place)] as const,
+    );
+  return { ...attack, weapons: weapons.map((weapon, place) => ({ ...weapon, powers: laidOn(weaponForms[place]) })) };
+}
+
+/** What the player entered for a power laid on a weapon. */
+function entered(c: Context, screen: Screen, form: WeaponForm, power: number, place: number): string | number {
+  const effect = abilityEffects.find((one) => one.power === power);
+  if (effect) {
+    const { bonus, ability } = effect.of(form);
+    const boxes = screen.all(ability, Checkbox);
+    const ticked = offeredAbilities(c, power).filter((_, at) => !boxes[at].hidden && boxes[at].value);
+    return writeWeaponEffect(c, power, { bonus: screen.number(bonus), abilities: idsOf(ticked) });
+  }
+  return power === laid.bane ? baneEntry(screen.number(form.bane)) : screen.number(numberOf(form.effects[place]));
+}

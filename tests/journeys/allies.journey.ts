@@ -1,0 +1,131 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { chooseEnglish, importCharacter } from './player';
+import { type OpenedApp, openApp } from './setup';
+
+const druid = { nom: 'Lyra', race: 6, classe1: 3, classe1_niv: 5, pv_classes: 30, pouvoirs_du_perso_base: '3241,' };
+const summoner = {
+  nom: 'Ash',
+  race: 6,
+  classe1: 14,
+  classe1_niv: 9,
+  pv_classes: 40,
+  pouvoirs_du_perso_base: '48,5234,',
+};
+const fighter = { nom: 'Brom', race: 7, classe1: 5, classe1_niv: 3, pv_classes: 25 };
+
+async function opened(who: Record<string, string | number>): Promise<OpenedApp> {
+  const app = await openApp({ reducedMotion: 'reduce' });
+  await chooseEnglish(app.page);
+  await importCharacter(app.page, who);
+  await app.page.locator('.disclose').click();
+  return app;
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().click();
+const tab = (page: Page, place: number) => page.locator('.tab-bar .button').nth(place).click();
+const item = (page: Page, itemId: string) => page.locator(`[data-item="${itemId}"]`);
+const more = (page: Page, itemId: string) => item(page, itemId).first().getByRole('button', { name: 'More' }).click();
+const add = (page: Page, list: string, name: string) =>
+  item(page, list).locator('.item', { hasText: name }).first().locator('.disclose').click();
+
+async function search(page: Page, opener: string, typed: string): Promise<void> {
+  await button(page, opener);
+  await page.locator('dialog').getByRole('searchbox').fill(typed);
+  await page.locator('dialog .item').first().click();
+}
+
+/** The page of a slot beside the sheet. */
+async function beside(page: Page, slot: number): Promise<string> {
+  await tab(page, 0);
+  const ally = item(page, `viewMonstre${slot}`);
+  if ((await ally.count()) === 0) {
+    await button(page, 'Commands');
+    await button(page, 'Allies');
+  }
+  await ally.waitFor();
+  return ally.innerText();
+}
+
+it('gives a druid the companion that she lacks, and what she teaches it', async () => {
+  const { page, errors } = await opened(druid);
+  await page.getByLabel('Name').fill('Fang <b>');
+  await search(page, 'Search', 'wolf');
+  await more(page, 'compAni_force');
+  await button(page, /^Feats/);
+  await page.getByRole('searchbox').fill('toughn');
+  await add(page, 'compAni_donsli1', 'Toughness');
+  await button(page, /^Tricks/);
+  await add(page, 'compAni_toursli1', 'Attack');
+  await button(page, /^Skills/);
+  await more(page, 'compAni_compSpi');
+  await button(page, 'Skills (1/5)');
+  await button(page, 'Validate');
+  const told = ['Fang <b> - Animal Companion', 'Wolf', 'Feats Toughness', 'Tricks Attack', 'Acrobatics'];
+  const pageOfWolf = (await beside(page, 12)).replaceAll(/\s+/g, ' ');
+  for (const text of told) expect(pageOfWolf).toContain(text);
+
+  await page.waitForTimeout(500);
+  await page.reload();
+  await page.locator('.disclose').click();
+  expect(await beside(page, 12)).toContain('Fang <b>');
+  await tab(page, 4);
+  await button(page, 'Animal Companion');
+  expect(await page.getByLabel('Name').inputValue()).toBe('Fang <b>');
+  for (const section of ['Abilities (1/1)', 'Feats (1/3)', 'Tricks (0/2)', 'Skills (1/5)']) await button(page, section);
+  expect(errors).toEqual([]);
+});
+
+it('calls creatures with a search and a tap, and asks before one is replaced', async () => {
+  const { page, errors } = await opened(fighter);
+  await tab(page, 3);
+  const allies = () => item(page, 'allies_listAllies').locator('.ally').allInnerTexts();
+  await search(page, 'Search for a creature', 'eagle');
+  await search(page, 'Search for a creature', 'lion');
+  await page.getByText('2. Lion').waitFor();
+  await page.getByLabel('Summon list').selectOption('Nature Ally II');
+  await page.getByLabel('List', { exact: true }).selectOption('Squid');
+  await button(page, 'Add');
+  await button(page, 'No');
+  expect((await allies()).slice(0, 3)).toEqual(['1. Eagle', '2. Lion', '3. Empty']);
+  await button(page, 'Add');
+  await button(page, 'Yes');
+  await page.getByText('2. Squid').waitFor();
+
+  await button(page, 'Templates');
+  await page.getByLabel('giant').check();
+  await button(page, 'Personalization');
+  await page.getByLabel('HP definition').check();
+  await page.getByLabel(/^HD: /).fill('50');
+  await button(page, 'Identification');
+  await item(page, 'allies_listAllies').locator('.item', { hasText: 'Squid' }).locator('.disclose').click();
+  await page.getByText('1. Squid').waitFor();
+  const squid = await beside(page, 1);
+  expect(squid).toMatch(/Large animal/);
+  expect(squid).toContain('50/50');
+
+  await tab(page, 3);
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await button(page, 'Yes');
+  expect((await allies()).slice(0, 2)).toEqual(['1. Empty', '2. Eagle']);
+  expect(errors).toEqual([]);
+});
+
+it('lets an eidolon grow, within its points', async () => {
+  const { page, errors } = await opened(summoner);
+  await tab(page, 4);
+  await button(page, 'Eidolon');
+  await button(page, 'Evolutions (0/13)');
+  await page.getByLabel('Bite', { exact: true }).check();
+  await page.getByLabel('Large', { exact: true }).check();
+  await page.getByLabel('Tail', { exact: true }).check();
+  await page.getByLabel('Tail Slap', { exact: true }).check();
+  await page.getByLabel('Tail', { exact: true }).uncheck();
+  expect(await page.getByLabel('Tail Slap', { exact: true }).isChecked()).toBe(false);
+  await button(page, 'Evolutions (5/13)');
+  await button(page, 'Character');
+  const eidolon = await beside(page, 14);
+  expect(eidolon).toMatch(/Large outsider/);
+  expect(eidolon).toMatch(/claws.* and bite/);
+  expect(errors).toEqual([]);
+});

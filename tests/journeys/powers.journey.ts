@@ -1,0 +1,47 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { chooseEnglish, importCharacter } from './player';
+import { openApp } from './setup';
+
+const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
+const row = (page: Page, list: string, name: string) => item(page, list).locator('.item', { hasText: name }).first();
+const show = (page: Page, pane: string) =>
+  page.locator('[data-item=pane]:visible').getByRole('button', { name: pane }).click();
+
+async function kind(page: Page, label: string): Promise<void> {
+  await item(page, 'gestPer_typeAbi').locator('select').selectOption({ label });
+}
+
+it('gives a character any power and takes it away, and the sheet follows', async () => {
+  const { page, errors } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, { nom: 'Brom', classe1: 1, classe1_niv: 3, pouvoirs_du_perso_base: '2,' });
+  await page.locator('.disclose').click();
+  await page.locator('.tab-bar .button').last().click();
+  await page.getByRole('button', { name: 'Character Management' }).click();
+  await item(page, 'gestPer_segAbi').click();
+
+  const acrobatic = row(page, 'gestPer_abiDons1', 'Acrobatic');
+  for (let times = 0; times < 3; times++) await acrobatic.getByRole('button', { name: 'Add' }).click();
+  await show(page, 'Character');
+  const taken = row(page, 'gestPer_abiDons3', 'Acrobatic');
+  await taken.getByText('[x3]').waitFor();
+  for (let times = 0; times < 2; times++) await taken.getByRole('button', { name: 'Remove' }).click();
+  expect(await taken.textContent()).toBe('Acrobatic');
+
+  await kind(page, 'Templates');
+  await show(page, 'Add');
+  await row(page, 'gestPer_abiArch1', 'Half-Celestial').getByRole('button', { name: 'Add' }).click();
+  await show(page, 'Character');
+  await item(page, 'gestPer_archDemiCelCarac')
+    .locator('select')
+    .selectOption({ label: 'Strength, Constitution, Charisma' });
+
+  await page.locator('[data-screen=gestperso] .toolbar.top .back').first().click();
+  await page.locator('.tab-bar .button').first().click();
+  const sheet = item(page, 'viewResume');
+  await sheet.getByText('Feats Acrobatic').waitFor();
+  const scores = await sheet.locator('.statistics', { hasText: 'Wis' }).textContent();
+  expect(scores?.match(/\d+/g)).toEqual(['14', '10', '14', '10', '10', '14']);
+  expect(errors).toEqual([]);
+});
