@@ -112,7 +112,12 @@ function leave(step: Step): boolean {
 
 function goOn(from?: Step): boolean {
   const level = newLevel();
-  const next = steps.slice(from ? steps.indexOf(from) + 1 : 0).find((step) => step.isNeeded(level));
+  const later = steps.slice(from ? steps.indexOf(from) + 1 : 0);
+  const next = later.find((step) => {
+    const isNeeded = step.isNeeded(level);
+    if (!isNeeded) step.passOver?.(level);
+    return isNeeded;
+  });
   if (!next) return false;
   next.start?.(level);
   current = next;

@@ -14,7 +14,6 @@ import { ending } from '../../rules/texts/names';
 import { ArchetypesAni } from '../../store/archetypes';
 import { MonstresB } from '../../store/creatures';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
-import { addIdListe } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { companiform, scoreIds, sectionIds, sections } from '../../view/companiform';
 import { tabs } from '../../view/persoviewer';
@@ -50,7 +49,7 @@ export function openCompanion(kind: GrowingKind): Screen {
   const slot = slotNamed(slotOfKind[kind]);
   const isChosen = kind === 'eidolon' || allies[slotOfKind[kind]] !== 0;
   if (slot && isChosen) bringUpToDate(character, slot.prefix);
-  const { archetype, bonusCarac, competences: _, dons, nom, pvAut, tours, tours_sup } = trainingOf(allies, kind);
+  const { archetype, bonusCarac, dons, nom, pvAut, tours, tours_sup } = trainingOf(allies, kind);
   const increases = [...bonusCarac].map(Number);
   const score = slot && isChosen ? Number(creatureIn(allies, slot)?.intelligence_perm) || 0 : usualIntelligence;
   const evolved = kind === 'eidolon' ? intelligenceGained(allies.eidolon_evolutions_base) : 0;
@@ -108,7 +107,7 @@ const scoresIn = (screen: Screen) => scoreIds.map((itemId) => screen.number(item
 /** A cleverer creature has more skill points. */
 function showIncreases(screen: Screen): void {
   const { kind } = trained();
-  const increases = addIdListe(`${scoresIn(screen).join(',')},`);
+  const increases = scoresIn(screen).reduce((sum, increase) => sum + increase, 0);
   showCount(screen, sections.abilities, increases, calcVarCompAni(studied(), kind, 'car'));
   showSkillCount(screen);
 }

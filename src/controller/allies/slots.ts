@@ -65,10 +65,10 @@ function onPressOptAllies(screen: Screen, shown: keyof typeof allyPages): void {
 
 // The ally shown
 
-const nameOf = (screen: Screen) => Allies.getById(screen.number('allies_num')) as Allie;
+const rowOf = (screen: Screen) => Allies.getById(screen.number('allies_num')) as Allie;
 
 function onSpinAlly(screen: Screen): void {
-  const ally = nameOf(screen);
+  const ally = rowOf(screen);
   quietly(screen, () => {
     screen.get('allies_listAllies', List<Allie>).selected = ally;
   });
@@ -151,7 +151,7 @@ async function onAllieDis(screen: Screen, _: number, { id }: Allie): Promise<voi
 
 function asksAbout(screen: Screen, question: string): Promise<boolean> {
   const { character } = shownAlly(screen);
-  const name = nameOf(screen)[`nom_${ending(character.langue)}`];
+  const name = rowOf(screen)[`nom_${ending(character.langue)}`];
   return agrees(`${name} &ndash; ${getTextLangue(question, character.langue)}`);
 }
 

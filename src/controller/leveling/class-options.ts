@@ -2,6 +2,7 @@ import { Box, Field, HtmlPanel, quietly, type Routes, type Screen, Select } from
 import { classOptions } from '../../rules/leveling/class-options';
 import { aboutFeats, aboutField } from '../../rules/leveling/class-options/about';
 import {
+  asksPlayer,
   type Given,
   type OpenOption,
   type OptionField,
@@ -24,7 +25,10 @@ export const classOptionRoutes: Routes[string] = {
 
 /** What a class asks at a level: domains, bloodlines, talents, bonus feats. */
 export const classOptionsStep: Step = {
-  isNeeded: (level) => optionForm(level).some(decides),
+  isNeeded: asksPlayer,
+  passOver: (level) => {
+    takeOptions(level);
+  },
   open(level) {
     const form = optionForm(level);
     const screen = leveling3.create(form);
@@ -36,9 +40,6 @@ export const classOptionsStep: Step = {
     return true;
   },
 };
-
-/** Whether there is something to choose, or something that goes without saying. */
-const decides = ({ fields }: OpenOption) => fields.length === 0 || fields.some(({ answer }) => answer !== undefined);
 
 function onChangeOption(screen: Screen): void {
   const level = newLevel();

@@ -8,6 +8,8 @@ import type { NewLevel } from '../../rules/leveling/new-level';
 export interface Step {
   /** Whether the level has something to choose here. */
   isNeeded(level: NewLevel): boolean;
+  /** Writes what goes without saying, where the step is not needed. */
+  passOver?(level: NewLevel): void;
   /** Writes what the step begins with into the record. */
   start?(level: NewLevel): void;
   /** Builds the screen with what the record holds. It is shown afterwards. */

@@ -127,6 +127,7 @@ export const frenchAppMessages: readonly FrenchText[] = [
     'à la première attaque réussie contre des créatures particulièrement chaotiques',
   ],
   ['Open', 'Ouvrir'],
+  ['plague zombi', 'zombi épidémique'],
   ['range attack', 'attaque à distance'],
   ['Recalculate', 'Recalculer'],
   ['Recalculate all', 'Tout recalculer'],

@@ -46,7 +46,7 @@ export function placeAlly(perso: Perso, allies: AlliesPer, ally: number, creatur
   setSlotField(allies, slot.prefix, 'aff', true);
   const c = contextOfSlot(perso, slot);
   if (c) {
-    calculating(c, () => recompute(c.record, ...(spellLists as 'sorts_cla1'[])));
+    calculating(c, () => recompute(c.record, ...spellLists));
     for (const list of spellLists) setSlotField(allies, slot.prefix, list, c.record[list]);
   }
   changeRecalcPerso(perso, slot.prefix, 'tout,', '', false);

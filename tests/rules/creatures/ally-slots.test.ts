@@ -4,6 +4,7 @@ import type { Perso } from '../../../src/model/perso';
 import { emptyEquipmentSet } from '../../../src/model/tables/equipment-slots';
 import { giveThings, listAllies, makeStandard, moveUp, placeAlly } from '../../../src/rules/creatures/ally-slots';
 import { giveTemplate, takeTemplate } from '../../../src/rules/creatures/given-templates';
+import { isAllyNormal } from '../../../src/rules/recalculation/allies';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/recalculation/slots';
 import { Allies } from '../../../src/store/allies';
@@ -50,6 +51,7 @@ it('a creature takes the whole place of the one before it', () => {
     allie2_objets_equipes: emptyEquipmentSet,
     allie2_bonusDemiCeleste: '111000',
   });
+  expect(isAllyNormal(perso, 'allie2')).toBe(true);
   recalculate(perso);
   expect(hitPointsOf(perso, 'allie2')).toBe(hitPointsOf(perso, 'allie1'));
 });

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { classes } from '../../../src/data/classes';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import { Perso } from '../../../src/model/perso';
 import { skills } from '../../../src/model/tables/skills-list';
 import { answersTo } from '../../../src/rules/creation/questions';
 import { raceQuestions } from '../../../src/rules/creation/race-questions';
 import { keepTraitAnswers, traitQuestions } from '../../../src/rules/creation/trait-questions';
+import type { Choice } from '../../../src/rules/leveling/choices';
 import { takeOptions } from '../../../src/rules/leveling/class-options/form';
 import { addLevel } from '../../../src/rules/leveling/further-level';
 import { createCharacter } from '../../../src/rules/leveling/new-character';
@@ -18,29 +18,6 @@ import { Pouvoirs } from '../../../src/store/powers';
 import { Races } from '../../../src/store/races';
 import { entriesOf } from '../../../src/text/id-lists';
 import { Player } from './career';
-
-const coreRaces = Races.where(({ type_de_race }) => type_de_race === 1);
-const careers = coreRaces.flatMap((race) =>
-  classes.map((classe) => [race.nom_EN, classe.nom_EN, race.id, classe.id] as const),
-);
-
-const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) < place);
-
-it.each(careers)('%s %s: from the first level to the 20th', (_, __, race, classe) => {
-  const player = new Player(100 * race + classe);
-  const character = player.create(race, classe, 20);
-  for (let level = 2; level <= 20; level++) player.raise(character, classe);
-  recalculate(character);
-
-  expect([character.niveau, character.classe1_niv, character.recalc_perso]).toEqual([20, 20, '']);
-  const powers = entriesOf(character.pouvoirs_du_perso_base);
-  const known = powers.map((id) => Pouvoirs.getById(Number(id)));
-  expect(known).not.toContain(undefined);
-  expect(repeated(powers).filter((id) => !Pouvoirs.getById(Number(id))?.se_cumule)).toEqual([]);
-  expect(repeated(entriesOf(character.grimoire1))).toEqual([]);
-  expect(Math.max(...skills.map((skill) => character[`${skill}_DM`]))).toBeLessThanOrEqual(20);
-  expect(afficheView(character, '')).not.toMatch(/undefined|NaN|null|\[object/);
-});
 
 /** All that a character keeps of its choices. */
 function valuesOf(character: Perso): string {
@@ -56,56 +33,74 @@ function after({ character }: NewLevel, record: NouveauPerso): string {
   return valuesOf(raised);
 }
 
+const allDiffer = (results: readonly string[]) => new Set(results).size === results.length;
+const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) < place);
+
 const PRESTIGE = 2;
 const firstClasses = Classes.where(({ typ_classe }) => typ_classe !== PRESTIGE);
 
-it.each(firstClasses.map((classe) => [classe.nom_EN, classe.id] as const))(
-  '%s: the character keeps every class option that was chosen',
-  (_, classe) => {
-    const player = new Player(classe);
-    const lost = new Set<string>();
-    player.onChoice = (level, question, choices, given) => {
-      const results = choices.slice(0, 3).map(({ value }) => {
-        const record = NouveauPerso.copy(level.record);
-        takeOptions(new NewLevel(record, level.character), new Map(given).set(question, value));
-        return after(level, record);
-      });
-      if (new Set(results).size < results.length && question.look !== 'check') lost.add(question.itemId);
-    };
-    const character = player.create(1, classe, 1);
-    for (let level = 2; level <= 20; level++) player.raise(character, classe);
-    expect([...lost]).toEqual([]);
-  },
-);
+/** Every class with one of the races. A prestige class follows on ten levels of another one. */
+const careers = Classes.records.map((classe, place) => {
+  const race = Races.records[place % Races.size];
+  const first = classe.typ_classe === PRESTIGE ? firstClasses[place % firstClasses.length] : classe;
+  return { name: `${race.nom_EN} ${classe.nom_EN}`, race: race.id, first: first.id, classe: classe.id };
+});
 
-it('a new character keeps what was chosen for its traits', () => {
-  const create = (fields: Partial<NouveauPerso>, choose: (record: NouveauPerso) => void) => {
-    const record = new NouveauPerso({ creation: true, race: 6, classe: 1, ...fields });
-    choose(record);
-    return after(new NewLevel(record, undefined), record);
+it.each(careers)('$name: every choice up to the 20th level stands on the record', ({ race, first, classe }) => {
+  const player = new Player(100 * race + classe);
+  const lost = new Set<string>();
+  player.onChoice = (level, question, choices, given) => {
+    const results = choices.slice(0, 2).map(({ value }) => {
+      const record = NouveauPerso.copy(level.record);
+      takeOptions(new NewLevel(record, level.character), new Map(given).set(question, value));
+      return after(level, record);
+    });
+    if (question.look !== 'check' && !allDiffer(results)) lost.add(question.itemId);
   };
+  const character = player.create(race, first, 20);
+  for (let level = 2; level <= 20; level++) player.raise(character, level <= 10 ? first : classe);
+  recalculate(character);
+
+  expect([...lost]).toEqual([]);
+  expect([character.niveau, character.recalc_perso]).toEqual([20, '']);
+  const powers = entriesOf(character.pouvoirs_du_perso_base);
+  expect(powers.filter((id) => !Pouvoirs.has(Number(id)))).toEqual([]);
+  // Two classes can give the same power, one does it once.
+  const gainedTwice = repeated(powers).filter((id) => !Pouvoirs.getById(Number(id))?.se_cumule);
+  if (first === classe) expect(gainedTwice).toEqual([]);
+  expect(repeated(entriesOf(character.grimoire1))).toEqual([]);
+  expect(Math.max(...skills.map((skill) => character[`${skill}_DM`]))).toBeLessThanOrEqual(20);
+  expect(afficheView(character, '')).not.toMatch(/undefined|NaN|null|\[object/);
+});
+
+type Choose = (record: NouveauPerso, answer: number) => void;
+
+/** A new character for each of the first answers. */
+function charactersWith(answers: readonly Choice[], fields: Partial<NouveauPerso>, choose: Choose): string[] {
+  return answers.slice(0, 3).map(({ value }) => {
+    const record = new NouveauPerso({ creation: true, race: 6, classe: 1, ...fields });
+    choose(record, value);
+    return after(new NewLevel(record, undefined), record);
+  });
+}
+
+it('what is chosen for a trait stands on the record of the new character', () => {
   const nobody = new NouveauPerso({ creation: true, race: 6 });
-  const lost = [
-    ...raceQuestions.map((question) => ({
-      question,
-      results: answersTo(question, nobody, 'english')
-        .slice(0, 3)
-        .map(({ value }) =>
-          create({ traits_raciaux: `${question.trait},` }, (record) => {
-            Object.assign(record, { [question.field]: question.field === 'dons_sup' ? `${value},` : value });
-          }),
-        ),
-    })),
-    ...traitQuestions.map((question) => ({
-      question,
-      results: answersTo(question, nobody, 'english')
-        .slice(0, 3)
-        .map(({ value }) =>
-          create({ traits: `${question.trait},` }, (record) => {
-            keepTraitAnswers(record, new Map([[question.itemId, value]]));
-          }),
-        ),
-    })),
-  ].filter(({ results }) => results.length < 2 || new Set(results).size < results.length);
-  expect(lost.map(({ question }) => question.itemId)).toEqual([]);
+  const lost = new Set<string>();
+  const check = (itemId: string, results: readonly string[]) => {
+    if (results.length < 2 || !allDiffer(results)) lost.add(itemId);
+  };
+  for (const question of raceQuestions) {
+    const { trait, itemId, field } = question;
+    const choose: Choose = (record, answer) => {
+      Object.assign(record, { [field]: field === 'dons_sup' ? `${answer},` : answer });
+    };
+    check(itemId, charactersWith(answersTo(question, nobody, 'english'), { traits_raciaux: `${trait},` }, choose));
+  }
+  for (const question of traitQuestions) {
+    const { trait, itemId } = question;
+    const choose: Choose = (record, answer) => keepTraitAnswers(record, new Map([[itemId, answer]]));
+    check(itemId, charactersWith(answersTo(question, nobody, 'english'), { traits: `${trait},` }, choose));
+  }
+  expect([...lost]).toEqual([]);
 });

@@ -120,7 +120,7 @@ export const corePrestigePowers: readonly PouvoirRow[] = [
     },
     { id: 4064, nom_EN: 'Lay of the Exalted Dead', nom_FR: 'Lai des morts glorieux', ...daily },
     { id: 4080, nom_EN: 'Breath Weapon', nom_FR: 'Souffle', ...attack, ...daily },
-    { id: 4083, ...namesake('Wings', 'Ailes', 'dragon disciple', 'disciple draconique') },
+    { id: 4083, ...namesake('Wings', 'Ailes', 'dragon disciple', 'disciple draconien') },
     {
       id: 8245,
       ...namesake('Hide in Plain Sight', 'Dissimulation', 'shadowdancer', 'maître des ombres'),
@@ -307,7 +307,7 @@ export const corePrestigePowers: readonly PouvoirRow[] = [
     { id: 4225, nom_EN: 'Surprise Spells', nom_FR: 'Sorts surprises' },
   ]),
   ...choices('Ext', [
-    { id: 4078, ...namesake('Bloodline Feat', 'Don de lignage', 'dragon disciple', 'disciple draconique') },
+    { id: 4078, ...namesake('Bloodline Feat', 'Don de lignage', 'dragon disciple', 'disciple draconien') },
     { id: 4098, nom_EN: 'Secret', particularite: true },
     { id: 4099, nom_EN: 'Instant Mastery', nom_FR: 'Maîtrise instantanée', ...granting('4098,') },
     { id: 4106, nom_EN: 'Applicable Knowledge', nom_FR: 'Savoir applicable', ...granting('4098,') },

@@ -109,12 +109,16 @@ const sourceOf = (level: NewLevel) =>
 
 // The form
 
-/** Whether to offer only the feats whose requirements are met. It is not asked where there is none to choose. */
-const requirements = (feats: (level: NewLevel) => readonly Pouvoir[]) =>
+/** Whether to offer only the feats whose requirements are met. Where none is left to choose, it is not asked. */
+const requirements = (feats: (level: NewLevel) => readonly Pouvoir[] | undefined) =>
   ask(
     'lev3_condCheck',
     'Check Requirements',
-    (level) => (open(feats(level), level, 0).length > 0 ? [0, 1].map((value) => ({ text: '', value })) : []),
+    (level) => {
+      const offered = feats(level);
+      if (!offered) return [];
+      return (open(offered, level, 0).length > 0 ? [0, 1] : [0]).map((value) => ({ text: '', value }));
+    },
     { look: 'check', event: 'checkCond' },
   );
 
@@ -161,7 +165,7 @@ export const bonusFeat: ClassOption = {
   questions: [
     requirements((level) => {
       const source = sourceOf(level);
-      return source && !source.isFree ? source.feats(level) : [];
+      return source?.isFree ? undefined : source?.feats(level);
     }),
     ask('Lev3_donLis1', 'Feat', (level, [checked]) => open(sourceOf(level)?.feats(level) ?? [], level, checked), {
       event: 'selectDon',

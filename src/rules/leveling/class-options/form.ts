@@ -38,7 +38,7 @@ function fieldOf(question: Question, level: NewLevel, answers: readonly Answer[]
   if (look === 'text') return { question, title, choices, answer: given ?? '', isAsked: true };
   const isOffered = (answer: Answer) => choices.some(({ value }) => value === answer);
   const answer = [given, start?.(level)].find(isOffered) ?? choices[0]?.value;
-  const fewest = look === 'radio' || skipsSingle ? 2 : 1;
+  const fewest = look === 'radio' || look === 'check' || skipsSingle ? 2 : 1;
   return { question, title, choices, answer, isAsked: choices.length >= fewest };
 }
 
@@ -64,4 +64,11 @@ export function takeOptions(level: NewLevel, given = nothingGiven): OpenOption[]
 /** The form as the answers leave it. The record stays as it is. */
 export function optionForm({ record, character }: NewLevel, given?: Given): OpenOption[] {
   return takeOptions(new NewLevel(NouveauPerso.copy(record), character), given);
+}
+
+/** Whether the player has something to choose. What remains goes without saying. */
+export function asksPlayer(level: NewLevel): boolean {
+  return optionForm(level).some(({ fields }) =>
+    fields.some(({ isAsked, question }) => isAsked && question.look !== 'check'),
+  );
 }
