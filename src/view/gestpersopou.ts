@@ -86,6 +86,7 @@ function kindPanel(kind: Kind, language: string, all: Rows<Pouvoir>, owned: Rows
     rows: all,
     group: headingOf(kind, language),
     indexBar: true,
+    select: 'selectPower',
     disclose: offered[1],
   });
   const members = family && [

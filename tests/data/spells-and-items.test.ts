@@ -135,8 +135,8 @@ describe('spells', () => {
 describe('what is switched on in play', () => {
   it('changes something', () => {
     const idle = [...spells, ...itemPowers].filter((row) => row.activation_utile && !row.affecte);
-    // The rules ask for these two by id: an enemy sworn to the oathbow, a cleric's candle.
-    expect(idle.map(({ id }) => id)).toEqual([1558, 1985]);
+    // The rules ask for this one by id: a cleric's candle.
+    expect(idle.map(({ id }) => id)).toEqual([1985]);
   });
 
   it('heads its lines alike in both languages', () => {

@@ -127,7 +127,7 @@ describe('the texts of favoured classes', () => {
         }
       }
     }
-    expect(untranslated).toEqual([[12, dwarf]]);
+    expect(untranslated).toEqual([]);
   });
 
   it('offer nothing to an orc who is no barbarian', () => {

@@ -22,6 +22,7 @@ import { Races } from '../../store/races';
 import { listOf } from '../../text/id-lists';
 import { crea1 } from '../../view/crea1';
 import { describeTrait, markTraits } from '../../view/trait-lists';
+import { isWide } from '../../view/wide';
 import { refuse } from '../leveling/refusal';
 import type { Step } from './step';
 
@@ -124,24 +125,27 @@ function traitsOn(screen: Screen): RacialTraits {
   return { available: available(screen).rows.records, chosen: chosen(screen).rows.records };
 }
 
-/** The first trait of a list is selected, so that a player sees what rows are for. */
-function showTraits(screen: Screen, traits: RacialTraits): void {
+/** One trait is selected, so that a player sees what rows are for: that just taken, else the first in view. */
+function showTraits(screen: Screen, traits: RacialTraits, taken?: Pouvoir): void {
   const inOrderOfNames = (records: readonly Pouvoir[]) => ({
     version: 0,
     records: inOrder(records, [`nomCS_${ending(getLa())}`]),
   });
   available(screen).rows = inOrderOfNames(traits.available);
   chosen(screen).rows = inOrderOfNames(traits.chosen);
+  // On a narrow screen those that the race has stand above the others.
   const [list, describe] =
-    traits.available.length > 0 ? [available(screen), onSelectTraitRacial] : [chosen(screen), onSelectTraitRacial2];
+    isWide() && traits.available.length > 0
+      ? [available(screen), onSelectTraitRacial]
+      : [chosen(screen), onSelectTraitRacial2];
   quietly(list, () => {
-    list.selectedIndex = 0;
+    list.selectedIndex = taken ? Math.max(0, list.rows.records.indexOf(taken)) : 0;
   });
   describe(screen);
 }
 
 function onAddTraitRacial(screen: Screen, _row: number, trait: Pouvoir): void {
-  showTraits(screen, swapTrait(traitsOn(screen), trait));
+  showTraits(screen, swapTrait(traitsOn(screen), trait), trait);
 }
 
 /** Describes the trait, and marks what would leave and what would come if it were taken. */

@@ -11,8 +11,8 @@ export const optionsRoutes: Routes[string] = {
   changeLangue: onChangeLangue,
   togPH: (_, on: boolean) => change({ PH_opt: on }, 'pouAct,'),
   // The load and what it slows down.
-  togEnc: (_, on: boolean) => change({ Non_cencumbrance_opt: on }, 'poids,'),
-  togSpInfo: (_, on: boolean) => change({ spellInfo_opt: on }, 'sorts,'),
+  togEnc: (_, on: boolean) => changeForAll({ Non_cencumbrance_opt: on }, 'poids,'),
+  togSpInfo: (_, on: boolean) => changeForAll({ spellInfo_opt: on }, 'sorts,'),
   togDis: (_, on: boolean) => change({ Infamie_opt: on, Deshonneur_opt: on }, 'pouAct,'),
   togRecSave: (_, on: boolean) => {
     studied().recSave = on;
@@ -32,15 +32,17 @@ export function openOptions(character: Perso): Screen {
   return screen;
 }
 
+/** Changes what holds for the pages of the allies, too. */
+function changeForAll(values: Partial<Perso>, categories: string): void {
+  change(values, categories);
+  for (const { prefix } of allySlots) changeRecalcPerso(studied(), prefix, categories, '', false);
+}
+
 /** The screen, the character's sheet and those of its allies are written anew in the language chosen. */
-function onChangeLangue(_: Screen, language: Language): void {
-  const character = studied();
-  character.langue = language;
-  for (const prefix of ['', ...allySlots.map((slot) => slot.prefix)]) {
-    changeRecalcPerso(character, prefix, 'tout,', '', false);
-  }
+function onChangeLangue(_: Screen, langue: Language): void {
+  changeForAll({ langue }, 'tout,');
   showLanguage();
-  const screen = openOptions(character);
+  const screen = openOptions(studied());
   screen.show();
   screen.get('optPer_langues').element.querySelector('select')?.focus();
 }

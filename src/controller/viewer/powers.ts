@@ -24,6 +24,7 @@ const removing = (kind: Kind) => (screen: Screen, _: number, power: Pouvoir) => 
 export const powerRoutes: Routes[string] = {
   showPane,
   closeFamily,
+  selectPower: (screen, power: Pouvoir) => openFamily(screen, kindShown(screen), power),
   changeTypePou: onChangeTypePou,
   addDons1: adding('don'),
   addDons2: adding('don'),
@@ -113,9 +114,10 @@ function count(screen: Screen): void {
 
 // Families
 
+/** Only the head of a family opens. */
 function openFamily(screen: Screen, kind: Kind, family: Pouvoir): void {
   const [panel, itemId] = kindLists[kind].family ?? [];
-  if (!panel || !itemId) return;
+  if (!panel || !itemId || !family.base_de_deroulement) return;
   const name = `nomCS_${ending(studied().langue)}` as const;
   const members = Pouvoirs.where((power) => power.deroule_sur_pouId === family.id);
   screen.get(itemId, List<Pouvoir>).rows = { version: 0, records: inOrder(members, [name]) };

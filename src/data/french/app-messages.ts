@@ -11,6 +11,10 @@ export const frenchAppMessages: readonly FrenchText[] = [
     "3/j - le porteur peut porter une attaque de contact avec l'arme qui retire 1d6 points de Constitution",
   ],
   ['A spell of an opposition school takes two slots.', "Un sort d'une école opposée prend deux emplacements."],
+  [
+    "Add +1/4 to the alchemist's natural armor bonus when using his mutagen.",
+    "Ajoutez +1/4 au bonus d'armure naturelle de l'alchimiste quand il utilise son mutagène.",
+  ],
   ['Adulthood ', 'Âge mûr'],
   ['All spells can be cast again.', 'Tous les sorts peuvent de nouveau être lancés.'],
   ['Application Update', "Mise à jour de l'application"],

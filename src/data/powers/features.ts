@@ -12,6 +12,8 @@ export const performance = { rep_bardique: true } as const;
 
 /** A limited number of uses, which the rules know. */
 export const daily = { utilisations_quotidiennes: true } as const;
+/** Three uses and the ability modifier. Some favoured classes offer more of them. */
+export const manyADay = { ...daily, utilisable_3plus: true } as const;
 
 /** An effect that players put on single attacks. */
 export const onMelee = { activation_sur_arme: true, activation_sur_armeCC: true } as const;

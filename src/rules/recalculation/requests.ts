@@ -23,13 +23,14 @@ const categoryOfOthers: readonly (readonly [RegExp, string])[] = [
   [/./, 'base'],
 ];
 
-/** Whether other powers come and go with it: those that it grants, or those of a state that it brings about. */
+/** Whether other powers come and go with it: those that it grants, those of a state that it brings about, or constant spells. */
 function bringsOthers(power: Pouvoir, fields: readonly string[]): boolean {
   return (
     power.reg_meta ||
     power.pouvoirs_ajoutes_actifs !== '' ||
     power.pouvoirs_ajoutes_glob !== '' ||
     fields.includes('rend_intangible') ||
+    fields.includes('pou_mag') ||
     drainsLevels(power.numId)
   );
 }
@@ -46,7 +47,9 @@ function requestFor(power: Pouvoir): string {
     const others = [...named, ...unnamed]
       .filter((field) => genTypRecalc(`${field},`) === '')
       .map((field) => categoryOfOthers.find(([pattern]) => pattern.test(field))?.[1] ?? '');
-    if (bringsOthers(power, [...named, ...unnamed])) others.push('tout');
+    // What has no field of its own is there for the rules of others: they ask whether it is in effect.
+    const isAskedFor = named.length + unnamed.length === 0;
+    if (isAskedFor || bringsOthers(power, [...named, ...unnamed])) others.push('tout');
     request = power.affecte + listOf([...new Set([...unnamed, ...others])]);
     requests.set(power, request);
   }

@@ -5,7 +5,7 @@ import type { Perso } from '../../../src/model/perso';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import '../../../src/rules/leveling';
 import { takeFeatures } from '../../../src/rules/leveling/class-choice';
-import { type OptionField, optionForm, takeOptions } from '../../../src/rules/leveling/class-options/form';
+import { asksPlayer, type OptionField, optionForm, takeOptions } from '../../../src/rules/leveling/class-options/form';
 import type { Answer, Question } from '../../../src/rules/leveling/class-options/option';
 import { NewLevel } from '../../../src/rules/leveling/new-level';
 import { Classes } from '../../../src/store/classes';
@@ -165,12 +165,13 @@ describe('what a level offers', () => {
     expect(taken(level, {}).communication_animaux).toMatch(/^6,(\d+,){2}$/);
   });
 
-  it('no feat to who has all that the feature offers, nor whether to check them', () => {
+  it('no feat to who has all that the feature offers, which is then done with', () => {
     const teamwork = Pouvoirs.where((feat) => feat.don_equipe).map(({ id }) => id);
-    const offered = (owns: number[]) =>
-      Object.keys(shown(levelOf(character('human barbarian 4', { owns }), 15, '5030,')));
-    expect(offered([])).toEqual(['lev3_condCheck', 'Lev3_donLis1']);
-    expect(offered(teamwork)).toEqual([]);
+    const inquisitor = (owns: number[]) => levelOf(character('human barbarian 4', { owns }), 15, '5030,');
+    expect(Object.keys(shown(inquisitor([])))).toEqual(['lev3_condCheck', 'Lev3_donLis1']);
+    expect([asksPlayer(inquisitor([])), asksPlayer(inquisitor(teamwork))]).toEqual([true, false]);
+    expect(shown(inquisitor(teamwork))).toEqual({});
+    expect(taken(inquisitor(teamwork), {}).pouvoirs_de_classe_fin).toBe('');
   });
 
   it('nothing for a feature without anything to choose: it stays as it is', () => {

@@ -92,7 +92,6 @@ it('a race without an option for the class offers none', () => {
 it('a sorcerer of a race of magic chooses among the first powers of the bloodline', () => {
   const celestial = 69;
   const heavenlyFire = 3294;
-  Pouvoirs.add(new Pouvoir({ id: heavenlyFire, numId: heavenlyFire, nom_EN: 'Heavenly Fire', utilisable_3plus: true }));
   const level = firstLevel({ race: 4, classe: sorcerer, lignage: celestial });
   expect(favouredThings(level, 4)).toMatchObject([{ value: heavenlyFire }]);
 });

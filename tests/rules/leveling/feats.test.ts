@@ -79,8 +79,9 @@ describe('what a feat is taken for', () => {
     const powers = [3295, 3296];
     Pouvoirs.add(...powers.map((id) => new Pouvoir({ id, numId: id, nom_EN: `Power ${id}` })));
     const level = nextLevel('human barbarian 2', {}, { owns: [feat('Skill Focus [Heal]').id] });
-    const celestial = 69;
-    expect(ask(level, 7841)).toEqual([celestial]);
+    const [celestial, draconic] = [69, 83];
+    expect(ask(level, 7841)).toContain(celestial);
+    expect(ask(level, 7841)).not.toContain(draconic);
     keep(level, 7841, celestial);
     expect(level.record.etrangeHeritage_1).toBe(celestial);
     expect(ask(level, 7842).toSorted()).toEqual(powers);

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
-import { attack, choices, daily, defence, features, namesake } from '../features';
+import { attack, choices, daily, defence, features, manyADay, namesake } from '../features';
 import { asking } from '../more-effects';
 
 /** What sorcerers gain by the bloodlines of the core rules. */
@@ -28,7 +28,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
   ...features('Sur', [{ id: 3283, nom_EN: 'Alien Resistance', nom_FR: 'Résistance étrangère', ...defence }], {
     lignage: '65,',
   }),
-  ...features('Mag', [{ id: 3280, nom_EN: 'Acidic Ray', nom_FR: 'Rayon acide', ...attack, ...daily }], {
+  ...features('Mag', [{ id: 3280, nom_EN: 'Acidic Ray', nom_FR: 'Rayon acide', ...attack, ...manyADay }], {
     lignage: '65,',
   }),
   // Abyssal
@@ -54,7 +54,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
   ...features(
     'Sur',
     [
-      { id: 3287, nom_EN: 'Abyssal Claws', nom_FR: 'Griffes abyssales', ...attack, ...daily },
+      { id: 3287, nom_EN: 'Abyssal Claws', nom_FR: 'Griffes abyssales', ...attack, ...manyADay },
       {
         id: 3290,
         nom_EN: 'Added Summonings',
@@ -131,7 +131,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
     ],
     { lignage: '69,' },
   ),
-  ...features('Mag', [{ id: 3294, nom_EN: 'Heavenly Fire', nom_FR: 'Feu céleste', ...attack, ...daily }], {
+  ...features('Mag', [{ id: 3294, nom_EN: 'Heavenly Fire', nom_FR: 'Feu céleste', ...attack, ...manyADay }], {
     lignage: '69,',
   }),
   // Destined
@@ -199,7 +199,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
     ],
     { lignage: '70,' },
   ),
-  ...features('Mag', [{ id: 3374, nom_EN: 'Touch of Destiny', nom_FR: 'Toucher du destin', ...attack, ...daily }], {
+  ...features('Mag', [{ id: 3374, nom_EN: 'Touch of Destiny', nom_FR: 'Toucher du destin', ...attack, ...manyADay }], {
     lignage: '70,',
   }),
   // Fey
@@ -239,7 +239,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
   ...features(
     'Mag',
     [
-      { id: 3344, nom_EN: 'Laughing Touch', nom_FR: 'Contact hilarant', ...attack, ...daily },
+      { id: 3344, nom_EN: 'Laughing Touch', nom_FR: 'Contact hilarant', ...attack, ...manyADay },
       {
         id: 3345,
         nom_EN: 'Fleeting Glance',
@@ -287,7 +287,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
   ...features(
     'Mag',
     [
-      { id: 3349, nom_EN: 'Corrupting Touch', nom_FR: 'Contact corrupteur', ...attack, ...daily },
+      { id: 3349, nom_EN: 'Corrupting Touch', nom_FR: 'Contact corrupteur', ...attack, ...manyADay },
       { id: 3351, nom_EN: 'Hellfire', nom_FR: 'Feu infernal', ...attack, ...daily },
     ],
     { lignage: '88,' },
@@ -330,7 +330,7 @@ export const bloodlinePowers: readonly PouvoirRow[] = [
         id: 3355,
         ...namesake('Grave Touch', 'Toucher du tombeau', 'undead bloodline', 'lignage mort-vivant'),
         ...attack,
-        ...daily,
+        ...manyADay,
       },
       { id: 3357, nom_EN: 'Grasp of the Dead', nom_FR: 'Étreinte des morts', ...attack, ...daily },
       {

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
-import { attack, daily, defence, features } from '../features';
+import { attack, daily, defence, features, manyADay } from '../features';
 
 const draconic = '75,76,77,78,79,80,81,82,83,84,';
 
@@ -62,7 +62,7 @@ export const colouredBloodlinePowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Sur', [
-    { id: 3303, nom_EN: 'Draconic Claws', nom_FR: 'Griffes draconiques', ...attack, ...daily, lignage: draconic },
+    { id: 3303, nom_EN: 'Draconic Claws', nom_FR: 'Griffes draconiques', ...attack, ...manyADay, lignage: draconic },
     {
       id: 3308,
       nom_EN: 'Breath Weapon [Fire, Cone]',
@@ -212,13 +212,20 @@ export const colouredBloodlinePowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Mag', [
-    { id: 3323, nom_EN: 'Elemental Ray [Air]', nom_FR: 'Rayon élémentaire [Air]', ...attack, ...daily, lignage: '71,' },
+    {
+      id: 3323,
+      nom_EN: 'Elemental Ray [Air]',
+      nom_FR: 'Rayon élémentaire [Air]',
+      ...attack,
+      ...manyADay,
+      lignage: '71,',
+    },
     {
       id: 3324,
       nom_EN: 'Elemental Ray [Water]',
       nom_FR: 'Rayon élémentaire [Eau]',
       ...attack,
-      ...daily,
+      ...manyADay,
       lignage: '74,',
     },
     {
@@ -226,7 +233,7 @@ export const colouredBloodlinePowers: readonly PouvoirRow[] = [
       nom_EN: 'Elemental Ray [Fire]',
       nom_FR: 'Rayon élémentaire [Feu]',
       ...attack,
-      ...daily,
+      ...manyADay,
       lignage: '73,',
     },
     {
@@ -234,7 +241,7 @@ export const colouredBloodlinePowers: readonly PouvoirRow[] = [
       nom_EN: 'Elemental Ray [Earth]',
       nom_FR: 'Rayon élémentaire [Terre]',
       ...attack,
-      ...daily,
+      ...manyADay,
       lignage: '72,',
     },
     {

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
-import { attack, daily, defence, effects, features, namesake } from '../features';
+import { attack, daily, defence, effects, features, manyADay, namesake } from '../features';
 import { asking } from '../more-effects';
 
 /** What further sorcerer bloodlines give. */
@@ -102,28 +102,28 @@ export const moreBloodlinePowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Mag', [
-    { id: 4481, nom_EN: 'Touch of Rage', nom_FR: 'Toucher de rage', ...attack, ...daily, lignage: '278,' },
+    { id: 4481, nom_EN: 'Touch of Rage', nom_FR: 'Toucher de rage', ...attack, ...manyADay, lignage: '278,' },
     { id: 4484, nom_EN: 'Power of Giants', nom_FR: 'Puissance des géants', ...daily, lignage: '278,' },
-    { id: 6336, nom_EN: 'Dehydrating Touch', nom_FR: 'Contact déshydratant', ...attack, ...daily, lignage: '67,' },
+    { id: 6336, nom_EN: 'Dehydrating Touch', nom_FR: 'Contact déshydratant', ...attack, ...manyADay, lignage: '67,' },
     { id: 6339, nom_EN: 'Raise the Deep', nom_FR: 'Soulever les profondeurs', ...daily, lignage: '67,' },
-    { id: 6342, nom_EN: 'Cold Steel', nom_FR: 'Acier glacé', ...daily, lignage: '68,' },
-    { id: 6350, nom_EN: 'Minute Meteors', nom_FR: 'Météores miniatures', ...daily, lignage: '86,' },
+    { id: 6342, nom_EN: 'Cold Steel', nom_FR: 'Acier glacé', ...manyADay, lignage: '68,' },
+    { id: 6350, nom_EN: 'Minute Meteors', nom_FR: 'Météores miniatures', ...manyADay, lignage: '86,' },
     { id: 6352, nom_EN: 'Aurora Borealis', nom_FR: 'Aurore boréale', ...attack, ...daily, lignage: '86,' },
     { id: 6353, nom_EN: 'Breaching the Gulf', nom_FR: 'Franchissement du gouffre', ...daily, lignage: '86,' },
-    { id: 6356, nom_EN: 'Shadowstrike', nom_FR: "Frappe de l'ombre", ...attack, ...daily, lignage: '93,' },
+    { id: 6356, nom_EN: 'Shadowstrike', nom_FR: "Frappe de l'ombre", ...attack, ...manyADay, lignage: '93,' },
     { id: 6358, nom_EN: 'Shadow Well', nom_FR: "Puits d'ombre", ...daily, lignage: '93,' },
     { id: 6359, nom_EN: 'Enveloping Darkness', nom_FR: 'Ténèbres enveloppantes', ...daily, lignage: '93,' },
     { id: 6362, nom_EN: 'Lullaby', nom_FR: 'Berceuse', ...daily, lignage: '94,' },
     { id: 6364, nom_EN: 'Dreamshaper', nom_FR: 'Façonneur de rêves', ...attack, ...daily, lignage: '94,' },
     { id: 6365, nom_EN: 'Eye of Somnus', nom_FR: 'Œil de Somnus', ...daily, lignage: '94,' },
-    { id: 6369, nom_EN: 'Tremor', nom_FR: 'Secousse', ...daily, lignage: '96,' },
-    { id: 6375, nom_EN: 'Protoplasm', nom_FR: 'Protoplasme', ...daily, lignage: '97,' },
+    { id: 6369, nom_EN: 'Tremor', nom_FR: 'Secousse', ...manyADay, lignage: '96,' },
+    { id: 6375, nom_EN: 'Protoplasm', nom_FR: 'Protoplasme', ...manyADay, lignage: '97,' },
     { id: 6378, nom_EN: 'Spatial Tear', nom_FR: 'Déchirure spatiale', ...daily, lignage: '97,' },
     { id: 6384, nom_EN: 'Den of Vipers', nom_FR: 'Nid de vipères', ...daily, lignage: '100,' },
-    { id: 6387, nom_EN: 'Thunderstaff', nom_FR: 'Bâton du tonnerre', ...daily, lignage: '99,' },
+    { id: 6387, nom_EN: 'Thunderstaff', nom_FR: 'Bâton du tonnerre', ...manyADay, lignage: '99,' },
     { id: 6389, nom_EN: 'Thunderbolt', nom_FR: 'Coup de tonnerre', ...attack, ...daily, lignage: '99,' },
     { id: 6390, nom_EN: 'Ride the Lightning', nom_FR: 'Chevaucher la foudre', ...daily, lignage: '99,' },
-    { id: 6393, nom_EN: 'Tanglevine', nom_FR: 'Liane enchevêtrante', ...daily, lignage: '102,' },
+    { id: 6393, nom_EN: 'Tanglevine', nom_FR: 'Liane enchevêtrante', ...manyADay, lignage: '102,' },
     { id: 6395, nom_EN: 'Massmorph', nom_FR: 'Morphose de masse', ...daily, lignage: '102,' },
   ]),
   ...features('Ext', [
@@ -144,7 +144,7 @@ export const moreBloodlinePowers: readonly PouvoirRow[] = [
     { id: 6370, nom_EN: 'Rockseer', nom_FR: 'Devin de la pierre', lignage: '96,' },
     { id: 6373, nom_EN: 'Strength of Stone', nom_FR: 'Force de la pierre', ...defence, lignage: '96,' },
     { id: 6376, nom_EN: 'Protean Resistances', nom_FR: 'Résistance des protéens', ...defence, lignage: '97,' },
-    { id: 6381, nom_EN: "Serpent's Fang", nom_FR: 'Croc du serpent', ...attack, ...daily, lignage: '100,' },
+    { id: 6381, nom_EN: "Serpent's Fang", nom_FR: 'Croc du serpent', ...attack, ...manyADay, lignage: '100,' },
     { id: 6382, nom_EN: 'Serpentfriend', nom_FR: 'Ami des serpents', lignage: '100,' },
     { id: 6383, nom_EN: 'Snakeskin', nom_FR: 'Peau de serpent', ...defence, lignage: '100,' },
     { id: 6388, nom_EN: 'Stormchild', nom_FR: 'Fils des tempêtes', lignage: '99,' },

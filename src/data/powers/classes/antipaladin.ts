@@ -137,7 +137,13 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
   ...choices('Mag', [{ id: 5377, nom_EN: 'Fiendish Boon', nom_FR: 'Faveur des fiélons' }]),
   ...effects('Sur', [
     { id: 5344, nom_EN: 'Aura of Cowardice', nom_FR: 'Aura de lâcheté', ...asking('tout') },
-    { id: 5387, nom_EN: 'Aura of Vengeance', nom_FR: 'Aura de vengeance', variable_a_entrer: 'var2' },
+    {
+      id: 5387,
+      nom_EN: 'Aura of Vengeance',
+      nom_FR: 'Aura de vengeance',
+      variable_a_entrer: 'var2',
+      ...asking('base'),
+    },
   ]),
   ...features('Ext', [
     { id: 5342, nom_EN: 'Plague Bringer', nom_FR: 'Porte-peste', ...defence, ...gives({ imm_maladies: true }) },

@@ -7,7 +7,10 @@ export const otherClassPowers: readonly PouvoirRow[] = [
   // Classes of ordinary people
   ...choices('Nat', [
     { id: 4373, nom_EN: 'Class Skills [Expert]', nom_FR: 'Compétences de classe [Expert]' },
-    { id: 4374, ...namesake('Simple Weapon Proficiency', "Maniement d'une arme courante", 'commoner', 'homme du peuple') },
+    {
+      id: 4374,
+      ...namesake('Simple Weapon Proficiency', "Maniement d'une arme courante", 'commoner', 'homme du peuple'),
+    },
   ]),
   ...features('Ext', [
     { id: 5299, nom_EN: 'Spell Sage', nom_FR: 'Sage des sorts' },

@@ -1,6 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
+import { asking } from '../more-effects';
 
 /** What paladins gain by level. Their mercies and archetypes stand in files of their own. */
 export const paladinPowers: readonly PouvoirRow[] = [
@@ -95,7 +96,7 @@ export const paladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Aura de bravoure',
       ...gives({ txtJS: ['Fear effects - +4 (morale)', 'Effets de terreur - +4 (moral)'] }),
     },
-    { id: 3681, nom_EN: 'Aura of Justice', nom_FR: 'Aura de justice', variable_a_entrer: 'var2' },
+    { id: 3681, nom_EN: 'Aura of Justice', nom_FR: 'Aura de justice', variable_a_entrer: 'var2', ...asking('base') },
   ]),
   // On the bonded weapon
   ...powers({ typ_ExtSurMag: 'Mag' }, [{ id: 3658, nom_EN: 'Holy Weapon', nom_FR: 'Arme sacrée', ...onAttacks }]),

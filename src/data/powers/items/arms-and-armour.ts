@@ -1,4 +1,5 @@
 import { gives } from '../effects';
+import { asking } from '../more-effects';
 import { charismaSkills, limited, magic, onDemand, onWeapon } from './item-rows';
 
 /** Weapons, armors and shields that have a name of their own. */
@@ -9,7 +10,7 @@ export const armsAndArmour = [
     { id: 1557, nom_EN: 'Non Sworn Enemy of the Oathbow', nom_FR: 'Autre ennemi que celui de l&apos;arc du serment' },
   ]),
   ...onDemand([
-    { id: 1558, nom_EN: 'Oathbow (enemy sworn)', nom_FR: 'Arc du serment (ennemi désigné)' },
+    { id: 1558, nom_EN: 'Oathbow (enemy sworn)', nom_FR: 'Arc du serment (ennemi désigné)', ...asking('base') },
     {
       id: 1628,
       nom_EN: 'Holy Avenger (SR)',
