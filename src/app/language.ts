@@ -41,11 +41,3 @@ export function labelText(text: string, language: string): string {
   const message = language === 'francais' ? messages.get(text) : undefined;
   return message ?? chgtCharHtmlRev(getTextLangue(text, language));
 }
-
-/** Items separated by ", ", each in the language wanted and with ", " before it. */
-export function getTextLangueListe(items: string, language: string): string {
-  return items
-    .split(', ')
-    .map((item) => `, ${getTextLangue(item, language)}`)
-    .join('');
-}

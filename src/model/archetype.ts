@@ -33,4 +33,3 @@ export const ArchetypeAni = recordType('ArchetypeAni', {
   ...changedFeatures,
 });
 export type ArchetypeAni = InstanceType<typeof ArchetypeAni>;
-export type ArchetypeAniRow = Row<ArchetypeAni>;

@@ -187,19 +187,6 @@ export function transNumToRom(value: number | string): string {
   return numeral;
 }
 
-export function transRomToNum(numeral: string): number | undefined {
-  if (numeral === '') return undefined;
-  let rest = numeral;
-  let value = 0;
-  for (const [symbol, worth] of romans) {
-    while (rest.startsWith(symbol)) {
-      value += worth;
-      rest = rest.slice(symbol.length);
-    }
-  }
-  return value;
-}
-
 /** French texts are written with plain accented letters in the code; pages want them as entities. */
 export function bilingual(english: string, french: string, language: Language): string {
   return language === 'francais' ? letterEntities(french) : english;

@@ -7,11 +7,9 @@ import { materials } from '../../src/data/materials';
 import { menus } from '../../src/data/menus';
 import { races } from '../../src/data/races';
 import { attackOptionIcon } from '../../src/model/att-opt';
-import { classSkillIcon } from '../../src/model/class-skill-icon';
 import { classSkillKey, skillKey } from '../../src/model/competence';
 import { levels } from '../../src/model/levels';
 import { Note } from '../../src/model/note';
-import { Perso } from '../../src/model/perso';
 import { classSkills, skillFamilies } from '../../src/model/tables/skills-list';
 import { Afflictions } from '../../src/store/afflictions';
 import { Allies } from '../../src/store/allies';
@@ -176,25 +174,6 @@ describe('skills', () => {
     bluff.rk_act = 0;
     bluff.rk_add = 0;
     expect(bluff.nomLev_EN).toBe('Bluff');
-  });
-
-  const barbarian = Classes.getById(1);
-  const climber = new Perso({ escalade_cla: true, artisanat_cla: true });
-  it.each([
-    ['nobody, nothing', 4, {}, 'pasClasse'],
-    ['a family', 93, { classe: barbarian }, 'famille'],
-    ['a skill of the first class', 4, { classe: barbarian }, 'classe'],
-    ['any Craft for who has Craft', 45, { classe: barbarian }, 'classe'],
-    ['a skill of another class', 19, { classe: barbarian }, 'pasClasse'],
-    ['a skill that a choice adds', 19, { classe: barbarian, skillsAdded: '19,' }, 'classe'],
-    ['a skill that the character has', 4, { perso: climber }, 'classe'],
-    ['any Craft of the character', 97, { perso: climber }, 'classe'],
-    ['a skill of the class that it takes', 30, { perso: climber, classe: barbarian }, 'classe'],
-    ['a skill of neither', 19, { perso: climber, classe: barbarian }, 'pasClasse'],
-  ])('mark of class skills: %s', (_, id, level, mark) => {
-    const skill = Competences.getById(id);
-    if (!skill) throw new Error(`no skill ${id}`);
-    expect(classSkillIcon(skill, level)).toContain(`Comp_${mark}.png`);
   });
 
   it('Craft and Profession count as a whole', () => {

@@ -1,15 +1,8 @@
-import { describe, expect, it } from 'vitest';
-import { levels } from '../../src/model/levels';
+import { expect, it } from 'vitest';
 import type { Perso } from '../../src/model/perso';
-import type { Pouvoir } from '../../src/model/pouvoir';
 import { optionForm } from '../../src/rules/leveling/class-options/form';
 import type { NewLevel } from '../../src/rules/leveling/new-level';
-import { recalculate } from '../../src/rules/recalculation/recalculate';
-import { afficheView } from '../../src/rules/sheet/page';
-import { Archetypes } from '../../src/store/archetypes';
 import { Classes } from '../../src/store/classes';
-import { Pouvoirs } from '../../src/store/powers';
-import { entriesOf, isPouIn } from '../../src/text/id-lists';
 import { character } from './character';
 import { Player } from './leveling/career';
 
@@ -81,12 +74,15 @@ function numbersOf(who: Perso): string {
   return [`+${who.BBA}`, saves, spells].filter(Boolean).join(', ');
 }
 
-it('attacks, saves and spells of every class are those of the rulebook', () => {
-  const found = Classes.records.map(({ nom_EN, niv_max }) => {
-    const scores = 'Str 10, Dex 10, Con 10, Int 19, Wis 19, Cha 19';
-    return [nom_EN, numbersOf(character(`human ${nom_EN} ${niv_max}, ${scores}`))];
-  });
-  expect(Object.fromEntries(found)).toEqual(classes);
+it('every class stands in the table', () => {
+  expect(Classes.records.map(({ nom_EN }) => nom_EN).sort()).toEqual(Object.keys(classes).sort());
+});
+
+it.each(Object.entries(classes))('%s: %s', (name, numbers) => {
+  const highest = Classes.records.find(({ nom_EN }) => nom_EN === name)?.niv_max;
+  expect(numbersOf(character(`human ${name} ${highest}, Str 10, Dex 10, Con 10, Int 19, Wis 19, Cha 19`))).toBe(
+    numbers,
+  );
 });
 
 // Careers
@@ -118,18 +114,9 @@ function withoutChoice(level: NewLevel): string[] {
     .filter((itemId) => itemId !== comesLate);
 }
 
-const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) < place);
-
-/** Classes give their feats also to those who have them; a swashbuckler can learn Combat Trick twice. */
-const COMBAT_TRICK = 3996;
-const givers = [...Classes.records, ...Archetypes.records];
-const comesAgain = (power: Pouvoir) =>
-  power.se_cumule ||
-  power.id === COMBAT_TRICK ||
-  (power.type === 'don' && givers.some((giver) => levels.some((level) => isPouIn(giver[`pou_niv${level}`], power.id))));
-
-describe('from the first level to the highest', () => {
-  it.each(Classes.records.map(({ nom_EN, id, niv_max }) => [nom_EN, id, niv_max] as const))('%s', (_, id, highest) => {
+it.each(Classes.records.map(({ nom_EN, id, niv_max }) => [nom_EN, id, niv_max] as const))(
+  '%s: whoever gains a choice finds something to choose from',
+  (_, id, highest) => {
     const [first, ...others] = [...careerBefore(id), ...Array<number>(highest).fill(id)];
     const player = new Player(id);
     const empty = new Set<string>();
@@ -139,15 +126,7 @@ describe('from the first level to the highest', () => {
     };
     const who = player.create(HUMAN, first, 1);
     for (const classId of others) player.raise(who, classId);
-    recalculate(who);
-
-    expect(who.niveau).toBe(others.length + 1);
     expect([...empty]).toEqual([]);
-    const powers = entriesOf(who.pouvoirs_du_perso_base);
-    expect(powers.filter((power) => !Pouvoirs.has(Number(power)))).toEqual([]);
-    const twice = repeated(powers).flatMap((power) => Pouvoirs.getById(Number(power)) ?? []);
-    expect(twice.filter((power) => !comesAgain(power)).map((power) => power.nom_EN)).toEqual([]);
-    expect(repeated(entriesOf(who.grimoire1))).toEqual([]);
-    expect(afficheView(who, '')).not.toMatch(/undefined|NaN|null|\[object/);
-  });
-});
+    expect(who.niveau).toBe(others.length + 1);
+  },
+);

@@ -99,14 +99,6 @@ export async function onRefreshAll(): Promise<void> {
   await masked(() => recalcView(character, { everything: true, readyAllies: true }));
 }
 
-/** Works out the creature of an ally slot at once, for whoever reads its values next. */
-export function onRefreshOneOther(slot: number): void {
-  const character = studied();
-  const used = slotsInUse(character).find((c) => c.slot.number === slot);
-  if (used) changeRecalcPerso(character, used.slot.prefix, 'tout,', '', false);
-  recalculate(character, { everything: true, readyAllies: true });
-}
-
 const largestText = 20;
 
 export function onChgtTai(_: Screen, { icon }: Button): void {

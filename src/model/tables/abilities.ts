@@ -7,5 +7,3 @@ export const abilities = [
   { field: 'sagesse', code: 'sagesse', key: 'Sag', name: 'Wisdom', short: 'Wis' },
   { field: 'charisme', code: 'charisme', key: 'Cha', name: 'Charisma', short: 'Cha' },
 ] as const;
-
-export type AbilityCode = (typeof abilities)[number]['code'];

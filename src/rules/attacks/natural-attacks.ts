@@ -20,19 +20,6 @@ export function singular(kind: string): string {
   return kind.replace(/s$/, '');
 }
 
-const bodyParts: Readonly<Record<string, string>> = {
-  bec: 'bouche',
-  mandibules: 'bouche',
-  morsure: 'bouche',
-  corne: 'corne',
-  'd&eacute;fense': 'corne',
-  pinces: 'main',
-  griffe: 'main',
-  serres: 'main',
-  coup: 'main',
-  frappe: 'main',
-};
-
 /** Kinds that are the same attack of different bodies. */
 const families: readonly (readonly string[])[] = [
   ...[['aile'], ['pseudopode'], ['sabots'], ['tentacule'], ['coup de queue'], ['dard'], ['nu&eacute;e']],
@@ -54,16 +41,6 @@ const kindsByNumber = [
 /** The kind that a player chose for a spell. */
 export function valToNat(choice: number): string {
   return kindsByNumber[choice] ?? kindsByNumber[0];
-}
-
-/** The part of the body that makes the attack. */
-export function getMembreAttNat(name: string): string {
-  return bodyParts[name] ?? name;
-}
-
-/** Attacks without a hard part. */
-export function attNatEnChair(name: string): boolean {
-  return ['pseudopode', 'tentacule', 'langue', 'filament', 'morsure de serpent'].includes(name);
 }
 
 /** The natural weapons of a true dragon in the attack slots 1 to 4: items that follow each other by size. */

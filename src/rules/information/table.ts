@@ -20,8 +20,3 @@ export function information(...tables: readonly Readonly<Record<number, Told>>[]
 export function informationRow(id: number): Told | undefined {
   return rows.get(id);
 }
-
-/** The powers that say something after their names. */
-export function powersWithInformation(): number[] {
-  return [...rows.keys()];
-}

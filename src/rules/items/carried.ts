@@ -26,13 +26,12 @@ function requestCarried(perso: Perso, field: ListField, id: number): void {
   const prefix = slotPrefixOf(field);
   const item = Objets.getById(id);
   if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, '', item.id_pou_lie_possession, false);
-  if (item?.type1 === categories.scroll || item?.type1 === categories.wand) {
-    changeRecalcPerso(perso, prefix, 'pou_bag,', '', false);
-  }
+  if (item?.type1 === categories.scroll) changeRecalcPerso(perso, prefix, 'pou_bag,', '', false);
+  if (item && item.charges_max > 0) changeRecalcPerso(perso, prefix, 'pou_bag,pou_bat,', '', false);
   // What protects can be broken now, or whole again.
   const c = contextNamed(perso, prefix);
   const isWorn = c && [chosenItem(c, 'armure'), chosenItem(c, 'bouclier')].includes(id);
-  if (isWorn && id !== emptySlotItem) changeRecalcPerso(perso, prefix, 'base,obj,', '', false);
+  if (isWorn && id !== emptySlotItem) changeRecalcPerso(perso, prefix, 'base,obj,comp,', '', false);
 }
 
 /** Takes an item off when whoever has the place has none left. Whether it was worn. */

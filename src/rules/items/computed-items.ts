@@ -1,9 +1,6 @@
 import { findStudiedPerso } from '../../app/studied';
-import { slotField } from '../../model/allies-per';
 import type { Objet } from '../../model/objet';
 import { Perso } from '../../model/perso';
-import { allySlots } from '../../model/tables/creature-slots';
-import { storagePlaces } from '../../model/tables/storage-places';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
@@ -11,7 +8,6 @@ import { entriesOf } from '../../text/id-lists';
 import { readEntry } from '../../text/item-entries';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { creatureFields } from '../creature-fields';
 import { statistics, statisticsOfWielder } from './statistics';
 
 /** Items are computed when they are first needed, and keep their statistics until the app ends. */
@@ -64,16 +60,4 @@ export function recalcPouObj(c: Context): void {
 /** Computes the items of a storage list that were not yet. */
 export function recalcEntObj(list: string): void {
   for (const entry of entriesOf(list)) computedItem(readEntry(entry).id);
-}
-
-/** Computes all that a creature has, and all that the allies of a character have. */
-export function recalcRecObj(c: Context): void {
-  recalcPouObj(c);
-  if (!c.isCharacter) {
-    recalcEntObj(creatureFields(c.record)?.possessions ?? '');
-    return;
-  }
-  for (const place of storagePlaces) recalcEntObj(c.record[place.field]);
-  const { allies } = c;
-  if (allies) for (const slot of allySlots) recalcEntObj(slotField(allies, slot.prefix, 'possessions'));
 }

@@ -40,11 +40,6 @@ export function classLevels(record: Perso): readonly (readonly [id: number, leve
   return [...classes.slice(0, 5), ...equivalences];
 }
 
-/** The same as one flat list of fourteen numbers. */
-export function getClassesNivPerso(record: Perso): number[] {
-  return classLevels(record).flat();
-}
-
 /** The record's level in a class, 0 without it. Spellcasting equivalences do not count. */
 export function findNivCla(record: Perso | undefined, classId: number): number {
   if (!record || classId === 0) return 0;

@@ -59,6 +59,15 @@ function hasPageOfBestiary(c: Context): boolean {
 }
 
 /**
+ * What has to be worked out for an ally after its master. Feats and levels of the master can strengthen any ally; a
+ * familiar has its hit points, base attack, saves and skills from its master.
+ */
+function following(ally: Context, { categories, everything, onlyPowersInPlay }: Asked): string {
+  if (everything) return 'tout,';
+  return ally.slot.kind === 'familiar' && categories !== '' && !onlyPowersInPlay ? 'base,comp,' : '';
+}
+
+/**
  * Works out what was asked for since the last time. When a step fails, all records are as before and the requests
  * stand.
  */
@@ -71,7 +80,7 @@ export function recalculate(perso: Perso, { everything = false, readyAllies = fa
       const categories = everything || isFirst ? 'tout' : categoriesOf(character);
       if (categories !== '') recalculateOne(character, categories);
       for (const ally of slotsInUse(perso)) {
-        const asked = categoriesOf(ally);
+        const asked = genTypRecalc(pendingOf(ally) + following(ally, new Asked(categories)));
         if ((asked === '' && !everything) || (!readyAllies && hasPageOfBestiary(ally))) continue;
         const isKnown = isComputed(perso, slotOf(ally));
         recalculateOne(ally, everything || !isKnown ? 'tout' : asked);

@@ -20,10 +20,14 @@ const categoryOfOthers: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`^(${skills.join('|')})`), 'comp'],
   [/^solidite/, 'res'],
   [/^vis_/, 'sens'],
+  [/^pou_mag_bat/, 'pou_bat'],
   [/./, 'base'],
 ];
 
-/** Whether other powers come and go with it: those that it grants, those of a state that it brings about, or constant spells. */
+/**
+ * Whether other powers come and go with it: those that it grants, those of a state that it brings about, or the spells
+ * that a spell-like ability keeps in effect.
+ */
 function bringsOthers(power: Pouvoir, fields: readonly string[]): boolean {
   return (
     power.reg_meta ||
@@ -31,6 +35,7 @@ function bringsOthers(power: Pouvoir, fields: readonly string[]): boolean {
     power.pouvoirs_ajoutes_glob !== '' ||
     fields.includes('rend_intangible') ||
     fields.includes('pou_mag') ||
+    fields.includes('pou_mag_int') ||
     drainsLevels(power.numId)
   );
 }

@@ -112,11 +112,6 @@ function workOutOtherBodies(c: Context): void {
   }
 }
 
-/** The powers, bonuses and ability scores alone, for wizards that offer what a character can take. */
-export function recalcPre(c: Context, withEquipment = false): void {
-  calculating(c, () => settle(c, new Asked(withEquipment ? 'obj,' : '')));
-}
-
 export function recalcPJ(c: Context, categories: string): void {
   const asked = new Asked(categories);
   calculating(c, () => {

@@ -51,12 +51,3 @@ function rowsOf(allyPages: readonly string[]): string {
 export function mailToShape(page: string, allyPages: readonly string[], name: string): string {
   return `<div style="${looks.name}">${safeText(name)}</div>${shaped(page, looks.section)}${rowsOf(allyPages)}`;
 }
-
-const blue: Readonly<Record<string, string>> = { '#990000': '#3a356a', '#003300': '#99afe9', '#ebf9e4': '#eef6f7' };
-
-/** The same to be shown in the app, without the portrait; the colours are blue or those of the e-mail. */
-export function genHtmlContent(page: string, allyPages: readonly string[], name: string, colours: string): string {
-  const mail = mailToShape(page, allyPages, name).replace(/<img src.*?<\/img>/s, '');
-  const coloured = colours === 'bleu' ? mail.replace(/#(990000|003300|ebf9e4)/g, (colour) => blue[colour]) : mail;
-  return `<div class="BD">${coloured}</div>`;
-}

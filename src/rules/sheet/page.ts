@@ -48,14 +48,6 @@ export function afficheView(perso: Perso, prefix: string, withInformation = pers
   return shown.map(({ field }) => read(field)).join('');
 }
 
-const aboveHitPoints: readonly Field[] = ['html1', 'html1b', 'html_txtCA'];
-
-/** The page from the hit points on, with all information but the spells of items. */
-export function afficheView2(perso: Perso, prefix: string): string {
-  const shown = sheetSections.filter(({ field }) => !aboveHitPoints.includes(field) && field !== 'html_sortsObj');
-  return shown.map(({ field }) => keptSections(perso, slotNamed(prefix))(field)).join('');
-}
-
 const textSize = /^<div style="font-size:[\d.]+em">(.*)<\/div>$/s;
 
 /** The page without the text size that it was given. */

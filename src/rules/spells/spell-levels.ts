@@ -6,11 +6,6 @@ import { levelForClass, spellLists } from './class-spells';
 
 const everyone = spellLists('Ens Pre Bar Sor Dru Pal Rod Alc Mag Inq Con Ade Ant');
 
-/** Whether a power is a spell on the list of some class. */
-export function isTrueSort(power: Pouvoir | undefined): boolean {
-  return power !== undefined && everyone.some((list) => power[list] !== undefined);
-}
-
 /** The levels that a spell has for the classes that know it. */
 export function levelsOnLists(spell: Pouvoir): number[] {
   return everyone.map((list) => spell[list]).filter((level) => level !== undefined);

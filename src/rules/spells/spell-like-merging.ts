@@ -2,7 +2,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
-import { entriesOf, listOf } from '../../text/id-lists';
+import { entriesOf, } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
 import {
   bareSpell,
@@ -30,11 +30,6 @@ function byName(entries: readonly string[], language: string): string[] {
     return spell ? [{ entry, name: spell[`nomCS_${ending(language)}`], spell: spell.id, place: placeOf(entry) }] : [];
   });
   return inOrder(rows, ['name', 'spell', 'place']).map(({ entry }) => entry);
-}
-
-/** The entries of a section by the names of their spells. */
-export function triAlphPouMag(entries: string, language: string): string {
-  return listOf(byName(entriesOf(entries), language));
 }
 
 const ITEM = 'objet';

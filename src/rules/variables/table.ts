@@ -22,11 +22,6 @@ export function variableRow(id: number): VariableRows[number] | undefined {
   return rows.get(id);
 }
 
-/** The powers that have a number or text. */
-export function powersWithVariable(): number[] {
-  return [...rows.keys()];
-}
-
 /** Powers with consecutive ids, both ends included. */
 export function range(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, i) => first + i);

@@ -67,7 +67,7 @@ async function onChangeEquip(screen: Screen, slot: EquipmentSlot, item: number):
 }
 
 async function onCheckBroken(values: { armure_cassee_forc?: boolean; bouclier_casse_forc?: boolean }): Promise<void> {
-  change(values, 'base,obj,');
+  change(values, 'base,obj,comp,');
   await sync(Persos);
 }
 

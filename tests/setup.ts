@@ -1,0 +1,3 @@
+import { restoreStores } from './shipped-stores';
+
+restoreStores();
