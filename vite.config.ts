@@ -8,7 +8,13 @@ export default defineConfig({
   base: './',
   publicDir: false,
   plugins: [contentSecurityPolicyPlugin(), resourcesPlugin(), serviceWorkerPlugin()],
-  build: { target: 'es2023', assetsInlineLimit: 0 },
+  build: {
+    target: 'es2023',
+    assetsInlineLimit: 0,
+    // The catalogues are one file, which every start needs: less than a megabyte once it is compressed.
+    chunkSizeWarningLimit: 3000,
+    rolldownOptions: { checks: { bundlerTimings: false } },
+  },
   worker: { format: 'es' },
   preview: { headers: { 'Content-Security-Policy': contentSecurityPolicy } },
   test: {

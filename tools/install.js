@@ -12,7 +12,7 @@ export function run(what, command, args, options = {}) {
   if (status !== 0) stop(`${what} failed${error ? `: ${error.message}` : '. The reason stands above.'}`);
 }
 
-export function stop(message) {
+function stop(message) {
   console.error(`\n${message}`);
   process.exit(1);
 }

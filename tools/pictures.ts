@@ -56,10 +56,3 @@ module(
     attackSigns,
   ),
 );
-module(
-  'src/data/pictures.ts',
-  `const names = ${JSON.stringify(Object.keys(icons).sort(), null, 2)};\n`,
-  '/** The paths of all pictures there are, so that a missing one can be replaced by a general one of its kind. */',
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: it is the text of the module
-  'export const pictureNames: ReadonlySet<string> = new Set(names.map(name => `resources/icons/${name}.png`));\n',
-);

@@ -1,10 +1,11 @@
 import { copyCharacter, deleteCharacter } from '../app/characters';
 import { t } from '../app/words';
 import type { Perso } from '../model/perso';
-import { alertBox, confirmBox, List, masked, promptBox, type Routes, type Screen } from '../platform/ui';
+import { alertBox, List, masked, promptBox, type Routes, type Screen } from '../platform/ui';
 import { sync } from '../store/persisted';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
+import { agrees } from './agreement';
 import { askForMissing } from './allies/due';
 import { startCreation } from './creation';
 import { decodeAndCreatePerso } from './import-character';
@@ -53,11 +54,7 @@ async function chosen(home: Screen, question: string): Promise<Perso | undefined
     await alertBox(t('Alert'), t('No character selected'));
     return undefined;
   }
-  const agrees = await confirmBox('Confirmation', t(question), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  return agrees ? character : undefined;
+  return (await agrees(t(question))) ? character : undefined;
 }
 
 /** A tap selects a character for the commands below; whoever then taps it again wants to see it. */

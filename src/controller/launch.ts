@@ -13,19 +13,20 @@ import { Persos, sync } from '../store/persisted';
 import { createSettings, loadSettings, saveSettings, settings } from '../store/settings';
 import type { Language } from '../text/language';
 import { persoscontainer } from '../view/persoscontainer';
+import { agrees } from './agreement';
 import { creationBack, creationRoutes } from './creation';
-import { Lancement, lancementBack } from './lancement';
 import { levelingBack, levelingRoutes } from './leveling';
-import { PersoViewerCont, persoViewerBack } from './perso-viewer-cont';
+import { outerBack, outerRoutes } from './outer-routes';
 import { openStorage, tellNothingKept } from './storage';
+import { viewerBack, viewerRoutes } from './viewer-routes';
 
-const backHandlers = { ...lancementBack, ...persoViewerBack, ...creationBack, ...levelingBack };
+const backHandlers = { ...outerBack, ...viewerBack, ...creationBack, ...levelingBack };
 
 /** Starts the app. The stored characters are read while the first screen shows, or a new player chooses a language. */
 export async function launch(database: Promise<Database>): Promise<void> {
   translateControls();
-  routes(Lancement);
-  routes(PersoViewerCont);
+  routes(outerRoutes);
+  routes(viewerRoutes);
   routes(creationRoutes);
   routes(levelingRoutes);
   onBack((shown) => backHandlers[shown.name]?.(shown));
@@ -73,13 +74,6 @@ async function keep(version: string): Promise<void> {
 }
 
 async function offerReload(): Promise<void> {
-  const agrees = await confirmBox(
-    t('Application Update'),
-    t('This application has just successfully been updated to the latest version. Reload now?'),
-    [
-      { id: 'no', text: t('No') },
-      { id: 'yes', text: t('Yes') },
-    ],
-  );
-  if (agrees) reload();
+  const question = 'This application has just successfully been updated to the latest version. Reload now?';
+  if (await agrees(t(question), t('Application Update'))) reload();
 }

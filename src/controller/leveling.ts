@@ -2,16 +2,7 @@ import '../rules/leveling';
 import { t } from '../app/words';
 import { NouveauPerso } from '../model/nouveau-perso';
 import type { Perso } from '../model/perso';
-import {
-  type BackHandler,
-  Button,
-  confirmBox,
-  masked,
-  type Routes,
-  type Screen,
-  shownScreen,
-  TabPanel,
-} from '../platform/ui';
+import { type BackHandler, Button, masked, type Routes, type Screen, shownScreen, TabPanel } from '../platform/ui';
 import { refusalOf, takeFeatures } from '../rules/leveling/class-choice';
 import { newLevel } from '../rules/leveling/new-level';
 import { recalculate } from '../rules/recalculation/recalculate';
@@ -19,6 +10,7 @@ import { NouveauPersoStore, wizardRecord } from '../store/new-character';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/persoscontainer';
 import { persoviewer, tabs } from '../view/persoviewer';
+import { agrees } from './agreement';
 import { askForRaised } from './allies/due';
 import { abilityStep } from './leveling/ability';
 import { classOptionRoutes, classOptionsStep } from './leveling/class-options';
@@ -27,10 +19,10 @@ import { commitLevel } from './leveling/commit';
 import { favouredClassRoutes, favouredClassStep } from './leveling/favoured-class';
 import { featRoutes, featsStep } from './leveling/feats';
 import { languageRoutes, languagesStep } from './leveling/languages';
-import { refuse } from './leveling/refusal';
 import { skillRoutes, skillsStep } from './leveling/skills';
 import { firstSpells, secondSpells, spellRoutes } from './leveling/spells';
 import type { Step } from './leveling/step';
+import { refuse } from './refusal';
 import { openViewer } from './viewer';
 
 /** The steps of a new level. The last one that applies ends with the level added to the character. */
@@ -169,10 +161,7 @@ async function endLevel(): Promise<void> {
 }
 
 function wantsToGoOn(): Promise<boolean> {
-  return confirmBox('Confirmation', t('Do you want to continue leveling up?'), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
+  return agrees(t('Do you want to continue leveling up?'));
 }
 
 /** Leaves the wizard, that of a new character too. What was committed before stays. */

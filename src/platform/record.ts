@@ -46,7 +46,7 @@ type Rule = (first: unknown, second: unknown, third?: unknown) => unknown;
 type AnyRecord = any;
 
 /** Browsers offer ready-made ids only to pages from HTTPS. */
-export function newId(): string {
+function newId(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 }

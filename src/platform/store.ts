@@ -8,6 +8,9 @@ export interface Rows<T> {
   readonly records: readonly T[];
 }
 
+/** What a list shows until it is told what to show. */
+export const noRows: Rows<never> = { version: 0, records: [] };
+
 export interface ViewOptions<T> {
   where?: (record: T) => boolean;
   /** Fields to sort by; none keeps the store's order. */

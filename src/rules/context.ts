@@ -54,9 +54,9 @@ export class Context {
     return idSet(this.record.pouvoirs_du_perso).has(id);
   }
 
-  /** Whether the player chose the power. */
+  /** Whether the player chose the power. Creatures choose nothing. */
   chose(id: number): boolean {
-    return idSet(this.record.pouvoirs_du_perso_base).has(id);
+    return this.isCharacter && idSet(this.record.pouvoirs_du_perso_base).has(id);
   }
 
   /** Whether the power is in effect now. */

@@ -1,11 +1,10 @@
 import { archetypes } from '../data/archetypes';
-import { moreArchetypes } from '../data/more-archetypes';
 import { Archetype, type ArchetypeAni } from '../model/archetype';
 import { Store } from '../platform/store';
 import { catalogue } from './catalogue';
 import { inIdOrder } from './in-id-order';
 
-export const Archetypes = catalogue(Archetype, inIdOrder(archetypes, moreArchetypes));
+export const Archetypes = catalogue(Archetype, inIdOrder(archetypes));
 
 /** Archetypes of familiars, animal companions and mounts. None is written yet. */
 export const ArchetypesAni = new Store<ArchetypeAni>();

@@ -1,7 +1,6 @@
 import { classes } from '../data/classes';
-import { moreClasses } from '../data/more-classes';
 import { Classe } from '../model/classe';
 import { catalogue } from './catalogue';
 import { inIdOrder } from './in-id-order';
 
-export const Classes = catalogue(Classe, inIdOrder(classes, moreClasses));
+export const Classes = catalogue(Classe, inIdOrder(classes));

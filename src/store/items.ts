@@ -41,6 +41,9 @@ export const Objets_DB = catalogueOf(rows, itemOf);
 /** Every item that the app knows: the shipped ones, then those that the player made. */
 export const Objets = catalogueOf(rows, ({ id }) => Objets_DB.getById(id) as Objet);
 
+/** The kind of weapon that an item is. */
+export const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
+
 // What pickers offer
 
 /** Weapons and ammunition of the character whose attacks are being set up. */

@@ -21,7 +21,7 @@ export const Notes = new PersistedStore<Note>(Note, 'NotesGlob');
 // biome-ignore lint/suspicious/noExplicitAny: stores of every record type are written together
 type AnyPersisted = PersistedStore<any>;
 
-export const persistedStores: readonly AnyPersisted[] = [PersosSave, AlliesPers, Persos, Objets_perso, Notes];
+const persistedStores: readonly AnyPersisted[] = [PersosSave, AlliesPers, Persos, Objets_perso, Notes];
 
 let database: Database | undefined;
 let tellFailure: (error: unknown) => void = () => {};

@@ -1,9 +1,9 @@
-import { moreNaturalAttacks } from '../data/more-natural-attacks';
-import { moreWeaponEffects } from '../data/more-weapon-effects';
-import { moreWeapons } from '../data/more-weapons';
 import { naturalAttackKinds, naturalAttacks } from '../data/natural-attacks';
-import { weaponEffects } from '../data/weapon-effects';
+import { naturalAttacksOfForms } from '../data/natural-attacks-of-forms';
+import { weaponEffectsOfItems } from '../data/weapon-effects-of-items';
+import { weaponEffectsOfPowers } from '../data/weapon-effects-of-powers';
 import { manufacturedWeapons } from '../data/weapons';
+import { weaponsWithoutFeats } from '../data/weapons-without-feats';
 import { Arme, type ArmeRow } from '../model/arme';
 import { catalogue } from './catalogue';
 import { inIdOrder } from './in-id-order';
@@ -39,9 +39,9 @@ export const Armes = catalogue(
   Arme,
   inIdOrder(
     manufacturedWeapons.map(withWeaponFeats),
-    moreWeapons,
-    [...naturalAttacks, ...moreNaturalAttacks].map(asNaturalAttack),
-    weaponEffects,
-    moreWeaponEffects,
+    weaponsWithoutFeats,
+    [...naturalAttacks, ...naturalAttacksOfForms].map(asNaturalAttack),
+    weaponEffectsOfItems,
+    weaponEffectsOfPowers,
   ).map((row) => ({ ...row, nomV_EN: row.nomV_EN || row.nom_EN, nomV_FR: row.nom_FR })),
 );

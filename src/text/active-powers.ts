@@ -6,7 +6,7 @@ import { integerOrText } from './numbers';
  * count 14, with 3 rounds left. -1 stands for no value, no count and no end. An eidolon's evolutions are kept in
  * the same way and may hold one id several times.
  */
-const PARTS = { id: 0, var: 1, init: 2, nbr: 3 } as const;
+export const PARTS = { id: 0, var: 1, init: 2, nbr: 3 } as const;
 
 /** The first entry of a power, without its comma; '' when there is none. */
 export function getPouCode(id: Id, list: string): string {

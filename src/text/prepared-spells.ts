@@ -1,3 +1,4 @@
+import { spellLevels } from './spell-levels';
 /**
  * What a class has prepared, by spell level. It is stored as five sections joined by "///", which say entry for entry:
  * which spell, how often it was prepared, how often it is left, and up to two metamagic feats. In each section the tags
@@ -20,8 +21,6 @@ export const COMBINED = 4934;
 
 const SECTION_END = '///';
 const parts = ['spell', 'prepared', 'left', 'first', 'second'] as const;
-const levels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-
 function valuesAt(section: string | undefined, level: number): number[] {
   const tag = `_${level}_`;
   const place = section?.indexOf(tag) ?? -1;
@@ -32,7 +31,7 @@ function valuesAt(section: string | undefined, level: number): number[] {
 
 export function readPrepared(list: string): PreparedSpells {
   const sections = list.split(SECTION_END);
-  return levels.map((level) => {
+  return spellLevels.map((level) => {
     const [spells, ...others] = parts.map((_, place) => valuesAt(sections[place], level));
     return spells.map((spell, entry) => {
       const [prepared = 1, left = prepared, first = 0, second = 0] = others.map((values) => values[entry]);
@@ -43,7 +42,9 @@ export function readPrepared(list: string): PreparedSpells {
 
 export function writePrepared(spells: PreparedSpells): string {
   const section = (part: (typeof parts)[number]) =>
-    levels.map((level) => `_${level}_${(spells[level] ?? []).map((entry) => `${entry[part]},`).join('')}`).join('');
+    spellLevels
+      .map((level) => `_${level}_${(spells[level] ?? []).map((entry) => `${entry[part]},`).join('')}`)
+      .join('');
   return parts.map((part) => `${section(part)}_10_`).join(SECTION_END);
 }
 

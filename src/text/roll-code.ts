@@ -1,3 +1,4 @@
+import { signed } from './signs';
 /**
  * What the attack roller needs to know of the attack in use: an entry for each weapon, its fields joined by "_" and
  * followed by "|||". A weapon that cannot be rolled has an empty entry.
@@ -24,8 +25,6 @@ export interface RollEntry {
 const end = '|||';
 /** The line writes the name with a comma behind it. */
 const afterName = ', ';
-
-const signed = (bonus: number) => (bonus < 0 ? String(bonus) : `+${bonus}`);
 
 export function writeRolls(entries: readonly (RollEntry | undefined)[]): string {
   return entries.map((entry) => (entry ? written(entry) : '') + end).join('');

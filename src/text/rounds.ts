@@ -1,10 +1,8 @@
-import { getPouCode, remplPou } from './active-powers';
+import { getPouCode, PARTS, remplPou } from './active-powers';
 import { entriesOf, type Id, listOf } from './id-lists';
 
 /** Rounds of the powers switched on in play, "12_2_14_3," with 3 rounds left; -1 stands for no end. */
 export const NO_END = -1;
-
-const PARTS = { id: 0, var: 1, init: 2, nbr: 3 } as const;
 
 /** The entry with one part replaced. What stands behind the rounds goes with them. */
 export function changeVarPou(entry: string, part: string, value: Id): string {

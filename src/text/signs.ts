@@ -12,3 +12,5 @@ export function enlevePlM(value: string | number): string {
   }
   return text;
 }
+
+export const signed = (value: number): string => (value < 0 ? String(value) : `+${value}`);

@@ -1,5 +1,6 @@
 import { inLetters, t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import {
   button,
   type Control,
@@ -128,13 +129,11 @@ const kinds = [
   { text: 'Monster ability', value: 'pouvoir de monstre' },
 ];
 
-const none = { version: 0, records: [] };
-
 /** `noteOf` tells what stands behind the name of an ability that the ally has. */
 export function abilitiesPage(language: Language, noteOf: (power: Pouvoir) => string): Control {
   const end = ending(language);
   const adds = {
-    rows: none,
+    rows: noRows,
     row: (power: Pouvoir) => power[`nom_${end}`],
     empty: t('No Data found.'),
     disclose: 'addAllyPou',

@@ -1,15 +1,14 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import { button, checkbox, fieldset, htmlPanel, list, screen, segmented, spacer, stack, toolbar } from '../platform/ui';
 import './chefdoeuvre.css';
 import { panes } from './panes';
 import { powerRow } from './power-row';
 
-const none = { version: 0, records: [] };
-
 /** Masterpieces that a bard learns in the place of a feat or a spell, or gives back: first which one, then for what. */
 export const chefdoeuvre = screen('chefdoeuvre', (language: string, headingOf: (power: Pouvoir) => string) => {
-  const powers = { rows: none, row: powerRow(language), empty: t('No Data found.') };
+  const powers = { rows: noRows, row: powerRow(language), empty: t('No Data found.') };
   const masterpieces = (panel: string, itemId: string, hidden: boolean) =>
     stack({ itemId: panel, hidden }, [list<Pouvoir>({ ...powers, itemId, select: 'selectChef' })]);
   return [

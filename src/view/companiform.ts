@@ -4,6 +4,7 @@ import type { Competence } from '../model/competence';
 import type { MonstreB } from '../model/monstre-b';
 import type { Pouvoir } from '../model/pouvoir';
 import { abilities } from '../model/tables/abilities';
+import { noRows } from '../platform/store';
 import {
   type Box,
   button,
@@ -169,10 +170,8 @@ const increases = (): Control =>
 
 // What it was taught
 
-const none = { version: 0, records: [] };
-
 const powerLists = (language: Language) => ({
-  rows: none,
+  rows: noRows,
   row: (power: Pouvoir) => power[`nom_${ending(language)}`],
 });
 const adds = () => ({ discloseIcon: 'add', discloseName: t('Add') });

@@ -2,8 +2,8 @@ import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
 import { button, columns, fieldset, screen, select } from '../platform/ui';
 import { ending } from '../rules/texts/names';
-import { creationStep } from './creation-bars';
 import { traitDescription, traitLists } from './trait-lists';
+import { creationStep } from './wizard-bars';
 
 /** A new character's race and racial traits. */
 export const crea1 = screen('crea1', (language: string) => {

@@ -1,7 +1,7 @@
 import { t } from '../app/words';
 import { fieldset, radio, screen, select, stack } from '../platform/ui';
 import { raceQuestions } from '../rules/creation/race-questions';
-import { creationStep } from './creation-bars';
+import { creationStep } from './wizard-bars';
 
 /** What some racial traits ask for. The step that opens it shows the fields that the character needs. */
 export const crea15 = screen('crea15', () =>

@@ -1,7 +1,7 @@
 import { t } from '../app/words';
 import { abilities } from '../model/tables/abilities';
 import { button, type Control, fieldset, label, radio, row, screen, spinner, stack, textField } from '../platform/ui';
-import { creationStep } from './creation-bars';
+import { creationStep } from './wizard-bars';
 import './crea2.css';
 
 const methods = [

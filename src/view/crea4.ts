@@ -1,10 +1,11 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import { fieldset, list, screen, select } from '../platform/ui';
 import { ending } from '../rules/texts/names';
-import { creationStep } from './creation-bars';
 import { panes } from './panes';
 import { traitDescription } from './trait-lists';
+import { creationStep } from './wizard-bars';
 
 const campaigns = [
   ...[
@@ -30,8 +31,6 @@ const kinds = [
   ...campaigns.map((campaign, place) => [`Campaign - ${campaign}`, `AP${place + 1}`]),
 ];
 
-const none = { version: 0, records: [] };
-
 /** The traits that tell of a new character's past. */
 export const crea4 = screen('crea4', (language: string) => {
   const name = ending(language);
@@ -52,7 +51,7 @@ export const crea4 = screen('crea4', (language: string) => {
           ]),
           list<Pouvoir>({
             itemId: 'crea4_traits_dispo',
-            rows: none,
+            rows: noRows,
             row: (trait) => trait[`nomTrait1_${name}`],
             group: (trait) => trait[`nomCS_${name}`].charAt(0),
             indexBar: true,
@@ -69,7 +68,7 @@ export const crea4 = screen('crea4', (language: string) => {
         content: [
           list<Pouvoir>({
             itemId: 'crea4_traits_choisis',
-            rows: none,
+            rows: noRows,
             row: (trait) => trait[`nomTrait2_${name}`],
             empty,
             select: 'selectTrait2',

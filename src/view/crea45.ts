@@ -2,7 +2,7 @@ import { t } from '../app/words';
 import { fieldset, row, screen, select } from '../platform/ui';
 import { traitQuestions } from '../rules/creation/trait-questions';
 import { createOptionsA } from '../rules/texts/options';
-import { creationStep } from './creation-bars';
+import { creationStep } from './wizard-bars';
 
 /** What some traits ask for. The step that opens it shows the fields that the character needs. */
 export const crea45 = screen('crea45', () =>

@@ -1,6 +1,6 @@
 import { t } from '../app/words';
 import { checkbox, columns, fieldset, row, screen, select, spinner } from '../platform/ui';
-import { creationStep } from './creation-bars';
+import { creationStep } from './wizard-bars';
 import './crea5.css';
 
 const kinds = [

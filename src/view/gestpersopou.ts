@@ -1,6 +1,7 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
 import type { Rows } from '../platform/store';
+import { noRows } from '../platform/store';
 import { button, type Control, fieldset, list, screen, select, stack } from '../platform/ui';
 import { ending } from '../rules/texts/names';
 import { numRacToLan } from '../text/vocabulary';
@@ -58,7 +59,6 @@ export const kindLists: Readonly<Record<Kind, KindList>> = {
 };
 
 export type Owned = Readonly<Record<Kind, Rows<Pouvoir>>>;
-const none = { version: 0, records: [] };
 
 /** The powers that a character has been given, beside those that there are. */
 export const gestpersopou = screen('gestpersopou', (language: string, all: Owned, owned: Owned) => [
@@ -92,7 +92,7 @@ function kindPanel(kind: Kind, language: string, all: Rows<Pouvoir>, owned: Rows
   const members = family && [
     stack({ itemId: family[0], hidden: true }, [
       button({ itemId: `${family[0]}_name`, icon: 'back', look: 'back', tap: 'closeFamily' }),
-      list<Pouvoir>({ ...powers, itemId: family[1], rows: none, disclose: family[2] }),
+      list<Pouvoir>({ ...powers, itemId: family[1], rows: noRows, disclose: family[2] }),
     ]),
   ];
   const ofCharacter = list<Pouvoir>({

@@ -1,18 +1,17 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import { columns, label, list, type Option, screen, searchField, select, stack } from '../platform/ui';
 import { ending } from '../rules/texts/names';
+import { spellLevels } from '../text/spell-levels';
 import { panes } from './panes';
 import { powerRow } from './power-row';
 import './gestpersosorts.css';
 
-const none = { version: 0, records: [] };
-const levels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-
 /** The spells that a spontaneous caster knows, and those that it could. */
 export const gestpersosorts = screen('gestpersosorts', (language: string, classes: readonly Option[]) => {
   const picture = powerRow(language);
-  const spells = { rows: none, row: (spell: Pouvoir) => picture(spell), empty: t('No Data found.') };
+  const spells = { rows: noRows, row: (spell: Pouvoir) => picture(spell), empty: t('No Data found.') };
   if (classes.length === 0) {
     const text = "Your character doesn't have any level in a class able to cast spells spontaneously";
     return [label({ itemId: 'gestPer_sortsTxt', text: t(text) })];
@@ -23,7 +22,7 @@ export const gestpersosorts = screen('gestpersosorts', (language: string, classe
       select({
         itemId: 'gestPer_sortsNiv',
         label: t('Level'),
-        options: levels.map((level) => ({ text: String(level), value: level })),
+        options: spellLevels.map((level) => ({ text: String(level), value: level })),
         value: 0,
         change: 'changeSort',
       }),

@@ -1,6 +1,6 @@
 import { t } from '../app/words';
 import { fieldset, radio, screen } from '../platform/ui';
-import { levelStep } from './leveling-bars';
+import { levelStep } from './wizard-bars';
 
 const abilities = [
   ['Strength', 'force'],

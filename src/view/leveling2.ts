@@ -1,7 +1,7 @@
 import { t } from '../app/words';
 import { checkbox, columns, fieldset, radio, row, screen, select, spinner, stack } from '../platform/ui';
 import './crea5.css';
-import { levelStep } from './leveling-bars';
+import { levelStep } from './wizard-bars';
 
 const archetype = (place: 1 | 2) =>
   row({ itemId: `archetype${place}` }, [

@@ -12,7 +12,7 @@ import {
   textField,
 } from '../platform/ui';
 import type { OpenOption, OptionField } from '../rules/leveling/class-options/form';
-import { levelStep } from './leveling-bars';
+import { levelStep } from './wizard-bars';
 import './leveling3.css';
 
 export const titleOf = ({ title }: OptionField): string => title.map(t).join(' ');

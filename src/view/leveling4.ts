@@ -1,8 +1,9 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import { columns, fieldset, htmlPanel, list, radio, screen, select, stack } from '../platform/ui';
 import { ending } from '../rules/texts/names';
-import { levelStep } from './leveling-bars';
+import { levelStep } from './wizard-bars';
 
 /** What a level in a favoured class brings. */
 export const leveling4 = screen('leveling4', (language: string) => {
@@ -16,7 +17,7 @@ export const leveling4 = screen('leveling4', (language: string) => {
   const abilities = (itemId: string, event?: string) =>
     list<Pouvoir>({
       itemId,
-      rows: { version: 0, records: [] },
+      rows: noRows,
       row: (power) => power[`nom_${ending(language)}`],
       select: event,
       empty: t('No Data found.'),

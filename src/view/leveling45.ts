@@ -1,11 +1,10 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import { button, htmlPanel, label, list, screen, segmented, stack, toolbar } from '../platform/ui';
-import { levelStep } from './leveling-bars';
 import { panes } from './panes';
 import { powerRow } from './power-row';
-
-const none = { version: 0, records: [] };
+import { levelStep } from './wizard-bars';
 
 interface SpellsOf {
   /** The class that learns spells. */
@@ -17,7 +16,7 @@ interface SpellsOf {
 
 /** The spells that a class learns at a level. */
 export const leveling45 = screen('leveling45', ({ id, name, language, headingOf }: SpellsOf) => {
-  const spells = { rows: none, row: powerRow(language), select: 'selectSpell', empty: t('No Data found.') };
+  const spells = { rows: noRows, row: powerRow(language), select: 'selectSpell', empty: t('No Data found.') };
   return levelStep(
     {
       title: `${t('Spells')} - ${name}`,

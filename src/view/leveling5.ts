@@ -1,13 +1,12 @@
 import { t } from '../app/words';
 import type { Competence } from '../model/competence';
+import { noRows } from '../platform/store';
 import { button, htmlPanel, list, screen, stack, toolbar } from '../platform/ui';
 import { ending } from '../rules/texts/names';
 import { Competences_temp1 } from '../store/skills';
-import { levelStep } from './leveling-bars';
+import { levelStep } from './wizard-bars';
 import './leveling5.css';
 import { panes } from './panes';
-
-const none = { version: 0, records: [] };
 
 interface Shown {
   isClassSkill: (skill: Competence) => boolean;
@@ -58,7 +57,7 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
                 ...skills,
                 ...adds,
                 itemId: 'Lev5_compLis2',
-                rows: none,
+                rows: noRows,
                 select: 'selectComp2',
                 disclose: 'compDisclose2',
               }),
@@ -71,7 +70,7 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
             list<Competence>({
               ...skills,
               itemId: 'Lev5_compLis3',
-              rows: none,
+              rows: noRows,
               group: (skill) => `${t('Rk.')} ${skill.rk_tot}`,
               select: 'selectCompLev',
               disclose: 'compLevDisclose',

@@ -1,7 +1,7 @@
 import { t } from '../app/words';
-import { button, fieldset, row, screen, select, textArea, textField } from '../platform/ui';
-import { levelStep } from './leveling-bars';
-import './leveling55.css';
+import { button, screen, textField } from '../platform/ui';
+import { languageFields } from './language-fields';
+import { levelStep } from './wizard-bars';
 
 /** The languages of a level. */
 export const leveling55 = screen('leveling55', () =>
@@ -13,24 +13,9 @@ export const leveling55 = screen('leveling55', () =>
       left: [button({ itemId: 'lev55_nbLangues', text: t('Languages') })],
     },
     [
-      fieldset(
-        {
-          title: t('Languages'),
-          instructions: t(
-            "Add the languages known by your character with the '+' button. If the language doesn't exist in the database write it down on the field 'other' prior to add it.",
-          ),
-        },
-        [
-          select({ itemId: 'lev55_spiLan', label: t('Languages'), placeholder: t('Name') }),
-          row([
-            textField({ itemId: 'lev55_languesAut', label: t('Other') }),
-            button({ icon: 'add', name: t('Add'), tap: 'valLangue' }),
-            button({ icon: 'delete', name: t('Reset'), tap: 'delLangue' }),
-          ]),
-          textField({ itemId: 'lev55_languesChoisies', label: t('Chosen Languages'), readOnly: true }),
-          textArea({ itemId: 'lev55_languesP', label: t('Spoken Languages'), readOnly: true }),
-        ],
-      ),
+      languageFields('lev55', [
+        textField({ itemId: 'lev55_languesChoisies', label: t('Chosen Languages'), readOnly: true }),
+      ]),
     ],
   ),
 );

@@ -1,17 +1,16 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import { button, checkbox, htmlPanel, label, list, screen, stack, toolbar } from '../platform/ui';
 import { ending } from '../rules/texts/names';
-import { levelStep } from './leveling-bars';
 import { panes } from './panes';
 import { powerRow } from './power-row';
-
-const none = { version: 0, records: [] };
+import { levelStep } from './wizard-bars';
 
 /** The feats of a level. Those whose requirements the character does not meet stand back. */
 export const leveling6 = screen('leveling6', (language: string, fits: (feat: Pouvoir) => boolean) => {
   const row = powerRow(language);
-  const feats = { rows: none, row, empty: t('No Data found.') };
+  const feats = { rows: noRows, row, empty: t('No Data found.') };
   const takes = {
     row: (feat: Pouvoir) => (fits(feat) ? row(feat) : `<span class="unfit">${row(feat)}</span>`),
     discloseIcon: 'add',

@@ -2,7 +2,7 @@ import { t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { Store } from '../platform/store';
 import { list, screen } from '../platform/ui';
-import { genMenuOpt, type MenuEntry } from '../rules/menu';
+import { genMenuOpt, type MenuEntry } from '../rules/play/menu';
 import './menulist.css';
 
 const entryRow = ({ icone, name }: MenuEntry) => `<span class="menu-entry"><img src="${icone}" alt="">${name}</span>`;

@@ -3,7 +3,7 @@ import { getLa } from '../app/studied';
 import { inLetters, t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { button, label, screen, spacer, tabPanel, toolbar } from '../platform/ui';
-import { pendingLevels } from '../rules/menu';
+import { pendingLevels } from '../rules/play/menu';
 import { titleOf } from '../rules/sheet/title';
 import { playSwitches } from './play-switches';
 import { isWide } from './wide';

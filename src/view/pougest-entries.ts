@@ -1,5 +1,6 @@
 import { t } from '../app/words';
 import type { Perso } from '../model/perso';
+import { classSlots } from '../model/tables/class-slots';
 import { type Control, checkbox, fieldset, segmented, select, spinner, textField } from '../platform/ui';
 import { CASTER_LEVEL } from '../rules/play/entries';
 import { entryFields, sayEntry } from '../rules/play/entry-fields';
@@ -9,7 +10,6 @@ import { Classes } from '../store/classes';
 
 /** The fields in which a player says more about a power. Its handlers show those that the chosen power asks for. */
 export const OTHER_LEVEL = 6;
-const classSlots = [1, 2, 3, 4, 5] as const;
 
 /** Fields that decide what others offer. */
 const leading: Readonly<Record<string, string>> = {

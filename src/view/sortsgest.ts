@@ -1,5 +1,6 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import {
   button,
   type Control,
@@ -18,12 +19,10 @@ import {
   toolbar,
 } from '../platform/ui';
 import type { Prepared } from '../rules/spells/preparation';
+import { spellLevels } from '../text/spell-levels';
 import { panes } from './panes';
 import { powerRow } from './power-row';
 import './sortsgest.css';
-
-const none = { version: 0, records: [] };
-const levels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** The words for spells, and those for the extracts of an alchemist. */
 export const spellWords = {
@@ -58,7 +57,7 @@ function card(slot: number) {
       name: t('Level'),
       hidden,
       press,
-      buttons: levels.map((level) => ({ itemId: id(`${prefix}_${level}`), text: String(level), value: level })),
+      buttons: spellLevels.map((level) => ({ itemId: id(`${prefix}_${level}`), text: String(level), value: level })),
     });
 
   const metamagic = () => {
@@ -69,7 +68,7 @@ function card(slot: number) {
           itemId: id(`meta${place}_Aug`),
           name: t('Level'),
           hidden: true,
-          options: levels.slice(1).map((level) => ({ text: `+${level}`, value: level })),
+          options: spellLevels.slice(1).map((level) => ({ text: `+${level}`, value: level })),
           value: 1,
           change: 'changeMeta',
         }),
@@ -113,7 +112,7 @@ function card(slot: number) {
 
   return screen(`sortsgest${slot}`, ({ language, title, words, headingOf, noteOf, noteOfPrepared }: SpellCard) => {
     const picture = powerRow(language);
-    const spells = { rows: none, select: 'selectSpell', empty: t('No Data found.') };
+    const spells = { rows: noRows, select: 'selectSpell', empty: t('No Data found.') };
     const offered = (itemId: string, disclose: string) =>
       list<Pouvoir>({
         ...spells,

@@ -1,5 +1,6 @@
 import { t } from '../app/words';
 import type { Pouvoir } from '../model/pouvoir';
+import { noRows } from '../platform/store';
 import {
   type Box,
   type Control,
@@ -17,14 +18,12 @@ import './trait-lists.css';
 
 type TraitList = Omit<Parameters<typeof list<Pouvoir>>[0], 'rows'> & { title: string };
 
-const none = { version: 0, records: [] };
-
 /** Two lists that traits move between, side by side. They are filled by the step that opens the screen. */
 export function traitLists(available: TraitList, chosen: TraitList): Box {
   const columns = [available, chosen].map(({ title, ...options }) =>
     stack([
       label({ text: title, look: 'heading' }),
-      list<Pouvoir>({ rows: none, empty: t('No Data found.'), ...options }),
+      list<Pouvoir>({ rows: noRows, empty: t('No Data found.'), ...options }),
     ]),
   );
   return row({ itemId: 'trait-lists' }, columns);

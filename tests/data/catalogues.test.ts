@@ -1,11 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { archetypes } from '../../src/data/archetypes';
-import { bloodlines } from '../../src/data/bloodlines';
-import { classes } from '../../src/data/classes';
-import { druidDomains } from '../../src/data/domains';
-import { materials } from '../../src/data/materials';
-import { menus } from '../../src/data/menus';
-import { races } from '../../src/data/races';
 import { attackOptionIcon } from '../../src/model/att-opt';
 import { classSkillKey, skillKey } from '../../src/model/competence';
 import { levels } from '../../src/model/levels';
@@ -33,18 +26,6 @@ function countBy<T>(records: readonly T[], kind: (record: T) => string | number 
 }
 
 describe('what is shipped', () => {
-  it.each([
-    ['classes', classes, 4],
-    ['archetypes', archetypes, 5],
-    ['domains', druidDomains, 7],
-    ['bloodlines', bloodlines, 7],
-    ['races', races, 5],
-    ['materials', materials, 2],
-    ['menu entries', menus, 15],
-  ])('%s', (_, rows, count) => {
-    expect(rows).toHaveLength(count);
-  });
-
   it.each([
     ['skills', Competences, 99],
     ['afflictions', Afflictions, 118],

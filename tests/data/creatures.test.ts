@@ -1,13 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { bestiaryFiles } from '../../src/data/bestiary';
-import { moreCompanions } from '../../src/data/bestiary/more-companions';
+import { furtherCompanions } from '../../src/data/bestiary/further-companions';
 import type { MonstreB } from '../../src/model/monstre-b';
 import { Monstres_tot, MonstresB } from '../../src/store/creatures';
 import { Objets } from '../../src/store/items';
 import { Langues } from '../../src/store/origins';
 import { entriesOf } from '../../src/text/id-lists';
 
-const added = new Set(moreCompanions.map(({ id }) => id));
+const added = new Set(furtherCompanions.map(({ id }) => id));
 const shipped = MonstresB.where(({ id }) => !added.has(id));
 const ids = (creatures: readonly { id: number }[]) => creatures.map(({ id }) => id).sort((a, b) => a - b);
 

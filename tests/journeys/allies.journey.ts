@@ -73,6 +73,14 @@ it('gives a druid the companion that she lacks, and what she teaches it', async 
   await button(page, 'Animal Companion');
   expect(await page.getByLabel('Name').inputValue()).toBe('Fang <b>');
   for (const section of ['Abilities (1/1)', 'Feats (1/3)', 'Tricks (0/2)', 'Skills (1/5)']) await button(page, section);
+  await page.goBack();
+
+  expect(await beside(page, 12)).toContain('Encumbrance');
+  await tab(page, 4);
+  await button(page, 'Options');
+  await page.getByLabel('Non-Encumbrance').check();
+  await page.goBack();
+  expect(await beside(page, 12)).not.toContain('Encumbrance');
   expect(errors).toEqual([]);
 });
 

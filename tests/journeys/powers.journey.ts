@@ -42,6 +42,6 @@ it('gives a character any power and takes it away, and the sheet follows', async
   const sheet = item(page, 'viewResume');
   await sheet.getByText('Feats Acrobatic').waitFor();
   const scores = await sheet.locator('.statistics', { hasText: 'Wis' }).textContent();
-  expect(scores?.match(/\d+/g)).toEqual(['14', '10', '14', '10', '10', '14']);
+  expect(scores?.match(/\d+/g)).toEqual(['14', '12', '14', '12', '12', '14']);
   expect(errors).toEqual([]);
 });

@@ -28,10 +28,11 @@ export interface Who {
 const list = (ids: readonly number[] = []) => ids.map((id) => `${id},`).join('');
 
 /** Gives a record values as they are, also in fields that the app works out at every set. */
-export function state(record: Perso, values: object): void {
+export function setValues(record: Perso, values: object): void {
   const { $ } = record as unknown as { $: object };
   const always = new Set(Perso.fields.filter(({ kind }) => kind === 'always').map(({ name }) => name));
-  for (const [field, value] of Object.entries(values)) Object.assign(always.has(field) ? $ : record, { [field]: value });
+  for (const [field, value] of Object.entries(values))
+    Object.assign(always.has(field) ? $ : record, { [field]: value });
 }
 
 export function creature(who: Who): Context {
@@ -46,7 +47,7 @@ export function creature(who: Who): Context {
   }
   record.niveau = 0; // worked out from the class levels
   const { niveau: _, ...given } = who.record ?? {};
-  state(record, { ...given, ...who.bestiary });
+  setValues(record, { ...given, ...who.bestiary });
   const slot = creatureSlots.find(({ name }) => name === (who.slot ?? '')) ?? creatureSlots[0];
   const allies = new AlliesPer(who.allies);
   const entries = Object.entries(who.entered ?? {}).map(([id, value]) => `${id}_${value}_-1_-1,`);

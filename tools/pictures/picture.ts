@@ -28,7 +28,7 @@ const places: Record<number, [scale: number, x: number, y: number][]> = {
 
 const disc = { x: 396, y: 396, radius: 112, gap: 24 };
 
-export function svgOf({ drawings, colour, mark }: Picture): string {
+function svgOf({ drawings, colour, mark }: Picture): string {
   const paths = drawings.map((path, i) => {
     const [scale, x, y] = places[drawings.length]?.[i] ?? [1, 0, 0];
     return `<path transform="translate(${x} ${y}) scale(${scale})" d="${path}"/>`;

@@ -18,8 +18,9 @@ import { isPouIn } from '../../text/id-lists';
 import { changeTiretCode, getValTiretCode } from '../../text/numbered-codes';
 import { sections } from '../../view/companiform';
 import { groupIds, showEvolutions } from '../../view/evolution-rows';
+import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
-import { agrees, alliesOf } from './shown-ally';
+import { alliesOf } from './shown-ally';
 import { showSkillCount } from './skills';
 import { keepNow, showCount } from './trained';
 

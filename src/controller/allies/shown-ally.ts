@@ -1,8 +1,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
-import { t } from '../../app/words';
 import { type AlliesPer, type SlotValues, setSlotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
-import { confirmBox, type Screen } from '../../platform/ui';
+import type { Screen } from '../../platform/ui';
 import { allySlot } from '../../rules/creatures/ally-slots';
 import { changeRecalcPerso } from '../../rules/recalculation/requests';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
@@ -38,11 +37,4 @@ export async function keepAlly(screen: Screen, categories: string, power: string
   const { character, slot } = shownAlly(screen);
   if (categories) changeRecalcPerso(character, slot.prefix, categories, power, false);
   await sync(Persos, AlliesPers);
-}
-
-export function agrees(html: string): Promise<boolean> {
-  return confirmBox('Confirmation', html, [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
 }

@@ -15,9 +15,10 @@ import { MonstresB } from '../../store/creatures';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
 import { ANY_LETTER, allyPages, defineallies } from '../../view/defineallies';
+import { agrees } from '../agreement';
 import { allyAbilityRoutes, showGiven, showOffered, timesGiven } from './abilities';
 import { allyOptionRoutes, showOptions } from './options';
-import { agrees, alliesOf, shownAlly } from './shown-ally';
+import { alliesOf, shownAlly } from './shown-ally';
 
 export const allyRoutes: Routes[string] = {
   ...allyOptionRoutes,

@@ -1,7 +1,7 @@
 import { t } from '../../app/words';
 import type { AttOpt } from '../../model/att-opt';
 import type { Perso } from '../../model/perso';
-import { confirmBox, HtmlPanel, List, quietly, type Routes, type Screen } from '../../platform/ui';
+import { HtmlPanel, List, quietly, type Routes, type Screen } from '../../platform/ui';
 import { isComplete, newAttack } from '../../rules/attacks/attack-editing';
 import { lineToBe } from '../../rules/attacks/attack-line';
 import {
@@ -18,7 +18,7 @@ import { type DefinedAttack, genCodeAtt } from '../../rules/attacks/defined-atta
 import { contextOf } from '../../rules/contexts';
 import { Persos, sync } from '../../store/persisted';
 import { AttOpts } from '../../store/pick-lists';
-import { safeText } from '../../text/entities';
+import { agreesToDelete } from '../agreement';
 import { change, studied } from '../viewer/character';
 import { attackShown } from './reading';
 import { showAttack } from './showing';
@@ -121,12 +121,7 @@ function onDownloadOptAtt(screen: Screen): void {
 
 async function onDelOpt(screen: Screen): Promise<void> {
   const number = shownOption(screen);
-  const name = safeText(AttOpts.getById(number)?.nom ?? '');
-  const agrees = await confirmBox('Confirmation', t('Do you really want to delete the ') + name + t('?'), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  if (!agrees) return;
+  if (!(await agreesToDelete(AttOpts.getById(number)?.nom ?? ''))) return;
   const saved = keep({ [`att${number}`]: '' });
   onChangeOption(screen);
   await saved;

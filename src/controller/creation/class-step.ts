@@ -1,16 +1,16 @@
 import { getLa } from '../../app/studied';
 import { type Screen, Select, Spinner } from '../../platform/ui';
 import { favourableClasses, fixedGold, goldLeft, startingGold } from '../../rules/creation/classes';
-import { getRichesseNiveau } from '../../rules/experience';
 import { choicesOf } from '../../rules/leveling/choices';
 import { offeredClasses } from '../../rules/leveling/class-choice';
 import { newLevel } from '../../rules/leveling/new-level';
+import { getRichesseNiveau } from '../../rules/levels/experience';
 import { Classes } from '../../store/classes';
 import { wizardRecord } from '../../store/new-character';
 import { isPouIn } from '../../text/id-lists';
 import { crea5 } from '../../view/crea5';
 import { archetypeFields } from '../archetypes';
-import { refuse } from '../leveling/refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 const archetypes = archetypeFields('crea5');

@@ -1,6 +1,6 @@
 import { getLa } from '../../app/studied';
 import { t } from '../../app/words';
-import { alertBox, Button, type Screen, Select } from '../../platform/ui';
+import { Button, type Screen, Select } from '../../platform/ui';
 import { modCar } from '../../rules/context';
 import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
 import {
@@ -10,14 +10,13 @@ import {
   learnLanguage,
   spokenLanguages,
 } from '../../rules/creation/languages';
-import { isFaithKnown } from '../../rules/known-names';
 import { choicesOf } from '../../rules/leveling/choices';
 import { labelOf, type Named } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Dieux, Regions } from '../../store/origins';
-import { safeText } from '../../text/entities';
 import { crea3 } from '../../view/crea3';
-import { refuse } from '../leveling/refusal';
+import { checkFaith } from '../faith';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const identity: Step = {
@@ -25,7 +24,11 @@ export const identity: Step = {
   open,
   reopen,
   finish,
-  routes: { checkDieu: onCheckDieu, valLangue: onValLangue, delLangue: onDelLangue },
+  routes: {
+    checkDieu: (screen) => checkFaith(screen.text('crea3_dieu_sup')),
+    valLangue: onValLangue,
+    delLangue: onDelLangue,
+  },
 };
 
 /** Entered as they are kept. */
@@ -103,12 +106,6 @@ function onValLangue(screen: Screen): void {
 
 function onDelLangue(screen: Screen): void {
   startLanguages(screen);
-}
-
-async function onCheckDieu(screen: Screen): Promise<void> {
-  const name = screen.text('crea3_dieu_sup');
-  const answer = isFaithKnown(name, 'dieu') > 0 ? 'is' : 'is not';
-  await alertBox(t('Alert'), `${safeText(name)} ${t(`${answer} a god/philosophy of PFRPG's world`)}`);
 }
 
 function finish(screen: Screen): boolean {

@@ -23,7 +23,7 @@ import { listOf } from '../../text/id-lists';
 import { crea1 } from '../../view/crea1';
 import { describeTrait, markTraits } from '../../view/trait-lists';
 import { isWide } from '../../view/wide';
-import { refuse } from '../leveling/refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const race: Step = {

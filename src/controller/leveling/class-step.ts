@@ -1,5 +1,6 @@
 import { getLa } from '../../app/studied';
 import type { Perso } from '../../model/perso';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { type Routes, type Screen, Select, Spinner } from '../../platform/ui';
 import { archetypesBeside, archetypesOf } from '../../rules/creation/classes';
 import { choicesOf } from '../../rules/leveling/choices';
@@ -11,11 +12,10 @@ import { labelOf } from '../../rules/texts/names';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { leveling2 } from '../../view/leveling2';
-import { refuse } from './refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
-const slots = [1, 2, 3, 4, 5] as const;
-type Slot = (typeof slots)[number];
+type Slot = ClassSlot;
 
 /** The choice that stands for a class that the character has not got. */
 const OTHER = 6;
@@ -60,7 +60,7 @@ export const classStep: Step = {
 
 /** The character's classes with their levels. */
 function classesOf(character: Perso): { slot: number; name: string }[] {
-  return slots
+  return classSlots
     .filter((slot) => character[`classe${slot}`])
     .map((slot) => {
       const classe = Classes.getById(character[`classe${slot}`]);
@@ -73,7 +73,7 @@ function firstChoice({ character, record }: NewLevel): number {
   if (!character) return OTHER;
   if (record.classe) return slotOfClass(character, record.classe) ?? OTHER;
   const hasClass = (slot: number) => Boolean(character[`classe${slot as Slot}`]);
-  return [character.cla_choix, ...slots].find(hasClass) ?? OTHER;
+  return [character.cla_choix, ...classSlots].find(hasClass) ?? OTHER;
 }
 
 function restore({ record }: NewLevel, screen: Screen): void {

@@ -13,7 +13,7 @@ import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { leveling6 } from '../../view/leveling6';
 import { markPane, openInPlace } from '../../view/panes';
-import { refuse } from './refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const featRoutes: Routes[string] = {

@@ -11,7 +11,7 @@ import {
 import { newLevel } from '../../rules/leveling/new-level';
 import { Langues } from '../../store/origins';
 import { leveling55 } from '../../view/leveling55';
-import { refuse } from './refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const languageRoutes: Routes[string] = { valLangue: onValLangue, delLangue: onDelLangue };

@@ -21,7 +21,7 @@ import { ending, labelOf } from '../../rules/texts/names';
 import { Competences_temp2 } from '../../store/skills';
 import { leveling5 } from '../../view/leveling5';
 import { markPane, openInPlace } from '../../view/panes';
-import { refuse } from './refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const skillRoutes: Routes[string] = {

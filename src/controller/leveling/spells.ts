@@ -8,11 +8,11 @@ import { classesLearning } from '../../rules/leveling/classes-learning';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { spellGroupings } from '../../rules/leveling/spell-groups';
 import { SpellTurn } from '../../rules/leveling/spell-turn';
-import { spellLevels } from '../../rules/leveling/spells-to-learn';
 import { ending, labelOf, shownName } from '../../rules/texts/names';
+import { spellLevels } from '../../text/spell-levels';
 import { leveling45 } from '../../view/leveling45';
 import { markPane } from '../../view/panes';
-import { refuse } from './refusal';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const spellRoutes: Routes[string] = {

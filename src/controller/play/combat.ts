@@ -1,10 +1,11 @@
 import { t } from '../../app/words';
-import { confirmBox, Label, masked, promptBox, type Routes, Toolbar } from '../../platform/ui';
+import { Label, masked, promptBox, type Routes, Toolbar } from '../../platform/ui';
 import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { persoviewer } from '../../view/persoviewer';
+import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { press, recalcView } from '../viewer/summary';
 
@@ -19,11 +20,6 @@ export const combatRoutes: Routes[string] = {
 };
 
 export const timeRoutes: Routes[string] = { tpsQuiPasse: onTpsQuiPasse, restButtonTap: onRestGeneral };
-
-const yesOrNo = () => [
-  { id: 'no', text: t('No') },
-  { id: 'yes', text: t('Yes') },
-];
 
 const showSheet = () => masked(() => recalcView(studied()));
 
@@ -67,7 +63,7 @@ async function leaveCombat(): Promise<void> {
   endCombat(character);
   showBar();
   const question = 'Would you like to deactivate the abilities which have less than 10 remaining rounds?';
-  if (await confirmBox('Confirmation', t(question), yesOrNo())) {
+  if (await agrees(t(question))) {
     endShortPowers(character);
     await showSheet();
   }
@@ -115,7 +111,7 @@ async function onNextRoundTap(): Promise<void> {
 async function onRestGeneral(): Promise<void> {
   const question =
     'Your character is going to rest for a full night. It will affect her hit points, spells and damaged abilities. Is that what you want?';
-  if (!(await confirmBox('Confirmation', t(question), yesOrNo()))) return;
+  if (!(await agrees(t(question)))) return;
   restForNight(studied());
   await showSheet();
 }

@@ -4,10 +4,9 @@ import { genOptAllies } from '../../rules/creatures/targets';
 import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { hpgest } from '../../view/hpgest';
-import { persoviewer, tabs } from '../../view/persoviewer';
-import { showViewer } from '../viewer';
+import { persoviewer } from '../../view/persoviewer';
 import { studied } from '../viewer/character';
-import { targetOf } from './sheet';
+import { backToSheet, targetOf } from './sheet';
 
 const treating = (treatment: Treatment, amountField?: string) => async (screen: Screen) => {
   treat(studied(), targetIn(screen), treatment, amountField ? screen.number(amountField) : 0);
@@ -70,8 +69,6 @@ async function onDragHP(screen: Screen, hitPoints: number): Promise<void> {
   await sync(Persos, AlliesPers);
 }
 
-/** The sheet has the new hit points already. */
-export function onBackHP(screen: Screen): void {
-  screen.remove();
-  showViewer(tabs.summary);
+export async function onBackHP(screen: Screen): Promise<void> {
+  await backToSheet(screen, 'right');
 }

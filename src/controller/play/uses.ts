@@ -1,7 +1,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { t } from '../../app/words';
 import { creatureSlots } from '../../model/tables/creature-slots';
-import { confirmBox, Fieldset, masked, type Routes, type Screen, Select, Spinner } from '../../platform/ui';
+import { Fieldset, masked, type Routes, type Screen, Select, Spinner } from '../../platform/ui';
 import type { Context } from '../../rules/context';
 import { genOptAllies } from '../../rules/creatures/targets';
 import { bringUpToDate } from '../../rules/play/hit-points';
@@ -12,6 +12,7 @@ import { castingSlots, usesOfSpellLikeAbilities, usesOfSpells } from '../../rule
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { persoviewer } from '../../view/persoviewer';
 import { itemUses, sections, useLine, utilpougest } from '../../view/utilpougest';
+import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 
@@ -108,10 +109,7 @@ function onChangePouNb(screen: Screen, left: number, _: string, spinner: Spinner
 
 async function onRestUtil(screen: Screen): Promise<void> {
   const question = 'Do you want to reset the abilities/objects which use is less frequent than daily?';
-  const withRare = await confirmBox('Confirmation', t(question), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
+  const withRare = await agrees(t(question));
   const character = studied();
   const allies = findStudiedAlliesPer(character);
   for (const { name, prefix } of creatureSlots) {

@@ -1,9 +1,10 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { List, type Routes, type Screen, Segmented } from '../../platform/ui';
 import { contextOf } from '../../rules/contexts';
 import { powersIn } from '../../rules/leveling/choices';
-import type { ClassSlot } from '../../rules/levels/class-levels';
+
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { changeRecalcPerso } from '../../rules/recalculation/requests';
 import { knownSpells } from '../../rules/spells/available-spells';
@@ -26,11 +27,9 @@ export const knownSpellRoutes: Routes[string] = {
   delSort: (screen, _, spell: Pouvoir) => change(screen, spell, forgetSpell),
 };
 
-const slots = [1, 2, 3, 4, 5] as const;
-
 export function knownSpellsOf(character: Perso): Screen {
   recalculate(character, { everything: !character.premierCalculFait });
-  const casting = slots.filter((slot) => isSpontaneous(contextOf(character), slot));
+  const casting = classSlots.filter((slot) => isSpontaneous(contextOf(character), slot));
   const classes = casting.map((slot) => {
     const classe = Classes.getById(character[`classe${slot}`]);
     return { text: classe ? labelOf(classe, character.langue) : '', value: slot };

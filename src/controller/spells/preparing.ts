@@ -1,12 +1,13 @@
 import { t } from '../../app/words';
 import { noPreparedSpells } from '../../model/perso/spells';
 import type { Pouvoir } from '../../model/pouvoir';
-import { confirmBox, type Routes, type Screen } from '../../platform/ui';
+import type { Routes, Screen } from '../../platform/ui';
 import type { Prepared } from '../../rules/spells/preparation';
 import { setPreparedList } from '../../rules/spells/spell-lists';
 import { nextGrouping } from '../../rules/spells/spell-order';
 import { restSpells } from '../../rules/spells/spell-uses';
 import { markPane } from '../../view/panes';
+import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
 import { combineWith } from './extracts';
@@ -68,11 +69,7 @@ function onRest(screen: Screen): void {
 }
 
 async function onRazSpell(screen: Screen): Promise<void> {
-  const agrees = await confirmBox('Confirmation', t('Do you want to take back all prepared spells of this class?'), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  if (!agrees) return;
+  if (!(await agrees(t('Do you want to take back all prepared spells of this class?')))) return;
   const card = cardOf(screen);
   setPreparedList(card.preparation.c, card.preparation.slot, noPreparedSpells);
   card.keep();

@@ -1,6 +1,5 @@
 import type { Routes, Screen } from '../../platform/ui';
-import { pxNextNiv } from '../../rules/experience';
-import { amountOf, levelsAt } from '../../rules/experience-gain';
+import { amountOf, levelsAt, pxNextNiv } from '../../rules/levels/experience';
 import { persoviewer, tabs } from '../../view/persoviewer';
 import { xpform } from '../../view/xpform';
 import { showViewer } from '../viewer';

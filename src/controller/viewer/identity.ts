@@ -4,17 +4,17 @@ import { choosePicture } from '../../platform/phone';
 import { recompute } from '../../platform/record';
 import { alertBox, Picture, type Routes, type Screen } from '../../platform/ui';
 import { heightOf, known, shownWeight } from '../../rules/creation/identity';
-import { isFaithKnown } from '../../rules/known-names';
 import { ending, type Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
 import { Persos, sync } from '../../store/persisted';
-import { chgtCharHtmlRev, safeText } from '../../text/entities';
+import { chgtCharHtmlRev } from '../../text/entities';
 import { gestpersoid } from '../../view/gestpersoid';
+import { checkFaith } from '../faith';
 import { change, studied } from './character';
 
 export const identityRoutes: Routes[string] = {
   valID: onValIdentite,
-  checkDieu: onCheckDieu,
+  checkDieu: (screen) => checkFaith(screen.text('gestPer_dieu_sup')),
   changeAvatar: (screen) => choose(screen, portrait),
   delAvatar: (screen) => keepPicture(screen, portrait, ''),
   changeAvatarHauteur: (screen) => choose(screen, silhouette),
@@ -70,12 +70,6 @@ const usualWeight = 130;
 function poundsOf(typed: string, language: string): number {
   const weight = Number(typed.replace(',', '.'));
   return (Number.isNaN(weight) ? usualWeight : weight) * (language === 'francais' ? 2 : 1);
-}
-
-async function onCheckDieu(screen: Screen): Promise<void> {
-  const name = screen.text('gestPer_dieu_sup');
-  const answer = isFaithKnown(name, 'dieu') > 0 ? 'is' : 'is not';
-  await alertBox(t('Alert'), `${safeText(name)} ${t(`${answer} a god/philosophy of PFRPG's world`)}`);
 }
 
 /** The two pictures of a character: the fields that keep them, and where they show. */

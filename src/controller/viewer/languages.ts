@@ -2,7 +2,7 @@ import type { Perso } from '../../model/perso';
 import type { Langue } from '../../model/pick-list-entries';
 import { Store } from '../../platform/store';
 import type { Routes, Screen } from '../../platform/ui';
-import { readLanguages, speak } from '../../rules/languages';
+import { readLanguages, speak } from '../../rules/stats/spoken-languages';
 import { Langues } from '../../store/origins';
 import { Persos, sync } from '../../store/persisted';
 import { entriesOf } from '../../text/id-lists';

@@ -17,7 +17,7 @@ import { entriesOf, isPouIn } from '../../text/id-lists';
 import { genClasLang } from '../../text/vocabulary';
 import { chefdoeuvre } from '../../view/chefdoeuvre';
 import { markPane, openInPlace } from '../../view/panes';
-import { refuse } from '../leveling/refusal';
+import { refuse } from '../refusal';
 import { change, studied } from './character';
 
 export const masterpieceRoutes: Routes[string] = {

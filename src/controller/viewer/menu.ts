@@ -1,6 +1,6 @@
 import type { Perso } from '../../model/perso';
 import type { Screen } from '../../platform/ui';
-import type { MenuEntry } from '../../rules/menu';
+import type { MenuEntry } from '../../rules/play/menu';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { scaledPage } from '../../rules/sheet/page';
 import { htmlViewSkills } from '../../rules/sheet/skills-table';

@@ -1,12 +1,13 @@
 import { t } from '../../app/words';
 import { Note } from '../../model/note';
 import type { Perso } from '../../model/perso';
-import { confirmBox, List, type Routes, type Screen, Toolbar } from '../../platform/ui';
+import { List, type Routes, type Screen, Toolbar } from '../../platform/ui';
 import { Notes, sync } from '../../store/persisted';
 import { saveSettings, settings } from '../../store/settings';
 import { gennoteform } from '../../view/gennoteform';
 import { type NoteKind, notescontainer } from '../../view/notescontainer';
 import { noteviewer } from '../../view/noteviewer';
+import { agrees } from '../agreement';
 import { studied } from './character';
 
 export const noteListRoutes: Routes[string] = {
@@ -82,11 +83,7 @@ async function onDeleteNote(container: Screen): Promise<void> {
   const note = container.get('noteCont_list', List<Note>).selected;
   if (!note) return;
   const question = `Do you really want to delete this ${wordOf[kind].toLowerCase()}?`;
-  const agrees = await confirmBox('Confirmation', t(question), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  if (!agrees) return;
+  if (!(await agrees(t(question)))) return;
   Notes.remove(note);
   await sync(Notes);
 }

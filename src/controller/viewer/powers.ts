@@ -4,7 +4,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder, Store } from '../../platform/store';
 import { Button, List, quietly, type Routes, type Screen, Segmented, Select } from '../../platform/ui';
 import { choicesOf, powersIn } from '../../rules/leveling/choices';
-import { schoolFeats } from '../../rules/leveling/feat-choices';
+import { schoolFeats } from '../../rules/leveling/feat-offers';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { aggregateSpells } from '../../rules/spells/spells-known';
 import { ending, labelOf } from '../../rules/texts/names';

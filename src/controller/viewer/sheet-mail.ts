@@ -1,9 +1,10 @@
 import { inLetters, t } from '../../app/words';
 import { sendMail } from '../../platform/phone';
-import { alertBox, confirmBox } from '../../platform/ui';
+import { alertBox } from '../../platform/ui';
 import { mailToShape } from '../../rules/sheet/mail';
 import { afficheView } from '../../rules/sheet/page';
 import { safeText } from '../../text/entities';
+import { agrees } from '../agreement';
 import { studied } from './character';
 import { alliesToShow } from './pages';
 
@@ -12,11 +13,7 @@ export async function onSendEmail(): Promise<void> {
   const character = studied();
   const allies = alliesToShow(character);
   const withAllies =
-    allies.length > 0 &&
-    (await confirmBox(t('Confirm'), t('Do you want your allies statistics to be mailed also?'), [
-      { id: 'no', text: t('No') },
-      { id: 'yes', text: t('Yes') },
-    ]));
+    allies.length > 0 && (await agrees(t('Do you want your allies statistics to be mailed also?'), t('Confirm')));
   const pages = withAllies ? allies.map(({ prefix }) => afficheView(character, prefix)) : [];
   const subject = `Tavrel Character Sheet - ${inLetters(character.nom)}`;
   try {

@@ -4,7 +4,7 @@ import { t } from '../../app/words';
 import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
-import { confirmBox, HtmlPanel, List, masked, type Routes, type Screen } from '../../platform/ui';
+import { HtmlPanel, List, masked, type Routes, type Screen } from '../../platform/ui';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import { Notes, Persos, PersosSave, sync } from '../../store/persisted';
@@ -12,6 +12,7 @@ import { saveSettings, settings } from '../../store/settings';
 import { gestperso } from '../../view/gestperso';
 import { gestpersosaves } from '../../view/gestpersosaves';
 import { tabs } from '../../view/persoviewer';
+import { agrees } from '../agreement';
 import { showViewer } from '../viewer';
 import { studied } from './character';
 import { displayNow } from './pages';
@@ -67,11 +68,7 @@ function recalculateAlone(version: Perso): void {
 async function onDelPersoSave(screen: Screen): Promise<void> {
   const version = selected(screen);
   if (!version) return;
-  const agrees = await confirmBox('Confirmation', t('Do you really want to delete this version?'), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  if (!agrees) return;
+  if (!(await agrees(t('Do you really want to delete this version?')))) return;
   PersosSave.remove(version);
   showVersion(screen);
   await sync(PersosSave);

@@ -17,7 +17,7 @@ export const fiends: readonly CreatureRow[] = [
     },
     subtypes: 'diable extraplanaire loi mal',
     abilities: [11, 10, 12, 0, 11, 5],
-    body: { nbDVbase: 2, CA_nat: 4, VD_base: 20 },
+    body: { nbDVbase: 2, JS_change_hum_ext: true, JS_change_fav_Vol: 1, CA_nat: 4, VD_base: 20 },
     attacks: [3371], // 2 claws 1d4
     senses: { vis_ten: 1 },
     defences: {
@@ -47,7 +47,7 @@ export const fiends: readonly CreatureRow[] = [
     },
     subtypes: 'chaos demon extraplanaire mal',
     abilities: [12, 10, 14, 5, 11, 11],
-    body: { nbDVbase: 2, CA_nat: 3, VD_base: 20 },
+    body: { nbDVbase: 2, JS_change_hum_ext: true, JS_change_fav_Ref: 1, CA_nat: 3, VD_base: 20 },
     attacks: [3379, 3361], // 2 claws 1d4, bite 1d4
     fights: {
       pou_mag_base: '2///1j_1159,2477,', // cause fear, stinking cloud

@@ -24,12 +24,12 @@ export const grownCompanions: Readonly<Record<number, Partial<Monstre>>> = {
   397: charges, // Rhinoceros
   398: { etreinte_code_base: '3617', poison_code_base: '3562_36_C_0' }, // Giant Scorpion
   399: { att_nat1_base: 3671, att_spe_base: '2502,' }, // Ankylosaurus
-  400: { att_spe_base: '2509,' }, // Moray Eel
+  400: { att_spe_base: '2509,', etreinte_code_base: '3408' }, // Moray Eel
   402: tramples('2d6'), // Elephant
   403: { croc_en_jambe_base: true, croc_en_jambe_code_base: '3763' }, // Stegosaurus
   404: charges, // Triceratops
   405: tramples('1d8'), // Brachiosaurus
-  406: grabs('3443'), // Roc
+  406: grabs('3443/3444'), // Roc
   407: { ...grabs('3408'), particularites_base: '2517,' }, // Tyrannosaurus
   411: { particularites_base: '' }, // Horse
   413: { att_nat3_base: 3371, bond_base: true }, // Deinonychus
@@ -39,7 +39,7 @@ export const grownCompanions: Readonly<Record<number, Partial<Monstre>>> = {
   417: { croc_en_jambe_code_base: '3362', particularites_base: '2470,' }, // Leopard
   425: { particularites_base: '' }, // Pony
   427: { ferocite_base: true }, // Boar
-  428: { constriction_base: true, constriction_code_base: '1d4/1.5', etreinte_code_base: '3398' }, // Snake, Constrictor
+  428: { constriction_base: true, constriction_code_base: '1d4/1.5', etreinte_code_base: '3398/3471' }, // Snake, Constrictor
   429: { poison_code_base: '3398_79_C_0' }, // Snake, Viper
   430: { poison_code_base: '3362_80_C_0' }, // Giant Centipede
   434: { etreinte_code_base: '3372', particularites_base: '2500,3268,3269,' }, // Giant Mantis

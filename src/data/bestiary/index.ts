@@ -2,9 +2,9 @@ import { companionRoles } from './companion-roles';
 import { companions } from './companions';
 import { familiars } from './familiars';
 import { fiends } from './fiends';
+import { furtherCompanions } from './further-companions';
 import { horses } from './horses';
 import { itemCreatures } from './item-creatures';
-import { moreCompanions } from './more-companions';
 import { naturesAllies } from './natures-allies';
 import { boggard, raceMembers } from './races';
 import { celestialAndFiendishAnimals } from './variants';
@@ -21,5 +21,5 @@ export const bestiaryFiles = [
   itemCreatures,
   raceMembers,
   [boggard],
-  moreCompanions,
+  furtherCompanions,
 ];

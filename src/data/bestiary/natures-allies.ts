@@ -125,7 +125,14 @@ export const naturesAllies: readonly CreatureRow[] = [
     },
     subtypes: 'elementaire extraplanaire terre',
     abilities: [16, 8, 13, 4, 11, 11],
-    body: { nbDVbase: 2, CA_nat: 7, VD_base: 20, VD_cre_base: 20 },
+    body: {
+      nbDVbase: 2,
+      JS_change_hum_ext: true,
+      JS_change_fav_Ref: 1,
+      CA_nat: 7,
+      VD_base: 20,
+      VD_cre_base: 20,
+    },
     attacks: [3433], // slam 1d6
     has: { dons_base: '1317,', dons_bonus: '1320,', particularites_base: '2439,' },
     senses: { per_vib: 60 },

@@ -184,9 +184,17 @@ export const boggard: CreatureRow = {
   nom_FR: 'Bourbiérin',
   is: { alignement: 'CE', langues: '8,', FP_base: 2 },
   abilities: [15, 9, 14, 8, 11, 10],
-  body: { nbDVbase: 3, CA_nat: 3, VD_base: 20, VD_nag_base: 30 },
+  body: {
+    nbDVbase: 3,
+    JS_change_hum_ext: true,
+    JS_change_fav_Ref: 1,
+    JS_change_fav_Vol: 1,
+    CA_nat: 3,
+    VD_base: 20,
+    VD_nag_base: 30,
+  },
   weapons: [31], // morningstar
-  fights: { att_spe_base: '4429,' },
+  fights: { code_attaques: 'arm1b2', att_spe_base: '4429,' },
   has: {
     dons_base: '1486,269,',
     particularites_base: '2409,4591,',

@@ -1,6 +1,6 @@
 import type { ObjetRow } from '../../model/objet';
-import { moreNaturalAttacks } from '../more-natural-attacks';
 import { naturalAttacks } from '../natural-attacks';
+import { naturalAttacksOfForms } from '../natural-attacks-of-forms';
 
 /**
  * Natural weapons: an item for each attack and size. Runs hold nine items for each attack, from Fine to Colossal, with
@@ -117,7 +117,7 @@ const names: Readonly<Record<number, readonly [english: string, french: string]>
 /** They carry a disease whose strength follows from the caster level. */
 const clawsOfDemonArmour = [2690, 2692];
 
-const attacks = new Map([...naturalAttacks, ...moreNaturalAttacks].map((attack) => [attack.id, attack]));
+const attacks = new Map([...naturalAttacks, ...naturalAttacksOfForms].map((attack) => [attack.id, attack]));
 
 function item(id: number, attack: number, size: number): ObjetRow {
   const [nom_EN, nom_FR] = names[id] ?? [attacks.get(attack)?.nom_EN ?? '', attacks.get(attack)?.nom_FR ?? ''];

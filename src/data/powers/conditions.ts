@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../model/pouvoir';
 import type { BonusField } from '../../model/pouvoir-baz';
-import { gives } from './effects';
-import { asking } from './more-effects';
+import { asking, gives } from './effects';
 
 function abilityDamage(id: number, field: BonusField, english: string, french: string): PouvoirRow {
   return {

@@ -8,18 +8,18 @@ import { creaturePowers } from './creatures';
 import { domains } from './domains';
 import { favouredClassPowers } from './favoured-classes';
 import { feats } from './feats';
-import { moreFeats } from './feats/more';
+import { furtherFeats } from './feats/further';
 import { itemPowers } from './items';
-import { moreItemPowers } from './items/more-items';
-import { moreConditions } from './more-conditions';
-import { moreRaces } from './races';
+import { unusualItemPowers } from './items/unusual-items';
+import { lastingStates } from './lasting-states';
+import { furtherRacialTraits } from './races';
 import { racialTraits } from './racial-traits';
 import { ragePowers } from './rage-powers';
 import { spells } from './spells';
 import { elementalSpells } from './spells/elements';
-import { morePolymorphs } from './spells/more-polymorphs';
-import { moreSpells } from './spells/more-spells';
-import { moreTransmutations } from './spells/more-transmutations';
+import { furtherPolymorphs } from './spells/further-polymorphs';
+import { furtherSpells } from './spells/further-spells';
+import { furtherTransmutations } from './spells/further-transmutations';
 import { traits } from './traits';
 
 /** Every power of the catalogue, one file a kind. */
@@ -38,12 +38,12 @@ export const powerFiles: readonly (readonly PouvoirRow[])[] = [
   domains,
   elementalSpells,
   favouredClassPowers,
-  moreConditions,
-  moreFeats,
-  moreItemPowers,
-  morePolymorphs,
-  moreRaces,
-  moreSpells,
-  moreTransmutations,
+  lastingStates,
+  furtherFeats,
+  unusualItemPowers,
+  furtherPolymorphs,
+  furtherRacialTraits,
+  furtherSpells,
+  furtherTransmutations,
   traits,
 ];

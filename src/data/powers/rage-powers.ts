@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../model/pouvoir';
-import { gives } from './effects';
-import { granting } from './more-effects';
+import { gives, granting } from './effects';
 
 /** Powers that barbarians choose. Whoever has one has the class feature Rage Powers. */
 function rage(row: PouvoirRow): PouvoirRow {

@@ -1,6 +1,6 @@
 import { computed, int, named, text, withSuffix } from '../../platform/fields';
+import { attackSlots } from '../perso/attacks';
 
-const attackSlots = ['att1', 'att2', 'att3', 'att4', 'att5', 'att6', 'att7', 'att8', 'att9', 'att10'] as const;
 const variants = ['auto1', 'auto2', 'auto3'] as const;
 const withFeats = (['att1', 'att2', 'att3', 'att4', 'att5'] as const).flatMap((attack) =>
   variants.map((variant) => `${attack}_txt_${variant}` as const),

@@ -1,7 +1,6 @@
 import { computed, int, named, text, withSuffix } from '../../platform/fields';
-import { emptySlotItem, equipmentSlots } from '../tables/equipment-slots';
-
-const equipmentFields = equipmentSlots.map((slot) => `objets_equipes_${slot}` as const);
+import { equipmentFields } from '../perso/equipment';
+import { emptySlotItem } from '../tables/equipment-slots';
 
 /** Qualities and attacks of its kind, what it carries, and what it wears. */
 export const qualityAndEquipmentFields = {

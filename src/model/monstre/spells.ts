@@ -1,9 +1,9 @@
 import { computed, int, named, text, withSuffix } from '../../platform/fields';
+import { spellLevels } from '../../text/spell-levels';
 import { noPreparedSpells } from '../perso/spells';
 
 /** Five classes, and two as whose members the creature casts without being one. */
 const slots = [1, 2, 3, 4, 5, 6, 7] as const;
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const lists = slots.map((slot) => `sorts_cla${slot}` as const);
 const classSlots = slots.map((slot) => `classe${slot}` as const);
 const spellsPerDay = classSlots.flatMap((slot) => spellLevels.map((level) => `${slot}_nbsorts${level}` as const));

@@ -1,6 +1,6 @@
 import { computed, flag, int, named, text, withSuffix } from '../../platform/fields';
 
-const attackSlots = ['att1', 'att2', 'att3', 'att4', 'att5', 'att6', 'att7', 'att8', 'att9', 'att10'] as const;
+export const attackSlots = ['att1', 'att2', 'att3', 'att4', 'att5', 'att6', 'att7', 'att8', 'att9', 'att10'] as const;
 
 /** Saving throws, armour class, the player's attack slots and the attacks that other things give. */
 export const attackFields = {

@@ -11,7 +11,7 @@ export const loadFields = {
   poids_porte: computed(int()),
 };
 
-const equipmentFields = equipmentSlots.map((slot) => `objets_equipes_${slot}` as const);
+export const equipmentFields = equipmentSlots.map((slot) => `objets_equipes_${slot}` as const);
 
 /** A store can be carried, or placed in the backpack or on another place of the character. */
 function store(name: string) {

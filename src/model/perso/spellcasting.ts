@@ -1,8 +1,7 @@
 import { always, computed, flag, int, named, text, withSuffix } from '../../platform/fields';
+import { spellLevels } from '../../text/spell-levels';
 
 const classSlots = ['classe1', 'classe2', 'classe3', 'classe4', 'classe5'] as const;
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-
 /** `classe1_nbsorts0` to `classe5_nbsorts9`. */
 const spellsPerDay = classSlots.flatMap((slot) => spellLevels.map((level) => `${slot}_nbsorts${level}` as const));
 

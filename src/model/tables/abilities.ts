@@ -7,3 +7,7 @@ export const abilities = [
   { field: 'sagesse', code: 'sagesse', key: 'Sag', name: 'Wisdom', short: 'Wis' },
   { field: 'charisme', code: 'charisme', key: 'Cha', name: 'Charisma', short: 'Cha' },
 ] as const;
+
+export const physicalAbilities = ['force', 'dexterite', 'constitution'] as const;
+export const mentalAbilities = ['intelligence', 'sagesse', 'charisme'] as const;
+export const abilityNames = [...physicalAbilities, ...mentalAbilities] as const;

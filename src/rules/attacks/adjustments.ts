@@ -1,6 +1,6 @@
 import { domainLevel } from '../bonuses/levels';
-import { getValFavClass } from '../favoured-class';
 import { isOf } from '../items/materials';
+import { getValFavClass } from '../levels/favoured-class';
 import { calcNivMal } from '../levels/option-levels';
 import { wornItem } from '../stats/worn-gear';
 import { modes } from './combat-modes';

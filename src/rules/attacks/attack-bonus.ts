@@ -94,7 +94,7 @@ function baseAttack(s: Strike): number {
   return s.isItem(MAGES_SWORD, CLENCHED_FIST) ? Math.max(nls_profane_max, nls_divin_max) : s.baseAttack;
 }
 
-export function attackBonus(s: Strike): number {
+function attackBonus(s: Strike): number {
   const ability = s.isRanged ? rangedAbility(s) : meleeAbility(s);
   const bonus = baseAttack(s) + ability;
   return s.isItem(MAGES_SWORD) ? bonus : bonus + modifiersOf(s).attack + penalties(s);

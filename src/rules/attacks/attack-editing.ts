@@ -1,6 +1,5 @@
 import type { Objet } from '../../model/objet';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { weaponOf } from '../../store/items';
 import { type AttackType, attackTypes } from '../../text/attack-code';
 import type { Context } from '../context';
 import { weaponsInHand } from '../items/weapons-in-hand';
@@ -12,8 +11,6 @@ import { effectInReach, weaponEffectPowers } from './weapon-effects';
 import { weaponIds } from './weapon-used';
 
 /** What follows when a player changes an attack: the rest of it is made to fit. */
-const kindOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
-
 const isOffered = (c: Context, type: AttackType, item: number) =>
   offeredWeapons(c, type).some((offered) => offered.id === item);
 
@@ -22,7 +19,7 @@ const isOffered = (c: Context, type: AttackType, item: number) =>
 /** What is in hand is taken before what is carried, and bare hands last. Another weapon goes before the same again. */
 function nextWeapon(c: Context, offered: readonly Objet[], used: readonly number[]): number {
   const inHand = weaponsInHand(c.record).filter((item) => offered.includes(item));
-  const made = offered.filter(({ id }) => !kindOf(id)?.nat && kindOf(id)?.id !== weaponIds.improvisedWeapon);
+  const made = offered.filter(({ id }) => !weaponOf(id)?.nat && weaponOf(id)?.id !== weaponIds.improvisedWeapon);
   const ready = [...inHand, ...made, ...offered];
   return (ready.find(({ id }) => !used.includes(id)) ?? ready[0])?.id ?? 0;
 }
@@ -50,7 +47,7 @@ function fitted(c: Context, attack: DefinedAttack): DefinedAttack {
 }
 
 const handsFor = (type: AttackType, item: number) =>
-  typesOfAttack[type].asksHands && (kindOf(item)?.nb_mains ?? 1) > 1 ? 2 : 1;
+  typesOfAttack[type].asksHands && (weaponOf(item)?.nb_mains ?? 1) > 1 ? 2 : 1;
 
 /** Another type of attack keeps the weapons that it can use, and nothing else. */
 export function withType(c: Context, attack: DefinedAttack, type: AttackType): DefinedAttack {
@@ -69,7 +66,7 @@ export function withType(c: Context, attack: DefinedAttack, type: AttackType): D
 
 /** An attack with a weapon alone. */
 function attackWith(c: Context, item: number, before?: DefinedWeapon): DefinedAttack {
-  const type = kindOf(item)?.distance_uniquement ? attackTypes.ranged : attackTypes.oneWeapon;
+  const type = weaponOf(item)?.distance_uniquement ? attackTypes.ranged : attackTypes.oneWeapon;
   const attack = { type, hands: 1, weapons: [weaponWith(c, type, item, before)], natural: [], modes: [] };
   return withType(c, attack, type);
 }

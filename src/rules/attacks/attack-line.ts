@@ -1,6 +1,5 @@
 import { getTextLangue } from '../../app/language';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { weaponOf } from '../../store/items';
 import { type AttackCode, attackTypes } from '../../text/attack-code';
 import { writeRolls } from '../../text/roll-code';
 import type { Context } from '../context';
@@ -15,8 +14,6 @@ import { type StrikeText, wriAtt } from './strike-text';
 import { weaponIds } from './weapon-used';
 
 /** An attack as a line of the sheet: "Melee longsword, +6/+1 (1d8+3, 19-20/x2) [Power Attack]". */
-const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
-
 // Marks
 
 const glyph = (letter: string) => `<span style="font-family:glyphex;font-size:0.75em">${letter}</span>`;

@@ -18,7 +18,7 @@ type Pair = readonly [power: number, item: number];
 const SMALL = 4;
 const sizeOf = (c: Context) => c.record.typ_taille;
 /** Some natural weapons are items for Small and for Medium creatures alone. */
-const bySize = (c: Context, small: number, medium: number) => (sizeOf(c) === SMALL ? small : medium);
+export const bySize = (c: Context, small: number, medium: number) => (sizeOf(c) === SMALL ? small : medium);
 
 /** One attack for each of these powers. */
 const owning = (attack: (item: number) => AttackCode, ...pairs: readonly Pair[]): Attack[] =>

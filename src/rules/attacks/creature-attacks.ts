@@ -1,7 +1,6 @@
 import type { Arme } from '../../model/arme';
 import type { Monstre } from '../../model/monstre';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from '../../text/attack-code';
 import { creatureRecord } from '../creature-records';
 import { attackWeapon, givenAttack } from './given-attack';
@@ -24,11 +23,9 @@ export function naturalWeaponsOf(creature: Creature): Slot[] {
   return slots.map((slot) => creature[`att_nat${slot}_base`] ?? '');
 }
 
-const kindOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
-
 /** All natural weapons in one attack. */
 function allNatural(creature: Creature, items: readonly number[]): AttackCode {
-  const isRanged = kindOf(items[0])?.distance_uniquement ?? false;
+  const isRanged = weaponOf(items[0])?.distance_uniquement ?? false;
   return givenAttack(
     items.map((item) => ({
       item,
@@ -58,7 +55,7 @@ interface Use {
 function naturalUse(natural: readonly Slot[], token: string): Use[] {
   const slot = /^nat(\d)$/.exec(token)?.[1];
   const item = Number(slot ? natural[Number(slot) - 1] : token);
-  const kind = kindOf(item);
+  const kind = weaponOf(item);
   if (!kind) return [];
   return [{ weapon: attackWeapon({ item }), kind, isNatural: true, atRange: false, isOtherEnd: false }];
 }
@@ -69,7 +66,7 @@ const armed = /^arm(\d)(?:b(\d+))?(?:m(\d+))?(d)?(c)?/;
 function armedUse(creature: Creature, token: string): Use[] {
   const [, slot, hands = 1, ammunition = 0, atRange, isBroken] = armed.exec(token) ?? [];
   const item = Number(creature[`arme${slot}` as 'arme1']);
-  const kind = kindOf(item);
+  const kind = weaponOf(item);
   if (!kind) return [];
   const weapon = {
     ...attackWeapon({ item, hands: Math.max(Number(hands), kind.nb_mains) }),
@@ -144,5 +141,5 @@ export function countAttNat(creatureId: number): number {
   const weapons = naturalWeaponsOf(creature).map((item, place) => ({ item: Number(item), slot: place + 1 }));
   const owned = weapons.filter(({ item }) => item !== 0);
   const isAllPrimary = owned.every(({ item, slot }) => getAttNatPri(creature, item, slot) === 1);
-  return isAllPrimary ? 0 : owned.reduce((sum, { item }) => sum + (kindOf(item)?.nat_nb ?? 0), 0);
+  return isAllPrimary ? 0 : owned.reduce((sum, { item }) => sum + (weaponOf(item)?.nat_nb ?? 0), 0);
 }

@@ -1,10 +1,9 @@
 import type { Monstre } from '../../model/monstre';
 import { bilingual } from '../../text/vocabulary';
 import { evolutions } from '../bonuses/eidolon';
-import { GREATER_POLYMORPH, isElemental, isOf } from '../bonuses/forms';
 import type { Context } from '../context';
 import { calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
-import { formInEffect } from '../stats/shape';
+import { formInEffect, hasPoisonousForm, hasSickForm } from '../stats/shape';
 import type { Strike } from './strike';
 
 /**
@@ -100,8 +99,6 @@ function pushes(s: Strike): boolean {
 // Afflictions
 
 const PLAGUE_CARRIER = 8041;
-/** Undead Anatomy III and IV */
-const sickForms = [7908, 7909];
 
 /** The first field names the weapon; 0 stands for all natural ones. */
 function brings(s: Strike, code: string | undefined): boolean {
@@ -111,23 +108,13 @@ function brings(s: Strike, code: string | undefined): boolean {
 function diseases(s: Strike): boolean {
   if (own(s).maladie) return brings(s, own(s).maladie_code);
   if (s.c.has(PLAGUE_CARRIER)) return s.isNatural;
-  const isSick = sickForms.includes(s.c.shape?.power ?? 0) && form(s).maladie;
-  return Boolean(isSick) && brings(s, form(s).maladie_code);
+  return hasSickForm(s.c) && brings(s, form(s).maladie_code);
 }
 
 const EIDOLON_POISON = 5285;
 const SERPENTS_FANG = 6381;
 const SERPENT_TOTEM = 6244;
 const transformed = 2;
-const poisonousShapes = [2544, 2545, 2829, 2830, 2831, 8032, 8033, 7908, 7909, 2944, 2954];
-const isPoisonousKind = isOf('animal', 'creature magique', 'plante');
-
-function hasPoisonousForm({ c }: Strike): boolean {
-  const taken = formInEffect(c);
-  if (!taken?.poison || !c.shape) return false;
-  if (c.shape.power !== GREATER_POLYMORPH) return poisonousShapes.includes(c.shape.power);
-  return isPoisonousKind(taken) && !isElemental(taken);
-}
 
 function poisons(s: Strike): boolean {
   const { c } = s;
@@ -138,7 +125,7 @@ function poisons(s: Strike): boolean {
   if (c.owns(SERPENTS_FANG)) return s.isItem(4279);
   if (s.activeValue(SERPENT_TOTEM) === transformed) return s.isItem(bite + c.record.typ_taille);
   if (own(s).poison) return isNamed(s, own(s).poison_code);
-  return hasPoisonousForm(s) && isNamed(s, form(s).poison_code);
+  return hasPoisonousForm(s.c) && isNamed(s, form(s).poison_code);
 }
 
 function bleeds(s: Strike): boolean {

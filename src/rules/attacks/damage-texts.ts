@@ -4,7 +4,7 @@ import { enlevePlM } from '../../text/signs';
 import { bloodlineLevel, domainLevel } from '../bonuses/levels';
 import type { Ability } from '../context';
 import { calcFP } from '../creatures/challenge-rating';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { calcVarPou } from '../variables';
 import { modes } from './combat-modes';

@@ -1,5 +1,4 @@
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, attackTypes, genPouCodeArme } from '../../text/attack-code';
 import { typesOfAttack } from './attack-types';
 import { givenAttack } from './given-attack';
@@ -25,8 +24,6 @@ export interface DefinedWeapon {
 
 /** A power laid on a weapon, with what was entered for it. */
 export type LaidPower = readonly [power: number, entered: string | number];
-
-const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
 
 export function genCodeAtt({ type, hands, weapons, natural, modes }: DefinedAttack): AttackCode {
   const { weapons: count, isRanged = false, isDouble } = typesOfAttack[type];

@@ -1,4 +1,4 @@
-import { optionBonus } from '../favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { difficultyOf } from './familiar-weapons';
 import { gripOf, hasFreeHand } from './grip';
 import { once } from './once';

@@ -1,6 +1,5 @@
 import type { Monstre } from '../../model/monstre';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { weaponOf } from '../../store/items';
 import { isPouIn } from '../../text/id-lists';
 
 /** Natural attacks are known by their French names. */
@@ -64,8 +63,6 @@ const primary = [
   ...['dard', 'griffe', 'bras', 'serre'],
 ];
 const DOCILE = 2425;
-
-const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.arme ?? 0);
 
 /**
  * 1 for a primary natural attack, 2 for a secondary one, of a creature with so many of them. An only attack is a primary

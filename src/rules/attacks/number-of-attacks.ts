@@ -1,4 +1,5 @@
 import { modes } from './combat-modes';
+import { hurling } from './range';
 import type { Strike } from './strike';
 import { offHandAttacks } from './two-weapons';
 import { abilities, isMadeOrGranted } from './weapon-abilities';
@@ -42,8 +43,6 @@ function strikesOnce(s: Strike): boolean {
   const isIterative = s.isItem(LIONS_SHIELD_BITE, SPIRITUAL_ALLY) || s.isKind('rocher');
   return !s.isManufactured && !isIterative;
 }
-
-const hurling = [modes.handOfTheApprentice, modes.handOfTheAcolyte];
 
 function iterativeAttacks(s: Strike): number {
   const { c, place } = s;

@@ -1,8 +1,8 @@
 import { getValBazChp } from '../../text/bazar';
 import { safeText } from '../../text/entities';
 import { convLongueur } from '../../text/units';
-import { getValFavClass } from '../favoured-class';
 import { isNormalMuni } from '../items/found-items';
+import { getValFavClass } from '../levels/favoured-class';
 import { formInEffect } from '../stats/shape';
 import { ending } from '../texts/names';
 import { modes } from './combat-modes';
@@ -16,11 +16,11 @@ import { weaponIds } from './weapon-used';
 
 // Range
 
-const hurling = [modes.handOfTheApprentice, modes.handOfTheAcolyte];
+export const hurling = [modes.handOfTheApprentice, modes.handOfTheAcolyte];
 const HURLED_RANGE = 30;
 
 /** Giant forms throw rocks no farther than this. */
-const farthestOfForm: Readonly<Record<number, number>> = { 2827: 60, 2828: 120 };
+export const farthestOfForm: Readonly<Record<number, number>> = { 2827: 60, 2828: 120 };
 
 const DWARVEN_THROWER = 2681;
 const dwarf = 7;

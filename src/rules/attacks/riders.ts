@@ -1,5 +1,5 @@
 import { deM } from '../../text/dice';
-import { isKind } from '../creatures/kinds';
+import { isKind } from '../creatures/companion-kinds';
 import { creatureRiders } from './creature-riders';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';

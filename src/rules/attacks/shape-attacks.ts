@@ -1,10 +1,10 @@
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { type AttackCode, readAttack } from '../../text/attack-code';
-import { isElemental, isOf, possessedBody } from '../bonuses/forms';
+import { isElemental, possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
 import type { CreatureRecord } from '../creature-records';
-import { formInEffect } from '../stats/shape';
+import { formInEffect, isBeastly } from '../stats/shape';
 import { naturalWeaponsOf } from './creature-attacks';
 import { natural } from './given-attack';
 
@@ -12,8 +12,6 @@ import { natural } from './given-attack';
 const MAGIC_JAR = 2566;
 
 const bodyOf = (c: Context) => (c.has(MAGIC_JAR) ? possessedBody(c) : undefined);
-
-const isBeastly = isOf('animal', 'dragon', 'plante', 'creature magique', 'vermine', 'vase');
 
 /** An attack of the creature itself; undefined when its shape cannot make it. */
 export function changeMetaAtt(c: Context, attack: AttackCode | undefined): AttackCode | undefined {

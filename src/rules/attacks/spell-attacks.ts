@@ -1,6 +1,7 @@
 import type { AttackCode } from '../../text/attack-code';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
+import { bySize } from './automatic-attacks';
 import { givenAttack, melee, natural, ranged } from './given-attack';
 
 /**
@@ -12,9 +13,7 @@ interface Spell {
   attack: (c: Context) => AttackCode | undefined;
 }
 
-const SMALL = 4;
 const sizeOf = (c: Context) => c.record.typ_taille;
-const bySize = (c: Context, small: number, medium: number) => (sizeOf(c) === SMALL ? small : medium);
 
 /** Natural weapons are items that follow each other by size. */
 const grown =

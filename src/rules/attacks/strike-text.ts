@@ -1,5 +1,5 @@
 import type { RollEntry } from '../../text/roll-code';
-import { enlevePlM } from '../../text/signs';
+import { enlevePlM, signed } from '../../text/signs';
 import { domainLevel } from '../bonuses/levels';
 import {
   abilitiesAgainst,
@@ -141,8 +141,6 @@ function effects(s: Strike, blow: Blow): string {
     spellsText(s),
   ].join('');
 }
-
-const signed = (bonus: number) => (bonus < 0 ? String(bonus) : `+${bonus}`);
 
 /** A weapon that its wielder cannot use has no bonus, and a swarm needs none. */
 function bonusText(s: Strike, bonuses: readonly number[]): string {

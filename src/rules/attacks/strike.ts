@@ -23,6 +23,8 @@ export interface NaturalGroup {
 
 const LONGSWORD_ITEM = 58;
 const SERPENTS_FANG_ITEM = 4279;
+/** They put everything into one blow. */
+const singleBlows = [modes.vitalStrike, modes.improvedVitalStrike, modes.greaterVitalStrike, modes.lastWord];
 const SPIRIT_TOTEM = 4240;
 const IMPROVED_UNARMED_STRIKE = 1490;
 const MONKS_ROBE = 2020;
@@ -162,7 +164,8 @@ export class Strike {
 
   /** How many attacks a natural weapon makes. */
   get naturalCount(): number {
-    return this.isNatural ? (this.group?.count ?? this.weapon.nat_nb) : 0;
+    if (!this.isNatural) return 0;
+    return this.uses(...singleBlows) ? 1 : (this.group?.count ?? this.weapon.nat_nb);
   }
 
   get naturalEnhancement(): number {

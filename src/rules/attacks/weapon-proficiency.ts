@@ -1,4 +1,5 @@
 import { getTextLangue } from '../../app/language';
+import type { ClassSlot } from '../../model/tables/class-slots';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { Objets } from '../../store/items';
@@ -11,7 +12,7 @@ import { classIds } from '../bonuses/levels';
 import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields, isCreature } from '../creature-fields';
-import { archetypesOfSlot, type ClassSlot, classLevels } from '../levels/class-levels';
+import { archetypesOfSlot, classLevels } from '../levels/class-levels';
 import { ending } from '../texts/names';
 
 /** Which weapons a character or creature is trained with: whole groups by their grade, and single weapons. */

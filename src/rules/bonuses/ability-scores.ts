@@ -1,3 +1,4 @@
+import { abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { Classes } from '../../store/classes';
 import { NouveauPersoStore } from '../../store/new-character';
 import type { Ability, Context } from '../context';
@@ -9,15 +10,12 @@ import { classIds, domainLevel, hunterLevel, levelIn, steps } from './levels';
 import { type BonusRule, bonus, each } from './table';
 
 /** Bonuses to ability scores, but for those of size. Powers that let the player choose number the abilities so: */
-const abilities = ['force', 'dexterite', 'constitution', 'intelligence', 'sagesse', 'charisme'] as const;
-const physical = ['force', 'dexterite', 'constitution'] as const;
-const mental = ['intelligence', 'sagesse', 'charisme'] as const;
 
 type NumberRule = BonusRule<number>;
 
 // Powers with a choice of the ability
 
-for (const [choice, ability] of abilities.entries()) {
+for (const [choice, ability] of abilityNames.entries()) {
   bonus(`${ability}_alt`, {
     6547: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 0: 2, 10: 4 }) : 0), // Augment
     6548: (c, given) => (amount(given) === choice ? Math.floor(levelIn('wizard', c.record) / 2) : 0), // Perfection of Self
@@ -29,7 +27,7 @@ for (const [choice, ability] of abilities.entries()) {
     5275: (c) => 2 * (eidolonEvolutions(c, 29).find((e) => e.option === `${choice + 1}` && e.count !== 0)?.count ?? 0), // Ability Increase
   });
 }
-for (const [choice, ability] of physical.entries()) bonus(`${ability}_alt`, { 322: ifChosen(choice, 2) });
+for (const [choice, ability] of physicalAbilities.entries()) bonus(`${ability}_alt`, { 322: ifChosen(choice, 2) });
 
 /** The first one chosen, and the one that a wizard of level 20 adds. */
 const enhanced: readonly (readonly Ability[])[] = [
@@ -41,7 +39,7 @@ const enhanced: readonly (readonly Ability[])[] = [
   ['dexterite', 'constitution'],
 ];
 
-for (const ability of physical) {
+for (const ability of physicalAbilities) {
   bonus(`${ability}_alt`, {
     // Physical Enhancement
     3589: (c, given, id) => {
@@ -93,12 +91,12 @@ function mutagenBonus(ability: number): NumberRule {
   };
 }
 
-for (const ability of physical) bonus(`${ability}_alc`, { 4940: mutagenBonus(abilities.indexOf(ability)) });
-for (const ability of mental) bonus(`${ability}_aut`, { 4940: mutagenBonus(abilities.indexOf(ability)) });
+for (const ability of physicalAbilities) bonus(`${ability}_alc`, { 4940: mutagenBonus(abilityNames.indexOf(ability)) });
+for (const ability of mentalAbilities) bonus(`${ability}_aut`, { 4940: mutagenBonus(abilityNames.indexOf(ability)) });
 
 // Age, fatigue, lost abilities
 
-for (const ability of physical) {
+for (const ability of physicalAbilities) {
   bonus(`${ability}_aut`, {
     4378: unlessOwned(-1, 4956, 8056, 8057, 8058), // Middle Age
     4379: unlessOwned(-3, 4956, 8057, 8058), // Old
@@ -133,7 +131,8 @@ function castingAbility({ record }: Context): string | undefined {
   return Classes.getById(classLevels(record)[slot - 1][0])?.car_sorts;
 }
 
-for (const ability of mental) bonus(`${ability}_aut`, { 2135: (c) => (castingAbility(c) === ability ? -10 : 0) });
+for (const ability of mentalAbilities)
+  bonus(`${ability}_aut`, { 2135: (c) => (castingAbility(c) === ability ? -10 : 0) });
 
 // Everything else
 

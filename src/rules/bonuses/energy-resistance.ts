@@ -1,9 +1,9 @@
 import { isPouIn } from '../../text/id-lists';
-import { isIncap } from '../conditions';
 import type { Context } from '../context';
-import { optionBonus } from '../favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivJugement, calcNivLignage } from '../levels/feature-levels';
 import { calcNivPouDeRage } from '../levels/option-levels';
+import { isIncap } from '../stats/conditions';
 import { equippedItem } from '../stats/worn-gear';
 import { hasAdapted } from './adaptation';
 import { eidolonLevel, evolutions } from './eidolon';

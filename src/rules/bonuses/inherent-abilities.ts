@@ -1,3 +1,4 @@
+import { abilityNames } from '../../model/tables/abilities';
 import { ifChosen } from './entries';
 import { bloodlineLevel, steps } from './levels';
 import type { NumberRule } from './shared-rows';
@@ -11,6 +12,4 @@ bonus('force_inn', {
   4483: byBloodline, // Strength of the Beast
 });
 
-const abilities = ['force', 'dexterite', 'constitution', 'intelligence', 'sagesse', 'charisme'] as const;
-
-for (const [choice, ability] of abilities.entries()) bonus(`${ability}_inn`, { 8137: ifChosen(choice, 2) });
+for (const [choice, ability] of abilityNames.entries()) bonus(`${ability}_inn`, { 8137: ifChosen(choice, 2) });

@@ -1,6 +1,6 @@
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
-import { getValFavClass, optionBonus } from '../favoured-class';
+import { getValFavClass, optionBonus } from '../levels/favoured-class';
 import { calcNivRev } from '../levels/option-levels';
 import { eidolonEvolutions } from './eidolon';
 import { amount, penalty } from './entries';

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { hasAdapted } from './adaptation';

@@ -1,7 +1,7 @@
-import { isIncap } from '../conditions';
 import type { Context } from '../context';
 import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
+import { isIncap } from '../stats/conditions';
 import { amount } from './entries';
 import { levelIn } from './levels';
 import { type NumberRule, toAll } from './shared-rows';

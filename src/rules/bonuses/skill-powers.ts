@@ -1,7 +1,7 @@
 import { isFalcataAndBuckler } from '../attacks/falcata-and-buckler';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { optionBonus } from '../favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { amount, givesOwnNumber, ifChosen, ownNumber, penalty } from './entries';
 import { bloodlineLevel, levelIn, steps } from './levels';
 import { asIn, type NumberField, type NumberRule, toAll } from './shared-rows';

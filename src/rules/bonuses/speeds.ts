@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { optionBonus } from '../favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { calcVD } from '../stats/speeds';
 import { favouredClassBonus } from '../variables/growth';

@@ -1,7 +1,7 @@
 import { Classes } from '../../store/classes';
 import type { Context } from '../context';
-import { optionBonus } from '../favoured-class';
 import { getNumCla } from '../levels/class-levels';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivRev } from '../levels/option-levels';
 import { advancedClasses } from '../spells/caster-levels';
 import { favouredClassBonus } from '../variables/growth';
@@ -142,7 +142,7 @@ const rogueTalent =
   (c: Context): string | undefined => {
     if (Number(c.record.intelligence_temp) < leastIntelligence) return undefined;
     const uses = perDayAtFirst + optionBonus(c.record, classIds.rogue, 3, key);
-    return withSpell(c.record.talRoubMagie.split('/')[place], (spell) => perDay(uses, spell));
+    return withSpell((c.record.talRoubMagie ?? '').split('/')[place], (spell) => perDay(uses, spell));
   };
 
 spellLike('pou_mag_int', (c) => c.level, {

@@ -1,4 +1,4 @@
-import { optionBonus } from '../favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { amount } from './entries';
 import { domainLevel, levelIn } from './levels';
 import type { NumberRule } from './shared-rows';

@@ -1,5 +1,5 @@
-import { calCAbou } from '../armour';
 import type { Context } from '../context';
+import { calCAbou } from '../stats/armour';
 import { equippedItem } from '../stats/worn-gear';
 
 /** Armour, shield and load, as bonuses depend on them. */

@@ -1,7 +1,7 @@
 import type { Race } from '../../model/race';
 import { abilities } from '../../model/tables/abilities';
 import { de, deCarStand, desBestKeep } from '../../text/dice';
-import { coutCar } from '../costs';
+import { coutCar } from './costs';
 
 /** Six scores, from Strength to Charisma. */
 export type Scores = readonly number[];

@@ -1,5 +1,5 @@
 import { convTaiFtToM, convTaiMToFt } from '../../text/units';
-import { isFaithKnown } from '../known-names';
+import { isFaithKnown } from '../texts/known-names';
 
 /** A height as it was typed, in feet and inches or in French in metres, and what it is in the other unit. */
 export function heightOf(typed: string, language: string): { taille_ft: string; taille_m: string } {

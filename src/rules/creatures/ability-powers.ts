@@ -20,7 +20,7 @@ const abilityLoss =
 const CONE_OF_FEAR = 2234;
 const RAY_OF_FEAR = 2235;
 
-export const powersOfAbilities: Readonly<Partial<Record<SpecialAbility, PowersOf>>> = {
+const powersOfAbilities: Readonly<Partial<Record<SpecialAbility, PowersOf>>> = {
   absorption_energie: [2169],
   aff_temp: abilityLoss(2170, 'aff_temp_code'),
   dim_perm: abilityLoss(2182, 'dim_perm_code'),

@@ -2,7 +2,7 @@ import { Monstre } from '../../model/monstre';
 import { isPouIn } from '../../text/id-lists';
 import type { Ability, Context } from '../context';
 import type { CreatureRecord } from '../creature-records';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { baseCreature, eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni, type GrowingKind } from './progression';
 

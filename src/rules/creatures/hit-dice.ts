@@ -6,14 +6,14 @@ import { enlevePlM } from '../../text/signs';
 import { possessedBody } from '../bonuses/forms';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { getValFavClass } from '../favoured-class';
 import { classLevels, isOneClassPJ } from '../levels/class-levels';
+import { getValFavClass } from '../levels/favoured-class';
 import { baseCreature } from './base-creature';
 import { calcVarCompAni } from './progression';
 import { chgtVarDragon } from './true-dragons';
+import { isWalkingDead } from './walking-dead';
 
 /** The hit dice of creatures, with what they give: base attack bonus and hit points. */
-const SKELETON = 2406;
 const ZOMBIE = 2407;
 const AWAKEN = 3185;
 const LIFE_LINK = 5231;
@@ -24,8 +24,6 @@ const summonedShadow = 445;
 
 /** A familiar, and a shadow that its summoner calls, live and fight by the one who has them. */
 const followsMaster = (c: Context, { id }: Monstre) => c.slot.kind === 'familiar' || id === summonedShadow;
-
-const isBoneOrFlesh = (c: Context) => c.owns(SKELETON) || c.owns(ZOMBIE);
 
 // Hit dice
 
@@ -50,7 +48,7 @@ function racialDice(c: Context, creature: Monstre): number {
     creature;
   let dice = dragon_veritable ? Number(chgtVarDragon(race_FR_base, dragon_vet_cat_age, nbDVbase, 'DV')) : nbDVbase;
   if (c.has(AWAKEN) && type_base === 'animal' && intelligence <= 2) dice += 2;
-  if (isBoneOrFlesh(c)) dice = Math.max(1, dice);
+  if (isWalkingDead(c)) dice = Math.max(1, dice);
   if (c.owns(ZOMBIE)) dice += addedToZombies[typ_taille] ?? 0;
   return c.owns(SKELETAL_CHAMPION) ? dice + 2 : dice;
 }
@@ -76,7 +74,7 @@ const usualAttack = 0.75;
 
 function baseAttack(c: Context, creature: Monstre): number {
   if (followsMaster(c, creature)) return c.master.BBA_base;
-  const type = isBoneOrFlesh(c) || c.owns(SKELETAL_CHAMPION) ? 'mort-vivant' : creature.type_base;
+  const type = isWalkingDead(c) || c.owns(SKELETAL_CHAMPION) ? 'mort-vivant' : creature.type_base;
   return ownClasses(c).reduce(
     (sum, [id, level]) => sum + Math.floor(level * (Classes.getById(id)?.BBA ?? 0)),
     Math.floor(creature.nbDV * (attackOfTypes[type] ?? usualAttack)),
@@ -105,7 +103,7 @@ function fixedPoints(c: Context, creature: Monstre): number {
   const { id, nbDV, nbDVtot, pv_pred, type, type_base, typ_taille } = creature;
   return (
     nbDVtot * c.modifier(type === 'mort-vivant' ? 'charisme' : 'constitution') +
-    (isBoneOrFlesh(c) ? 0 : pv_pred) +
+    (isWalkingDead(c) ? 0 : pv_pred) +
     (type_base === 'creature artificielle' ? (pointsOfConstructs[typ_taille] ?? 0) : 0) +
     (id === sturdy ? 5 * nbDV : 0)
   );

@@ -69,7 +69,8 @@ const claws = 3366;
 function addedWeapons(c: Context, { nbmains, typ_taille: size }: Monstre): number[] {
   if (c.owns(ZOMBIE)) return [findAttNat('coup', c.owns(FAST_ZOMBIE) ? 2 : 1, '1d6', size)];
   if (c.owns(VAMPIRE)) return [findAttNat('coup', 1, '1d4', size)];
-  if (SKELETONS.some((template) => c.owns(template))) return [findAttNat('griffe', nbmains, '1d4', size)];
+  if (nbmains > 0 && SKELETONS.some((template) => c.owns(template)))
+    return [findAttNat('griffe', nbmains, '1d4', size)];
   return c.owns(HALF_DRAGON) ? [bites + size, claws + size] : [];
 }
 

@@ -1,7 +1,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { Perso } from '../../model/perso';
 import { compteNbItePou } from '../../text/id-lists';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { calcNivEidolon } from '../levels/option-levels';
 import { mostAttacks } from './eidolon-attacks';
 

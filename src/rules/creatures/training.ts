@@ -7,7 +7,7 @@ import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { classIds } from '../bonuses/levels';
 import { modCar } from '../context';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { calcVarCompAni, type GrowingKind } from './progression';
 
 /** What a master can teach an animal companion, a mount or an eidolon. */

@@ -1,4 +1,5 @@
 import { type TrueDragon, trueDragons } from '../../data/dragons';
+import { noPreparedSpells } from '../../model/perso/spells';
 import { multDes } from '../../text/dice';
 import { listOf } from '../../text/id-lists';
 
@@ -48,8 +49,6 @@ function growing(growth: (age: number) => number): Rule {
 const sizeGrowth = (age: number) => (age < 2 ? 0 : Math.floor(2.1875 * Math.log(age) - 0.4));
 const mind = growing((age) => 2 * Math.floor(age / 2));
 
-const noSpells = Array(5).fill('_0__1__2__3__4__5__6__7__8__9__10_').join('///');
-
 const rules: Readonly<Record<string, Rule>> = {
   FP: growing((age) => age + Math.floor(2.1875 * Math.log(age) - 1.4)),
   tai: (dragon, age) => dragon.size + sizeGrowth(age),
@@ -88,7 +87,7 @@ const rules: Readonly<Record<string, Rule>> = {
     return listOf([draconicLanguage, ...common, ...held(dragon.languages, reached)]);
   },
   sorts: (dragon, age, known) => {
-    if (known !== noSpells || age < dragon.castsFrom) return known;
+    if (known !== noPreparedSpells || age < dragon.castsFrom) return known;
     const levels = Array.from({ length: 10 }, (_, level) => listOf(held(dragon.spells[level] ?? '', age)));
     return `${levels.map((spells, level) => `_${level}_${spells}`).join('')}_10_`;
   },

@@ -14,15 +14,14 @@ import {
   type Part,
   pair,
   tell,
-  tellBy,
+  tellByHitDice,
+  tellByRacialHitDice,
   uses,
   value,
 } from './parts';
 import { information } from './table';
 
 /** Powers that follow from hit dice and ability scores. */
-const hitDice = tellBy((c) => c.level);
-const racialHitDice = tellBy((c) => creatureFields(c.record)?.nbDV ?? 0);
 
 const constitutionDC = dc(saveDC('constitution'));
 const charismaDC = dc(saveDC('charisme'));
@@ -35,27 +34,27 @@ const touchWith =
   };
 
 information(
-  each([4233, 7496], hitDice(constitutionDC)), // Smoke, Roar
-  each([4904, 4905], hitDice(charismaDC)), // Mind Thrust, Psychic Crush
-  each([5985, 7540], hitDice(figure('1d8+', level))), // Restoring Change, Godless Healing
+  each([4233, 7496], tellByHitDice(constitutionDC)), // Smoke, Roar
+  each([4904, 4905], tellByHitDice(charismaDC)), // Mind Thrust, Psychic Crush
+  each([5985, 7540], tellByHitDice(figure('1d8+', level))), // Restoring Change, Godless Healing
   {
-    2571: hitDice(figure('contact +', value), dc(saveDC('dexterite'))), // Entangle
-    4509: hitDice(bonus(value), constitutionDC), // Spittle
-    4540: hitDice(charismaDC, uses()), // Death-Stealing Gaze
-    4842: hitDice(touchWith(2)), // Eye Rays
-    4891: hitDice(touchWith(0)), // Pollen Spray
-    5428: hitDice(dc(saveDC('sagesse')), uses()), // Punishing Kick
-    7234: hitDice(figure('', atLeast(1, half), 'd6'), dc(value)), // Fiery Death
-    7629: hitDice(bonus(level)), // Ruthless
+    2571: tellByHitDice(figure('contact +', value), dc(saveDC('dexterite'))), // Entangle
+    4509: tellByHitDice(bonus(value), constitutionDC), // Spittle
+    4540: tellByHitDice(charismaDC, uses()), // Death-Stealing Gaze
+    4842: tellByHitDice(touchWith(2)), // Eye Rays
+    4891: tellByHitDice(touchWith(0)), // Pollen Spray
+    5428: tellByHitDice(dc(saveDC('sagesse')), uses()), // Punishing Kick
+    7234: tellByHitDice(figure('', atLeast(1, half), 'd6'), dc(value)), // Fiery Death
+    7629: tellByHitDice(bonus(level)), // Ruthless
 
-    4568: racialHitDice(casterLevel(level), uses()), // Ice Shape
-    4570: racialHitDice(
+    4568: tellByRacialHitDice(casterLevel(level), uses()), // Ice Shape
+    4570: tellByRacialHitDice(
       casterLevel(level),
       dc((_, c) => saveDC('charisme')(c.level, c)),
       uses(),
     ),
-    4582: racialHitDice(casterLevel(level), dc(value)), // Desert Thirst
-    4600: racialHitDice(casterLevel(level)), // Move Sand
+    4582: tellByRacialHitDice(casterLevel(level), dc(value)), // Desert Thirst
+    4600: tellByRacialHitDice(casterLevel(level)), // Move Sand
   },
 );
 

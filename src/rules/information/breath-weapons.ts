@@ -2,13 +2,12 @@ import { levelIn } from '../bonuses/levels';
 import { creatureFields } from '../creature-fields';
 import { breathWeapon } from '../creatures/breath-weapon';
 import { formInEffect } from '../stats/shape';
+import { englishSaves } from '../texts/afflictions';
 import { genAreaTxt } from '../texts/areas';
 import { vitalDC } from '../variables/creature-abilities';
-import { figure, tell, tellBy, uses, word } from './parts';
+import { figure, tell, tellByRacialHitDice, uses, word } from './parts';
 import { information } from './table';
 import type { Telling } from './telling';
-
-const racialHitDice = tellBy((c) => creatureFields(c.record)?.nbDV ?? 0);
 
 const focusOnBreath = 2231;
 const focus = (t: Telling) => (t.c.hasFeat(focusOnBreath) ? 2 : 0);
@@ -16,7 +15,7 @@ const reflex = (t: Telling) => `Ref ${t.dc(vitalDC(t.c.level, t.c) + focus(t))}`
 
 /** The breath of half-dragons, by colour. */
 const halfDragon = (area: string) =>
-  racialHitDice(
+  tellByRacialHitDice(
     word(area),
     figure('', (dice) => dice, 'd6'),
     reflex,
@@ -24,7 +23,6 @@ const halfDragon = (area: string) =>
   );
 
 const draconicMutagen = 5992;
-const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol: 'Will' };
 
 function breath(t: Telling): string {
   const weapon = breathWeapon(t.c);

@@ -1,7 +1,7 @@
 import { sizeSteps } from '../attacks/natural-damage';
+import { farthestOfForm } from '../attacks/range';
 import { each } from '../bonuses/table';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { calcCANat } from '../stats/natural-armour';
@@ -10,13 +10,11 @@ import { vitalDC } from '../variables/creature-abilities';
 import { half, saveDC } from '../variables/growth';
 import { attackWith } from '../variables/statistics';
 import { range } from '../variables/table';
-import { dc, feet, type Part, tell, tellBy, value } from './parts';
+import { dc, feet, type Part, tell, tellByHitDice, tellByRacialHitDice, value } from './parts';
 import { information } from './table';
 import type { Telling } from './telling';
 
 /** Special attacks of creatures; what a code beside the attack holds is shown with the power's own number. */
-const hitDice = tellBy((c) => c.level);
-const racialHitDice = tellBy((c) => creatureFields(c.record)?.nbDV ?? 0);
 
 const focus = (feat: number, c: Context) => (c.hasFeat(feat) ? 2 : 0);
 
@@ -55,10 +53,10 @@ information(
     2225: tell(dc(value), (t) => `${ownCode(t.c, 'puanteur')} rd`), // Stench
     2228: tell((t) => (t.c.has(mantisForm) ? '1d6' : (ownCode(t.c, 'saignement').split('_')[1] ?? ''))), // Bleed
     2233: tell(aura), // Fear, of an aura
-    2240: hitDice(web), // Web
-    2242: hitDice(whirlwind), // Whirlwind
-    2436: hitDice((t) => `${t.value} ${t.said('contact ranged')}`, dc(vitalDC)), // Barbed Hairs
-    4429: racialHitDice(dc((dice, c) => 2 + saveDC('charisme')(dice, c) + focus(4431, c))), // Terrifying Croak
+    2240: tellByHitDice(web), // Web
+    2242: tellByHitDice(whirlwind), // Whirlwind
+    2436: tellByHitDice((t) => `${t.value} ${t.said('contact ranged')}`, dc(vitalDC)), // Barbed Hairs
+    4429: tellByRacialHitDice(dc((dice, c) => 2 + saveDC('charisme')(dice, c) + focus(4431, c))), // Terrifying Croak
   },
   each([2234, 2235], tell(coneOrRay, dc(value))), // Fear, of a cone or ray
 );
@@ -73,9 +71,6 @@ function swallowed(t: Telling): string {
   const armour = 10 + half(calcCANat(t.c, true));
   return `${t.said(damage)}, ${t.said('AC')} ${armour}, ${t.said('hp')} ${Math.floor(record.pv_max / 10)}`;
 }
-
-/** How far rocks fly from a giant's form. */
-const farthestOfForm: Readonly<Record<number, number>> = { 2827: 60, 2828: 120 };
 
 function throwingRange(c: Context): number {
   const thrower = (formInEffect(c) ?? c.record) as unknown as { lancer_de_rochers?: number };

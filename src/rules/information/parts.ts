@@ -1,5 +1,6 @@
 import { type classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
 import { calcVarPou } from '../variables';
 import type { Growth } from '../variables/growth';
 import type { Variable } from '../variables/table';
@@ -26,6 +27,10 @@ export function tellBy(levelOf: (c: Context, id: number) => number) {
     (t) =>
       written(parts, t.at(levelOf(t.c, t.id)));
 }
+
+export const tellByHitDice = tellBy((c) => c.level);
+/** The hit dice that a creature has without its classes. */
+export const tellByRacialHitDice = tellBy((c) => creatureFields(c.record)?.nbDV ?? 0);
 
 export function tellByClass(classe: keyof typeof classIds) {
   return tellBy((c) => levelIn(classe, c.record));

@@ -1,5 +1,5 @@
 import { each } from '../bonuses/table';
-import { isCompanion } from '../creatures/kinds';
+import { isCompanion } from '../creatures/companion-kinds';
 import { calcVarPou } from '../variables';
 import { bonus, feet, tell, uses, value } from './parts';
 import { information } from './table';

@@ -97,7 +97,7 @@ function controlledDead(t: Telling): string {
   return `${t.level + (t.c.owns(undeadMaster) ? 4 : 0)} ${t.said('HD')} max`;
 }
 
-export function rangedTouch(t: Telling): string {
+function rangedTouch(t: Telling): string {
   return `+${attackWith('dexterite')(t.c)} ${t.said('ranged touch')}`;
 }
 

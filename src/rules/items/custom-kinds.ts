@@ -53,7 +53,7 @@ export function customKindOf(category: number): CustomKind {
 
 // What depends on what it is made from
 
-const compositeBows = [66, 68];
+export const compositeBows = [66, 68];
 const BUCKLER = 18;
 const TOWER_SHIELD = 25;
 const KLAR = 26;

@@ -4,6 +4,7 @@ import { Munitions } from '../../store/materials';
 import { Armes } from '../../store/weapons';
 import { abilitiesOf, abilityOf, type KeptAbility, weaponAbilityOf } from './abilities';
 import { categories } from './categories';
+import { compositeBows } from './custom-kinds';
 import { isOf } from './materials';
 
 /** What an item costs in gold pieces when no price was entered. */
@@ -93,7 +94,6 @@ function worthOfArmourAbility({ key, value }: KeptAbility): Worth {
 // Weapons and ammunition
 
 const SHURIKEN = 100;
-const compositeBows = [66, 68];
 const BATCH = 50;
 const LIGHT = 0;
 

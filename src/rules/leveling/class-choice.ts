@@ -1,6 +1,7 @@
 import type { Classe } from '../../model/classe';
 import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
+import { classSlots } from '../../model/tables/class-slots';
 import { inOrder } from '../../platform/store';
 import { Classes } from '../../store/classes';
 import { findNivCla } from '../levels/class-levels';
@@ -23,11 +24,9 @@ export function offeredClasses({ character, record, language }: NewLevel, kind: 
   return inOrder(open, [`nomCS_${ending(language)}`]);
 }
 
-const slots = [1, 2, 3, 4, 5] as const;
-
 /** Where a new class will stand; undefined when the character has as many as it can have. */
 export function freeSlot(character: Perso): number | undefined {
-  return slots.slice(1).find((slot) => !character[`classe${slot}`]);
+  return classSlots.slice(1).find((slot) => !character[`classe${slot}`]);
 }
 
 /** What keeps the level from being taken in the class chosen, in English. */

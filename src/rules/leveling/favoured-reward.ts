@@ -1,8 +1,8 @@
 import { isPouIn } from '../../text/id-lists';
 import { classIds } from '../bonuses/levels';
-import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../favoured-class';
-import { isPossibleOpt, predOptText } from '../favoured-class-texts';
 import { findNivCla } from '../levels/class-levels';
+import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../levels/favoured-class';
+import { isPossibleOpt, predOptText } from './favoured-class-texts';
 import type { NewLevel } from './new-level';
 
 /**

@@ -4,9 +4,9 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Armes_temp1 } from '../../store/items';
 import { classIds } from '../bonuses/levels';
-import { getValFavClass, isTroisPlusCode } from '../favoured-class';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
+import { getValFavClass, isTroisPlusCode } from '../levels/favoured-class';
 import { type Choice, choicesOf, numbered, powersIn } from './choices';
 import type { NewLevel } from './new-level';
 

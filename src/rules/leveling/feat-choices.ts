@@ -1,34 +1,40 @@
 import type { NouveauPerso } from '../../model/nouveau-perso';
-import type { Pouvoir } from '../../model/pouvoir';
 import { Classes } from '../../store/classes';
 import { TypeDeMonstres } from '../../store/creature-types';
-import { Domaines } from '../../store/domains';
-import { Evolutions } from '../../store/eidolons';
 import { Langues } from '../../store/origins';
-import { Sorts } from '../../store/power-lists';
-import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { Competences_leveling } from '../../store/skills';
-import { getValBazChp } from '../../text/bazar';
 import { isPouIn } from '../../text/id-lists';
 import { numRacToLan } from '../../text/vocabulary';
 import { classIds } from '../bonuses/levels';
-import { contextOf } from '../contexts';
-import { idSet } from '../id-sets';
-import { Applicant, meets } from '../prerequisites';
-import { levelForClass } from '../spells/class-spells';
-import { sortsSupDom } from '../spells/extra-spells';
-import { aggregateSpells, aggregateSpellsCla, calcNLSPuiClaCond } from '../spells/spells-known';
-import { maxNivSorts } from '../spells/spells-per-day';
-import { type Choice, choicesOf, numbered, powersIn } from './choices';
-import type { NewLevel } from './new-level';
+import { choicesOf, powersIn } from './choices';
+import {
+  type Choices,
+  castingClasses,
+  chosenFor,
+  evolutionDetail,
+  evolutionsOfFamiliars,
+  type FieldsOf,
+  heritagePowers,
+  isOfMystery,
+  isOpenHex,
+  newPowers,
+  ofType,
+  otherBloodlines,
+  ownSpells,
+  plainSpells,
+  schoolFeats,
+  skillsThat,
+  spellsThat,
+  type TextField,
+} from './feat-offers';
 
 /** Feats that are taken for something: a skill, a spell, a power of another class. */
 export interface Question {
   /** The words of the title, in English. */
   title: readonly string[];
-  /** What was answered before may narrow the choices. A later question without any is not asked. */
-  choices: (level: NewLevel, answers: readonly number[]) => Choice[];
+  /** A later question without any is not asked. */
+  choices: Choices;
 }
 
 export interface FeatChoice {
@@ -36,8 +42,6 @@ export interface FeatChoice {
   keep: (record: NouveauPerso, answers: readonly number[]) => void;
 }
 
-type FieldsOf<V> = { [K in keyof NouveauPerso]: NouveauPerso[K] extends V ? K : never }[keyof NouveauPerso];
-type TextField = Extract<FieldsOf<string>, string>;
 type NumberField = Extract<FieldsOf<number>, string>;
 
 const append =
@@ -47,8 +51,6 @@ const append =
   };
 
 const asList = (answers: readonly number[]) => answers.map((answer) => `${answer},`).join('');
-
-type Choices = Question['choices'];
 
 /** Two of the same kind: the second is not the first again. */
 const twice = (title: string, choices: Choices): Question[] => [
@@ -69,115 +71,6 @@ const sets = (field: NumberField, title: string, choices: Choices): FeatChoice =
   keep: (record, [answer]) => Object.assign(record, { [field]: answer }),
 });
 
-// Powers of classes
-
-interface Learnable {
-  /** The class whose level opens them. */
-  classId?: number;
-  hasConditions?: boolean;
-  also?: (power: Pouvoir, level: NewLevel) => boolean;
-}
-
-const newPowers =
-  (belongs: (power: Pouvoir, level: NewLevel) => boolean, { classId, hasConditions, also }: Learnable = {}): Choices =>
-  (level) => {
-    const had = idSet(level.powers);
-    const who = new Applicant(level.character, level.record, level.record.dons);
-    const isOpen = (power: Pouvoir) =>
-      !had.has(power.id) &&
-      (!classId || power.niv_min_typ <= level.levelIn(classId)) &&
-      (also?.(power, level) ?? true) &&
-      (!hasConditions || meets(who, power.conditions, power));
-    return choicesOf(
-      Pouvoirs.where((power) => belongs(power, level) && isOpen(power)),
-      level.language,
-    );
-  };
-
-const ofType =
-  (type: string) =>
-  (power: Pouvoir): boolean =>
-    power.type === type;
-
-const HEXES = 57;
-const MAJOR_HEXES = 5190;
-const GRAND_HEXES = 5191;
-
-function hexTier({ powers }: NewLevel): number {
-  if (isPouIn(powers, GRAND_HEXES)) return 2;
-  return isPouIn(powers, MAJOR_HEXES) ? 1 : 0;
-}
-
-const REVELATIONS = 56;
-
-const isOfMystery = (power: Pouvoir, { character, record }: NewLevel) =>
-  isPouIn(power.pouvoirs_ajoutes_glob, REVELATIONS) && power.domaine === (character?.mystere_ora || record.mystere_ora);
-
-/** What the character chose for a feat before, with the choices of this level. */
-const chosenFor = (field: TextField, { character, record }: NewLevel): string =>
-  getValBazChp(character?.option_baz ?? '', field, 'str') + record[field];
-
-// Spells
-
-const spellsThat =
-  (belongs: (spell: Pouvoir, level: NewLevel) => boolean): Choices =>
-  (level) =>
-    choicesOf(
-      Sorts.records.filter((spell) => belongs(spell, level)),
-      level.language,
-    );
-
-const ownSpells =
-  (kind: 'tou' | 'tos', belongs: (spell: Pouvoir, level: NewLevel) => boolean = () => true): Choices =>
-  (level) => {
-    const spells = powersIn(aggregateSpells(level.character, level.record, kind));
-    return choicesOf(
-      spells.filter((spell) => belongs(spell, level)),
-      level.language,
-    );
-  };
-
-/** Spell Focus, by school. */
-export const schoolFeats: Readonly<Record<string, number>> = {
-  Abj: 1045,
-  Inv: 1046,
-  Div: 1047,
-  Enc: 1048,
-  Evo: 1049,
-  Ill: 1050,
-  Nec: 1051,
-  Tra: 1052,
-};
-
-/** The classes that cast spells of the first level at least. */
-const castingClasses: Choices = (level) => {
-  const { character, record, language } = level;
-  const slots = character ? ([1, 2, 3, 4, 5] as const).map((slot) => character[`classe${slot}`]) : [];
-  const casting = Classes.where((classe) => {
-    if (![...slots, record.classe].includes(classe.id)) return false;
-    return maxNivSorts(calcNLSPuiClaCond(character, record, classe.id), classe.type_nb_sorts_jour) >= 1;
-  });
-  return choicesOf(casting, language);
-};
-
-/** Spells of a class that need nothing costly, up to a level. */
-const plainSpells =
-  (highest: number): Choices =>
-  ({ character, record, language }, [classId]) => {
-    const ofDomains = character
-      ? Array.from({ length: highest }, (_, i) => sortsSupDom(contextOf(character), i + 1, classId)).join('')
-      : '';
-    const isOfLevel = (spell: Pouvoir) => {
-      const level = levelForClass(spell, classId) ?? 0;
-      return (level >= 1 && level <= highest) || isPouIn(ofDomains, spell.id);
-    };
-    const spells = powersIn(aggregateSpellsCla(character, record, classId));
-    return choicesOf(
-      spells.filter((spell) => !spell.sort_materiel && !spell.sort_focus && isOfLevel(spell)),
-      language,
-    );
-  };
-
 const spellExpertise = (field: TextField, highest: number): FeatChoice => ({
   questions: [
     { title: ['Class'], choices: castingClasses },
@@ -186,71 +79,11 @@ const spellExpertise = (field: TextField, highest: number): FeatChoice => ({
   keep: append(field, ([classId, spell]) => `${classId}_${spell},`),
 });
 
-// Skills
-
-const skillsThat =
-  (belongs: (skill: (typeof Competences_leveling.records)[number], answers: readonly number[]) => boolean): Choices =>
-  ({ language }, answers) =>
-    choicesOf(
-      Competences_leveling.where((skill) => belongs(skill, answers)),
-      language,
-    );
-
 const firstSpecialty = 33;
 const isKnowledge = (id: number) => id === 13 || (id >= 21 && id <= 29);
 const isMental = (ability: string) => ['intelligence', 'charisme', 'sagesse'].includes(ability);
 
 const abilityOf = (skill: number) => Competences_leveling.getById(skill)?.carac;
-
-// Bloodlines
-
-/** Whether the character has Skill Focus in the skill of a bloodline. */
-function hasFocusFor(bloodline: { competences: string }, { powers }: NewLevel): boolean {
-  const skill = Competences_leveling.getById(Number.parseInt(bloodline.competences, 10));
-  return powersIn(powers).some((power) => power.nom_EN === `Skill Focus [${skill?.nom_EN}]`);
-}
-
-const otherBloodlines: Choices = (level) => {
-  const own = [level.character?.lignage, level.record.lignage];
-  const open = Domaines.where(
-    (bloodline) => bloodline.domaine === 'lignage' && !own.includes(bloodline.id) && hasFocusFor(bloodline, level),
-  );
-  return choicesOf(open, level.language);
-};
-
-/** The powers of the bloodline that Eldritch Heritage opened. */
-const heritagePowers =
-  (steps: readonly (2 | 3 | 4)[]): Choices =>
-  (level) => {
-    const { character, record, powers, language } = level;
-    const before = Number(getValBazChp(character?.option_baz ?? '', 'etrangeHeritage_1'));
-    const bloodline = Domaines.getById(before || record.etrangeHeritage_1);
-    const offered = powersIn(steps.map((step) => bloodline?.[`pou${step}`] ?? '').join(''));
-    const had = idSet(powers + chosenFor('etrangeHeritage_2', level));
-    return choicesOf(
-      offered.filter((power) => !had.has(power.id)),
-      language,
-    );
-  };
-
-// Familiars
-
-const MOUNT = 20;
-const energies = ['fire', 'electricity', 'cold', 'acid', 'sonic'];
-
-/** What an evolution is taken for; none for most. */
-const evolutionDetail: Choices = ({ language }, [evolution]) => {
-  const store = Evolutions.getById(evolution)?.store;
-  if (store === 'comp') return choicesOf(Competences_leveling.records, language);
-  return store === 'elem' ? numbered(energies, language).map(({ text, value }) => ({ text, value: value - 1 })) : [];
-};
-
-/** Evolutions for a natural attack are left to eidolons. */
-const evolutionsOfFamiliars: Choices = ({ language }) =>
-  choicesOf(
-    Evolutions.where(({ id, cout, store }) => cout === '1' && id !== MOUNT && ['', 'elem', 'comp'].includes(store)),
-    language,
-  );
 
 /** The humanoid subtypes with the races that bear their names. */
 const humanoids: readonly (readonly [subtype: number, race: number])[] = [
@@ -316,7 +149,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     'malefices',
     'Hex',
     newPowers(ofType('malefice'), {
-      also: (power, level) => isPouIn(power.pouvoirs_ajoutes_glob, HEXES) && power.niv_min_typ <= hexTier(level),
+      also: isOpenHex,
     }),
   ),
   5504: sets('perfection_magique', 'Spell', ownSpells('tou')),

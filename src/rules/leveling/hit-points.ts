@@ -1,8 +1,8 @@
 import { de } from '../../text/dice';
 
 /** How a player finds the hit points of a level, as characters keep it. */
-export const byRoll = 1;
-export const byAverage = 2;
+const byRoll = 1;
+const byAverage = 2;
 export const byPlayer = 3;
 
 /** The hit points of one hit die, a little above its average or rolled; undefined where the player types them. */

@@ -10,9 +10,9 @@ import { AlliesPers, Persos } from '../../store/persisted';
 import { settings } from '../../store/settings';
 import { isPouIn } from '../../text/id-lists';
 import { contextOf } from '../contexts';
-import { pxNextNiv } from '../experience';
 import { addObjCreaPer } from '../items/starting-gear';
 import { addObjEnt } from '../items/units';
+import { pxNextNiv } from '../levels/experience';
 import { checkLanguesSup } from '../recalculation/languages';
 import { changeOptionBazLvl } from './option-string';
 

@@ -4,6 +4,7 @@ import { Domaines } from '../../store/domains';
 import { Sorts } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { enleveNum, findNumPou, isPouIn } from '../../text/id-lists';
+import { spellLevels } from '../../text/spell-levels';
 import { classIds } from '../bonuses/levels';
 import { idSet } from '../id-sets';
 import { findNivCla, slotOfClass } from '../levels/class-levels';
@@ -11,7 +12,7 @@ import { levelForClass } from '../spells/class-spells';
 import { getNivSort } from '../spells/spell-levels';
 import { powersIn } from './choices';
 import type { NewLevel } from './new-level';
-import { type SpellsLeft, type SpellsToLearn, spellLevels, spellsLeft, spellsToLearn } from './spells-to-learn';
+import { type SpellsLeft, type SpellsToLearn, spellsLeft, spellsToLearn } from './spells-to-learn';
 
 /** Spells of the assassins of the Red Mantis, by the class level from which they learn them. */
 const ofRedMantis: readonly (readonly [level: number, spells: string])[] = [

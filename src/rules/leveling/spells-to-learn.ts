@@ -1,4 +1,5 @@
 import type { Classe } from '../../model/classe';
+import { spellLevels } from '../../text/spell-levels';
 import { classIds } from '../bonuses/levels';
 import { modCar } from '../context';
 import { findNLSCla } from '../levels/class-levels';
@@ -6,8 +7,6 @@ import { getDimLS } from '../spells/class-spells';
 import { maxNivSorts, nbSortsConnusLeveling } from '../spells/spells-per-day';
 import { addsSpell } from './favoured-reward';
 import type { NewLevel } from './new-level';
-
-export const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 
 /** How many spells a class learns at a level. */
 export interface SpellsToLearn {

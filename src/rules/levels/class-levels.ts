@@ -1,6 +1,7 @@
 import { levels } from '../../model/levels';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { enleveNum, entriesOf, isPouIn } from '../../text/id-lists';
@@ -10,8 +11,6 @@ import { creatureFields, isCreature } from '../creature-fields';
  * Levels in classes and archetypes. They read the record's class slots and the catalogues, nothing else; a record
  * with a challenge rating is a creature, whose classes stand in texts such as "43_5/0_0/0_0/0_0/0_0".
  */
-const slots = [1, 2, 3, 4, 5] as const;
-export type ClassSlot = (typeof slots)[number];
 
 const creatureClasses = new Map<string, readonly (readonly [id: number, level: number])[]>();
 
@@ -31,7 +30,11 @@ function pairsOf(text: string): readonly (readonly [id: number, level: number])[
 export function classLevels(record: Perso): readonly (readonly [id: number, level: number])[] {
   const creature = creatureFields(record);
   if (!creature) {
-    return [...slots.map((slot) => [record[`classe${slot}`], record[`classe${slot}_niv`]] as const), [0, 0], [0, 0]];
+    return [
+      ...classSlots.map((slot) => [record[`classe${slot}`], record[`classe${slot}_niv`]] as const),
+      [0, 0],
+      [0, 0],
+    ];
   }
   const classes = pairsOf(creature.niveaux_de_classe || creature.niveaux_de_classe_base || '0_0/0_0/0_0/0_0/0_0');
   const equivalences = [creature.niv_eq_sorts_cla1, creature.niv_eq_sorts_cla2].flatMap((text) =>
@@ -44,7 +47,7 @@ export function classLevels(record: Perso): readonly (readonly [id: number, leve
 export function findNivCla(record: Perso | undefined, classId: number): number {
   if (!record || classId === 0) return 0;
   if (!isCreature(record)) {
-    for (const slot of slots) if (record[`classe${slot}`] === classId) return record[`classe${slot}_niv`];
+    for (const slot of classSlots) if (record[`classe${slot}`] === classId) return record[`classe${slot}_niv`];
     return 0;
   }
   return (
@@ -63,13 +66,13 @@ export function findNLSCla(record: Perso | undefined, classId: number): number {
 
 /** The first class slot that holds the class, 0 when none does. */
 export function getNumCla(record: Perso, classId: number): ClassSlot | 0 {
-  return slots.find((slot) => record[`classe${slot}`] === classId) ?? 0;
+  return classSlots.find((slot) => record[`classe${slot}`] === classId) ?? 0;
 }
 
 /** The slot of the n-th class that prepares spells from a list; with fewer such classes the last slot. */
 export function getNumClaLS(record: Perso, n: number): ClassSlot | 0 {
   if (n <= 0) return 0;
-  const preparing = slots.filter((slot) => {
+  const preparing = classSlots.filter((slot) => {
     const classe = Classes.getById(record[`classe${slot}`]);
     return classe?.liste_de_sorts && !classe.LS_spontane;
   });
@@ -83,7 +86,7 @@ export function getClaMonstre(record: Perso, n: number): number {
 
 /** The last of a character's class slots that holds the class. */
 export function slotOfClass(record: Perso, classId: number): ClassSlot | undefined {
-  return slots.findLast((slot) => classId !== 0 && record[`classe${slot}`] === classId);
+  return classSlots.findLast((slot) => classId !== 0 && record[`classe${slot}`] === classId);
 }
 
 /** The two archetypes of a class slot, 0 for none. */
@@ -137,7 +140,7 @@ export function listPouClasses(
 ): string {
   let features = '';
   let found = false;
-  for (const slot of record ? slots : []) {
+  for (const slot of record ? classSlots : []) {
     const character = record as Perso;
     const classId = character[`classe${slot}`];
     if (classId === 0) continue;

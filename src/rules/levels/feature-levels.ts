@@ -2,8 +2,8 @@ import { Domaines } from '../../store/domains';
 import { entriesOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
-import { getValFavClass } from '../favoured-class';
 import { findNivArch, findNivCla, findNivClaAvecArch } from './class-levels';
+import { getValFavClass } from './favoured-class';
 
 /** Effective levels of features that several classes, archetypes, feats and options feed. */
 const inRange = (id: number, from: number, to: number) => id >= from && id <= to;

@@ -7,8 +7,9 @@ import { enleveNumLis, isPouIn, listOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { optionBonus } from '../favoured-class';
+import { armourTraining } from '../stats/worn-gear';
 import { archetypesOfSlot, findNivArch, findNivCla, findNivClaAvecArch, getNumCla, slotOfClass } from './class-levels';
+import { optionBonus } from './favoured-class';
 import { calcNivDomaine } from './feature-levels';
 
 /** Effective levels of what players choose or use: revelations, hexes, performances, companions, feats. */
@@ -116,8 +117,6 @@ export function calcNivAttSour(record: Perso, classTaken = 0): number {
   const race = creatureFields(record)?.race_FR ?? '';
   return dice.reduce((sum, value) => sum + Math.floor(value), sneakAttackOfRaces[race] ?? 0);
 }
-
-const armourTraining = [3382, 3383, 3384, 3385];
 
 /** The levels at which a fighter with these archetypes gets the steps of armour training, 99 for never. */
 export function getEntArmureNiv(record: Perso): string {

@@ -1,16 +1,14 @@
 import type { Perso } from '../../model/perso';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { isPouIn } from '../../text/id-lists';
 import { lancerSort, readPrepared } from '../../text/prepared-spells';
+import { spellLevels } from '../../text/spell-levels';
 import { isSortIn, nivSortConnu } from '../../text/spell-lists';
 import { contextOf } from '../contexts';
 import { changeRecalcPerso } from '../recalculation/requests';
 import { isSpontaneous, setSpontaneousSpent, spellsPerDay, spontaneousSpent } from '../spells/spell-lists';
 
 /** Casting a spell while its effect is switched on. The caster is the character, whoever the target is. */
-const classSlots = [1, 2, 3, 4, 5] as const;
-type ClassSlot = (typeof classSlots)[number];
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-
 /** The first class that knows the spell, or has it prepared. */
 function casterOf(perso: Perso, spell: number): ClassSlot | undefined {
   return classSlots.find((slot) =>

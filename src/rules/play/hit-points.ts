@@ -28,7 +28,7 @@ export function lifeOf(perso: Perso, prefix: string): Life {
   const c = contextNamed(perso, prefix);
   const owner = ownerOf(perso, prefix);
   if (!c || !owner) return { current: 0, maximum: 0, temporary: 0, nonLethal: 0, dead: 0 };
-  calculating(c, () => recompute(owner, `${prefix}pv_total`, `${prefix}pv_temp`));
+  countLeft(c);
   const read = (field: string) => Number(owner[prefix + field]);
   return {
     current: read('pv_total'),
@@ -39,6 +39,13 @@ export function lifeOf(perso: Perso, prefix: string): Life {
   };
 }
 
+/** Works out the hit points that are left. */
+function countLeft(c: Context): void {
+  const { prefix } = c.slot;
+  const owner = ownerOf(c.master, prefix);
+  if (owner) calculating(c, () => recompute(owner, `${prefix}pv_total`, `${prefix}pv_temp`));
+}
+
 /** Damage that is added; what heals is below 0, and never heals more than there is. */
 interface Change {
   lethal?: number;
@@ -47,8 +54,12 @@ interface Change {
   temporary?: number;
 }
 
-/** The sheet's line of hit points changes with them: nothing else has to be worked out. */
-function change(perso: Perso, prefix: string, { lethal = 0, nonLethal = 0, temporary = 0 }: Change): void {
+const DYING = 1286;
+
+/** The sheet's line of hit points changes with them: nothing else has to be worked out, unless the creature is dying. */
+function change(c: Context, { lethal = 0, nonLethal = 0, temporary = 0 }: Change): void {
+  const { master: perso } = c;
+  const { prefix } = c.slot;
   const owner = ownerOf(perso, prefix);
   if (!owner) return;
   const add = (field: string, damage: number) => {
@@ -62,6 +73,9 @@ function change(perso: Perso, prefix: string, { lethal = 0, nonLethal = 0, tempo
   const constitution = prefix === '' ? perso.constitution_temp : owner[`${prefix}constit_temp`];
   const line = String(owner[`${prefix}html_pv`]);
   owner[`${prefix}html_pv`] = changeHtmlPv(line, -lost, -absorbed, stunned, constitution, perso.langue);
+  countLeft(c);
+  // How hard it is to stabilize stands among the texts.
+  if (c.has(DYING)) changeRecalcPerso(perso, prefix, 'txt,', '', false);
 }
 
 const both = (damage: number): Change => ({ lethal: damage, nonLethal: damage });
@@ -88,10 +102,11 @@ export type Treatment = keyof typeof treatments;
 export function treat(perso: Perso, prefix: string, treatment: Treatment, amount = 0): void {
   const c = contextNamed(perso, prefix);
   const changeFor: (amount: number, life: Life, c: Context) => Change = treatments[treatment];
-  if (c) change(perso, prefix, changeFor(amount, lifeOf(perso, prefix), c));
+  if (c) change(c, changeFor(amount, lifeOf(perso, prefix), c));
 }
 
 /** Sets the hit points that are left; temporary ones take nothing of the difference. */
 export function setHitPoints(perso: Perso, prefix: string, hitPoints: number): void {
-  change(perso, prefix, { lethal: lifeOf(perso, prefix).current - hitPoints });
+  const c = contextNamed(perso, prefix);
+  if (c) change(c, { lethal: lifeOf(perso, prefix).current - hitPoints });
 }

@@ -1,10 +1,12 @@
 import { noSpontaneousSpells } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
+import { classSlots } from '../../model/tables/class-slots';
 import { creatureSlots } from '../../model/tables/creature-slots';
 import { Pouvoirs } from '../../store/powers';
 import { getPouCode, getVarPou, remplPou } from '../../text/active-powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { changeVarPou } from '../../text/rounds';
+import { spellLevels } from '../../text/spell-levels';
 import { reapprendreTousLesSorts } from '../../text/spell-lists';
 import { endPowers, tpsQuiPasse } from '../powers/ending';
 import { changeRecalcPerso } from '../recalculation/requests';
@@ -12,8 +14,6 @@ import { ownerOf } from '../recalculation/slots';
 import { bringUpToDate, treat } from './hit-points';
 
 /** Rest brings back uses and spells; a whole night heals besides. */
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-const classSlots = [1, 2, 3, 4, 5];
 const classSlotsOfAllies = [...classSlots, 6, 7];
 const spentFields = classSlots.flatMap((slot) => spellLevels.map((level) => `classe${slot}_nbsorts${level}_utilises`));
 

@@ -49,7 +49,7 @@ export function bardSpells(character: Perso): Pouvoir[] {
   return [...new Set(ids)].map((id) => Pouvoirs.getById(Number(id))).filter((spell) => spell !== undefined);
 }
 
-export const spellPrice = (spell: Pouvoir): Price => ({ spellLevel: spell.Bar ?? 0 });
+const spellPrice = (spell: Pouvoir): Price => ({ spellLevel: spell.Bar ?? 0 });
 
 /** The character with a masterpiece in the place of a feat or spell. */
 export function learnt(character: Perso, masterpiece: Pouvoir, paid: Pouvoir): Partial<Perso> {

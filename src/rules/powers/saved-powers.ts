@@ -6,7 +6,7 @@ import { changeRecalcPerso } from '../recalculation/requests';
 import { endPower } from './ending';
 
 /** Sets of powers that a player saved, to be switched on together. */
-const idOf = (entry: string) => Number(getVarPou(entry, 'id'));
+export const idOf = (entry: string) => Number(getVarPou(entry, 'id'));
 const powerOf = (entry: string) => Pouvoirs.getById(idOf(entry));
 const changesShape = (entry: string) => powerOf(entry)?.reg_meta === true;
 const initiativeOf = (entry: string) => Number(getVarPou(entry, 'init'));

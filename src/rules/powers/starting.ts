@@ -5,8 +5,8 @@ import { changeRecalcPerso } from '../recalculation/requests';
 import { ownerOf } from '../recalculation/slots';
 import { endPowers } from './ending';
 import { LIFE_LINK, ofEidolon, startLifeLink } from './life-link';
+import { idOf } from './saved-powers';
 
-const idOf = (entry: string) => Number(getVarPou(entry, 'id'));
 const changesShape = (power: number) => Pouvoirs.getById(power)?.reg_meta === true;
 
 /** Puts a power in effect in a slot. It ends its own earlier entry, and a change of shape every other one. */

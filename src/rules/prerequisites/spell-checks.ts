@@ -1,4 +1,5 @@
 import type { Pouvoir } from '../../model/pouvoir';
+import { classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { idSet } from '../id-sets';
@@ -8,7 +9,7 @@ import type { Applicant } from './applicant';
 import { all, atLeastOfWord, type Checks, id, type Row, word } from './forms';
 
 const hasOtherSpellList = (who: Applicant, except: number) =>
-  ([1, 2, 3, 4, 5] as const)
+  classSlots
     .map((slot) => who.character?.[`classe${slot}`] ?? 0)
     .some((classId) => classId !== except && Classes.getById(classId)?.liste_de_sorts);
 

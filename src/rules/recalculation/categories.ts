@@ -1,5 +1,5 @@
 import { skills } from '../../model/tables/skills-list';
-import { entriesOf } from '../../text/id-lists';
+import { entriesOf, listOf } from '../../text/id-lists';
 import { words } from './words';
 
 /**
@@ -70,6 +70,33 @@ export function genTypRecalc(list: string): string {
     .join('');
 }
 
+/** Fields of bonuses that bring up no category by themselves. */
+const categoryOfOthers: readonly (readonly [RegExp, string])[] = [
+  [/^pouvoirs_ajoutes/, 'tout'],
+  [new RegExp(`^(${skills.join('|')})`), 'comp'],
+  [/^solidite/, 'res'],
+  [/^vis_/, 'sens'],
+  [/^pou_mag_bat/, 'pou_bat'],
+  [/./, 'base'],
+];
+
+/** The categories of those bonus fields that bring up none by themselves. */
+export function categoriesOfOthers(fields: readonly string[]): string[] {
+  return fields
+    .filter((field) => genTypRecalc(`${field},`) === '')
+    .map((field) => categoryOfOthers.find(([pattern]) => pattern.test(field))?.[1] ?? '');
+}
+
+/** The categories that bonuses bring up when they change. */
+export function categoriesOfBonuses(fields: readonly string[]): string {
+  return genTypRecalc(listOf([...fields, ...categoriesOfOthers(fields)]));
+}
+
+/** Categories of two kinds of request together. */
+export function together(first: string, second: string): string {
+  return [first, second].includes('tout') ? 'tout' : first + second;
+}
+
 /** The categories of a run, as its steps ask for them. */
 export class Asked {
   private readonly words: ReadonlySet<string>;
@@ -85,6 +112,11 @@ export class Asked {
   /** Whether one of these categories is asked for; what has none always is. */
   has(categories: readonly string[] | undefined): boolean {
     return !categories || this.everything || categories.some((category) => this.words.has(category));
+  }
+
+  /** Whether all these categories are asked for. */
+  covers(categories: string): boolean {
+    return this.everything || entriesOf(categories).every((category) => this.words.has(category));
   }
 
   /** Whether only the powers switched on and the texts they add are concerned. */

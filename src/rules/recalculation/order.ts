@@ -3,6 +3,7 @@ import { Perso } from '../../model/perso';
 import { equipmentSlots } from '../../model/tables/equipment-slots';
 import { classSkillNames, skills } from '../../model/tables/skills-list';
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
+import { spellLevels } from '../../text/spell-levels';
 import { words } from './words';
 
 /**
@@ -57,13 +58,13 @@ function each(pattern: string, names: readonly string[]): string {
   return names.map((name) => pattern.replaceAll('#', name)).join(' ');
 }
 
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map(String);
+const levelNames = spellLevels.map(String);
 
 /** The spells of a class slot. A character has a spellbook; a creature's list of spells is worked out. */
 function spellsOfSlot(slot: number, place: Place): Step {
-  const own = place.only === 'creature' ? `sorts_cla${slot}` : each(`grimoire${slot}_#`, spellLevels);
+  const own = place.only === 'creature' ? `sorts_cla${slot}` : each(`grimoire${slot}_#`, levelNames);
   return set(
-    `classe${slot}_nls_nb classe${slot}_nls_pui ${own} classe${slot}_DD ${each(`classe${slot}_nbsorts#`, spellLevels)}
+    `classe${slot}_nls_nb classe${slot}_nls_pui ${own} classe${slot}_DD ${each(`classe${slot}_nbsorts#`, levelNames)}
     classe${slot}_nbsorts_txt sorts_cla${slot}_txt`,
     { ...when('sorts_tot', `sorts${slot}`), ...place },
   );
@@ -123,7 +124,7 @@ export const foundation: readonly Step[] = [
   work('bonuses'),
   set(`${each('#_temp', abilities)} ${each('#_perm', abilities)}`),
   set('valeur_pv_mort'),
-  set('typ_taille', character),
+  set('DV typ_taille', character),
   set('typ_taille_temp BBA_base BBA'),
   set('typ_armure_portee armure_cassee bouclier_casse expertise_armures expertise_boucliers'),
   set(`${each('#_pds', places)} ${possessedBodyPlace.field}_pds poids_porte richesse`, when('poids')),

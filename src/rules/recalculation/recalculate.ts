@@ -7,7 +7,7 @@ import type { Context } from '../context';
 import { contextOf } from '../contexts';
 import { type SheetSection, sheetSections } from '../sheet/sections';
 import { isAllyNormal } from './allies';
-import { Asked, genTypRecalc } from './categories';
+import { Asked, genTypRecalc, together } from './categories';
 import { creatureOfSlot, hasReadyPage, isComputed, setComputed } from './computed';
 import { recalcPJ, recalcPowersInPlay } from './run';
 import { slotsInUse } from './slots';
@@ -37,9 +37,10 @@ function keep(c: Context, field: SheetSection['field'] | 'recalc_perso', value: 
 function recalculateOne(c: Context, categories: string): void {
   c.record.langue = c.master.langue;
   const { everything, onlyPowersInPlay } = new Asked(categories);
-  if (onlyPowersInPlay) recalcPowersInPlay(c);
-  else recalcPJ(c, categories);
-  const sections = onlyPowersInPlay ? sheetSections.filter((section) => section.inPlay) : sheetSections;
+  const further = onlyPowersInPlay ? recalcPowersInPlay(c) : '';
+  const isDone = onlyPowersInPlay && further === '';
+  if (!isDone) recalcPJ(c, together(categories, further));
+  const sections = isDone ? sheetSections.filter((section) => section.inPlay) : sheetSections;
   calculating(c, () => {
     for (const { field, build } of sections) keep(c, field, build(c));
   });
@@ -59,12 +60,14 @@ function hasPageOfBestiary(c: Context): boolean {
 }
 
 /**
- * What has to be worked out for an ally after its master. Feats and levels of the master can strengthen any ally; a
- * familiar has its hit points, base attack, saves and skills from its master.
+ * What has to be worked out for an ally after its master. Feats and levels of the master can strengthen any ally; an
+ * eidolon speaks its languages, and a familiar has its hit points, base attack, saves and skills from it.
  */
-function following(ally: Context, { categories, everything, onlyPowersInPlay }: Asked): string {
+function following({ slot }: Context, { categories, everything, onlyPowersInPlay }: Asked): string {
+  if (categories === '') return '';
   if (everything) return 'tout,';
-  return ally.slot.kind === 'familiar' && categories !== '' && !onlyPowersInPlay ? 'base,comp,' : '';
+  if (slot.kind === 'eidolon') return 'pouAct,';
+  return slot.kind === 'familiar' && !onlyPowersInPlay ? 'base,comp,' : '';
 }
 
 /**

@@ -2,27 +2,16 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
-import { skills } from '../../model/tables/skills-list';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { ruledFields } from '../bonuses/table';
 import { drainsLevels } from '../stats/negative-levels';
-import { genTypRecalc } from './categories';
+import { categoriesOfOthers } from './categories';
 import { isComputed, setComputed } from './computed';
 import { slotNamed } from './slots';
 
 /** Requests: what a change makes necessary is noted, and worked out before the sheet is shown next. */
-
-/** Fields of bonuses that bring up no category by themselves. */
-const categoryOfOthers: readonly (readonly [RegExp, string])[] = [
-  [/^pouvoirs_ajoutes/, 'tout'],
-  [new RegExp(`^(${skills.join('|')})`), 'comp'],
-  [/^solidite/, 'res'],
-  [/^vis_/, 'sens'],
-  [/^pou_mag_bat/, 'pou_bat'],
-  [/./, 'base'],
-];
 
 /**
  * Whether other powers come and go with it: those that it grants, those of a state that it brings about, or the spells
@@ -49,9 +38,7 @@ function requestFor(power: Pouvoir): string {
     const named = entriesOf(power.affecte);
     const given = [...power.opt_bazar.matchAll(/__(\w+?):/g)].map(([, field]) => field);
     const unnamed = [...given, ...ruledFields(power.numId)].filter((field) => !named.includes(field));
-    const others = [...named, ...unnamed]
-      .filter((field) => genTypRecalc(`${field},`) === '')
-      .map((field) => categoryOfOthers.find(([pattern]) => pattern.test(field))?.[1] ?? '');
+    const others = categoriesOfOthers([...named, ...unnamed]);
     // What has no field of its own is there for the rules of others: they ask whether it is in effect.
     const isAskedFor = named.length + unnamed.length === 0;
     if (isAskedFor || bringsOthers(power, [...named, ...unnamed])) others.push('tout');

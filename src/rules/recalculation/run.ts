@@ -1,5 +1,6 @@
 import { AlliesPer, setSlotField } from '../../model/allies-per';
 import { Perso } from '../../model/perso';
+import { PouvoirBaz } from '../../model/pouvoir-baz';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
 import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
 import { calculating, storing } from '../../platform/calculation';
@@ -10,7 +11,7 @@ import { formRecord, possessedBody } from '../bonuses/forms';
 import { Context } from '../context';
 import { isCreature } from '../creature-fields';
 import type { CreatureRecord } from '../creature-records';
-import { Asked } from './categories';
+import { Asked, categoriesOfBonuses, together } from './categories';
 import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
 import { ownerOf } from './slots';
 
@@ -112,15 +113,43 @@ function workOutOtherBodies(c: Context): void {
   }
 }
 
+const bonusFields = PouvoirBaz.fields.filter((field) => field.kind === 'plain').map((field) => field.name);
+
+/**
+ * What the powers that stay in effect give can follow from the others. Gives the categories of what has changed since
+ * `before`; those that came or went were asked for.
+ */
+function changedByOthers(before: readonly PouvoirBaz[], after: readonly PouvoirBaz[]): string {
+  const earlier = new Map(before.map((power) => [power.numId, power as unknown as Fields]));
+  const changed = after.flatMap((power) => {
+    const now = power as unknown as Fields;
+    const then = earlier.get(power.numId) ?? now;
+    return bonusFields.filter((field) => now[field] !== then[field]);
+  });
+  return categoriesOfBonuses([...new Set(changed)]);
+}
+
 export function recalcPJ(c: Context, categories: string): void {
-  const asked = new Asked(categories);
   calculating(c, () => {
+    const before = c.active;
+    let asked = new Asked(categories);
     settle(c, asked);
+    const further = changedByOthers(before, c.active);
+    if (!asked.covers(further)) {
+      asked = new Asked(together(categories, further));
+      settle(c, asked);
+    }
     run(c, stepsFor(c, sheet, asked));
   });
 }
 
-/** After a change that concerns only what is switched on, and the texts that it adds. */
-export function recalcPowersInPlay(c: Context): void {
+/**
+ * After a change that concerns only what is switched on, and the texts that it adds. Gives the categories that it
+ * turned out to concern besides.
+ */
+export function recalcPowersInPlay(c: Context): string {
+  const before = c.active;
+  c.bonusRecords.clear();
   calculating(c, () => run(c, stepsFor(c, powersInPlay, new Asked(''))));
+  return changedByOthers(before, c.active);
 }

@@ -9,10 +9,9 @@ import { genLiObjEnt } from '../items/worth';
 import { detChargeLourde } from '../stats/load';
 import { armourTraining } from '../stats/worn-gear';
 import { genUtQuot } from '../texts/daily-uses';
+import { toTenths } from './life-bar';
 import { labelled, line } from './markup';
 import { textLine } from './power-lines';
-
-const toTenths = (value: number) => Math.floor(value * 10) / 10;
 
 function weight(pounds: number, language: string): string {
   return `${toTenths(Number(convPoids(pounds, language)))} ${getTextLangue('lbs', language)}`;

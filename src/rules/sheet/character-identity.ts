@@ -4,7 +4,7 @@ import { Dieux } from '../../store/origins';
 import { Races } from '../../store/races';
 import { safeText } from '../../text/entities';
 import { convTai } from '../../text/units';
-import { pxNextNiv } from '../experience';
+import { pxNextNiv } from '../levels/experience';
 import { ending } from '../texts/names';
 import { labelled } from './markup';
 

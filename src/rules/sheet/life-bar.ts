@@ -34,7 +34,7 @@ export function calcColor(a: Colour, b: Colour, weight: number): Colour {
   return [Math.floor(blend(0)), Math.floor(blend(1)), Math.floor(blend(2)), blend(3)];
 }
 
-const toTenths = (value: number) => Math.floor(value * 10) / 10;
+export const toTenths = (value: number) => Math.floor(value * 10) / 10;
 const asShare = (value: number) => Math.min(Math.max(value || 0, 0), 1);
 const faded = ([red, green, blue]: Colour): Colour => [red, green, blue, 0.4];
 

@@ -1,14 +1,12 @@
 import { getTextLangue } from '../../app/language';
 import { Classes } from '../../store/classes';
 import type { Context } from '../context';
+import { isWalkingDead } from '../creatures/walking-dead';
 import { classLevels } from '../levels/class-levels';
 import { ending } from '../texts/names';
 import { labelled, line } from './markup';
 
 const alchemist = 12;
-
-/** Skeletons and zombies have forgotten the spells of their classes. */
-const mindless = [2406, 2407];
 
 function spellsOfClass({ record, master }: Context, classId: number, slot: number): string {
   const texts = record as unknown as Readonly<Record<string, string | undefined>>;
@@ -21,7 +19,7 @@ function spellsOfClass({ record, master }: Context, classId: number, slot: numbe
 
 /** Spell-like abilities, then the spells of each class. */
 export function htmlViewSorts(c: Context): string {
-  const classes = mindless.some((template) => c.owns(template)) ? [] : classLevels(c.record);
+  const classes = isWalkingDead(c) ? [] : classLevels(c.record);
   return (
     c.record.pou_mag_txt +
     (c.isCharacter ? c.record.pou_mag_int_txt : '') +

@@ -2,16 +2,15 @@ import { getTextLangue } from '../../app/language';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, type Id } from '../../text/id-lists';
 import { evolutions } from '../bonuses/eidolon';
-import { GREATER_POLYMORPH, isElemental } from '../bonuses/forms';
 import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { getAttNatEidolon } from '../creatures/eidolon-attacks';
 import { typPouActives } from '../powers/kinds-in-play';
-import { frenchRace } from '../race';
-import { formInEffect } from '../stats/shape';
+import { formInEffect, hasPoisonousForm, hasSickForm } from '../stats/shape';
 import { getAffDD } from '../texts/affliction-dc';
 import { affToTxt } from '../texts/afflictions';
+import { frenchRace } from '../texts/race';
 
 /** Curses, diseases and poisons that a creature suffers from, and those that its attacks bring. */
 interface Afflicting {
@@ -49,15 +48,12 @@ function brought(c: Context, label: string, code: string | undefined, dc?: Id): 
 }
 
 const PLAGUE_CARRIER = 8041;
-/** Undead Anatomy III and IV. */
-const sickForms = [7908, 7909];
 
 function disease(c: Context): string[] {
   const own = afflicting(c.record);
   const form = afflicting(formInEffect(c));
   const isSick = own.maladie || frenchRace(c.record) === 'Barbazu';
-  const hasSickForm = form.maladie && sickForms.includes(c.shape?.power ?? 0);
-  const code = c.has(PLAGUE_CARRIER) ? '0_9_C_0' : isSick ? own.maladie_code : hasSickForm ? form.maladie_code : '';
+  const code = c.has(PLAGUE_CARRIER) ? '0_9_C_0' : isSick ? own.maladie_code : hasSickForm(c) ? form.maladie_code : '';
   return brought(c, 'Disease', code);
 }
 
@@ -68,15 +64,6 @@ function curse(c: Context): string[] {
 
 const EIDOLON_POISON = 5285;
 const SERPENTS_FANG = 6381;
-const poisonousShapes = [2544, 2545, 2829, 2830, 2831, 8032, 8033, 7908, 7909, 2944, 2954];
-
-/** Whether a form taken keeps its poison. */
-function hasPoisonousForm(c: Context): boolean {
-  const form = formInEffect(c);
-  if (!form || !afflicting(form).poison || !c.shape) return false;
-  if (c.shape.power !== GREATER_POLYMORPH) return poisonousShapes.includes(c.shape.power);
-  return form.type === 'plante' || (['animal', 'creature magique'].includes(form.type) && !isElemental(form));
-}
 
 /** An eidolon's evolution says how strong its poison is and which attack carries it. */
 function poisonOfEidolon(c: Context): string {

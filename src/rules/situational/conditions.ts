@@ -10,7 +10,7 @@ const IMPROVED_SAVAGE_GRAPPLE = 1262;
 situational('txtCA', {
   // Dying
   1286: (c) => {
-    const dc = 10 - c.record.pv_total;
+    const dc = 10 - Number(c.slotValue('pv_total'));
     return about('Stabilization', `Constitution check DC ${dc}`, `test de Constitution DD ${dc}`);
   },
 });

@@ -1,6 +1,6 @@
 import { inLightArmour } from '../bonuses/worn';
 import { creatureFields } from '../creature-fields';
-import { frenchRace } from '../race';
+import { frenchRace } from '../texts/race';
 import { when } from './rows';
 import { about, nothing, situational, together } from './table';
 

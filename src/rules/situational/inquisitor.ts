@@ -1,8 +1,8 @@
 import { classIds } from '../bonuses/levels';
-import { isIncap } from '../conditions';
 import type { Context } from '../context';
 import { findNivClaAvecArch } from '../levels/class-levels';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
+import { isIncap } from '../stats/conditions';
 import { gained, half, level } from '../variables/growth';
 import { byClass, inOne, tells, tellsAny } from './rows';
 import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';

@@ -1,4 +1,5 @@
 import type { Perso } from '../../model/perso';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { type ClassSkill, classSkills } from '../../model/tables/skills-list';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
@@ -7,7 +8,7 @@ import { isPouIn } from '../../text/id-lists';
 import { levelIn } from '../bonuses/levels';
 import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { archetypesOfSlot, type ClassSlot, findNivArch } from '../levels/class-levels';
+import { archetypesOfSlot, findNivArch } from '../levels/class-levels';
 
 /** The class skills of characters. */
 
@@ -33,7 +34,7 @@ export function getCompDeClaNum(record: Perso, skill: ClassSkill, slot: ClassSlo
 
 export function isCompDeCla(c: Context, skill: ClassSkill): boolean {
   return (
-    ([1, 2, 3, 4, 5] as const).some((slot) => getCompDeClaNum(c.record, skill, slot)) ||
+    classSlots.some((slot) => getCompDeClaNum(c.record, skill, slot)) ||
     isPouIn(c.record.comp_cla_plus_final, classSkills[skill]) ||
     knowsEverything(c)
   );

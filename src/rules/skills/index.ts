@@ -11,7 +11,7 @@ const CALM_EMOTIONS = 3073;
 const typedBonuses = ['cha', 'cir', 'com', 'int', 'mal', 'sac', 'mor'] as const;
 
 /** What the powers in effect give to every skill. */
-export function bonusToAllSkills(c: Context): number {
+function bonusToAllSkills(c: Context): number {
   const counting = typedBonuses.filter((type) => type !== 'mor' || !c.has(CALM_EMOTIONS));
   const typed = counting.map((type) => highest(c.active, `comp_glob_${type}`));
   return typed.reduce((sum, bonus) => sum + bonus, total(c.active, 'comp_glob_aut'));

@@ -1,9 +1,10 @@
 import type { Pouvoir } from '../../model/pouvoir';
+import type { ClassSlot } from '../../model/tables/class-slots';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { powersIn } from '../leveling/choices';
-import { type ClassSlot, findAutreClaSortsComb } from '../levels/class-levels';
+import { findAutreClaSortsComb } from '../levels/class-levels';
 import { calcVarPou } from '../variables';
 import { castingClass, grimoireTousSorts, levelForClass } from './class-spells';
 import { sortsSupDom } from './extra-spells';

@@ -1,11 +1,12 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
+import type { ClassSlot } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
 import { classIds } from '../bonuses/levels';
 import type { Ability, Context } from '../context';
-import { type ClassSlot, classLevels, findNivArch, findNivCla } from '../levels/class-levels';
+import { classLevels, findNivArch, findNivCla } from '../levels/class-levels';
 
 /** What classes cast from, and which class casts in a slot. */
 

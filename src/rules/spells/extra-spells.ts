@@ -2,8 +2,8 @@ import { Domaines } from '../../store/domains';
 import { findNumPou, listOf } from '../../text/id-lists';
 import { classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { optionBonus } from '../favoured-class';
 import { findNLSCla } from '../levels/class-levels';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
 
 /** The spells that a class gains at each spell level besides its own choices: from domains, bloodlines, curses ... */

@@ -1,8 +1,8 @@
+import type { ClassSlot } from '../../model/tables/class-slots';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { effaceDoublons, enleveNum } from '../../text/id-lists';
 import type { Context } from '../context';
-import type { ClassSlot } from '../levels/class-levels';
 
 /** Changes in a spellbook, or in the list of spells that a spontaneous caster knows. */
 function change(c: Context, slot: ClassSlot, level: number, changed: (book: string) => string): void {

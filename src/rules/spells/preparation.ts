@@ -1,12 +1,14 @@
 import type { Classe } from '../../model/classe';
 import type { Pouvoir } from '../../model/pouvoir';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { ajoutSort, COMBINED, effacerSort, type PreparedSpell, readPrepared } from '../../text/prepared-spells';
+import { spellLevels } from '../../text/spell-levels';
 import { classIds } from '../bonuses/levels';
 import type { Context } from '../context';
-import { type ClassSlot, findNLSCla } from '../levels/class-levels';
+import { findNLSCla } from '../levels/class-levels';
 import { availableSpells, knownSpells, type Way } from './available-spells';
 import { castingClass, castsSpells, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';
@@ -14,9 +16,6 @@ import { type Refusal, refusalOf } from './preparation-limits';
 import { compteSortsNivAvecEcole } from './schools';
 import { preparedList, setPreparedList } from './spell-lists';
 import { calcNbSortsCla, maxNivSorts, UNLIMITED } from './spells-per-day';
-
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-const classSlots = [1, 2, 3, 4, 5] as const;
 
 /** One preparation of a spell, as a row of a list. */
 export interface Prepared extends Pick<PreparedSpell, 'first' | 'second'> {

@@ -30,7 +30,7 @@ export function isOfOwnSchool(record: Perso, spell: Pouvoir): boolean {
   return counted !== undefined && belongsTo(spell, counted, kind === 'element');
 }
 
-export function isOpposed(record: Perso, spell: Pouvoir): boolean {
+function isOpposed(record: Perso, spell: Pouvoir): boolean {
   const school = ownSchool(record);
   if (!school) return false;
   const isElement = school.ecole === 'element';

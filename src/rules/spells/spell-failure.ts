@@ -2,7 +2,7 @@ import { Classes } from '../../store/classes';
 import { classIds, levelIn } from '../bonuses/levels';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { wornItem } from '../stats/worn-gear';
 
 /** How likely armour and shield make the arcane spells of a class fail, in percent. */

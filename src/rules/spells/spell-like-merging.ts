@@ -2,7 +2,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
-import { entriesOf, } from '../../text/id-lists';
+import { entriesOf } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
 import {
   bareSpell,

@@ -5,6 +5,7 @@ import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
 import { type PreparedSpells, readPrepared, writePrepared } from '../../text/prepared-spells';
+import { spellLevels } from '../../text/spell-levels';
 import { readSpontaneous, writeSpontaneous } from '../../text/spontaneous-spells';
 import type { Context } from '../context';
 import { ending } from '../texts/names';
@@ -13,7 +14,6 @@ import { UNLIMITED } from './spells-per-day';
 
 /** What a class slot has prepared or knows, and how much of it is left since the last rest. */
 
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 type Fields = Record<string, string | number>;
 const fieldsOf = (record: object) => record as Fields;
 

@@ -1,4 +1,5 @@
 import { labelText } from '../../app/language';
+import { classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { changeUtQuotPouMagVal } from '../../text/daily-uses';
@@ -133,12 +134,11 @@ function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: 
   };
 }
 
-const classSlotsOfCharacters = [1, 2, 3, 4, 5];
 const spellLevels = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Gives the character back the spells of all its classes. */
 export function restSpells(c: Context): void {
-  for (const slot of classSlotsOfCharacters) {
+  for (const slot of classSlots) {
     const spent = isSpontaneous(c, slot) ? spellLevels.filter((level) => spontaneousSpent(c, slot, level) > 0) : [];
     for (const level of spent) setSpontaneousSpent(c, slot, level, 0);
     const list = isSpontaneous(c, slot) ? '' : preparedList(c, slot);

@@ -1,11 +1,12 @@
 import type { Classe } from '../../model/classe';
+import type { ClassSlot } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { effaceDoublons, effacerItemListe, entriesOf, findNumPou, isPouIn, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { classIds } from '../bonuses/levels';
 import type { Context } from '../context';
-import { type ClassSlot, findNivArch } from '../levels/class-levels';
+import { findNivArch } from '../levels/class-levels';
 import { calcNivMal } from '../levels/option-levels';
 import { castingClass, grimoireTousSorts, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';

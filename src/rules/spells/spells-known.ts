@@ -1,6 +1,7 @@
 import type { Classe } from '../../model/classe';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
+import { classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { contextOf } from '../contexts';
 import { idSet } from '../id-sets';
@@ -18,7 +19,7 @@ type Character = Perso | undefined;
 type LevelUp = NouveauPerso | undefined;
 
 /** Kinds of casters by the words that conditions use. */
-export const casterKinds = {
+const casterKinds = {
   tou: { list: '', spontaneous: false },
   pro: { list: 'pro', spontaneous: false },
   div: { list: 'div', spontaneous: false },
@@ -35,7 +36,7 @@ function isOfKind(classe: Classe, kind: CasterKind): boolean {
 
 /** The classes of the character, with the one being taken. */
 function classesOf(character: Character, levelUp: LevelUp): Classe[] {
-  const slots = character ? ([1, 2, 3, 4, 5] as const).map((slot) => character[`classe${slot}`]) : [];
+  const slots = character ? classSlots.map((slot) => character[`classe${slot}`]) : [];
   return [...new Set([...slots, levelUp?.classe ?? 0])]
     .map((id) => Classes.getById(id))
     .filter((classe) => classe !== undefined);

@@ -1,18 +1,17 @@
 import { getTextLangue } from '../../app/language';
 import { Classes } from '../../store/classes';
 import { enlevePlM } from '../../text/signs';
+import { spellLevels } from '../../text/spell-levels';
 import { genClasLang } from '../../text/vocabulary';
 import { classIds } from '../bonuses/levels';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { getValFavClass } from '../favoured-class';
+import { getValFavClass } from '../levels/favoured-class';
 import { castingClass, castingModifier, castsSpells, hasShieldOfTheSun } from './class-spells';
 import { calcEchecSort } from './spell-failure';
 import { UNLIMITED } from './spells-per-day';
 
 /** What stands after the name of a class that casts spells: " (4/3+1 ; CL 5th ; Concentration +8 ; SR test +5)". */
-const spellLevels = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
-
 const SKELETON = 2406;
 const ZOMBIE = 2407;
 

@@ -1,4 +1,5 @@
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
+import { abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { calculating } from '../../platform/calculation';
 import { getValSlCode } from '../../text/numbered-codes';
 import { peuplerStoreActif } from '../bonuses/evaluate';
@@ -23,9 +24,6 @@ interface Change {
   /** Counts for the permanent score too. */
   permanent?: true;
 }
-
-const physical = ['force', 'dexterite', 'constitution'] as const;
-const mental = ['intelligence', 'sagesse', 'charisme'] as const;
 
 function each(abilities: readonly Ability[], rule: ScoreRule): Change['scores'] {
   return Object.fromEntries(abilities.map((ability) => [ability, rule]));
@@ -56,7 +54,7 @@ const awakened = (c: Context, n: 1 | 2) => getValSlCode(c.variable(AWAKEN), n) |
 const changes: readonly Change[] = [
   {
     holds: (c) => creatureFields(c.record)?.dragon_veritable === true,
-    scores: each([...physical, ...mental], agedAsDragon),
+    scores: each(abilityNames, agedAsDragon),
     permanent: true,
   },
   {
@@ -69,7 +67,7 @@ const changes: readonly Change[] = [
   },
   {
     holds: (c) => c.has(TWIN_EIDOLON),
-    scores: each(physical, (c, score, ability) => eidolonScore(c, ability) ?? score),
+    scores: each(physicalAbilities, (c, score, ability) => eidolonScore(c, ability) ?? score),
   },
   { holds: (c) => c.record.type === 'mort-vivant', scores: { constitution: 0 } },
   {
@@ -77,11 +75,11 @@ const changes: readonly Change[] = [
     scores: { constitution: 0, intelligence: 0, sagesse: 10, charisme: 10 },
     permanent: true,
   },
-  { holds: (c) => c.has(MAGIC_JAR), scores: each(physical, scoresOf(possessedBody)) },
+  { holds: (c) => c.has(MAGIC_JAR), scores: each(physicalAbilities, scoresOf(possessedBody)) },
   {
     holds: (c) => c.has(MIND_LOST),
     scores: each(
-      mental,
+      mentalAbilities,
       scoresOf((c) => creatureRecord(Number(c.slotValue('creature_metamorphosee')))),
     ),
     permanent: true,
@@ -108,7 +106,8 @@ function cannotUse(c: Context, ability: Ability): boolean {
   return ability === 'force' && c.has(PARALYZED);
 }
 
-const isPhysical = (ability: Ability): ability is (typeof physical)[number] => physical.includes(ability as never);
+const isPhysical = (ability: Ability): ability is (typeof physicalAbilities)[number] =>
+  physicalAbilities.includes(ability as never);
 
 function moraleBonus(active: readonly PouvoirBaz[], ability: Ability): number {
   return isPhysical(ability) ? highest(active, `${ability}_mor`) : 0;
@@ -158,7 +157,7 @@ export function calcIntPermComp(c: Context, gained: string): Score {
   return record.intelligence + otherBonuses(counted, 'intelligence');
 }
 
-for (const ability of [...physical, ...mental]) {
+for (const ability of abilityNames) {
   forEveryone({
     [`${ability}_temp`]: (c: Context) => calcCaracTemp(c, ability),
     [`${ability}_perm`]: (c: Context) => calcCaracPerm(c, ability),

@@ -1,11 +1,11 @@
 import { getTextLangue } from '../../app/language';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
-import { modDexArm } from '../armour';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { modDexArm } from './armour';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 import { dragonDefences } from './dragon-orbs';
 import { protectionOf } from './gear-protection';

@@ -1,19 +1,19 @@
 import { Perso } from '../../model/perso';
+import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
 import { Dieux } from '../../store/origins';
 import { safeText } from '../../text/entities';
 import { tradOf } from '../../text/vocabulary';
-import { archetypesOfSlot, type ClassSlot } from '../levels/class-levels';
+import { archetypesOfSlot } from '../levels/class-levels';
 import { ending } from '../texts/names';
 
 /** A character's classes with their levels, in full for the sheet and in short for the list of characters. */
-const slots: readonly ClassSlot[] = [1, 2, 3, 4, 5];
 const unknown = 'unknown';
 
 function filledSlots(record: Perso): ClassSlot[] {
-  return slots.filter((slot) => record[`classe${slot}`]);
+  return classSlots.filter((slot) => record[`classe${slot}`]);
 }
 
 /** " (Archer, Brawler)", '' without archetypes. */

@@ -1,11 +1,11 @@
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { suppressibleSlots } from '../../model/tables/equipment-slots';
-import { calCAbou } from '../armour';
 import { isFalcataAndBuckler } from '../attacks/falcata-and-buckler';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { armourBonus } from '../items/protection';
 import { isBash } from '../items/weapons-in-hand';
+import { calCAbou } from './armour';
 import { meldsGear } from './shape';
 import { type GearSlot, hasAbility, wornItem } from './worn-gear';
 

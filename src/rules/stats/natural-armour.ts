@@ -1,13 +1,13 @@
 import { EidolonProfils } from '../../store/eidolons';
 import { compteNbItePou } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
-import { chgtCA } from '../armour';
 import { eidolonLevel, evolutions } from '../bonuses/eidolon';
 import { ownNumber } from '../bonuses/entries';
 import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { chgtVarDragon } from '../creatures/true-dragons';
+import { chgtCA } from './armour';
 import { formInEffect } from './shape';
 
 const IMPROVED_NATURAL_ARMOR = 2294;

@@ -14,7 +14,7 @@ const smallest = 1;
 const largest = 9;
 
 /** A form has a size of its own; on any other body the best growth and the worst shrinking count. */
-export function currentSize(c: Context): number {
+function currentSize(c: Context): number {
   const form = formInEffect(c);
   if (form) return form.typ_taille;
   const size = (possessedBody(c)?.typ_taille_temp ?? ownSize(c.record)) + sizeBonus(c.active, 'taille');

@@ -1,12 +1,12 @@
 import { Perso } from '../../model/perso';
 import { Races } from '../../store/races';
-import { speedReduce } from '../armour';
 import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { idSet } from '../id-sets';
 import { calcNivMal } from '../levels/option-levels';
+import { speedReduce } from './armour';
 import { formInEffect } from './shape';
 import { armourTraining, wearsOwnPlate } from './worn-gear';
 

@@ -1,12 +1,12 @@
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
 import { Armures } from '../../store/armours';
 import { findCodeObj2, readEntry } from '../../text/item-entries';
-import { getPenArmure } from '../armour';
 import { levelIn } from '../bonuses/levels';
 import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { getPenArmure } from './armour';
 import { armourTraining, equippedItem, type GearSlot, plateTraining, wornItem } from './worn-gear';
 
 /** What the armour and shield worn are like, and how they hinder. */

@@ -7,9 +7,9 @@ import type { Id } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
 import { calcNivLignage } from '../levels/feature-levels';
-import { frenchRace } from '../race';
 import { effectsOf } from './affliction-effects';
 import { ending } from './names';
+import { frenchRace } from './race';
 import { convFrtoENAttNat } from './rules-words';
 
 /** What diseases, poisons and curses do, as a stat block tells it. */
@@ -29,7 +29,7 @@ const transmissions = [
 ] as const;
 
 const englishUnits: Readonly<Record<string, string>> = { j: 'd', semaine: 'week' };
-const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol: 'Will' };
+export const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol: 'Will' };
 
 /**
  * The text of an affliction. `source` is what brings it: the item of a natural attack, or an English text. Without a DC

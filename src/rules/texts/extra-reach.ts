@@ -6,7 +6,7 @@ import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { idToNameEvo } from '../creatures/evolution-names';
 import { calcNivLignage } from '../levels/feature-levels';
-import { frenchRace } from '../race';
+import { frenchRace } from './race';
 
 /** How far some attacks reach for a creature with a reach: a body without reach has a short one with its tongue. */
 const reachBy = {

@@ -66,3 +66,9 @@ const manoeuvrabilities: Readonly<Record<string, readonly string[]>> = {
 export function convManoeuv(grade: number, language: string): string {
   return manoeuvrabilities[language || 'english']?.[grade - 1] ?? '';
 }
+
+/** The combat manoeuvres that one can specialize in. */
+export const manoeuvres = [
+  ...['Bull Rush', 'Dirty Trick', 'Disarm', 'Drag', 'Grapple'],
+  ...['Overrun', 'Reposition', 'Steal', 'Sunder', 'Trip'],
+];

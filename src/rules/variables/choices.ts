@@ -1,26 +1,23 @@
 import { Pouvoirs } from '../../store/powers';
 import { Armes } from '../../store/weapons';
 import { entriesOf, listOf, sortString } from '../../text/id-lists';
-import { calCAbou } from '../armour';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
 import { creatureRecord } from '../creature-records';
+import { calCAbou } from '../stats/armour';
 import { wornItem } from '../stats/worn-gear';
 import { ending, idToName } from '../texts/names';
+import { manoeuvres } from '../texts/rules-words';
 import { variables } from './table';
 import { said } from './words';
 
 /** Powers that show what the player chose or entered for them. */
-const manoeuvres = [
-  ...['Bull Rush', 'Dirty Trick', 'Disarm', 'Drag', 'Grapple'],
-  ...['Overrun', 'Reposition', 'Steal', 'Sunder', 'Trip'],
-];
 
 const growthPoints = 4541;
 
 /** One of the two spells of a rogue's minor and major magic, "1044/1077". */
 const magicTalent = (place: 0 | 1) => (c: Context) => {
-  const spell = Pouvoirs.getById(Number(c.record.talRoubMagie.split('/')[place]));
+  const spell = Pouvoirs.getById(Number((c.record.talRoubMagie ?? '').split('/')[place]));
   return spell?.[`nom_${ending(c.master.langue)}`].toLowerCase() ?? 0;
 };
 

@@ -2,8 +2,8 @@ import type { Perso } from '../../model/perso';
 import { classIds, levelIn } from '../bonuses/levels';
 import type { Ability, Context } from '../context';
 import { isCreature } from '../creature-fields';
-import { optionBonus, predOptDecode } from '../favoured-class';
 import { findNivClaAvecArch } from '../levels/class-levels';
+import { optionBonus, predOptDecode } from '../levels/favoured-class';
 
 /** How the numbers of powers grow: with a level that counts for the power, or with an ability. */
 export type Growth<V> = (level: number, c: Context, id: number) => V;

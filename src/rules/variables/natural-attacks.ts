@@ -17,7 +17,7 @@ import { contextOf } from '../contexts';
 import { creatureFields } from '../creature-fields';
 import { breathWeapon } from '../creatures/breath-weapon';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
-import { isKind } from '../creatures/kinds';
+import { isKind } from '../creatures/companion-kinds';
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { formInEffect } from '../stats/shape';

@@ -16,6 +16,7 @@ const {
   dagger,
   flamingLongsword,
   greatsword,
+  hooves,
   lance,
   lightCrossbow,
   longbow,
@@ -26,7 +27,6 @@ const {
   sling,
   smallLongsword,
   smallShortSword,
-  tailSlap,
   unarmedStrike,
 } = items;
 
@@ -70,6 +70,12 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
         held(greatsword, { modes: [modes.vitalStrike] }),
         owning(modes.vitalStrike),
         'Melee greatsword, +9 (4d6+4, 19-20/x2) [Vital Strike]',
+      ],
+      [
+        'and with one of two claws',
+        { natural: [claws], modes: [modes.vitalStrike] },
+        owning(modes.vitalStrike),
+        'Melee claw, +9 (2d4+3) [Vital Strike]',
       ],
       [
         'Weapon Focus and Weapon Specialization',
@@ -206,9 +212,9 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
       ],
       [
         'natural attacks: primary, and secondary ones at -5 with half of the Strength',
-        { natural: [bite, claws, tailSlap] },
+        { natural: [bite, claws, hooves] },
         {},
-        'Melee bite, +9 (1d6+3) and 2 claws, +9 (1d4+3) and tail slap, +9 (1d6+3)',
+        'Melee bite, +9 (1d6+3) and 2 claws, +9 (1d4+3) and 2 hooves, +4 (1d4+1)',
       ],
       [
         'all of them are secondary beside a weapon',

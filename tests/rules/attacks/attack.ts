@@ -21,7 +21,7 @@ export const items = {
   flamingLongsword: 2908,
   bite: 3362,
   claws: 3371,
-  tailSlap: 3661,
+  hooves: 3479,
 } as const;
 
 interface Chosen extends Partial<Omit<DefinedAttack, 'weapons'>> {

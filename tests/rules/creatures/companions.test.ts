@@ -7,7 +7,7 @@ import { calcFP } from '../../../src/rules/creatures/challenge-rating';
 import { transEvolToPou, transPouSupCompAni } from '../../../src/rules/creatures/companion-powers';
 import { calcSensMon, type Sense } from '../../../src/rules/creatures/senses';
 import { ArchetypesAni } from '../../../src/store/archetypes';
-import { creature, form, state, type Who } from '../creature';
+import { creature, form, setValues, type Who } from '../creature';
 
 const master = creature({ levels: { 3: 8 }, record: { alignement_temp: 'CG' } });
 const dolphin = 377;
@@ -21,7 +21,7 @@ form('animal', 5, {
 /** A creature of the character, with what only creatures have. */
 function ally(slot: Who['slot'], allies: Who['allies'], fields: object, who: Who = {}): Context {
   const context = creature({ ...who, of: master, slot, allies });
-  state(context.record, { FP: 1, sens_base: '', race_FR: '', ...fields });
+  setValues(context.record, { FP: 1, sens_base: '', race_FR: '', ...fields });
   return context;
 }
 
@@ -41,7 +41,7 @@ describe('senses of creatures', () => {
 
   it('grow with a companion and with powers', () => {
     const context = ally('compagnon_animal', companion, { type: 'animal' });
-    master.record.compagnon_animal_niv = 9;
+    setValues(master.record, { compagnon_animal_niv: 9 });
     expect(calcSensMon(context, 'vis_av')).toBe(120);
     context.active = [new PouvoirBaz({ vis_av: 200 })];
     expect(calcSensMon(context, 'vis_av')).toBe(200);

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { AlliesPer } from '../../../src/model/allies-per';
 import { Monstre } from '../../../src/model/monstre';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { MonstresB } from '../../../src/store/creatures';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character, type More } from '../character';
@@ -13,6 +14,7 @@ const horse = 32;
 const lion = 101;
 const direWolf = 102;
 const direBear = 139;
+const dretch = 227;
 const human = 492;
 
 function ally(allie1: number, more: Partial<AlliesPer> = {}): Monstre {
@@ -37,6 +39,10 @@ describe('as the bestiary has them', () => {
     [
       lion,
       'N Large animal Init +7; AC 15, touch 12, flat-footed 12; hp 32 (5d8+10); Fort +6, Ref +7, Will +2; 40 ft.; Base Atk +3, CMB +9, CMD 22',
+    ],
+    [
+      dretch,
+      'CE Small outsider (chaos, demon, extraplanar, evil) Init +0; AC 14, touch 11, flat-footed 14; hp 18 (2d10+7); Fort +5, Ref +0, Will +3; 20 ft.; Base Atk +2, CMB +2, CMD 12',
     ],
   ])('%i', (id, expected) => expect(statBlock(ally(id))).toBe(expected));
 
@@ -83,6 +89,7 @@ describe('templates', () => {
   it('those of the bestiary count, too, with their choices', () => {
     const celestial = ally(horse, { allie1_archetypes: ',demi-celeste,', allie1_bonusDemiCeleste: '100011' });
     expect(celestial.pouvoirs_du_perso).toContain('2343,2345,2349,2350,');
+    expect(scores(celestial)).toEqual([20, 16, 19, 4, 17, 11]); // +4 to the chosen abilities, +2 to the others
     const fiendishDog = 167;
     expect(ally(fiendishDog)).toMatchObject({ niveau_txt: 'Dog [fiendish]', txt_sens: expect.stringMatching('60 ft') });
   });
@@ -119,6 +126,16 @@ describe('companions grow with their masters', () => {
     const companion = creatureOf('compagnon_animal');
     expect(statBlock(companion)).toBe(expected);
     expect(scores(companion)).toEqual(abilities);
+  });
+
+  it('and still do with their attacks what they did when they were small', () => {
+    const kinds = MonstresB.where(({ compagnon_animal }) => compagnon_animal);
+    const effectsOf = (kind: number, level: number) => {
+      character(`human druid ${level}`, { owns: [3241], allies: { compagnon_animal: kind } });
+      return creatureOf('compagnon_animal').att1_txt.match(/grab|trip|poison/g) ?? [];
+    };
+    for (const { id, nom_EN } of kinds)
+      expect(effectsOf(id, 7), nom_EN).toEqual(expect.arrayContaining(effectsOf(id, 1)));
   });
 
   it('with the increases, skills and feats that the player chose', () => {

@@ -26,7 +26,6 @@ import { createCharacter } from '../../../src/rules/leveling/new-character';
 import { type NewLevel, newLevel } from '../../../src/rules/leveling/new-level';
 import { addRank, pointsLeft, startSkills } from '../../../src/rules/leveling/skills';
 import { SpellTurn } from '../../../src/rules/leveling/spell-turn';
-import { spellLevels } from '../../../src/rules/leveling/spells-to-learn';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { NouveauPersoStore } from '../../../src/store/new-character';
 import { Langues } from '../../../src/store/origins';
@@ -36,6 +35,7 @@ import { Races } from '../../../src/store/races';
 import { settings } from '../../../src/store/settings';
 import { Competences_leveling } from '../../../src/store/skills';
 import { isPouIn, listOf } from '../../../src/text/id-lists';
+import { spellLevels } from '../../../src/text/spell-levels';
 
 /** A player who goes through the wizards and takes anything that they offer. The same seed makes the same choices. */
 export class Player {

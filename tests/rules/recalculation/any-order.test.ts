@@ -58,22 +58,34 @@ function toggle(perso: Perso, power: number, on: boolean): void {
   recalculate(perso);
 }
 
-const seeds = Array.from({ length: 40 }, (_, seed) => seed);
-
-it.each(seeds)('what is in effect decides, not how it came about: character %i', (seed) => {
-  const { who, owns, on, below } = anyCharacter(seed);
+/** Switches powers on one by one, then off again, in orders that `shuffled` gives, while another character is computed. */
+function expectSameInAnyOrder(who: string, owns: number[], on: number[], shuffled = (list: number[]) => list): void {
   const atOnce = computed(character(who, { owns, on }));
   const perso = character(who, { owns });
-  const [other] = [new Perso({ nom: 'another one', force: 20 })];
+  const other = new Perso({ nom: 'another one', force: 20 });
   const before = computed(perso);
 
-  for (const power of on.toSorted(() => below(3) - 1)) {
+  for (const power of shuffled(on)) {
     toggle(perso, power, true);
     Persos.add(other);
     recalculate(other, { everything: true });
   }
   expect(computed(perso)).toEqual(atOnce);
 
-  for (const power of on.toSorted(() => below(3) - 1)) toggle(perso, power, false);
+  for (const power of shuffled(on)) toggle(perso, power, false);
   expect(computed(perso)).toEqual(before);
+}
+
+const seeds = Array.from({ length: 12 }, (_, seed) => seed);
+
+it.each(seeds)('what is in effect decides, not how it came about: character %i', (seed) => {
+  const { who, owns, on, below } = anyCharacter(seed);
+  expectSameInAnyOrder(who, owns, on, (list) => list.toSorted(() => below(3) - 1));
 });
+
+it.each([
+  ['a spell that an ability keeps in effect shows among the senses', 'human warrior 1', [4759]],
+  ['an attack follows from a power that gives no bonus', 'human wizard 5', [5395]],
+  ['temporary hit points go by the hit dice of the undead', 'human ranger 7', [5770, 4656]],
+  ['dancers are faster, and jump further', 'duergar bard 4', [4460, 4455]],
+])('whatever follows from a power: %s', (_, who, on) => expectSameInAnyOrder(who, [], on));

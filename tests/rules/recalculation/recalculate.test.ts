@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { isCalculating } from '../../../src/platform/calculation';
+import { Pouvoir } from '../../../src/model/pouvoir';
 import { bonus } from '../../../src/rules/bonuses/table';
 import { equip } from '../../../src/rules/items/equip';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { Pouvoirs } from '../../../src/store/powers';
 import { character } from '../character';
 
 const RAGE = 3;
@@ -46,7 +48,8 @@ it('works a text added by a power out without the statistics', () => {
 });
 
 it('changes nothing when a step fails', () => {
-  const FAILING = 1300;
+  const FAILING = 9500;
+  Pouvoirs.add(new Pouvoir({ id: FAILING, numId: FAILING }));
   bonus('guerison_acceleree', {
     [FAILING]: () => {
       throw new Error('a rule that fails');

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { getDimLS, getSortsClaNumLibre, grimoireTousSorts } from '../../../src/rules/spells/class-spells';
-import { Pouvoirs } from '../../../src/store/powers';
+import { Sorts } from '../../../src/store/power-lists';
 import { isPouIn } from '../../../src/text/id-lists';
 
 it('oracles and wizards cast from the list of another class', () => {
@@ -12,9 +12,9 @@ it('oracles and wizards cast from the list of another class', () => {
 it('a spell list holds the spells of one level', () => {
   const spell = (id: number, level?: number) =>
     new Pouvoir({ id, numId: id, nom_EN: 'Spell', nom_FR: 'Sort', type: 'sort', Ens: level });
-  Pouvoirs.add(spell(9301, 0), spell(9302, 1), spell(9303), new Pouvoir({ id: 9304, Ens: 0 }));
+  Sorts.add(spell(9301, 0), spell(9302, 1), spell(9303));
   const cantrips = grimoireTousSorts(4, 0);
-  expect([9301, 9302, 9303, 9304].filter((id) => isPouIn(cantrips, id))).toEqual([9301]);
+  expect([9301, 9302, 9303].filter((id) => isPouIn(cantrips, id))).toEqual([9301]);
 });
 
 it('borrowed spells go to the last class slot without a list, unless a paladin has its own', () => {

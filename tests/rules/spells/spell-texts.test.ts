@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { calculating } from '../../../src/platform/calculation';
 import type { Context } from '../../../src/rules/context';
+import { amountRow, isCure } from '../../../src/rules/spells/amounts';
 import { type Line, spellInformation } from '../../../src/rules/spells/information';
 import { genSortMetaNom } from '../../../src/rules/spells/spell-names';
 import { type Casting, varNumSort } from '../../../src/rules/spells/spell-variables';
+import { Sorts } from '../../../src/store/power-lists';
 import { creature, type Who } from '../creature';
 
 const text = (html: string) => html.replaceAll(/<[^>]*>/g, '');
@@ -85,4 +87,12 @@ it.each([
 ])('the name of a spell with %s', (_, metamagic, english, french) => {
   expect(text(genSortMetaNom('x', metamagic, 'english'))).toBe(english);
   expect(genSortMetaNom('x', metamagic, 'francais')).toBe(french);
+});
+
+it('every spell that has an amount tells it', () => {
+  const silent = Sorts.records.filter(
+    ({ id, sort_info_parant, sort_variable_num }) =>
+      (amountRow(id) || isCure(id)) && !(sort_info_parant && sort_variable_num),
+  );
+  expect(silent.map(({ nom_EN }) => nom_EN)).toEqual([]);
 });

@@ -1,11 +1,11 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { genUtQuot } from '../../../src/rules/texts/daily-uses';
+import { variables } from '../../../src/rules/variables/table';
 import { Pouvoirs } from '../../../src/store/powers';
 import { creature } from '../creature';
 
-const usesOf: Record<number, number> = { 9401: 3, 9402: 0, 9403: 1, 9404: 2 };
-vi.mock('../../../src/rules/variables', () => ({ calcVarPou: (_: unknown, id: number) => usesOf[id] ?? 0 }));
+variables({ 9401: 3, 9402: 0, 9403: 1, 9404: 2 });
 
 const power = (id: number, name: string, more: Partial<Pouvoir> = {}) =>
   new Pouvoir({ id, numId: id, nomV_EN: name, nomV_FR: name, utilisations_quotidiennes: true, ...more });

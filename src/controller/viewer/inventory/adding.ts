@@ -2,16 +2,7 @@ import { firstCustomId } from '../../../app/custom-items';
 import { t } from '../../../app/words';
 import type { Objet } from '../../../model/objet';
 import { inOrder, type Rows } from '../../../platform/store';
-import {
-  alertBox,
-  confirmBox,
-  Picture,
-  pickFromList,
-  type Routes,
-  type Screen,
-  Select,
-  TextField,
-} from '../../../platform/ui';
+import { alertBox, Picture, pickFromList, type Routes, type Screen, Select, TextField } from '../../../platform/ui';
 import { categories } from '../../../rules/items/categories';
 import { wealthOf } from '../../../rules/items/coins';
 import { computedItem } from '../../../rules/items/computed-items';
@@ -23,9 +14,9 @@ import { shownWeight } from '../../../rules/items/weight';
 import { ending, labelOf, type Named } from '../../../rules/texts/names';
 import { Armes_temp1, Armures_temp1, Boucliers_temp1, Objets } from '../../../store/items';
 import { sync } from '../../../store/persisted';
-import { safeText } from '../../../text/entities';
 import { cutTo } from '../../../text/numbers';
 import { convTai } from '../../../text/units';
+import { agreesToDelete } from '../../agreement';
 import { studied } from '../character';
 import { keep, placeOf, showPlace, stepQuantity } from './shown';
 
@@ -167,12 +158,7 @@ async function showAdded(screen: Screen, place: ListField, item: Objet): Promise
 async function onDelObj(screen: Screen): Promise<void> {
   const item = chosen(screen);
   if (!item) return;
-  const name = safeText(item[`nom_${ending(studied().langue)}`]);
-  const agrees = await confirmBox('Confirmation', t('Do you really want to delete the ') + name + t('?'), [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  if (!agrees) return;
+  if (!(await agreesToDelete(item[`nom_${ending(studied().langue)}`]))) return;
   deleteCustomItem(item.id);
   await sync();
   showKind(screen);

@@ -1,10 +1,11 @@
 import { t } from '../../../app/words';
 import type { Perso } from '../../../model/perso';
-import { alertBox, confirmBox, type Routes, type Screen } from '../../../platform/ui';
+import { alertBox, type Routes, type Screen } from '../../../platform/ui';
 import { changeThings } from '../../../rules/items/carried';
 import { sellAll, throwAll } from '../../../rules/items/handling';
 import { listPlaces, storeOf } from '../../../rules/items/place-list';
 import type { ListField } from '../../../rules/items/places';
+import { agrees } from '../../agreement';
 import { studied } from '../character';
 import { showOffer } from './adding';
 import { keep, placeOf, showPlace, showShare } from './shown';
@@ -54,11 +55,7 @@ async function empty(
 ): Promise<void> {
   const place = placeOf(screen);
   if (!place) return;
-  const agrees = await confirmBox('Confirmation', question, [
-    { id: 'no', text: t('No') },
-    { id: 'yes', text: t('Yes') },
-  ]);
-  if (!agrees) return;
+  if (!(await agrees(question))) return;
   const isLost = action(studied(), place);
   showPlace(screen, place);
   showOffer(screen);

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, choices, daily, defence, features, manyADay, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What sorcerers gain by the bloodlines of the core rules. */
 export const bloodlinePowers: readonly PouvoirRow[] = [

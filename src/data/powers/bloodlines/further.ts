@@ -1,10 +1,9 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, daily, defence, effects, features, manyADay, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What further sorcerer bloodlines give. */
-export const moreBloodlinePowers: readonly PouvoirRow[] = [
+export const furtherBloodlinePowers: readonly PouvoirRow[] = [
   ...features('Nat', [
     { id: 4467, nom_EN: 'Bloodline Arcana [Aquatic]', nom_FR: 'Arcanes de lignage [Aquatique]', lignage: '67,' },
     { id: 4480, nom_EN: 'Bloodline Arcana [Orc]', nom_FR: 'Arcanes de lignage [Orque]', ...attack, lignage: '278,' },

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives, granting } from '../effects';
 import { attack, choices, daily, defence, effects, features, onRanged, powers } from '../features';
-import { asking, granting } from '../more-effects';
 
 /** What alchemists gain by level, and the discoveries that they make. */
 export const alchemistPowers: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
-import { asking } from '../more-effects';
 
 /** What antipaladins gain by level. */
 export const antipaladinPowers: readonly PouvoirRow[] = [

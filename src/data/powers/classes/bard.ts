@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks, performance } from '../features';
-import { asking } from '../more-effects';
 
 /** What bards gain by level, and what their archetypes put in its place. */
 export const bardPowers: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, choices, daily, defence, features, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What druids gain by level, with what the archetypes of the wild regions put in its place. */
 export const druidPowers: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, choices, daily, defence, features, meleeMode, namesake, rangedMode } from '../features';
-import { asking } from '../more-effects';
 
 /** What fighters gain by level, and what their archetypes put in its place. */
 export const fighterPowers: readonly PouvoirRow[] = [

@@ -9,13 +9,13 @@ import { oracleCurses } from './curses';
 import { dragonBlood } from './dragon-blood';
 import { druidPowers } from './druid';
 import { fighterPowers } from './fighter';
+import { furtherRagePowers } from './further-rage-powers';
 import { gunslingerPowers } from './gunslinger';
 import { inquisitorPowers } from './inquisitor';
 import { magusPowers } from './magus';
 import { masterpieces } from './masterpieces';
 import { mercies } from './mercies';
 import { monkPowers } from './monk';
-import { moreRagePowers } from './more-rage-powers';
 import { oraclePowers } from './oracle';
 import { otherClassPowers } from './others';
 import { paladinPowers } from './paladin';
@@ -52,7 +52,7 @@ export const classPowers: readonly PouvoirRow[] = [
   ...masterpieces,
   ...mercies,
   ...monkPowers,
-  ...moreRagePowers,
+  ...furtherRagePowers,
   ...oraclePowers,
   ...otherClassPowers,
   ...paladinArchetypes,

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks } from '../features';
-import { asking } from '../more-effects';
 
 /** What inquisitors gain by level. */
 export const inquisitorPowers: readonly PouvoirRow[] = [

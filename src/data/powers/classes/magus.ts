@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, granting } from '../effects';
 import { attack, choices, daily, defence, features, meleeMode, onMelee, powers } from '../features';
-import { granting } from '../more-effects';
 
 /** What magi gain by level, and the arcana that they choose. */
 export const magusPowers: readonly PouvoirRow[] = [

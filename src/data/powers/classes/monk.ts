@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, granting } from '../effects';
 import { attack, choices, daily, defence, effects, features, meleeMode, namesake, rangedMode } from '../features';
-import { granting } from '../more-effects';
 
 /** What monks gain by level, and what their archetypes put in its place. */
 export const monkPowers: readonly PouvoirRow[] = [

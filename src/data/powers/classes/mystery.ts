@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { granting } from '../effects';
 import { powers } from '../features';
-import { granting } from '../more-effects';
 
 /** What oracles of one mystery can choose. Whoever has a revelation has the class feature Revelation. */
 export function mystery(domaine: number, rows: readonly PouvoirRow[]): PouvoirRow[] {

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { choices, daily, defence, effects, features, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What oracles gain by level: curses, and the revelations of their mysteries. */
 export const oraclePowers: readonly PouvoirRow[] = [

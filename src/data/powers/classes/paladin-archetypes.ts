@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What the archetypes and oaths of paladins bring. */
 export const paladinArchetypes: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
-import { asking } from '../more-effects';
 
 /** What paladins gain by level. Their mercies and archetypes stand in files of their own. */
 export const paladinPowers: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives, granting } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, meleeMode, namesake, powers } from '../features';
-import { asking, granting } from '../more-effects';
 
 /** What later prestige classes give. */
 export const advancedPrestigePowers: readonly PouvoirRow[] = [

@@ -1,8 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { skillRows } from '../../skills';
-import { gives } from '../effects';
+import { gives, granting } from '../effects';
 import { attack, choices, daily, defence, features, namesake } from '../features';
-import { granting } from '../more-effects';
 
 /** Craft, Knowledge, Perform and Profession as a whole */
 const skillGroups = [93, 94, 95, 96];

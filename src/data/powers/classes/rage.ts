@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { granting } from '../effects';
 import { powers } from '../features';
-import { granting } from '../more-effects';
 
 /** Powers that barbarians choose. Whoever has one has the class feature Rage Powers. */
 export function rage(nature: PouvoirRow['typ_ExtSurMag'], rows: readonly PouvoirRow[]): PouvoirRow[] {

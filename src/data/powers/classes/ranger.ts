@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives, granting } from '../effects';
 import { attack, attackMode, choices, daily, defence, effects, features, namesake, powers } from '../features';
-import { asking, granting } from '../more-effects';
 
 /** What rangers and hunters gain by level, and what archetypes put in its place. */
 export const rangerPowers: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, granting } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, powers } from '../features';
-import { granting } from '../more-effects';
 
 /** What rogues gain by level, and the talents that they choose. */
 export const roguePowers: readonly PouvoirRow[] = [

@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { choices, daily, defence, effects, features, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What summoners gain by level. */
 export const summonerPowers: readonly PouvoirRow[] = [

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { granting } from '../effects';
 import { choices, daily, effects, features, powers } from '../features';
-import { granting } from '../more-effects';
 
 /** What witches gain by level: hexes above all. */
 export const witchPowers: readonly PouvoirRow[] = [

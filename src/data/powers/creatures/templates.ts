@@ -5,6 +5,16 @@ import { attack, aura, daily, defence, features, meleeMode, namesake, weakness }
 const template = { type: 'archetype' } as const;
 const monster = { type: 'pouvoir de monstre' } as const;
 
+/** What half-celestials and half-fiends gain; as much again for the three abilities that are chosen. */
+const allAbilities = {
+  force_aut: 2,
+  dexterite_aut: 2,
+  constitution_aut: 2,
+  intelligence_aut: 2,
+  sagesse_aut: 2,
+  charisme_aut: 2,
+};
+
 /** Templates laid over a creature, and what they bring. Those that players can put on a character say so. */
 export const creatureTemplates: readonly PouvoirRow[] = [
   ...features(
@@ -59,6 +69,7 @@ export const creatureTemplates: readonly PouvoirRow[] = [
           res_acide: 10,
           res_froid: 10,
           res_elec: 10,
+          ...allAbilities,
           txtJS: ['Poison - +4 (racial)', 'Poison - +4 (racial)'],
         }),
       },
@@ -67,7 +78,15 @@ export const creatureTemplates: readonly PouvoirRow[] = [
         nom_EN: 'Half-Fiend',
         nom_FR: 'Demi-fiélon',
         archetype_perso: true,
-        ...gives({ vis_noi: 60, imm_poison: true, res_acide: 10, res_froid: 10, res_elec: 10, res_feu: 10 }),
+        ...gives({
+          vis_noi: 60,
+          imm_poison: true,
+          res_acide: 10,
+          res_froid: 10,
+          res_elec: 10,
+          res_feu: 10,
+          ...allAbilities,
+        }),
       },
       {
         id: 2394,
@@ -123,7 +142,7 @@ export const creatureTemplates: readonly PouvoirRow[] = [
     ],
     template,
   ),
-  // The abilities that a half-celestial or half-fiend raises
+  // The abilities that a half-celestial or half-fiend raises most
   ...features(
     'Nat',
     [
@@ -131,37 +150,37 @@ export const creatureTemplates: readonly PouvoirRow[] = [
         id: 2345,
         nom_EN: 'Raised Ability [Strength]',
         nom_FR: 'Caractéristique augmentée [Force]',
-        ...gives({ force_aut: 4 }),
+        ...gives({ force_aut: 2 }),
       },
       {
         id: 2346,
         nom_EN: 'Raised Ability [Dexterity]',
         nom_FR: 'Caractéristique augmentée [Dextérité]',
-        ...gives({ dexterite_aut: 4 }),
+        ...gives({ dexterite_aut: 2 }),
       },
       {
         id: 2347,
         nom_EN: 'Raised Ability [Constitution]',
         nom_FR: 'Caractéristique augmentée [Constitution]',
-        ...gives({ constitution_aut: 4 }),
+        ...gives({ constitution_aut: 2 }),
       },
       {
         id: 2348,
         nom_EN: 'Raised Ability [Intelligence]',
         nom_FR: 'Caractéristique augmentée [Intelligence]',
-        ...gives({ intelligence_aut: 4 }),
+        ...gives({ intelligence_aut: 2 }),
       },
       {
         id: 2349,
         nom_EN: 'Raised Ability [Wisdom]',
         nom_FR: 'Caractéristique augmentée [Sagesse]',
-        ...gives({ sagesse_aut: 4 }),
+        ...gives({ sagesse_aut: 2 }),
       },
       {
         id: 2350,
         nom_EN: 'Raised Ability [Charisma]',
         nom_FR: 'Caractéristique augmentée [Charisme]',
-        ...gives({ charisme_aut: 4 }),
+        ...gives({ charisme_aut: 2 }),
       },
     ],
     template,

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { granting } from '../effects';
 import { features, namesake, powers } from '../features';
-import { granting } from '../more-effects';
 
 /** What animals are taught. */
 const animalTricks = powers({ type: 'tour', typ_ExtSurMag: 'Nat', toujours_actif: true }, [

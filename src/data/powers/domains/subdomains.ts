@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { asking } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, manyADay, namesake } from '../features';
-import { asking } from '../more-effects';
 
 /** What subdomains give in place of one power of their domain. */
 export const subdomainPowers: readonly PouvoirRow[] = [

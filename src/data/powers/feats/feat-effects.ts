@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { asking } from '../effects';
 import { effects, powers } from '../features';
-import { asking } from '../more-effects';
 
 /** What players switch on for a while: manners of attack, and what feats do in play. */
 export const featEffects: readonly PouvoirRow[] = [

@@ -1,5 +1,4 @@
-import { gives } from '../effects';
-import { asking } from '../more-effects';
+import { asking, gives } from '../effects';
 import { charismaSkills, limited, magic, onDemand, onWeapon } from './item-rows';
 
 /** Weapons, armors and shields that have a name of their own. */

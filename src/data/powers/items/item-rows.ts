@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
-import { asking } from '../more-effects';
+import { asking, gives } from '../effects';
 
 type Bonuses = Parameters<typeof gives>[0];
 

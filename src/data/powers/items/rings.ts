@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { BonusField } from '../../../model/pouvoir-baz';
-import { gives } from '../effects';
-import { granting } from '../more-effects';
+import { gives, granting } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 const energies = [

@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
-import { asking, granting } from '../more-effects';
+import { asking, gives, granting } from '../effects';
 import { limited, magic, onDemand, onWeapon } from './item-rows';
 
 const metamagic = [

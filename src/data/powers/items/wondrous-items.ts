@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
-import { granting } from '../more-effects';
+import { gives, granting } from '../effects';
 import { charismaSkills, grades, limited, magic, onDemand } from './item-rows';
 
 type Words = readonly [english: string, french: string];

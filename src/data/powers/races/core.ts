@@ -1,11 +1,10 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, granting } from '../effects';
 import { namesake, powers } from '../features';
-import { granting } from '../more-effects';
 import { ofRace } from './of-race';
 
 /** Senses of the core races, and more traits that their members can have in place of the standard ones. */
-export const moreRacialTraits: readonly PouvoirRow[] = [
+export const otherCoreTraits: readonly PouvoirRow[] = [
   // Half-elves
   ...powers({ ...ofRace(1), trait_de_base: true, typ_ExtSurMag: 'Ext' }, [
     {

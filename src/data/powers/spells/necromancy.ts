@@ -1,5 +1,4 @@
-import { gives } from '../effects';
-import { asking } from '../more-effects';
+import { asking, gives } from '../effects';
 import { spells } from './spell-rows';
 
 export const necromancies = spells('Nec', [

@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
-import { asking } from '../more-effects';
+import { asking, gives } from '../effects';
 import { type SpellRow, spells } from './spell-rows';
 
 /** Spells by which a creature takes another form. The rules read from that form what the spell gives. */

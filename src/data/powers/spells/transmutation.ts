@@ -1,5 +1,4 @@
-import { gives } from '../effects';
-import { asking } from '../more-effects';
+import { asking, gives } from '../effects';
 import { enlarged, reduced } from './shared-effects';
 import { spells } from './spell-rows';
 

@@ -1,5 +1,4 @@
-import { gives } from '../effects';
-import { asking } from '../more-effects';
+import { asking, gives } from '../effects';
 import { type SpellRow, spells } from './spell-rows';
 
 /**

@@ -1,4 +1,5 @@
 import { labelText } from '../../../app/language';
+import { classSlots } from '../../../model/tables/class-slots';
 import { Classes } from '../../../store/classes';
 import { listOf } from '../../../text/id-lists';
 import { classIds } from '../../bonuses/levels';
@@ -30,11 +31,9 @@ const arcana = learn({
   times: ({ id }) => (id === SPELL_BLENDING ? manyTimes : 1),
 });
 
-const slots = [1, 2, 3, 4, 5] as const;
-
 const otherCastingClasses: Offer = ({ character, language }, [chosen]) => {
   if (chosen !== BROAD_STUDY || !character) return [];
-  const own = slots.map((slot) => character[`classe${slot}`]);
+  const own = classSlots.map((slot) => character[`classe${slot}`]);
   return choicesOf(
     Classes.where(({ id, liste_de_sorts }) => liste_de_sorts && id !== magus && own.includes(id)),
     language,

@@ -1,4 +1,5 @@
 import type { Classe } from '../../../model/classe';
+import { classSlots } from '../../../model/tables/class-slots';
 import { Classes } from '../../../store/classes';
 import { choicesOf } from '../choices';
 import type { NewLevel } from '../new-level';
@@ -6,7 +7,6 @@ import { others } from './offers';
 import { ask, type ClassOption, type Offer } from './option';
 
 /** Prestige classes raise the spells of one or two other classes, which are chosen with the first level. */
-const slots = [1, 2, 3, 4, 5] as const;
 
 const advances = (classe: Classe | undefined, progression: 1 | 2) =>
   /1/.test(classe?.[`sorts_PrC${progression}`] ?? '');
@@ -16,7 +16,7 @@ const castingClasses =
   (progression: 1 | 2): Offer =>
   ({ character, classe, language }) => {
     if (!character || !advances(classe, progression)) return [];
-    const own = slots.map((slot) => character[`classe${slot}`]);
+    const own = classSlots.map((slot) => character[`classe${slot}`]);
     const kind = classe?.[`typ_classe_sorts${progression}`];
     return choicesOf(
       Classes.where(({ id, typeLS }) => own.includes(id) && (kind ? typeLS === kind : typeLS !== '')),

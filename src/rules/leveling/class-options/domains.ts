@@ -2,7 +2,6 @@ import type { Domaine } from '../../../model/domaine';
 import { Domaines } from '../../../store/domains';
 import { Dieux } from '../../../store/origins';
 import { enleveNum, entriesOf, isPouIn, listOf } from '../../../text/id-lists';
-import { genSsDom } from '../../domains';
 import { idSet } from '../../id-sets';
 import { choicesOf } from '../choices';
 import type { NewLevel } from '../new-level';
@@ -16,6 +15,16 @@ const about = aboutDomain;
 
 const domainsIn = (list: string): Domaine[] =>
   [...idSet(list)].map((id) => Domaines.getById(id)).filter((domain) => domain !== undefined);
+
+/** Domains, followed by the sub-domains of each. */
+function genSsDom(domains: string): string {
+  return (
+    domains +
+    domainsIn(domains)
+      .map(({ sous_domaines }) => sous_domaines)
+      .join('')
+  );
+}
 
 const ofKind = (kind: Domaine['domaine']) => Domaines.where(({ domaine }) => domaine === kind);
 

@@ -70,8 +70,3 @@ export const others =
   (offer: Offer): Offer =>
   (level, answers) =>
     offer(level, answers).filter(({ value }) => !answers.includes(value));
-
-export const manoeuvres = [
-  ...['Bull Rush', 'Dirty Trick', 'Disarm', 'Drag', 'Grapple'],
-  ...['Overrun', 'Reposition', 'Steal', 'Sunder', 'Trip'],
-];

@@ -8,13 +8,14 @@ import { classIds } from '../../bonuses/levels';
 import { idSet } from '../../id-sets';
 import { Applicant, meets } from '../../prerequisites';
 import { isTrainedWith } from '../../prerequisites/proficiencies';
+import { manoeuvres } from '../../texts/rules-words';
 import { choicesOf } from '../choices';
 import type { NewLevel } from '../new-level';
 import { aboutDomain, aboutPower } from './about';
 import { animals } from './animals';
 import { allOf } from './domains';
 import { add, inPlaceOf, isKnown, remove } from './features';
-import { manoeuvres, others, sorted, words } from './offers';
+import { others, sorted, words } from './offers';
 import { type Answer, ask, type ClassOption, type Offer } from './option';
 
 /** Curses, mysteries and revelations of oracles. */

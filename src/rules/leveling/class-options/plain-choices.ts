@@ -1,24 +1,14 @@
 import { labelText } from '../../../app/language';
+import { alignments } from '../../../model/tables/alignments';
 import { Competences_leveling } from '../../../store/skills';
 import { getValBazChp } from '../../../text/bazar';
 import { classIds } from '../../bonuses/levels';
+import { manoeuvres } from '../../texts/rules-words';
 import { byText, choicesOf } from '../choices';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { inPlaceOf, removeKnown } from './features';
-import {
-  byParameter,
-  manoeuvres,
-  newPowers,
-  others,
-  powersOf,
-  range,
-  somePowers,
-  sorted,
-  texts,
-  untaken,
-  words,
-} from './offers';
+import { byParameter, newPowers, others, powersOf, range, somePowers, sorted, texts, untaken, words } from './offers';
 import { type Answer, ask, type ClassOption, type Offer } from './option';
 
 /** Choices from a few things that are always the same. */
@@ -115,8 +105,6 @@ export const forceOfWill: ClassOption = {
 };
 
 // Alignments
-
-const alignments = ['LG', 'NG', 'CG', 'LN', 'N', 'CN', 'LE', 'NE', 'CE'];
 
 const ORDER_OF_THE_SWORD = 125;
 

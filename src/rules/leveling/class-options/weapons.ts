@@ -4,6 +4,7 @@ import type { Pouvoir } from '../../../model/pouvoir';
 import { Armes_temp1 } from '../../../store/items';
 import { Armes } from '../../../store/weapons';
 import { intPar } from '../../../text/parameters';
+import { compositeBows } from '../../items/custom-kinds';
 import { findNivArch } from '../../levels/class-levels';
 import { chgtGpeArmeNiv } from '../../levels/training-steps';
 import { entAuxArmes } from '../../stats/weapon-groups';
@@ -84,7 +85,6 @@ const weapon = (
   },
 });
 
-const compositeBows = [66, 68];
 const SIMPLE = 1;
 
 export const weaponMaster = weapon(6467, 'lev3_weaponMaster', 'Weapon Master', 'maitre_darme');

@@ -7,7 +7,7 @@ import { domainLevel } from '../../bonuses/levels';
 import type { Context } from '../../context';
 import { classLevels, findNivCla } from '../../levels/class-levels';
 import { calcNivLignage } from '../../levels/feature-levels';
-import { frenchRace } from '../../race';
+import { frenchRace } from '../../texts/race';
 import { getModPouCar } from '../one-spell';
 import type { SpellVariable } from '../spell-variables';
 

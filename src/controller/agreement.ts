@@ -1,0 +1,16 @@
+import { t } from '../app/words';
+import { confirmBox } from '../platform/ui';
+import { safeText } from '../text/entities';
+
+/** Asks a question, in HTML, to which only "Yes" agrees. */
+export function agrees(question: string, title = 'Confirmation'): Promise<boolean> {
+  return confirmBox(title, question, [
+    { id: 'no', text: t('No') },
+    { id: 'yes', text: t('Yes') },
+  ]);
+}
+
+/** Asks before something that the player named goes. */
+export function agreesToDelete(name: string): Promise<boolean> {
+  return agrees(t('Do you really want to delete the ') + safeText(name) + t('?'));
+}

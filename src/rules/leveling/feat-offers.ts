@@ -1,0 +1,199 @@
+import type { NouveauPerso } from '../../model/nouveau-perso';
+import type { Pouvoir } from '../../model/pouvoir';
+import { classSlots } from '../../model/tables/class-slots';
+import { Classes } from '../../store/classes';
+import { Domaines } from '../../store/domains';
+import { Evolutions } from '../../store/eidolons';
+import { Sorts } from '../../store/power-lists';
+import { Pouvoirs } from '../../store/powers';
+import { Competences_leveling } from '../../store/skills';
+import { getValBazChp } from '../../text/bazar';
+import { isPouIn } from '../../text/id-lists';
+import { contextOf } from '../contexts';
+import { energyNames } from '../creatures/evolution-names';
+import { idSet } from '../id-sets';
+import { Applicant, meets } from '../prerequisites';
+import { levelForClass } from '../spells/class-spells';
+import { sortsSupDom } from '../spells/extra-spells';
+import { aggregateSpells, aggregateSpellsCla, calcNLSPuiClaCond } from '../spells/spells-known';
+import { maxNivSorts } from '../spells/spells-per-day';
+import { type Choice, choicesOf, numbered, powersIn } from './choices';
+import type { NewLevel } from './new-level';
+
+/** What can be chosen for a feat. What was answered before may narrow it. */
+export type Choices = (level: NewLevel, answers: readonly number[]) => Choice[];
+
+/** A field of the new level that keeps what was chosen. */
+export type FieldsOf<V> = { [K in keyof NouveauPerso]: NouveauPerso[K] extends V ? K : never }[keyof NouveauPerso];
+export type TextField = Extract<FieldsOf<string>, string>;
+
+// Powers of classes
+
+interface Learnable {
+  /** The class whose level opens them. */
+  classId?: number;
+  hasConditions?: boolean;
+  also?: (power: Pouvoir, level: NewLevel) => boolean;
+}
+
+export const newPowers =
+  (belongs: (power: Pouvoir, level: NewLevel) => boolean, { classId, hasConditions, also }: Learnable = {}): Choices =>
+  (level) => {
+    const had = idSet(level.powers);
+    const who = new Applicant(level.character, level.record, level.record.dons);
+    const isOpen = (power: Pouvoir) =>
+      !had.has(power.id) &&
+      (!classId || power.niv_min_typ <= level.levelIn(classId)) &&
+      (also?.(power, level) ?? true) &&
+      (!hasConditions || meets(who, power.conditions, power));
+    return choicesOf(
+      Pouvoirs.where((power) => belongs(power, level) && isOpen(power)),
+      level.language,
+    );
+  };
+
+export const ofType =
+  (type: string) =>
+  (power: Pouvoir): boolean =>
+    power.type === type;
+
+const HEXES = 57;
+const MAJOR_HEXES = 5190;
+const GRAND_HEXES = 5191;
+
+function hexTier({ powers }: NewLevel): number {
+  if (isPouIn(powers, GRAND_HEXES)) return 2;
+  return isPouIn(powers, MAJOR_HEXES) ? 1 : 0;
+}
+
+export const isOpenHex = (power: Pouvoir, level: NewLevel): boolean =>
+  isPouIn(power.pouvoirs_ajoutes_glob, HEXES) && power.niv_min_typ <= hexTier(level);
+
+const REVELATIONS = 56;
+
+export const isOfMystery = (power: Pouvoir, { character, record }: NewLevel): boolean =>
+  isPouIn(power.pouvoirs_ajoutes_glob, REVELATIONS) && power.domaine === (character?.mystere_ora || record.mystere_ora);
+
+/** What the character chose for a feat before, with the choices of this level. */
+export const chosenFor = (field: TextField, { character, record }: NewLevel): string =>
+  getValBazChp(character?.option_baz ?? '', field, 'str') + record[field];
+
+// Spells
+
+export const spellsThat =
+  (belongs: (spell: Pouvoir, level: NewLevel) => boolean): Choices =>
+  (level) =>
+    choicesOf(
+      Sorts.records.filter((spell) => belongs(spell, level)),
+      level.language,
+    );
+
+export const ownSpells =
+  (kind: 'tou' | 'tos', belongs: (spell: Pouvoir, level: NewLevel) => boolean = () => true): Choices =>
+  (level) => {
+    const spells = powersIn(aggregateSpells(level.character, level.record, kind));
+    return choicesOf(
+      spells.filter((spell) => belongs(spell, level)),
+      level.language,
+    );
+  };
+
+/** Spell Focus, by school. */
+export const schoolFeats: Readonly<Record<string, number>> = {
+  Abj: 1045,
+  Inv: 1046,
+  Div: 1047,
+  Enc: 1048,
+  Evo: 1049,
+  Ill: 1050,
+  Nec: 1051,
+  Tra: 1052,
+};
+
+/** The classes that cast spells of the first level at least. */
+export const castingClasses: Choices = (level) => {
+  const { character, record, language } = level;
+  const slots = character ? classSlots.map((slot) => character[`classe${slot}`]) : [];
+  const casting = Classes.where((classe) => {
+    if (![...slots, record.classe].includes(classe.id)) return false;
+    return maxNivSorts(calcNLSPuiClaCond(character, record, classe.id), classe.type_nb_sorts_jour) >= 1;
+  });
+  return choicesOf(casting, language);
+};
+
+/** Spells of a class that need nothing costly, up to a level. */
+export const plainSpells =
+  (highest: number): Choices =>
+  ({ character, record, language }, [classId]) => {
+    const ofDomains = character
+      ? Array.from({ length: highest }, (_, i) => sortsSupDom(contextOf(character), i + 1, classId)).join('')
+      : '';
+    const isOfLevel = (spell: Pouvoir) => {
+      const level = levelForClass(spell, classId) ?? 0;
+      return (level >= 1 && level <= highest) || isPouIn(ofDomains, spell.id);
+    };
+    const spells = powersIn(aggregateSpellsCla(character, record, classId));
+    return choicesOf(
+      spells.filter((spell) => !spell.sort_materiel && !spell.sort_focus && isOfLevel(spell)),
+      language,
+    );
+  };
+
+// Skills
+
+export const skillsThat =
+  (belongs: (skill: (typeof Competences_leveling.records)[number], answers: readonly number[]) => boolean): Choices =>
+  ({ language }, answers) =>
+    choicesOf(
+      Competences_leveling.where((skill) => belongs(skill, answers)),
+      language,
+    );
+
+// Bloodlines
+
+/** Whether the character has Skill Focus in the skill of a bloodline. */
+function hasFocusFor(bloodline: { competences: string }, { powers }: NewLevel): boolean {
+  const skill = Competences_leveling.getById(Number.parseInt(bloodline.competences, 10));
+  return powersIn(powers).some((power) => power.nom_EN === `Skill Focus [${skill?.nom_EN}]`);
+}
+
+export const otherBloodlines: Choices = (level) => {
+  const own = [level.character?.lignage, level.record.lignage];
+  const open = Domaines.where(
+    (bloodline) => bloodline.domaine === 'lignage' && !own.includes(bloodline.id) && hasFocusFor(bloodline, level),
+  );
+  return choicesOf(open, level.language);
+};
+
+/** The powers of the bloodline that Eldritch Heritage opened. */
+export const heritagePowers =
+  (steps: readonly (2 | 3 | 4)[]): Choices =>
+  (level) => {
+    const { character, record, powers, language } = level;
+    const before = Number(getValBazChp(character?.option_baz ?? '', 'etrangeHeritage_1'));
+    const bloodline = Domaines.getById(before || record.etrangeHeritage_1);
+    const offered = powersIn(steps.map((step) => bloodline?.[`pou${step}`] ?? '').join(''));
+    const had = idSet(powers + chosenFor('etrangeHeritage_2', level));
+    return choicesOf(
+      offered.filter((power) => !had.has(power.id)),
+      language,
+    );
+  };
+
+// Familiars
+
+const MOUNT = 20;
+
+/** What an evolution is taken for; none for most. */
+export const evolutionDetail: Choices = ({ language }, [evolution]) => {
+  const store = Evolutions.getById(evolution)?.store;
+  if (store === 'comp') return choicesOf(Competences_leveling.records, language);
+  return store === 'elem' ? numbered(energyNames, language).map(({ text, value }) => ({ text, value: value - 1 })) : [];
+};
+
+/** Evolutions for a natural attack are left to eidolons. */
+export const evolutionsOfFamiliars: Choices = ({ language }) =>
+  choicesOf(
+    Evolutions.where(({ id, cout, store }) => cout === '1' && id !== MOUNT && ['', 'elem', 'comp'].includes(store)),
+    language,
+  );

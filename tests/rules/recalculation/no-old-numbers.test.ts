@@ -1,0 +1,106 @@
+import { expect, it } from 'vitest';
+import type { Perso } from '../../../src/model/perso';
+import type { Pouvoir } from '../../../src/model/pouvoir';
+import { placeAlly } from '../../../src/rules/creatures/ally-slots';
+import { addThings, changeUnit } from '../../../src/rules/items/handling';
+import { treat } from '../../../src/rules/play/hit-points';
+import { switchOn } from '../../../src/rules/play/switching';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { changeRecalcPerso } from '../../../src/rules/recalculation/requests';
+import { ownerOf, slotsInUse } from '../../../src/rules/recalculation/slots';
+import { sheetSections } from '../../../src/rules/sheet/sections';
+import { speak } from '../../../src/rules/stats/spoken-languages';
+import { AlliesPers } from '../../../src/store/persisted';
+import { Pouvoirs } from '../../../src/store/powers';
+import { character } from '../character';
+
+const [EIDOLON, ARCANE_BOND, FAMILIAR_OWL, AUGMENT_SUMMONING, ROCKSEER] = [48, 3361, 3604, 1367, 6370];
+const DYING = 1286;
+const [OWL, LION] = [422, 101];
+const [BREASTPLATE, WAND, STAFF] = [1627, 3970, 2914];
+
+/** A wizard with a familiar, an eidolon, a lion that a spell called, and an armour on. */
+function wizard(): Perso {
+  const perso = character('human wizard 6 summoner 1, Int 18', {
+    owns: [ARCANE_BOND, FAMILIAR_OWL, EIDOLON],
+    worn: { armure: BREASTPLATE },
+    with: { pv_classes: 30, sac_a_dos: `${BREASTPLATE}_1_-1/_30/,` },
+    allies: { familier: OWL, eidolon: 4 },
+  });
+  const [allies] = AlliesPers.records;
+  placeAlly(perso, allies, 1, LION);
+  allies.allie1_convocation = true;
+  recalculate(perso, { everything: true });
+  return perso;
+}
+
+/** The sheet of the character and those of its allies. */
+function sheets(perso: Perso): Record<string, unknown> {
+  const prefixes = ['', ...slotsInUse(perso).map((ally) => ally.slot.prefix)];
+  const sections = prefixes.flatMap((prefix) =>
+    sheetSections.map(({ field }) => [prefix + field, ownerOf(perso, prefix)?.[prefix + field]]),
+  );
+  return Object.fromEntries(sections);
+}
+
+const change = (values: Partial<Perso>, categories: string) => (perso: Perso) => {
+  Object.assign(perso, values);
+  changeRecalcPerso(perso, '', categories, '', false);
+};
+const add = (item: number) => (perso: Perso) => addThings(perso, 'sac_a_dos', item, 1);
+
+it.each<[string, (perso: Perso) => unknown, section: string, told: string]>([
+  ['a familiar has half the hit points of its master', change({ pv_mod: 20 }, 'base,'), 'familier_html_pv', '25/25'],
+  [
+    'a feat strengthens those called earlier',
+    (perso) =>
+      change({ pouvoirs_du_perso_base: `${perso.pouvoirs_du_perso_base}${AUGMENT_SUMMONING},` }, 'tout,')(perso),
+    'allie1_html3a',
+    '25',
+  ],
+  [
+    'an eidolon speaks the languages of its master',
+    (perso) => {
+      speak(perso, [], 'Old Brommish');
+      change({}, 'pouAct,')(perso);
+    },
+    'eidolon_html1',
+    'Old Brommish',
+  ],
+  ['a wand stands among the spells of items', add(WAND), 'html_sortsObj', '50 charges'],
+  ['so does a staff', add(STAFF), 'html_sortsObj', 'Staff of Charming'],
+  [
+    'an armour with few hit points left is broken',
+    (perso) => changeUnit(perso, { place: 'sac_a_dos', item: BREASTPLATE, count: 1, unit: 1 }, { hitPoints: 1 }),
+    'html_obj',
+    'broken',
+  ],
+  [
+    'who is dying stabilizes less easily after more damage',
+    (perso) => {
+      switchOn(perso, 'allie1_', Pouvoirs.getById(DYING) as Pouvoir, {});
+      recalculate(perso);
+      treat(perso, 'allie1_', 'deg', 40);
+    },
+    'allie1_html_txtCA',
+    'DC 18',
+  ],
+  [
+    'an ally can be given what only characters choose',
+    (perso) => {
+      AlliesPers.records[0].allie1_pouvoirs_sup = `${ROCKSEER},`;
+      changeRecalcPerso(perso, 'allie1_', 'base,', ROCKSEER, false);
+    },
+    'allie1_html3c',
+    'Rockseer',
+  ],
+])('shows no old numbers: %s', (_, act, section, told) => {
+  const perso = wizard();
+  expect(sheets(perso)[section]).not.toContain(told);
+  act(perso);
+  recalculate(perso);
+  const shown = sheets(perso);
+  expect(shown[section]).toContain(told);
+  recalculate(perso, { everything: true });
+  expect(shown).toEqual(sheets(perso));
+});

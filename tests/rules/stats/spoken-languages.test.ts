@@ -1,0 +1,13 @@
+import { expect, it } from 'vitest';
+import { readLanguages } from '../../../src/rules/stats/spoken-languages';
+
+it.each([
+  ['in English, whatever the first letter', 'giant', ['Giant'], ''],
+  ['in French, with accents', 'Céleste, infernal', ['Celestial', 'Infernal'], ''],
+  ['that no list offers', 'Old Brommish, Draconic', ['Draconic'], 'Old Brommish'],
+  ['not separated by a comma and a blank', 'Giant,Draconic', [], 'Giant,Draconic'],
+  ['none', '', [], ''],
+])('languages typed by name: %s', (_, typed, known, others) => {
+  const read = readLanguages(typed);
+  expect([read.known.map(({ nom_EN }) => nom_EN), read.others]).toEqual([known, others]);
+});
