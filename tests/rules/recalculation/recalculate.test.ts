@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { isCalculating } from '../../../src/platform/calculation';
 import { Pouvoir } from '../../../src/model/pouvoir';
+import { isCalculating } from '../../../src/platform/calculation';
 import { bonus } from '../../../src/rules/bonuses/table';
 import { equip } from '../../../src/rules/items/equip';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
