@@ -73,6 +73,37 @@ function openingOf(page) {
   });
 }
 
+/** From the tap on the search button until the list of all items stands there. */
+async function pickingOf(page) {
+  await openingOf(page);
+  await page.click('.tab-bar [data-icon=bag]');
+  await page.waitForSelector('[data-screen=inventorygest] [data-icon=search]');
+  return page.evaluate(async () => {
+    const start = performance.now();
+    document.querySelector('[data-screen=inventorygest] [data-icon=search]').click();
+    while (!document.querySelector('dialog .item')) await new Promise(requestAnimationFrame);
+    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+    return performance.now() - start;
+  });
+}
+
+/** Full recalculations with the page, without the screens around it. */
+async function recalculations() {
+  const outDir = join(folder, 'rules');
+  const input = 'tests/bench/recalculation.html';
+  await build({ logLevel: 'error', build: { outDir, rolldownOptions: { input: { recalculation: input } } } });
+  const pages = await preview({ build: { outDir }, preview: { host: 'localhost' } });
+  try {
+    return await inBrowser('rules', async (page) => {
+      await page.goto(new URL(input, pages.resolvedUrls.local[0]).href);
+      await page.waitForFunction(() => globalThis.measured);
+      return page.evaluate(() => globalThis.measured);
+    });
+  } finally {
+    await pages.close();
+  }
+}
+
 async function medianOf(measure) {
   const times = [];
   for (let run = 0; run < RUNS; run++) times.push(await measure(run));
@@ -94,6 +125,11 @@ try {
   print(`start with ${STORED} characters`, await medianOf(() => inBrowser('full', startOf)), 'ms', 1500);
   const opening = await medianOf(() => inBrowser('full', (page) => startOf(page).then(() => openingOf(page))));
   print('opening a character', opening, 'ms', 100);
+  const picking = await medianOf(() => inBrowser('full', (page) => startOf(page).then(() => pickingOf(page))));
+  print('opening the list of all items', picking, 'ms', 100);
+  const { one, all, allies } = await recalculations();
+  print('recalculation and page, level 20', one, 'ms', 50);
+  print(`the same with ${allies} allies`, all, 'ms', 300);
   print('code sent, compressed', sentCode(), 'kB', 1000);
 } finally {
   await server.close();

@@ -10,6 +10,7 @@ export function keepPlace({ element }: HtmlPanel, change: () => void): void {
     }));
   const inSight = blocks().filter(({ text, place }) => text !== '' && place >= 0);
   change();
+  if (inSight.length === 0) return;
   const now = new Map(blocks().map(({ text, place }) => [text, place]));
   const kept = inSight.find(({ text }) => now.has(text));
   if (kept) element.scrollTop += (now.get(kept.text) ?? 0) - kept.place;
