@@ -18,6 +18,15 @@ describe('powers of the catalogue', () => {
     expect(gaps().filter((line) => /^Powers that (?!the bonus tables|other rules)/.test(line))).toEqual([]);
   });
 
+  it('have prerequisites that can be met: the powers asked for exist', () => {
+    const missing = Pouvoirs.records.flatMap(({ id, conditions }) =>
+      [...conditions.matchAll(/\b(?:san)?pou(?:cla)?:([\d,|]+)/g)].flatMap(([, wanted]) =>
+        entriesOf(wanted.replaceAll('|', '')).flatMap((other) => (Pouvoirs.has(Number(other)) ? [] : `${id} ${other}`)),
+      ),
+    );
+    expect(missing).toEqual([]);
+  });
+
   it.each(['nomCS_EN', 'nomCS_FR'] as const)('can be told apart within their kind by %s', (name) => {
     const seen = new Map<string, number>();
     const twice = Pouvoirs.records.flatMap((record) => {

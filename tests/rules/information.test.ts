@@ -16,6 +16,7 @@ const ranger = 10;
 const rogue = 11;
 const inquisitor = 15;
 const oracle = 16;
+const antipaladin = 18;
 
 /** Records that the catalogues may lack, with just what the texts read. */
 const powers: Partial<Pouvoir>[] = [
@@ -108,12 +109,22 @@ describe('wild shape', () => {
       ' (1/d, max 4 hr/8 hr, Beast Shape I/Beast Shape III for bears)',
     );
   });
+
+  it.each([
+    [11, /Elemental Body II\)$/],
+    [12, /, Giant Form I\)$/],
+    [16, /, Giant Form II\)$/],
+  ])('of a mountain druid of level %i', (level, forms) => {
+    const mountainDruid = creature({ levels: { [druid]: level }, owns: [2825], record: { arch1: 31 } });
+    expect(entreParInfo(mountainDruid, 2825, 'english')).toMatch(forms);
+  });
 });
 
 cases('what was chosen', [
   ['a skill by its speciality', 6770, { record: { option_baz: '__lookWork:58__' } }, ' (oratory)'],
   ['spells by name', 7794, { record: { option_baz: '__speMag:1138,1,1136,__' } }, ' (Burning Hands, Magic Missile)'],
   ['nothing without a spell', 7794, {}, ''],
+  ['no dash without a skill', 4342, {}, ''],
   [
     'spells with the classes that cast them',
     5442,
@@ -187,6 +198,24 @@ cases('creatures', [
     6645,
     { levels: { [ranger]: 3 }, record: { option_baz: '__adaptation:3773_1,3,/__' } },
     ' [30 min/d, Construct (darkvision 60 ft., Lightning Reflexes)]',
+  ],
+  [
+    'an adaptation to outsiders of every kind',
+    6645,
+    { levels: { [ranger]: 3 }, record: { option_baz: '__adaptation:3780_1,/__' } },
+    ' [30 min/d, Outsider (darkvision 60 ft.)]',
+    ' [30 min/j, Ext&eacute;rieur (vision dans le noir 18 m)]',
+  ],
+  [
+    'an ally without the favoured class of its master',
+    5339,
+    {
+      of: creature({ levels: { [antipaladin]: 4 }, record: { race: 3, classe_pred1: antipaladin, bonspe_pred1: '4' } }),
+      slot: 'allie1',
+      bestiary: { FP: 5, niveaux_de_classe: '18_6/0_0/0_0/0_0/0_0' } as never,
+      record: { charisme_temp: 10 },
+    },
+    ' (3d6, 3/d)',
   ],
 ]);
 

@@ -76,8 +76,11 @@ information({
   4271: spellOfTrait('magical_lineage_sort'),
   4272: spellOfTrait('magical_talent_sort'),
   // Wisdom in the Flesh names its skill without parentheses.
-  4342: (t) => ` - ${nameIn(Competences, t.c.master.sagesse_inc_comp, t)}`,
-  4427: tell((t) => creatureRecord(Number(t.c.master.parents_adopt))?.[`nom_${ending(t.language)}`] ?? ''), // Adopted
+  4342: (t) => {
+    const name = nameIn(Competences, t.c.master.sagesse_inc_comp, t);
+    return name && ` - ${name}`;
+  },
+  4427: tell((t) => creatureRecord(Number(t.c.master.parents_adopt))?.[`nom_${ending(t.language)}`] ?? ''), // Adoptive Parentage
   6761: skill('loveLost'),
   6770: skillSpecialty('lookWork'),
   6779: skill('missionnaire'),
@@ -100,10 +103,10 @@ information({
   // Feats
   5450: tell(nameOf(Races, option('heritage_racial'))), // Racial Heritage
   5504: power('perfection_magique'), // Spell Perfection
-  5591: power('talent_magique'), // Minor Spell Expertise
+  5591: power('talent_magique'), // Arcane Talent
   7841: tell(nameOf(Domaines, ofCharacter('etrangeHeritage_1'))), // Eldritch Heritage
   7843: tell(nameOf(Pouvoirs, ofCharacter('etrangeHeritage_3'))), // Eldritch Heritage, Greater
-  7865: tell(nameOf(Pouvoirs, ofCharacter('maleficeMag'))), // Hex Arcana
+  7865: tell(nameOf(Pouvoirs, ofCharacter('maleficeMag'))), // Spell Hex
 
   // Class features
   5992: tell(wordOf(ofCharacter('mutagene_draconique'))), // Draconic Mutagen

@@ -62,7 +62,8 @@ function adaptedTo(t: Telling, entry: string): string {
     return t.said(offered[Number(place) - 1] ?? '') + (skill ? ` (${nameIn(Competences, skill, t)})` : '');
   });
   const kind = intPar(nameIn(Pouvoirs, enemy, t));
-  const outsider = ['ext&eacute;rieur', 'outsider'].find((word) => kind.startsWith(word));
+  // All outsiders share the traits that the first of their kinds offers.
+  const [outsider] = /^(ext&eacute;rieur|outsider)/i.exec(kind) ?? [];
   return `${outsider ?? kind} (${words.join(', ')})`;
 }
 

@@ -46,7 +46,7 @@ information(
   {
     2169: tell(drainedLevels), // Energy Drain
     2200: tell((t) => abilityCode(t.c, 'combustion'), dc(value)), // Burn
-    2204: tell(swallowed), // Engulf
+    2204: tell(swallowed), // Swallow Whole
     2209: tell((t) => feet(throwingRange(t.c))(t)), // Rock Throwing
     2210: tell(paralysis, dc(value)), // Paralysis
     2224: tell((t) => feet(Number(abilityCode(t.c, 'presence_terrifiante')))(t), dc(value)), // Frightful Presence

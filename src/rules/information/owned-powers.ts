@@ -121,7 +121,7 @@ function formsOfTransmuter(t: Telling): string {
   return forms.map((spell) => nameOf(t, spell)).join(', ');
 }
 
-/** The spell that heals by faith, in plain letters */
+/** The metamagic that strengthens cures of the vindicator's own wounds: Empower Spell, later Maximize Spell */
 function faithHealing(t: Telling): string {
   const spell = Pouvoirs.getById(t.level >= 8 ? 1091 : 1084);
   return spell?.[`nomCS_${ending(t.language)}`] ?? '';

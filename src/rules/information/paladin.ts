@@ -44,7 +44,7 @@ const championLevel = (c: Context) => (c.has(graceOfTheChampion) ? Number(c.vari
 /** What heals or harms: dice and what favoured classes add, or the most that they can give. */
 function touch(t: Telling, dice: number, classe: 'paladin' | 'antipaladin', isMost: boolean): string {
   const races = ['elf', 'gnome', 'halfling'] as const;
-  const chosen = races.reduce((sum, race) => sum + favouredClassChoices(t.c.master, classe, race), 0);
+  const chosen = races.reduce((sum, race) => sum + favouredClassChoices(t.c.record, classe, race), 0);
   const line = enlevePlM(`${dice}d6+${half(chosen)}`);
   return isMost ? String(deMax(line)) : line;
 }

@@ -47,7 +47,9 @@ function forms(t: Telling): string {
   if (withoutPlants.some((archetype) => isA(t, archetype))) {
     spells = spells.filter((spell) => !Object.values(plants).includes(spell));
   }
-  if (isA(t, mountainDruid) && t.level >= 12) spells = [...spells, t.level >= 16 ? giants.II : giants.I];
+  // Giants come with the levels of the druid, not with those of its wild shape.
+  const mountain = findNivArch(t.c.record, mountainDruid);
+  if (mountain >= 12) spells = [...spells, mountain >= 16 ? giants.II : giants.I];
   const names = idToName(listOf(spells), Pouvoirs, t.language);
   const shaman = shamanOf(t);
   if (!shaman || spells.includes(animals.III)) return names;

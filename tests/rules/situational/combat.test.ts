@@ -1,3 +1,7 @@
+import { expect, it } from 'vitest';
+import { Pouvoir } from '../../../src/model/pouvoir';
+import { ruledText } from '../../../src/rules/situational/table';
+import { creature } from '../creature';
 import { cases } from './told';
 
 const ranger = 10;
@@ -70,3 +74,14 @@ cases('attacks and actions', 'txtComb', [
     'Critical confirmation - +1 with a longsword, +4 with a longbow. This bonus does not stack with Critical Focus.',
   ],
 ]);
+
+it('winds push attackers farther with the caster level that is entered', () => {
+  const cloakOfWinds = new Pouvoir({ id: 5740, numId: 5740, variable_a_entrer: 'nls' });
+  const c = creature({ entered: { 5740: 3 } });
+  const told = (langue: 'english' | 'francais') => {
+    c.master.langue = langue;
+    return ruledText(c, 'txtComb', cloakOfWinds);
+  };
+  expect(told('english')).toContain('pushes it 15 feet away from you.');
+  expect(told('francais')).toContain('repoussent &agrave; 4.5 m de vous.');
+});
