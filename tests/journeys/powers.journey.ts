@@ -45,3 +45,28 @@ it('gives a character any power and takes it away, and the sheet follows', async
   expect(scores?.match(/\d+/g)).toEqual(['14', '12', '14', '12', '12', '14']);
   expect(errors).toEqual([]);
 });
+
+it('gives a bard one feat of a family back for a masterpiece, never the family itself', async () => {
+  const { page, errors } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, { nom: 'Lyra', classe1: 2, classe1_niv: 7, pouvoirs_du_perso_base: '8139,' });
+  await page.locator('.disclose').click();
+  await page.locator('.tab-bar .button').last().click();
+  await page.getByRole('button', { name: 'Masterpieces' }).click();
+  await item(page, 'chefdoeuvre_segb1').getByRole('button', { name: 'Remove' }).click();
+  await item(page, 'chefdoeuvre_ret').locator('.item').click();
+  await page.getByRole('button', { name: 'Next' }).click();
+
+  const validate = page.getByRole('button', { name: 'Validate' });
+  await row(page, 'chefdoeuvre_List3', 'Alignment Channel').click();
+  await item(page, 'chefdoeuvre_family').click();
+  await validate.click();
+  await page.getByText('No feat/spell selected').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await row(page, 'chefdoeuvre_List3', 'Alignment Channel').click();
+  await row(page, 'chefdoeuvre_List4', 'Good').click();
+  await validate.click();
+  await item(page, 'chefdoeuvre_ret').getByText('No Data found.').waitFor();
+  expect(errors).toEqual([]);
+});

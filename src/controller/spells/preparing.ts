@@ -6,6 +6,7 @@ import type { Prepared } from '../../rules/spells/preparation';
 import { setPreparedList } from '../../rules/spells/spell-lists';
 import { nextGrouping } from '../../rules/spells/spell-order';
 import { restSpells } from '../../rules/spells/spell-uses';
+import { Persos, sync } from '../../store/persisted';
 import { markPane } from '../../view/panes';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
@@ -55,9 +56,8 @@ function onRemoveSpellList(screen: Screen, _: number, row: Prepared): void {
 /** By school, by letter, by descriptor, and again by school. */
 function onTriSort(screen: Screen): void {
   nextGrouping(studied());
-  const card = cardOf(screen);
-  card.keep();
-  show(card);
+  show(cardOf(screen));
+  void sync(Persos);
 }
 
 /** All spells that were cast can be cast again, those of the other classes too. */

@@ -197,8 +197,11 @@ const isHad = ({ id }: Pouvoir) => isPouIn(studied().pouvoirs_du_perso_base + st
 const newFeats = () => Dons_deroulePas.records.filter((feat) => !isHad(feat)).filter(canTake());
 
 function onCheckCondCO(screen: Screen): void {
-  if (screen.get('chefdoeuvre_form2').hidden) showStep1(screen);
-  else offer(screen);
+  if (screen.get('chefdoeuvre_form2').hidden) {
+    showStep1(screen);
+    const list = masterpieceList(screen);
+    if (!list.selected) list.selectedIndex = 0;
+  } else offer(screen);
 }
 
 function onSelectDonSort(screen: Screen, power: Pouvoir): void {
@@ -225,10 +228,12 @@ function openFamily(screen: Screen, family: Pouvoir): void {
   openInPlace(screen.get('chefdoeuvre_donLisCont2'), true);
 }
 
+/** Of a family of feats only a member can be had, also when its list was closed again. */
 function onVal3AddCO(screen: Screen): void {
   const isFamily = !screen.get('chefdoeuvre_donLisCont2').hidden;
   const picked = listOn(screen, isFamily ? 'chefdoeuvre_List4' : 'chefdoeuvre_List3').selected;
-  if (!picked) {
+  const isHead = isReturning(screen) && picked?.base_de_deroulement;
+  if (!picked || isHead) {
     refuse('No feat/spell selected');
     return;
   }

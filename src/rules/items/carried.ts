@@ -25,7 +25,8 @@ export function weigh(perso: Perso): void {
 function requestCarried(perso: Perso, field: ListField, id: number): void {
   const prefix = slotPrefixOf(field);
   const item = Objets.getById(id);
-  if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, '', item.id_pou_lie_possession, false);
+  // Even a power that only adds a text comes from what is carried, not from what is switched on.
+  if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, 'obj,', item.id_pou_lie_possession, false);
   if (item?.type1 === categories.scroll) changeRecalcPerso(perso, prefix, 'pou_bag,', '', false);
   if (item && item.charges_max > 0) changeRecalcPerso(perso, prefix, 'pou_bag,pou_bat,', '', false);
   // What protects can be broken now, or whole again.

@@ -82,3 +82,13 @@ it('a lucky stone in the backpack', () => {
   recalculate(hero);
   expect(sheet()).toBe(naked);
 });
+
+it("a climber's kit, which only adds a text", () => {
+  const item = 2068;
+  addThings(hero, 'dos', item, 1);
+  recalculate(hero);
+  expect(hero.txtComp).toContain('Climb - +2');
+  throwThings(hero, { place: 'dos', item, count: 1, unit: 1 });
+  recalculate(hero);
+  expect(hero.txtComp).not.toContain('Climb - +2');
+});
