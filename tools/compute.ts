@@ -6,8 +6,8 @@ import '../src/rules';
 import type { Context } from '../src/rules/context';
 import { contextOf } from '../src/rules/contexts';
 import { recalculate } from '../src/rules/recalculation/recalculate';
-import { contextOfSlot } from '../src/rules/recalculation/slots';
 import { sheetSections } from '../src/rules/sheet/sections';
+import { contextOfSlot } from '../src/rules/slots/slots';
 import { AlliesPers, Persos } from '../src/store/persisted';
 import { settings } from '../src/store/settings';
 

@@ -3,7 +3,7 @@ import { Objet } from '../src/model/objet';
 import { Perso } from '../src/model/perso';
 import type { Store } from '../src/platform/store';
 import '../src/rules';
-import { ruledPowers } from '../src/rules/bonuses/table';
+import { ruledPowers } from '../src/rules/tables/bonuses';
 import { Archetypes } from '../src/store/archetypes';
 import { Classes } from '../src/store/classes';
 import { Domaines } from '../src/store/domains';

@@ -1,7 +1,7 @@
 import { getLa } from '../app/studied';
 import { type Routes, type Screen, Select } from '../platform/ui';
 import { archetypesBeside, archetypesOf } from '../rules/creation/classes';
-import { choicesOf } from '../rules/leveling/choices';
+import { choicesOf } from '../rules/texts/choices';
 import { Archetypes } from '../store/archetypes';
 
 interface Chosen {

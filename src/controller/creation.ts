@@ -1,7 +1,7 @@
 import { NouveauPerso } from '../model/nouveau-perso';
 import type { BackHandler, Routes, Screen } from '../platform/ui';
 import { NouveauPersoStore } from '../store/new-character';
-import { persoscontainer } from '../view/persoscontainer';
+import { persoscontainer } from '../view/home';
 import { abilityScores } from './creation/ability-scores';
 import { classStep, reopenClassStep } from './creation/class-step';
 import { identity } from './creation/identity';

@@ -4,7 +4,7 @@ import type { Perso } from '../model/perso';
 import { alertBox, List, masked, promptBox, type Routes, type Screen } from '../platform/ui';
 import { sync } from '../store/persisted';
 import { settings } from '../store/settings';
-import { persoscontainer } from '../view/persoscontainer';
+import { persoscontainer } from '../view/home';
 import { agrees } from './agreement';
 import { askForMissing } from './allies/due';
 import { startCreation } from './creation';

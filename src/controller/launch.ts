@@ -12,7 +12,7 @@ import { addContentPacks } from '../store/content-packs';
 import { Persos, sync } from '../store/persisted';
 import { createSettings, loadSettings, saveSettings, settings } from '../store/settings';
 import type { Language } from '../text/language';
-import { persoscontainer } from '../view/persoscontainer';
+import { persoscontainer } from '../view/home';
 import { agrees } from './agreement';
 import { creationBack, creationRoutes } from './creation';
 import { levelingBack, levelingRoutes } from './leveling';

@@ -5,9 +5,9 @@ import type { Routes, Screen } from '../platform/ui';
 import { sync } from '../store/persisted';
 import { createSettings, OptionsLogicielStore, saveSettings, settings } from '../store/settings';
 import type { Language } from '../text/language';
-import { oglviewer } from '../view/oglviewer';
+import { oglviewer } from '../view/about';
+import { persoscontainer } from '../view/home';
 import { options } from '../view/options';
-import { persoscontainer } from '../view/persoscontainer';
 
 export const optionsRoutes: Routes[string] = {
   togPH: onTogPH,

@@ -4,9 +4,9 @@ import { alertBox, TabPanel, type Transition } from '../platform/ui';
 import { completeRequests } from '../rules/recalculation/opening';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { saveSettings, settings } from '../store/settings';
-import { persoscontainer } from '../view/persoscontainer';
-import { persoviewer, tabs } from '../view/persoviewer';
-import { forgetPlaces } from '../view/places';
+import { persoscontainer } from '../view/home';
+import { persoviewer, tabs } from '../view/viewer';
+import { forgetPlaces } from '../view/viewer/scroll-places';
 import { studied } from './viewer/character';
 import { fillTab } from './viewer/tabs';
 

@@ -5,11 +5,14 @@
 import './attacks';
 import './bonuses';
 import './creatures';
+import './information';
 import './items';
 import './levels/companion-levels';
 import './powers/character-powers';
-import './recalculation/allies';
+import './slots/allies';
 import './situational';
 import './skills';
 import './spells';
 import './stats';
+import './texts/class-lines';
+import './variables';

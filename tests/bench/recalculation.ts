@@ -1,7 +1,7 @@
 import type { Perso } from '../../src/model/perso';
 import { recalculate } from '../../src/rules/recalculation/recalculate';
-import { slotsInUse } from '../../src/rules/recalculation/slots';
 import { afficheView } from '../../src/rules/sheet/page';
+import { slotsInUse } from '../../src/rules/slots/slots';
 import { MonstresB } from '../../src/store/creatures';
 import { character } from '../rules/character';
 

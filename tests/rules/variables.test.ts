@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { calcVarPou } from '../../src/rules/variables';
-import { variables } from '../../src/rules/variables/table';
+import { calcVarPou, variables } from '../../src/rules/tables/variables';
 import { creature, form, type Who } from './creature';
 
 const barbarian = 1;

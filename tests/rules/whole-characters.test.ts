@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Perso } from '../../src/model/perso';
 import { recalculate } from '../../src/rules/recalculation/recalculate';
-import { changeRecalcPerso } from '../../src/rules/recalculation/requests';
+import { changeRecalcPerso } from '../../src/rules/slots/requests';
 import { character, type More } from './character';
 
 /** Whole characters, worked out by hand from the rulebook. */

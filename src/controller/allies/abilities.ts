@@ -2,12 +2,12 @@ import { slotField } from '../../model/allies-per';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, List, type Routes, type Screen, Segmented } from '../../platform/ui';
-import { powersIn } from '../../rules/leveling/choices';
 import { matching } from '../../rules/spells/spell-order';
+import { powersIn } from '../../rules/texts/choices';
 import { ending, labelOf } from '../../rules/texts/names';
 import { Pouvoirs_donsClaMon1, Pouvoirs_donsClaMon2 } from '../../store/power-lists';
 import { compteNbItePou, enleveNum } from '../../text/id-lists';
-import { markPane, openInPlace } from '../../view/panes';
+import { markPane, openInPlace } from '../../view/parts/panes';
 import { studied } from '../viewer/character';
 import { changeAlly, keepAlly, shownAlly } from './shown-ally';
 

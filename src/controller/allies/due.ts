@@ -1,6 +1,6 @@
 import type { Perso } from '../../model/perso';
 import { companionMissing, companionRaised, type Due } from '../../rules/creatures/companions-due';
-import { persoviewer } from '../../view/persoviewer';
+import { persoviewer } from '../../view/viewer';
 import { openCompanion } from './companion';
 import { openFamiliar } from './familiar';
 import { alliesOf } from './shown-ally';

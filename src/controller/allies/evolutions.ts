@@ -13,11 +13,11 @@ import {
   withRank,
 } from '../../rules/creatures/evolving';
 import { calcVarCompAni } from '../../rules/creatures/progression';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import { isPouIn } from '../../text/id-lists';
 import { changeTiretCode, getValTiretCode } from '../../text/numbered-codes';
-import { sections } from '../../view/companiform';
-import { groupIds, showEvolutions } from '../../view/evolution-rows';
+import { sections } from '../../view/allies/companion';
+import { groupIds, showEvolutions } from '../../view/allies/evolutions';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { alliesOf } from './shown-ally';

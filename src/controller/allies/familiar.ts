@@ -1,11 +1,11 @@
 import { type Routes, type Screen, Select } from '../../platform/ui';
 import { familiars } from '../../rules/creatures/familiars';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import { labelOf } from '../../rules/texts/names';
 import { ArchetypesAni } from '../../store/archetypes';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
-import { famform } from '../../view/famform';
-import { tabs } from '../../view/persoviewer';
+import { famform } from '../../view/allies/familiar';
+import { tabs } from '../../view/viewer';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
 import { byName, choose, searching } from './companion';

@@ -5,9 +5,9 @@ import { giveThings } from '../../rules/creatures/ally-slots';
 import { giveTemplate, takeTemplate } from '../../rules/creatures/given-templates';
 import { type ChosenTemplate, hasTemplate, isBorn, templateChoice } from '../../rules/creatures/templates';
 import { bringUpToDate } from '../../rules/play/hit-points';
-import { contextOfSlot, creatureIn } from '../../rules/recalculation/slots';
+import { contextOfSlot, creatureIn } from '../../rules/slots/slots';
 import { deM } from '../../text/dice';
-import { fiendishServant, templateToggles } from '../../view/ally-options';
+import { fiendishServant, templateToggles } from '../../view/allies/options';
 import { changeAlly, keepAlly, shownAlly } from './shown-ally';
 
 const allTemplates = [...templateToggles, fiendishServant];

@@ -3,7 +3,7 @@ import { type AlliesPer, type SlotValues, setSlotField } from '../../model/allie
 import type { Perso } from '../../model/perso';
 import type { Screen } from '../../platform/ui';
 import { allySlot } from '../../rules/creatures/ally-slots';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { studied } from '../viewer/character';
 

@@ -9,7 +9,7 @@ import { Competences_temp1, Competences_temp2 } from '../../store/skills';
 import { withoutAccents } from '../../text/entities';
 import { compteIdListe, enleveNum, isPouIn } from '../../text/id-lists';
 import { countCompRankAni, getCompRankAni, rempCompRankAni } from '../../text/skill-ranks';
-import { sections } from '../../view/companiform';
+import { sections } from '../../view/allies/companion';
 import { studied } from '../viewer/character';
 import { alliesOf } from './shown-ally';
 import { keepNow, kept, showCount, trained } from './trained';

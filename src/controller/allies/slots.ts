@@ -8,13 +8,13 @@ import { List, pickFromList, quietly, type Routes, type Screen } from '../../pla
 import { contextOf } from '../../rules/contexts';
 import { allySlot, listAllies, makeStandard, moveUp, placeAlly } from '../../rules/creatures/ally-slots';
 import { calledAllies } from '../../rules/creatures/called-allies';
-import { delAlly } from '../../rules/recalculation/allies';
+import { delAlly } from '../../rules/slots/allies';
 import { ending, labelOf } from '../../rules/texts/names';
 import { Allies } from '../../store/allies';
 import { MonstresB } from '../../store/creatures';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
-import { ANY_LETTER, allyPages, defineallies } from '../../view/defineallies';
+import { ANY_LETTER, allyPages, defineallies } from '../../view/allies/slots';
 import { agrees } from '../agreement';
 import { allyAbilityRoutes, showGiven, showOffered, timesGiven } from './abilities';
 import { allyOptionRoutes, showOptions } from './options';

@@ -3,13 +3,13 @@ import { inOrder } from '../../platform/store';
 import { Button, List, type Routes, type Screen, Segmented } from '../../platform/ui';
 import { calcVarCompAni } from '../../rules/creatures/progression';
 import { featsAllowed, tricksFor } from '../../rules/creatures/training';
-import { powersIn } from '../../rules/leveling/choices';
 import { matching } from '../../rules/spells/spell-order';
+import { powersIn } from '../../rules/texts/choices';
 import { ending, labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { compteIdListe, compteNbItePou, enleveNum, isPouIn } from '../../text/id-lists';
-import { sections } from '../../view/companiform';
-import { markPane, openInPlace } from '../../view/panes';
+import { sections } from '../../view/allies/companion';
+import { markPane, openInPlace } from '../../view/parts/panes';
 import { studied } from '../viewer/character';
 import { showCount, type Trained, trained } from './trained';
 

@@ -2,7 +2,7 @@ import { t } from '../../app/words';
 import { type Screen, Segmented } from '../../platform/ui';
 import type { GrowingKind } from '../../rules/creatures/progression';
 import { type Training, train, trainingOf } from '../../rules/creatures/training';
-import { sections } from '../../view/companiform';
+import { sections } from '../../view/allies/companion';
 import { studied } from '../viewer/character';
 import { alliesOf } from './shown-ally';
 

@@ -6,7 +6,7 @@ import type { Context } from '../../rules/context';
 import { contextOf } from '../../rules/contexts';
 import { labelOf, type Named } from '../../rules/texts/names';
 import type { AttackType } from '../../text/attack-code';
-import { weaponEvents, weaponForms } from '../../view/defineatt-weapon';
+import { weaponEvents, weaponForms } from '../../view/attacks/weapon';
 import { studied } from '../viewer/character';
 import { edit } from './options';
 import { attackShown } from './reading';

@@ -7,8 +7,8 @@ import { offeredAbilities, writeWeaponEffect } from '../../rules/attacks/weapon-
 import type { Context } from '../../rules/context';
 import type { Named } from '../../rules/texts/names';
 import type { AttackType } from '../../text/attack-code';
-import { chosenLists } from '../../view/defineatt';
-import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/defineatt-weapon';
+import { chosenLists } from '../../view/attacks/screen';
+import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/attacks/weapon';
 
 /** What the lines in sight say, made as many as the player asks for. */
 function chosen(screen: Screen, lines: readonly string[], count: string, offered: readonly number[]): number[] {

@@ -8,7 +8,7 @@ import { offeredAbilities } from '../../rules/attacks/weapon-effects';
 import { contextOf } from '../../rules/contexts';
 import { peupleArmesStore } from '../../rules/items/weapon-choices';
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { defineatt, sections } from '../../view/defineatt';
+import { defineatt, sections } from '../../view/attacks/screen';
 import { editingRoutes } from './editing';
 import { nameOptions, onChangeOption, optionRoutes } from './options';
 

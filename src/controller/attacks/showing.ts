@@ -15,8 +15,8 @@ import { labelOf, type Named } from '../../rules/texts/names';
 import { Objets } from '../../store/items';
 import { Pouvoirs } from '../../store/powers';
 import { highestEntry } from '../../text/attack-code';
-import { type ChosenList, chosenLists } from '../../view/defineatt';
-import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/defineatt-weapon';
+import { type ChosenList, chosenLists } from '../../view/attacks/screen';
+import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/attacks/weapon';
 
 /** Offers these, and what is chosen already, though it may be out of reach now. */
 function offer(c: Context, screen: Screen, itemId: string, offered: readonly Named[], chosen: Named | undefined): void {

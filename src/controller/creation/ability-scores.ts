@@ -20,7 +20,7 @@ import {
 import { adjustingRace } from '../../rules/creation/racial-traits';
 import { wizardRecord } from '../../store/new-character';
 import { enlevePlM } from '../../text/signs';
-import { crea2 } from '../../view/crea2';
+import { crea2 } from '../../view/creation/ability-scores';
 import type { Step } from './step';
 
 export const abilityScores: Step = {

@@ -1,14 +1,14 @@
 import { getLa } from '../../app/studied';
 import { type Screen, Select, Spinner } from '../../platform/ui';
 import { favourableClasses, fixedGold, goldLeft, startingGold } from '../../rules/creation/classes';
-import { choicesOf } from '../../rules/leveling/choices';
 import { offeredClasses } from '../../rules/leveling/class-choice';
 import { newLevel } from '../../rules/leveling/new-level';
 import { getRichesseNiveau } from '../../rules/levels/experience';
+import { choicesOf } from '../../rules/texts/choices';
 import { Classes } from '../../store/classes';
 import { wizardRecord } from '../../store/new-character';
 import { isPouIn } from '../../text/id-lists';
-import { crea5 } from '../../view/crea5';
+import { crea5 } from '../../view/creation/class-step';
 import { archetypeFields } from '../archetypes';
 import { refuse } from '../refusal';
 import type { Step } from './step';

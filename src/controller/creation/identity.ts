@@ -9,12 +9,12 @@ import {
   languagesOfRace,
   learnLanguage,
   spokenLanguages,
-} from '../../rules/creation/languages';
-import { choicesOf } from '../../rules/leveling/choices';
+} from '../../rules/leveling/spoken-languages';
+import { choicesOf } from '../../rules/texts/choices';
 import { labelOf, type Named } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Dieux, Regions } from '../../store/origins';
-import { crea3 } from '../../view/crea3';
+import { crea3 } from '../../view/creation/identity';
 import { checkFaith } from '../faith';
 import { refuse } from '../refusal';
 import type { Step } from './step';

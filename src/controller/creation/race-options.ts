@@ -5,7 +5,7 @@ import { answersTo } from '../../rules/creation/questions';
 import { raceQuestions } from '../../rules/creation/race-questions';
 import { wizardRecord } from '../../store/new-character';
 import { isPouIn, listOf } from '../../text/id-lists';
-import { crea15 } from '../../view/crea15';
+import { crea15 } from '../../view/creation/race-options';
 import type { Step } from './step';
 
 export const raceOptions: Step = {

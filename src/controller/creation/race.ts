@@ -14,15 +14,15 @@ import {
   traitsOfSubtype,
   transIdTraitRacial,
 } from '../../rules/creation/racial-traits';
-import { choicesOf } from '../../rules/leveling/choices';
+import { choicesOf } from '../../rules/texts/choices';
 import { ending } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { listOf } from '../../text/id-lists';
-import { crea1 } from '../../view/crea1';
-import { describeTrait, markTraits } from '../../view/trait-lists';
-import { isWide } from '../../view/wide';
+import { crea1 } from '../../view/creation/race';
+import { describeTrait, markTraits } from '../../view/creation/trait-lists';
+import { isWide } from '../../view/parts/wide';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 

@@ -4,7 +4,7 @@ import { answersTo } from '../../rules/creation/questions';
 import { keepTraitAnswers, traitQuestions } from '../../rules/creation/trait-questions';
 import { wizardRecord } from '../../store/new-character';
 import { isPouIn } from '../../text/id-lists';
-import { crea45 } from '../../view/crea45';
+import { crea45 } from '../../view/creation/trait-options';
 import type { Step } from './step';
 
 export const traitOptions: Step = {

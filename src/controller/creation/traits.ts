@@ -7,9 +7,9 @@ import { wizardRecord } from '../../store/new-character';
 import { Traits } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouInOu, listOf } from '../../text/id-lists';
-import { crea4 } from '../../view/crea4';
-import { markPane } from '../../view/panes';
-import { describeTrait, markTraits } from '../../view/trait-lists';
+import { describeTrait, markTraits } from '../../view/creation/trait-lists';
+import { crea4 } from '../../view/creation/traits';
+import { markPane } from '../../view/parts/panes';
 import type { Step } from './step';
 
 export const traits: Step = {

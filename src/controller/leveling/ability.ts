@@ -1,4 +1,4 @@
-import { leveling1 } from '../../view/leveling1';
+import { leveling1 } from '../../view/leveling/ability';
 import type { Step } from './step';
 
 const fields = {

@@ -12,7 +12,7 @@ import {
 } from '../../rules/leveling/class-options/form';
 import type { Answer, Question } from '../../rules/leveling/class-options/option';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
-import { aboutOf, describedBy, leveling3, radiosOf, titleOf } from '../../view/leveling3';
+import { aboutOf, describedBy, leveling3, radiosOf, titleOf } from '../../view/leveling/class-options';
 import type { Step } from './step';
 
 const events = classOptions.flatMap(({ questions }) => questions.map(({ event }) => event ?? 'changeOption'));

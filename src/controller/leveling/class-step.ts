@@ -3,15 +3,15 @@ import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { type Routes, type Screen, Select, Spinner } from '../../platform/ui';
 import { archetypesBeside, archetypesOf } from '../../rules/creation/classes';
-import { choicesOf } from '../../rules/leveling/choices';
 import { freeSlot, offeredClasses, refusalOf, takeFeatures } from '../../rules/leveling/class-choice';
 import { byPlayer, hitPointsOf } from '../../rules/leveling/hit-points';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { slotOfClass } from '../../rules/levels/class-levels';
+import { choicesOf } from '../../rules/texts/choices';
 import { labelOf } from '../../rules/texts/names';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
-import { leveling2 } from '../../view/leveling2';
+import { leveling2 } from '../../view/leveling/class-step';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 

@@ -12,7 +12,7 @@ import {
 } from '../../rules/leveling/favoured-reward';
 import { choosesTwoThings, favouredThings } from '../../rules/leveling/favoured-things';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
-import { leveling4 } from '../../view/leveling4';
+import { leveling4 } from '../../view/leveling/favoured-class';
 import type { Step } from './step';
 
 export const favouredClassRoutes: Routes[string] = {

@@ -4,15 +4,15 @@ import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, HtmlPanel, List, pickBox, type Routes, type Screen, Segmented } from '../../platform/ui';
-import { powersIn } from '../../rules/leveling/choices';
 import { featChoices } from '../../rules/leveling/feat-choices';
 import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
 import { newLevel } from '../../rules/leveling/new-level';
+import { powersIn } from '../../rules/texts/choices';
 import { ending, labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
-import { leveling6 } from '../../view/leveling6';
-import { markPane, openInPlace } from '../../view/panes';
+import { leveling6 } from '../../view/leveling/feats';
+import { markPane, openInPlace } from '../../view/parts/panes';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 

@@ -1,6 +1,4 @@
 import { Button, type Routes, type Screen, Select } from '../../platform/ui';
-import { languagesBeside } from '../../rules/creation/languages';
-import { choicesOf } from '../../rules/leveling/choices';
 import {
   languagesBefore,
   languagesChosen,
@@ -9,8 +7,10 @@ import {
   learnLanguage,
 } from '../../rules/leveling/languages';
 import { newLevel } from '../../rules/leveling/new-level';
+import { languagesBeside } from '../../rules/leveling/spoken-languages';
+import { choicesOf } from '../../rules/texts/choices';
 import { Langues } from '../../store/origins';
-import { leveling55 } from '../../view/leveling55';
+import { leveling55 } from '../../view/leveling/languages';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 

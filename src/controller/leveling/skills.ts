@@ -19,8 +19,8 @@ import {
 } from '../../rules/leveling/skills';
 import { ending, labelOf } from '../../rules/texts/names';
 import { Competences_temp2 } from '../../store/skills';
-import { leveling5 } from '../../view/leveling5';
-import { markPane, openInPlace } from '../../view/panes';
+import { leveling5 } from '../../view/leveling/skills';
+import { markPane, openInPlace } from '../../view/parts/panes';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 

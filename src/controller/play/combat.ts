@@ -4,7 +4,7 @@ import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
-import { persoviewer } from '../../view/persoviewer';
+import { persoviewer } from '../../view/viewer';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { press, recalcView } from '../viewer/summary';

@@ -4,7 +4,6 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { Store } from '../../platform/store';
 import { alertBox, type Button, HtmlPanel, List, masked, type Routes, type Screen, Select } from '../../platform/ui';
 import { contextOf } from '../../rules/contexts';
-import { genOptAllies } from '../../rules/creatures/targets';
 import { castReady, isReady } from '../../rules/play/casting';
 import { askedBy } from '../../rules/play/entries';
 import { ANY_LETTER, powersAtHand, powersToSwitchOn } from '../../rules/play/offered-powers';
@@ -20,14 +19,15 @@ import {
   type Timing,
 } from '../../rules/play/switching';
 import { getNbRoundsRestants } from '../../rules/powers/switched-on';
-import { contextNamed } from '../../rules/recalculation/slots';
+import { contextNamed } from '../../rules/slots/slots';
 import { ending, labelOf } from '../../rules/texts/names';
+import { genOptAllies } from '../../rules/texts/targets';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
 import { NO_END } from '../../text/rounds';
 import { convTypPou } from '../../text/vocabulary';
-import { persoviewer } from '../../view/persoviewer';
-import { pougest } from '../../view/pougest';
+import { pougest } from '../../view/play/effects';
+import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
 import { recalcView } from '../viewer/summary';
 import { casterLevelOn, enteredOn, showEntry, showLevel, showPoints } from './power-entry';

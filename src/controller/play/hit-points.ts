@@ -1,10 +1,10 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { masked, type Routes, type Screen, Slider } from '../../platform/ui';
-import { genOptAllies } from '../../rules/creatures/targets';
 import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
+import { genOptAllies } from '../../rules/texts/targets';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
-import { hpgest } from '../../view/hpgest';
-import { persoviewer } from '../../view/persoviewer';
+import { hpgest } from '../../view/play/hit-points';
+import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 

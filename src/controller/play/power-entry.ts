@@ -12,7 +12,7 @@ import {
   holySymbol,
   holySymbolPoints,
 } from '../../rules/play/holy-items';
-import { OTHER_LEVEL } from '../../view/pougest-entries';
+import { OTHER_LEVEL } from '../../view/play/power-entry';
 import { studied } from '../viewer/character';
 
 /** The fields of the effects screen in which a player says more about the chosen power. */

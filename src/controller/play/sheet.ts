@@ -1,7 +1,7 @@
 import { creatureSlots } from '../../model/tables/creature-slots';
 import { masked, type Screen, type Transition } from '../../platform/ui';
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { tabs } from '../../view/persoviewer';
+import { tabs } from '../../view/viewer';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
 

@@ -7,9 +7,9 @@ import { ending } from '../../rules/texts/names';
 import { Persos, sync } from '../../store/persisted';
 import { Pouvoirs_a_activer } from '../../store/power-lists';
 import { enleveNum, isPouIn } from '../../text/id-lists';
-import { markPane } from '../../view/panes';
-import { tabs } from '../../view/persoviewer';
-import { raccourcisgest } from '../../view/raccourcisgest';
+import { markPane } from '../../view/parts/panes';
+import { raccourcisgest } from '../../view/play/shortcuts';
+import { tabs } from '../../view/viewer';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
 

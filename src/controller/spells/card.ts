@@ -1,5 +1,5 @@
 import { Button, type Screen } from '../../platform/ui';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import type { Way } from '../../rules/spells/available-spells';
 import type { Extract, Preparation } from '../../rules/spells/preparation';
 import { studied } from '../viewer/character';

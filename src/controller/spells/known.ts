@@ -3,20 +3,19 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { List, type Routes, type Screen, Segmented } from '../../platform/ui';
 import { contextOf } from '../../rules/contexts';
-import { powersIn } from '../../rules/leveling/choices';
-
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import { knownSpells } from '../../rules/spells/available-spells';
 import { grimoireTousSorts } from '../../rules/spells/class-spells';
 import { forgetSpell, learnSpell } from '../../rules/spells/learning';
 import { isSpontaneous } from '../../rules/spells/spell-lists';
 import { alphabetical, matching } from '../../rules/spells/spell-order';
+import { powersIn } from '../../rules/texts/choices';
 import { labelOf } from '../../rules/texts/names';
 import { Classes } from '../../store/classes';
 import { isPouIn } from '../../text/id-lists';
-import { gestpersosorts } from '../../view/gestpersosorts';
-import { markPane } from '../../view/panes';
+import { markPane } from '../../view/parts/panes';
+import { gestpersosorts } from '../../view/spells/known';
 import { studied } from '../viewer/character';
 
 /** The spells that the character's spontaneous casters know. */

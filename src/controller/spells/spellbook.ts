@@ -1,10 +1,10 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Routes, Screen } from '../../platform/ui';
-import { powersIn } from '../../rules/leveling/choices';
 import { knownSpells } from '../../rules/spells/available-spells';
 import { grimoireTousSorts } from '../../rules/spells/class-spells';
 import { forgetSpell, learnSpell } from '../../rules/spells/learning';
 import { groupingOf } from '../../rules/spells/spell-order';
+import { powersIn } from '../../rules/texts/choices';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
 import { fillOffered, fillTaken, showPrepared } from './lists';

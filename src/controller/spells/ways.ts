@@ -1,6 +1,6 @@
 import type { Button, Routes, Screen } from '../../platform/ui';
 import { Select } from '../../platform/ui';
-import { classIds } from '../../rules/bonuses/levels';
+import { classIds } from '../../rules/levels/level-in';
 import { asksForLevels, levelsOfFeat, metamagicFeats } from '../../rules/spells/metamagic';
 import { labelOf } from '../../rules/texts/names';
 import { studied } from '../viewer/character';

@@ -1,6 +1,6 @@
 import { findStudiedPerso } from '../../app/studied';
 import type { Perso } from '../../model/perso';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 
 /** The character whose screens are open. */
 export function studied(): Perso {

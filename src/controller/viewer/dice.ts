@@ -7,8 +7,8 @@ import { Persos, sync } from '../../store/persisted';
 import { de } from '../../text/dice';
 import { safeText } from '../../text/entities';
 import { isInt } from '../../text/numbers';
-import { desformulasgest } from '../../view/desformulasgest';
-import { tabs } from '../../view/persoviewer';
+import { tabs } from '../../view/viewer';
+import { desformulasgest } from '../../view/viewer/dice';
 import { showViewer } from '../viewer';
 import { studied } from './character';
 

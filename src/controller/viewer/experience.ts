@@ -1,7 +1,7 @@
 import type { Routes, Screen } from '../../platform/ui';
 import { amountOf, levelsAt, pxNextNiv } from '../../rules/levels/experience';
-import { persoviewer, tabs } from '../../view/persoviewer';
-import { xpform } from '../../view/xpform';
+import { persoviewer, tabs } from '../../view/viewer';
+import { xpform } from '../../view/viewer/experience';
 import { showViewer } from '../viewer';
 import { change, studied } from './character';
 import { recalcView } from './summary';

@@ -8,7 +8,7 @@ import { ending, type Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
 import { Persos, sync } from '../../store/persisted';
 import { chgtCharHtmlRev } from '../../text/entities';
-import { gestpersoid } from '../../view/gestpersoid';
+import { gestpersoid } from '../../view/viewer/identity';
 import { checkFaith } from '../faith';
 import { change, studied } from './character';
 

@@ -1,9 +1,9 @@
 import type { Perso } from '../../model/perso';
 import { Box, type Routes, type Screen } from '../../platform/ui';
 import { listPlaces } from '../../rules/items/place-list';
-import { equipperso } from '../../view/equipperso';
-import { inventorygest, sections } from '../../view/inventorygest';
-import { persoviewer } from '../../view/persoviewer';
+import { persoviewer } from '../../view/viewer';
+import { inventorygest, sections } from '../../view/viewer/inventory';
+import { equipperso } from '../../view/viewer/inventory/equipment';
 import { addingRoutes, forSale, showCategory } from './inventory/adding';
 import { creationRoutes, openCreation } from './inventory/creation';
 import { equipmentRoutes, openEquipment, showOutfit } from './inventory/equipment';

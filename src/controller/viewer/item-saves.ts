@@ -4,7 +4,7 @@ import { listPlaces } from '../../rules/items/place-list';
 import type { ListField } from '../../rules/items/places';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { htmlViewJSIt } from '../../rules/sheet/item-saves';
-import { itemsaveform } from '../../view/itemsaveform';
+import { itemsaveform } from '../../view/viewer/item-saves';
 import { studied } from './character';
 
 export const itemSaveRoutes: Routes[string] = { checkEqIt: showSaves, changeEnt: showSaves };

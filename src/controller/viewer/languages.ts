@@ -6,7 +6,7 @@ import { readLanguages, speak } from '../../rules/stats/spoken-languages';
 import { Langues } from '../../store/origins';
 import { Persos, sync } from '../../store/persisted';
 import { entriesOf } from '../../text/id-lists';
-import { gestpersolang } from '../../view/gestpersolang';
+import { gestpersolang } from '../../view/viewer/languages';
 import { change, studied } from './character';
 
 export const languageRoutes: Routes[string] = {

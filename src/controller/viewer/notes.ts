@@ -4,9 +4,9 @@ import type { Perso } from '../../model/perso';
 import { List, type Routes, type Screen, Toolbar } from '../../platform/ui';
 import { Notes, sync } from '../../store/persisted';
 import { saveSettings, settings } from '../../store/settings';
-import { gennoteform } from '../../view/gennoteform';
-import { type NoteKind, notescontainer } from '../../view/notescontainer';
-import { noteviewer } from '../../view/noteviewer';
+import { noteviewer } from '../../view/viewer/note';
+import { gennoteform } from '../../view/viewer/note-form';
+import { type NoteKind, notescontainer } from '../../view/viewer/notes';
 import { agrees } from '../agreement';
 import { studied } from './character';
 

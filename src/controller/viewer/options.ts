@@ -2,9 +2,9 @@ import { showLanguage } from '../../app/words';
 import type { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
 import type { Routes, Screen } from '../../platform/ui';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import type { Language } from '../../text/language';
-import { optionsperso } from '../../view/optionsperso';
+import { optionsperso } from '../../view/viewer/options';
 import { change, studied } from './character';
 
 export const optionsRoutes: Routes[string] = {

@@ -3,13 +3,13 @@ import { slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
 import { Carousel, HtmlPanel, htmlPanel } from '../../platform/ui';
-import { slotsInUse } from '../../rules/recalculation/slots';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import type { Display } from '../../rules/sheet/sizes';
+import { slotsInUse } from '../../rules/slots/slots';
 import { settings } from '../../store/settings';
-import { keepPlace } from '../../view/keep-place';
-import { persoviewbase } from '../../view/persoviewbase';
-import { isWide } from '../../view/wide';
+import { isWide } from '../../view/parts/wide';
+import { keepPlace } from '../../view/viewer/keep-place';
+import { persoviewbase } from '../../view/viewer/summary';
 
 /** Companions come before the ten other allies. */
 const firstCompanion = 11;

@@ -1,8 +1,8 @@
 import { emptyEquipmentSet } from '../../model/tables/equipment-slots';
 import { Button, masked, type Screen } from '../../platform/ui';
+import { changeAllEquip } from '../../rules/items/equipment-presets';
 import { chgtPouActives } from '../../rules/powers/saved-powers';
-import { changeAllEquip } from '../../rules/stats/equipment-presets';
-import { persoviewer } from '../../view/persoviewer';
+import { persoviewer } from '../../view/viewer';
 import { studied } from './character';
 import { recalcView } from './summary';
 

@@ -4,13 +4,13 @@ import { alertBox, Button, HtmlPanel, masked, type Screen } from '../../platform
 import { powersAtHand } from '../../rules/play/offered-powers';
 import { isOn } from '../../rules/play/switching';
 import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
-import { changeRecalcPerso } from '../../rules/recalculation/requests';
-import { slotsInUse } from '../../rules/recalculation/slots';
+import { changeRecalcPerso } from '../../rules/slots/requests';
+import { slotsInUse } from '../../rules/slots/slots';
 import { Persos, sync } from '../../store/persisted';
 import { saveSettings, settings } from '../../store/settings';
-import { keepPlace } from '../../view/keep-place';
-import { persoviewbase } from '../../view/persoviewbase';
-import { persoviewer } from '../../view/persoviewer';
+import { persoviewer } from '../../view/viewer';
+import { keepPlace } from '../../view/viewer/keep-place';
+import { persoviewbase } from '../../view/viewer/summary';
 import { studied } from './character';
 import { alliesShown, showPages } from './pages';
 

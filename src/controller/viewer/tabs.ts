@@ -1,10 +1,10 @@
 import type { Perso } from '../../model/perso';
 import { type Control, type Screen, TabPanel } from '../../platform/ui';
 import { settings } from '../../store/settings';
-import { menulist } from '../../view/menulist';
-import { persoviewbase } from '../../view/persoviewbase';
-import { persoviewer, tabs } from '../../view/persoviewer';
-import { resumePlace } from '../../view/places';
+import { persoviewer, tabs } from '../../view/viewer';
+import { menulist } from '../../view/viewer/menu';
+import { resumePlace } from '../../view/viewer/scroll-places';
+import { persoviewbase } from '../../view/viewer/summary';
 import { openAllies } from '../allies/slots';
 import { openAttacks } from '../attacks/screen';
 import { studied } from './character';

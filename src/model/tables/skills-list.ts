@@ -127,3 +127,9 @@ export function isSkillFamily(name: ClassSkill): name is SkillFamily {
 export const skills = classSkillNames.flatMap((name) =>
   isSkillFamily(name) ? Object.keys(skillFamilies[name]) : name,
 ) as Skill[];
+
+export const skillIds: Readonly<Record<Skill, number>> = {
+  ...classSkills,
+  ...skillFamilies.artisanat,
+  ...skillFamilies.profession,
+};

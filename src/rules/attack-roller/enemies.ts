@@ -1,6 +1,6 @@
 import { TypeDeMonstres } from '../../store/creature-types';
 import type { Context } from '../context';
-import { entreParInfo } from '../information';
+import { entreParInfo } from '../tables/information-text';
 import { ending } from '../texts/names';
 
 /** What a character can do against the types of creature that it hates. */

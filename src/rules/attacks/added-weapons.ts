@@ -1,6 +1,6 @@
 import type { AttackCode, AttackWeapon } from '../../text/attack-code';
+import { attackWeapon } from '../../text/given-attack';
 import type { Context } from '../context';
-import { attackWeapon } from './given-attack';
 
 /** Natural weapons that powers add to every attack that a creature makes. */
 interface Added {

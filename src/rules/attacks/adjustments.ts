@@ -1,8 +1,8 @@
-import { domainLevel } from '../bonuses/levels';
 import { isOf } from '../items/materials';
+import { wornItem } from '../items/worn-gear';
 import { getValFavClass } from '../levels/favoured-class';
+import { domainLevel } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
-import { wornItem } from '../stats/worn-gear';
 import { modes } from './combat-modes';
 import { gripOf, hasFreeHand, strengthFactor } from './grip';
 import { difficulty } from './handling';

@@ -1,11 +1,11 @@
 import { type AttackCode, attackTypes } from '../../text/attack-code';
-import { levelIn } from '../bonuses/levels';
+import { givenAttack, melee, natural, ranged } from '../../text/given-attack';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import { genAttCodeFromEvo } from '../creatures/evolved-attacks';
 import { findNivArch } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
 import { modes } from './combat-modes';
-import { genAttCodeFromEvo } from './evolved-attacks';
-import { givenAttack, melee, natural, ranged } from './given-attack';
 import { changeMetaAtt } from './shape-attacks';
 
 /**

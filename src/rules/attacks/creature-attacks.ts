@@ -2,10 +2,10 @@ import type { Arme } from '../../model/arme';
 import type { Monstre } from '../../model/monstre';
 import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from '../../text/attack-code';
+import { attackWeapon, givenAttack } from '../../text/given-attack';
 import { creatureRecord } from '../creature-records';
-import { attackWeapon, givenAttack } from './given-attack';
+import { getAttNatBra, getAttNatPri } from '../creatures/natural-attack-kinds';
 import { laid } from './laid-powers';
-import { getAttNatBra, getAttNatPri } from './natural-attacks';
 
 /**
  * The attacks of creatures, by their layout: sections for each attack, joined by "/", with weapons joined by "_".

@@ -1,9 +1,9 @@
 import type { Monstre } from '../../model/monstre';
 import { bilingual } from '../../text/vocabulary';
-import { evolutions } from '../bonuses/eidolon';
 import type { Context } from '../context';
 import { calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
-import { formInEffect, hasPoisonousForm, hasSickForm } from '../stats/shape';
+import { evolutions } from '../forms/eidolon';
+import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
 import type { Strike } from './strike';
 
 /**

@@ -1,10 +1,10 @@
 import { getValBazChp } from '../../text/bazar';
 import { minDes } from '../../text/dice';
-import { bloodlineLevel } from '../bonuses/levels';
 import { chgtTaiArme2 } from '../forms/damage-dice';
+import { formInEffect } from '../forms/shape';
+import { bloodlineLevel } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { calcDegMainsNuesMoine } from '../levels/progressions';
-import { formInEffect } from '../stats/shape';
 import { modes } from './combat-modes';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';

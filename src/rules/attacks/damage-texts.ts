@@ -1,12 +1,12 @@
 import { deMax } from '../../text/dice';
 import { getValSlCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
-import { bloodlineLevel, domainLevel } from '../bonuses/levels';
 import type { Ability } from '../context';
 import { calcFP } from '../creatures/challenge-rating';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
-import { calcVarPou } from '../variables';
+import { bloodlineLevel, domainLevel } from '../levels/level-in';
+import { calcVarPou } from '../tables/variables';
 import { modes } from './combat-modes';
 import { isHurledObject } from './damage-dice';
 import { laid } from './laid-powers';

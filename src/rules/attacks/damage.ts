@@ -1,7 +1,7 @@
 import { deNb, multDes } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
-import { bloodlineLevel, domainLevel } from '../bonuses/levels';
 import { getValFavClass } from '../levels/favoured-class';
+import { bloodlineLevel, domainLevel } from '../levels/level-in';
 import { dancesWithScimitar } from './attack-bonus';
 import { modes } from './combat-modes';
 import { damageDice, isHurledObject } from './damage-dice';

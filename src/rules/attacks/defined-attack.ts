@@ -1,7 +1,7 @@
 import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, attackTypes, genPouCodeArme } from '../../text/attack-code';
+import { givenAttack } from '../../text/given-attack';
 import { typesOfAttack } from './attack-types';
-import { givenAttack } from './given-attack';
 
 /** An attack as a player puts it together. Items and powers that are not chosen are 0. */
 export interface DefinedAttack {

@@ -1,6 +1,6 @@
 import { addDes } from '../../text/dice';
 import { intPar } from '../../text/parameters';
-import { entreParInfo } from '../information';
+import { entreParInfo } from '../tables/information-text';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
 import { abilitiesAtWork } from './weapon-abilities';

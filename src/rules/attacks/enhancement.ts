@@ -1,7 +1,7 @@
 import { readAttack } from '../../text/attack-code';
-import { domainLevel } from '../bonuses/levels';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
+import { domainLevel } from '../levels/level-in';
 import { calcCANat } from '../stats/natural-armour';
 import { isBashing } from './damage-dice';
 import { laid } from './laid-powers';

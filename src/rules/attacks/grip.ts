@@ -1,5 +1,5 @@
 import { emptySlotItem } from '../../model/tables/equipment-slots';
-import { evolutions } from '../bonuses/eidolon';
+import { evolutions } from '../forms/eidolon';
 import { modes } from './combat-modes';
 import { once } from './once';
 import type { Strike } from './strike';

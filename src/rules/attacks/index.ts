@@ -4,7 +4,7 @@ import { type AttackCode, readAttack, writeAttack } from '../../text/attack-code
 import type { Context } from '../context';
 import { baseCreature, getAttDefAll } from '../creatures/base-creature';
 import { forEveryone } from '../everyone';
-import { formInEffect } from '../stats/shape';
+import { formInEffect } from '../forms/shape';
 import { attCodeToTxt, GIVEN, OF_FORM } from './attack-line';
 import { genAutoAtt } from './automatic-attacks';
 import { attackOfCreature } from './creature-attacks';

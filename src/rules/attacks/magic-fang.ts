@@ -2,7 +2,7 @@ import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
-import { eqAttNat, valToNat } from './natural-attacks';
+import { eqAttNat, valToNat } from '../creatures/natural-attack-kinds';
 import type { NaturalGroup } from './strike';
 
 /** Spells that enchant natural weapons: one of them, or with the greater spell all, or one much better. */

@@ -1,9 +1,9 @@
 import { getTextLangue } from '../../app/language';
 import type { BonusField } from '../../model/pouvoir-baz';
 import { enlevePlM } from '../../text/signs';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
-import { typeIn } from '../situational/bonus-types';
+import { highest, total } from '../tables/stacking';
+import { typeIn } from '../texts/bonus-types';
 
 /** What powers in effect add to attacks and damage: "Attack +3 (luck +1, morale +2), Damage +2 (morale +2)". */
 const typeNames = {

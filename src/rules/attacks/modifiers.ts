@@ -1,10 +1,10 @@
 import { modCATai } from '../../text/units';
-import { domainLevel } from '../bonuses/levels';
-import { highest, total } from '../bonuses/stacking';
+import { areFalcatasAndBucklers } from '../items/falcata-and-buckler';
+import { domainLevel } from '../levels/level-in';
+import { highest, total } from '../tables/stacking';
 import { adjustmentsOf } from './adjustments';
 import { modes } from './combat-modes';
 import { enhancementOf } from './enhancement';
-import { areFalcatasAndBucklers } from './falcata-and-buckler';
 import { isTrained, wearsBracersOfArchery } from './handling';
 import { laid } from './laid-powers';
 import { once } from './once';

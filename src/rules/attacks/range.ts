@@ -1,9 +1,9 @@
 import { getValBazChp } from '../../text/bazar';
 import { safeText } from '../../text/entities';
 import { convLongueur } from '../../text/units';
+import { formInEffect } from '../forms/shape';
 import { isNormalMuni } from '../items/found-items';
 import { getValFavClass } from '../levels/favoured-class';
-import { formInEffect } from '../stats/shape';
 import { ending } from '../texts/names';
 import { modes } from './combat-modes';
 import { gripOf } from './grip';

@@ -1,12 +1,12 @@
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { type AttackCode, readAttack } from '../../text/attack-code';
-import { isElemental, possessedBody } from '../bonuses/forms';
+import { natural } from '../../text/given-attack';
 import type { Context } from '../context';
 import type { CreatureRecord } from '../creature-records';
-import { formInEffect, isBeastly } from '../stats/shape';
+import { formInEffect, isBeastly } from '../forms/shape';
+import { isElemental, possessedBody } from '../forms/shape-spells';
 import { naturalWeaponsOf } from './creature-attacks';
-import { natural } from './given-attack';
 
 /** Who has another shape or body fights with what it has, and with its own weapons if it can hold them. */
 const MAGIC_JAR = 2566;

@@ -1,8 +1,8 @@
 import type { AttackCode } from '../../text/attack-code';
+import { givenAttack, melee, natural, ranged } from '../../text/given-attack';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { bySize } from './automatic-attacks';
-import { givenAttack, melee, natural, ranged } from './given-attack';
 
 /**
  * Attacks that spells and powers in effect give. They are numbered in this order, among those in effect.

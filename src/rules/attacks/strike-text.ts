@@ -1,6 +1,6 @@
 import type { RollEntry } from '../../text/roll-code';
 import { enlevePlM, signed } from '../../text/signs';
-import { domainLevel } from '../bonuses/levels';
+import { domainLevel } from '../levels/level-in';
 import {
   abilitiesAgainst,
   alignmentText,

@@ -2,17 +2,17 @@ import { getTextLangue } from '../../app/language';
 import type { Arme } from '../../model/arme';
 import type { Objet } from '../../model/objet';
 import type { AttackCode, AttackWeapon, WeaponPowers } from '../../text/attack-code';
-import { possessedBody } from '../bonuses/forms';
-import { type classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { singular } from '../creatures/natural-attack-kinds';
+import { formInEffect } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { itemFor } from '../items/computed-items';
+import { type classIds, levelIn } from '../levels/level-in';
 import { ANTIMAGIC_FIELD } from '../powers/transformation';
-import { formInEffect } from '../stats/shape';
-import { calcVarPou } from '../variables';
+import { calcVarPou } from '../tables/variables';
 import { modes, modesInEffect } from './combat-modes';
 import { laid, powersAtWork, ROD_OF_LORDLY_MIGHT, weaponOfButton } from './laid-powers';
-import { singular } from './natural-attacks';
 import { isImprovised, weaponIds, weaponUsed } from './weapon-used';
 
 /** Natural attacks of one weapon that a spell enhances together. */

@@ -1,7 +1,7 @@
-import { bloodlineLevel, domainLevel } from '../bonuses/levels';
 import { abilitiesOf, weaponAbilityOf } from '../items/abilities';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
+import { bloodlineLevel, domainLevel } from '../levels/level-in';
 import { baneOf, laid } from './laid-powers';
 import { once } from './once';
 import type { Strike } from './strike';

@@ -1,7 +1,7 @@
+import { convPluArmNat } from '../creatures/natural-attack-kinds';
 import { genObjNomHtml } from '../items/attack-names';
 import { ending } from '../texts/names';
 import { convFrtoENAttNat } from '../texts/rules-words';
-import { convPluArmNat } from './natural-attacks';
 import { once } from './once';
 import type { Strike } from './strike';
 

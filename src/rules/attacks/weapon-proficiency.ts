@@ -7,12 +7,12 @@ import { Dieux } from '../../store/origins';
 import { Armes } from '../../store/weapons';
 import { getValBazChp } from '../../text/bazar';
 import { enleveNumLis, entriesOf, listOf, sortString } from '../../text/id-lists';
-import { eidolonEvolutions } from '../bonuses/eidolon';
-import { classIds } from '../bonuses/levels';
-import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields, isCreature } from '../creature-fields';
+import { eidolonEvolutions } from '../forms/eidolon';
 import { archetypesOfSlot, classLevels } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
+import { joined } from '../tables/stacking';
 import { ending } from '../texts/names';
 
 /** Which weapons a character or creature is trained with: whole groups by their grade, and single weapons. */

@@ -1,7 +1,7 @@
 import type { Arme } from '../../model/arme';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { calcVarPou } from '../variables';
+import { levelIn } from '../levels/level-in';
+import { calcVarPou } from '../tables/variables';
 
 /** Fighters learn to use groups of weapons better and better: each grade of a group is a power of its own. */
 type Group = keyof Arme & `gpe_${string}`;

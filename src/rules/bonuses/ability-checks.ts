@@ -1,7 +1,7 @@
+import { domainLevel, levelIn } from '../levels/level-in';
+import { bonus } from '../tables/bonuses';
+import { amount, ifChosen } from '../tables/entries';
 import { evilEye } from './armour-and-saves';
-import { amount, ifChosen } from './entries';
-import { domainLevel, levelIn } from './levels';
-import { bonus } from './table';
 
 /** Ability checks, and those of Strength alone. */
 bonus('test_de_carac', {

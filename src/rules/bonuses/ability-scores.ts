@@ -3,11 +3,11 @@ import { Classes } from '../../store/classes';
 import { NouveauPersoStore } from '../../store/new-character';
 import type { Ability, Context } from '../context';
 import { contextOf } from '../contexts';
+import { eidolonEvolutions } from '../forms/eidolon';
 import { classLevels } from '../levels/class-levels';
-import { eidolonEvolutions } from './eidolon';
-import { amount, ifChosen, ownNumber, part, penalty } from './entries';
-import { classIds, domainLevel, hunterLevel, levelIn, steps } from './levels';
-import { type BonusRule, bonus, each } from './table';
+import { classIds, domainLevel, hunterLevel, levelIn, steps } from '../levels/level-in';
+import { type BonusRule, bonus, each } from '../tables/bonuses';
+import { amount, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 
 /** Bonuses to ability scores, but for those of size. Powers that let the player choose number the abilities so: */
 

@@ -1,4 +1,4 @@
-import { hunterLevel, steps } from './levels';
+import { hunterLevel, steps } from '../levels/level-in';
 import { type NumberRule, toAll } from './shared-rows';
 
 /** What hunters and their companions take on from animals, but for ability scores. */

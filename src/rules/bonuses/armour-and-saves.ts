@@ -1,8 +1,8 @@
 import type { BonusField } from '../../model/pouvoir-baz';
-import { besideEidolon } from './eidolon';
-import { amount, ifChosen, ownNumber, part } from './entries';
-import { levelIn, steps } from './levels';
-import { type BonusRows, type BonusRule, bonus } from './table';
+import { besideEidolon } from '../forms/eidolon';
+import { levelIn, steps } from '../levels/level-in';
+import { type BonusRows, type BonusRule, bonus } from '../tables/bonuses';
+import { amount, ifChosen, ownNumber, part } from '../tables/entries';
 import { inLightArmour } from './worn';
 
 /** Powers that protect armour class and saving throws alike, often with another type of bonus for each. */

@@ -1,10 +1,10 @@
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
+import { possessedBody } from '../forms/shape-spells';
+import { domainLevel, levelIn, steps } from '../levels/level-in';
+import { type BonusRule, bonus } from '../tables/bonuses';
+import { amount, endsWithMark, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 import { attackInUse, blocks, handsOnDuelingSword } from './attack-in-use';
-import { amount, endsWithMark, ifChosen, ownNumber, part, penalty } from './entries';
-import { possessedBody } from './forms';
-import { domainLevel, levelIn, steps } from './levels';
-import { type BonusRule, bonus } from './table';
 import { hasShield, inLightArmour, lightlyLoaded, wearsArmour } from './worn';
 
 /** Armour class, but for natural armour. */

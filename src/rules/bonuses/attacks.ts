@@ -1,7 +1,7 @@
 import { contextOf } from '../contexts';
-import { amount, ifChosen, ownNumber } from './entries';
+import { bonus } from '../tables/bonuses';
+import { amount, ifChosen, ownNumber } from '../tables/entries';
 import { ifEntered, toAll } from './shared-rows';
-import { bonus } from './table';
 import { hasShield } from './worn';
 
 /** Attack rolls and damage, base attack, and insight into who acts first. */

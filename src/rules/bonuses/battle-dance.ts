@@ -1,7 +1,7 @@
 import { findNivArch } from '../levels/class-levels';
-import { amount, ownNumber } from './entries';
+import { bonus, each } from '../tables/bonuses';
+import { amount, ownNumber } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
-import { bonus, each } from './table';
 import { inLightArmour } from './worn';
 
 /** What a dervish's battle dance gives in light armour, besides dodge and saving throws. */

@@ -1,5 +1,5 @@
-import { levelIn } from './levels';
-import { bonus } from './table';
+import { levelIn } from '../levels/level-in';
+import { bonus } from '../tables/bonuses';
 
 /** Caster level and concentration. */
 bonus('NLS_pui', {

@@ -1,7 +1,7 @@
 import { calcNivMal } from '../levels/option-levels';
-import { amount, isSet } from './entries';
+import { type BonusRule, bonus } from '../tables/bonuses';
+import { amount, isSet } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
-import { type BonusRule, bonus } from './table';
 
 /** What oracles learn to draw from their curses, and from which level on. */
 const from =

@@ -6,18 +6,18 @@ import { getValBazChp } from '../../text/bazar';
 import { compteNbItePou, isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
+import { evolutions } from '../forms/eidolon';
+import { byForm, type FormRule, possessedBody, SHAPECHANGE, WILD_SHAPE } from '../forms/shape-spells';
 import { isOf } from '../items/materials';
+import { equippedItem } from '../items/worn-gear';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivJugement } from '../levels/feature-levels';
+import { bloodlineLevel, domainLevel, levelIn, steps } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
-import { equippedItem } from '../stats/worn-gear';
+import { type BonusRule, bonus, each } from '../tables/bonuses';
+import { amount, givesOwnNumber, ownNumber, part } from '../tables/entries';
 import { hasDrunkenKi } from './drunken-ki';
-import { evolutions } from './eidolon';
-import { amount, givesOwnNumber, ownNumber, part } from './entries';
-import { byForm, type FormRule, possessedBody, SHAPECHANGE, WILD_SHAPE } from './forms';
-import { bloodlineLevel, domainLevel, levelIn, steps } from './levels';
-import { type BonusRule, bonus, each } from './table';
 import { hasShield } from './worn';
 
 /** Damage reduction, by what overcomes it; nothing overcomes `RD_tout`. A creature's own stands in another field. */

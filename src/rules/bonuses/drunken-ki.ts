@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { levelIn } from './levels';
+import { levelIn } from '../levels/level-in';
 
 /** Whether a drunken master has drunken ki left for a power: one use, and one more at level 5 and every two levels. */
 export function hasDrunkenKi(c: Context, power: number): boolean {

@@ -1,19 +1,17 @@
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
+import { eidolonLevel, evolutions } from '../forms/eidolon';
+import { possessedBody } from '../forms/shape-spells';
+import { equippedItem } from '../items/worn-gear';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivJugement, calcNivLignage } from '../levels/feature-levels';
+import { bloodlineLevel, domainLevel, levelIn, steps } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
-import { equippedItem } from '../stats/worn-gear';
+import { type BonusRule, bonus } from '../tables/bonuses';
+import { amount, givesOwnNumber, ownNumber, part } from '../tables/entries';
+import { IMMUNE } from '../tables/stacking';
 import { hasAdapted } from './adaptation';
-import { eidolonLevel, evolutions } from './eidolon';
-import { amount, givesOwnNumber, ownNumber, part } from './entries';
-import { possessedBody } from './forms';
-import { bloodlineLevel, domainLevel, levelIn, steps } from './levels';
-import { type BonusRule, bonus } from './table';
-
-/** Resistance to an energy: an amount, or 99 for immunity. */
-export const IMMUNE = 99;
 
 /** Each kind of power names the energies in its own way. */
 const energies = [

@@ -1,5 +1,3 @@
-import { calcModTaiMeta } from '../forms/size';
-import { part } from './entries';
 import {
   BALEFUL_POLYMORPH,
   both,
@@ -16,8 +14,10 @@ import {
   type SizeTable,
   shapeSpells,
   WILD_SHAPE,
-} from './forms';
-import { bonus, each } from './table';
+} from '../forms/shape-spells';
+import { calcModTaiMeta } from '../forms/size';
+import { bonus, each } from '../tables/bonuses';
+import { part } from '../tables/entries';
 
 /** Size bonuses to Strength, Dexterity and Constitution: what a form's kind and size give. */
 const isGiant = isSub('geant');

@@ -1,4 +1,3 @@
-import { IMMUNE } from './energy-resistance';
 import {
   byForm,
   CHANGE_SHAPE,
@@ -8,8 +7,9 @@ import {
   possessedBody,
   SHAPECHANGE,
   WILD_SHAPE,
-} from './forms';
-import { bonus, each } from './table';
+} from '../forms/shape-spells';
+import { bonus, each } from '../tables/bonuses';
+import { IMMUNE } from '../tables/stacking';
 
 /**
  * Resistance and vulnerability to energies in another form. By the spell, a creature has the form's own resistance, or

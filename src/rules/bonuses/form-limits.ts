@@ -1,6 +1,6 @@
 import type { CreatureRecord } from '../creature-records';
-import type { FormRule } from './forms';
-import { each } from './table';
+import type { FormRule } from '../forms/shape-spells';
+import { each } from '../tables/bonuses';
 
 /** What spells let a creature take over from the form: the form's own value up to a limit. */
 export type Limits = readonly (readonly [most: number, spells: readonly number[]])[];

@@ -1,4 +1,3 @@
-import { type Limits, upTo } from './form-limits';
 import {
   BALEFUL_POLYMORPH,
   byForm,
@@ -9,9 +8,10 @@ import {
   possessedBody,
   SHAPECHANGE,
   WILD_SHAPE,
-} from './forms';
+} from '../forms/shape-spells';
+import { bonus, each } from '../tables/bonuses';
+import { type Limits, upTo } from './form-limits';
 import type { NumberRule } from './shared-rows';
-import { bonus, each } from './table';
 
 /** Senses in another form or another creature's body. */
 const MAGIC_JAR = 2566;

@@ -1,5 +1,4 @@
 import type { CreatureRecord } from '../creature-records';
-import { type Limits, upTo } from './form-limits';
 import {
   BALEFUL_POLYMORPH,
   byForm,
@@ -10,8 +9,9 @@ import {
   possessedBody,
   SHAPECHANGE,
   WILD_SHAPE,
-} from './forms';
-import { bonus, each } from './table';
+} from '../forms/shape-spells';
+import { bonus, each } from '../tables/bonuses';
+import { type Limits, upTo } from './form-limits';
 
 /** Speeds in another form or another creature's body. */
 type Speed = Extract<keyof CreatureRecord, `VD${string}_base`>;

@@ -5,16 +5,16 @@ import { entriesOf, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
+import { eidolonEvolutions } from '../forms/eidolon';
+import { WILD_SHAPE } from '../forms/shape-spells';
 import { findNivArch } from '../levels/class-levels';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
+import { bloodlineLevel, domainLevel, hunterLevel, levelIn, steps } from '../levels/level-in';
 import { calcNivRev, getEntArmureNiv } from '../levels/option-levels';
+import { type BonusRule, bonus, each } from '../tables/bonuses';
+import { amount, part } from '../tables/entries';
 import { adaptationPowers } from './adaptation-powers';
-import { eidolonEvolutions } from './eidolon';
-import { amount, part } from './entries';
-import { WILD_SHAPE } from './forms';
-import { bloodlineLevel, domainLevel, hunterLevel, levelIn, steps } from './levels';
-import { type BonusRule, bonus, each } from './table';
 import { hasShield, shieldKind } from './worn';
 
 /** Powers that bring others along, as id lists: while in effect, or for good. And languages. */

@@ -1,12 +1,12 @@
 import { deNb } from '../../text/dice';
 import { regenerations } from '../creature-fields';
-import { evolutions } from './eidolon';
-import { amount, ifChosen } from './entries';
+import { evolutions } from '../forms/eidolon';
+import { byForm, possessedBody, SHAPECHANGE, WILD_SHAPE } from '../forms/shape-spells';
+import { levelIn } from '../levels/level-in';
+import { bonus, each } from '../tables/bonuses';
+import { amount, ifChosen } from '../tables/entries';
 import { upTo } from './form-limits';
-import { byForm, possessedBody, SHAPECHANGE, WILD_SHAPE } from './forms';
-import { levelIn } from './levels';
 import type { NumberRule } from './shared-rows';
-import { bonus, each } from './table';
 
 /** Hit points, and what brings them back. */
 const MAGIC_JAR = 2566;

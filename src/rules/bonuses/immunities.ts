@@ -1,11 +1,19 @@
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import {
+  formRecord,
+  GREATER_POLYMORPH,
+  isElemental,
+  isOf,
+  possessedBody,
+  SHAPECHANGE,
+  WILD_SHAPE,
+} from '../forms/shape-spells';
 import { calcNivFormeAni } from '../levels/feature-levels';
+import { bloodlineLevel, levelIn } from '../levels/level-in';
+import { type BonusRule, bonus } from '../tables/bonuses';
+import { amount, endsWithMark, isSet, part } from '../tables/entries';
 import { hasDrunkenKi } from './drunken-ki';
-import { amount, endsWithMark, isSet, part } from './entries';
-import { formRecord, GREATER_POLYMORPH, isElemental, isOf, possessedBody, SHAPECHANGE, WILD_SHAPE } from './forms';
-import { bloodlineLevel, levelIn } from './levels';
-import { type BonusRule, bonus } from './table';
 
 /** Immunities that depend on the creature, and spell resistance. */
 type FlagRule = BonusRule<boolean>;

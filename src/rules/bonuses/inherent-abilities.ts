@@ -1,8 +1,8 @@
 import { abilityNames } from '../../model/tables/abilities';
-import { ifChosen } from './entries';
-import { bloodlineLevel, steps } from './levels';
+import { bloodlineLevel, steps } from '../levels/level-in';
+import { bonus } from '../tables/bonuses';
+import { ifChosen } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
-import { bonus } from './table';
 
 /** Inherent bonuses to ability scores. */
 const byBloodline: NumberRule = (c, _, id) => steps(bloodlineLevel(c, id), { 0: 2, 13: 4, 17: 6 });

@@ -1,8 +1,8 @@
+import { levelIn, steps } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
+import { type BonusRule, bonus } from '../tables/bonuses';
+import { amount, givesOwnNumber } from '../tables/entries';
 import { handsOnDuelingSword } from './attack-in-use';
-import { amount, givesOwnNumber } from './entries';
-import { levelIn, steps } from './levels';
-import { type BonusRule, bonus } from './table';
 import { hasShield } from './worn';
 
 /** Initiative, and what powers add to a creature's challenge rating. */

@@ -1,11 +1,11 @@
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
+import { eidolonEvolutions } from '../forms/eidolon';
 import { getValFavClass, optionBonus } from '../levels/favoured-class';
+import { domainLevel, levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
-import { eidolonEvolutions } from './eidolon';
-import { amount, penalty } from './entries';
-import { domainLevel, levelIn } from './levels';
-import { type BonusRows, type BonusRule, bonus, each } from './table';
+import { type BonusRows, type BonusRule, bonus, each } from '../tables/bonuses';
+import { amount, penalty } from '../tables/entries';
 import { type ShieldKind, shieldBonus, shieldKind } from './worn';
 
 /**

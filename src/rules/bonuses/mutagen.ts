@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { levelIn } from './levels';
+import { levelIn } from '../levels/level-in';
 import { type NumberField, toAll } from './shared-rows';
 
 /** What further powers of alchemists and master chymists add to a mutagen. */

@@ -1,9 +1,4 @@
 import type { Context } from '../context';
-import { getValFavClass } from '../levels/favoured-class';
-import { calcNivLignage } from '../levels/feature-levels';
-import { calcNivPouDeRage } from '../levels/option-levels';
-import { hasAdapted } from './adaptation';
-import { amount, ownNumber, part } from './entries';
 import {
   BALEFUL_POLYMORPH,
   both,
@@ -22,9 +17,14 @@ import {
   type SizeTable,
   shapeSpells,
   WILD_SHAPE,
-} from './forms';
-import { bloodlineLevel, levelIn } from './levels';
-import { type BonusRule, bonus, each } from './table';
+} from '../forms/shape-spells';
+import { getValFavClass } from '../levels/favoured-class';
+import { calcNivLignage } from '../levels/feature-levels';
+import { bloodlineLevel, levelIn } from '../levels/level-in';
+import { calcNivPouDeRage } from '../levels/option-levels';
+import { type BonusRule, bonus, each } from '../tables/bonuses';
+import { amount, ownNumber, part } from '../tables/entries';
+import { hasAdapted } from './adaptation';
 
 /** Natural armour: from powers, and from the form taken. */
 type NumberRule = BonusRule<number>;

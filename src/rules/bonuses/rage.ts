@@ -1,8 +1,8 @@
 import type { Context } from '../context';
 import { getFuriousWeaponBon } from '../items/weapons-in-hand';
-import { amount, ownNumber } from './entries';
+import { bonus } from '../tables/bonuses';
+import { amount, ownNumber } from '../tables/entries';
 import { asIn, type NumberRule } from './shared-rows';
-import { bonus } from './table';
 
 /** What rage gives, by itself and with rage powers. */
 const RAGE = 3;

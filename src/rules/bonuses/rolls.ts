@@ -1,5 +1,5 @@
+import { amount, part, penalty } from '../tables/entries';
 import { evilEye } from './armour-and-saves';
-import { amount, part, penalty } from './entries';
 import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
 
 /**

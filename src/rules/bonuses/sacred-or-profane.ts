@@ -1,11 +1,11 @@
 import type { Context } from '../context';
 import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
+import { levelIn } from '../levels/level-in';
 import { isIncap } from '../stats/conditions';
-import { amount } from './entries';
-import { levelIn } from './levels';
+import { bonus } from '../tables/bonuses';
+import { amount } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
-import { bonus } from './table';
 
 /** An inquisitor's judgments and what a vindicator has: sacred or profane, as the creature is. */
 const kinds = {

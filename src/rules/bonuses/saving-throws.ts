@@ -1,7 +1,7 @@
 import { contextOf } from '../contexts';
-import { amount, endsWithMark, ifChosen, part, penalty } from './entries';
-import { domainLevel } from './levels';
-import { type BonusRule, bonus, each } from './table';
+import { domainLevel } from '../levels/level-in';
+import { type BonusRule, bonus, each } from '../tables/bonuses';
+import { amount, endsWithMark, ifChosen, part, penalty } from '../tables/entries';
 import { hasShield, inLightArmour, shieldBonus } from './worn';
 
 /** Saving throws: reflexes (`Ref`), fortitude (`Vig`) and will (`Vol`), or all three. */

@@ -1,13 +1,13 @@
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import type { Context } from '../context';
+import { equippedItem } from '../items/worn-gear';
 import { calcNivLignage } from '../levels/feature-levels';
+import { bloodlineLevel, levelIn } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
-import { equippedItem } from '../stats/worn-gear';
-import { amount, part } from './entries';
-import { bloodlineLevel, levelIn } from './levels';
+import { bonus } from '../tables/bonuses';
+import { amount, part } from '../tables/entries';
+import { highest } from '../tables/stacking';
 import type { NumberRule } from './shared-rows';
-import { highest } from './stacking';
-import { bonus } from './table';
 
 /** Senses, but for those of other forms. Ranges are in feet. */
 const KEEN_SENSES = 1264;

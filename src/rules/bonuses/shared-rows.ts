@@ -1,6 +1,6 @@
 import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
-import { amount } from './entries';
-import { type BonusRows, type BonusRule, bonus, bonusValue, each } from './table';
+import { type BonusRows, type BonusRule, bonus, bonusValue, each } from '../tables/bonuses';
+import { amount } from '../tables/entries';
 
 /** Rows that several fields have in common. */
 export type NumberField = { [F in BonusField]: number extends PouvoirBaz[F] ? F : never }[BonusField];

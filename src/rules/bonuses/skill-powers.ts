@@ -1,12 +1,12 @@
-import { isFalcataAndBuckler } from '../attacks/falcata-and-buckler';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { isFalcataAndBuckler } from '../items/falcata-and-buckler';
 import { optionBonus } from '../levels/favoured-class';
-import { amount, givesOwnNumber, ifChosen, ownNumber, penalty } from './entries';
-import { bloodlineLevel, levelIn, steps } from './levels';
+import { bloodlineLevel, levelIn, steps } from '../levels/level-in';
+import { bonus, each } from '../tables/bonuses';
+import { amount, givesOwnNumber, ifChosen, ownNumber, penalty } from '../tables/entries';
 import { asIn, type NumberField, type NumberRule, toAll } from './shared-rows';
 import { knowledge, performances } from './skills';
-import { bonus, each } from './table';
 import { hasShield, wearsArmour } from './worn';
 
 /** What class features, spells and creatures' powers give to skills. */

@@ -1,8 +1,9 @@
 import type { Skill } from '../../model/tables/skills-list';
-import { fieldOf } from './entries';
+import { skillIds } from '../../model/tables/skills-list';
+import { bonus } from '../tables/bonuses';
+import { fieldOf } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
-import { crafts, knowledge, performances, professions, skillIds } from './skills';
-import { bonus } from './table';
+import { crafts, knowledge, performances, professions } from './skills';
 
 /** Traits and feats whose skill the player chose: a bonus to it, and for most of them it becomes a class skill. */
 interface Pick {

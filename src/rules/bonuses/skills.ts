@@ -1,15 +1,10 @@
-import { classSkills, type Skill, skillFamilies, skills } from '../../model/tables/skills-list';
+import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { isPouIn } from '../../text/id-lists';
-import { amount } from './entries';
+import { bonus } from '../tables/bonuses';
+import { amount } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
-import { bonus } from './table';
 
 /** Bonuses that grow with the ranks in the skill, and those that half the level gives to a craft or profession. */
-export const skillIds: Readonly<Record<Skill, number>> = {
-  ...classSkills,
-  ...skillFamilies.artisanat,
-  ...skillFamilies.profession,
-};
 
 type KindOfSkill<Kind extends string> = Extract<Skill, `${Kind}_${string}`>;
 

@@ -1,16 +1,16 @@
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
+import { eidolonEvolutions, evolutions } from '../forms/eidolon';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
+import { domainLevel, levelIn, steps } from '../levels/level-in';
 import { calcVD } from '../stats/speeds';
-import { favouredClassBonus } from '../variables/growth';
+import { bonus } from '../tables/bonuses';
+import { amount, givesOwnNumber, ifChosen, part } from '../tables/entries';
+import { favouredClassBonus } from '../tables/growth';
+import { highest } from '../tables/stacking';
 import { draconicLevel } from './draconic-blood';
-import { eidolonEvolutions, evolutions } from './eidolon';
-import { amount, givesOwnNumber, ifChosen, part } from './entries';
-import { domainLevel, levelIn, steps } from './levels';
 import type { NumberRule } from './shared-rows';
-import { highest } from './stacking';
-import { bonus } from './table';
 import { inLightArmour, lightlyLoaded, wearsArmour } from './worn';
 
 /** Speeds, but for those of other forms. */

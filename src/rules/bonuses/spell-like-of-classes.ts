@@ -2,12 +2,12 @@ import { Classes } from '../../store/classes';
 import type { Context } from '../context';
 import { getNumCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
+import { bloodlineLevel, classIds, domainLevel, levelIn, steps } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { advancedClasses } from '../spells/caster-levels';
-import { favouredClassBonus } from '../variables/growth';
+import { ownNumber } from '../tables/entries';
+import { favouredClassBonus } from '../tables/growth';
 import { draconicLevel } from './draconic-blood';
-import { ownNumber } from './entries';
-import { bloodlineLevel, classIds, domainLevel, levelIn, steps } from './levels';
 import { atWill, perDay, spellLike, upToLevel, withSpell } from './spell-like-rows';
 
 /** Spell-like abilities of class features, by the class, bloodline or domain whose level is their caster level. */

@@ -1,14 +1,14 @@
 import { Domaines } from '../../store/domains';
 import { entriesOf } from '../../text/id-lists';
 import type { Ability, Context } from '../context';
+import { byForm, type FormRule, GREATER_POLYMORPH, SHAPECHANGE } from '../forms/shape-spells';
 import { findNivCla } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
 import { getNLSCaracSort } from '../spells/one-spell';
+import { bonus, each } from '../tables/bonuses';
+import { fieldOf } from '../tables/entries';
 import { frenchRace } from '../texts/race';
-import { fieldOf } from './entries';
-import { byForm, type FormRule, GREATER_POLYMORPH, SHAPECHANGE } from './forms';
-import { levelIn } from './levels';
 import { perDay, spellLike, upToLevel, withSpell } from './spell-like-rows';
-import { bonus, each } from './table';
 
 /** Spell-like abilities of races, traits, feats, creatures, items and forms. */
 const ownLevel = (c: Context) => c.level;

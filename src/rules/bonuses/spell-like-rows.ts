@@ -1,7 +1,7 @@
 import { Pouvoirs } from '../../store/powers';
 import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
-import { type BonusRows, bonus } from './table';
+import { type BonusRows, bonus } from '../tables/bonuses';
 
 /**
  * Spell-like abilities stand in a code: a caster level, then what can be cast how often. "7///c_2533,///v_1176,///1j_1195,"

@@ -4,8 +4,8 @@ import { getPouCode, getVarPou } from '../../text/active-powers';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { amount } from './entries';
-import { levelIn } from './levels';
+import { levelIn } from '../levels/level-in';
+import { amount } from '../tables/entries';
 import { toAll } from './shared-rows';
 
 /** A cavalier and a steadfast mount fight better together. */

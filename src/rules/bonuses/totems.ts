@@ -1,6 +1,6 @@
-import { domainLevel } from './levels';
+import { domainLevel } from '../levels/level-in';
+import { bonus, each } from '../tables/bonuses';
 import { ifEntered, toAll } from './shared-rows';
-import { bonus, each } from './table';
 
 /** Totem transformations: swifter, with keener senses, or with an animal's weapons or hide, as chosen. */
 const SWIFT = 0;

@@ -1,8 +1,8 @@
 import { optionBonus } from '../levels/favoured-class';
-import { amount } from './entries';
-import { domainLevel, levelIn } from './levels';
+import { domainLevel, levelIn } from '../levels/level-in';
+import { bonus, each } from '../tables/bonuses';
+import { amount } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
-import { bonus, each } from './table';
 
 /** Powers that make armour stronger or keep harm away, and robes that help arcane casters in both. */
 const enhanced: NumberRule = (_, given) => Math.min(5, Math.floor(amount(given) / 4));

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
+import { equippedItem } from '../items/worn-gear';
 import { calCAbou } from '../stats/armour';
-import { equippedItem } from '../stats/worn-gear';
 
 /** Armour, shield and load, as bonuses depend on them. */
 const NO_ARMOUR = 0;

@@ -2,7 +2,7 @@ import type { MonstreB } from '../../model/monstre-b';
 import { MonstresB } from '../../store/creatures';
 import { Pouvoirs } from '../../store/powers';
 import type { Language } from '../../text/language';
-import type { Choice } from '../leveling/choices';
+import type { Choice } from '../texts/choices';
 import { choicesInBrackets } from './questions';
 
 /** Who may have brought a human up. */

@@ -6,8 +6,8 @@ import { entriesOf, transListe } from '../../text/id-lists';
 import type { Language } from '../../text/language';
 import { intPar } from '../../text/parameters';
 import { premLetMaj } from '../../text/vocabulary';
-import { byText, type Choice, choicesOf } from '../leveling/choices';
 import { spellLists } from '../spells/class-spells';
+import { byText, type Choice, choicesOf } from '../texts/choices';
 import type { Named } from '../texts/names';
 
 /** What a trait of a new character leaves open, and the field of the form that it is answered in. */

@@ -6,12 +6,12 @@ import { calculating, storing } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { Allies } from '../../store/allies';
 import { creatureRecord } from '../creature-records';
+import { genObjEqLis } from '../items/equipment-sets';
 import { transPosBase } from '../items/units';
-import { delAlly } from '../recalculation/allies';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { contextOfSlot } from '../recalculation/slots';
-import { getBase64Monster } from '../sheet/creature-pictures';
-import { genObjEqLis } from '../stats/equipment-sets';
+import { delAlly } from '../slots/allies';
+import { changeRecalcPerso } from '../slots/requests';
+import { contextOfSlot } from '../slots/slots';
+import { getBase64Monster } from './creature-pictures';
 
 /** The ten slots for allies from the bestiary. */
 

@@ -1,11 +1,11 @@
 import { slotField } from '../../model/allies-per';
 import { Monstre } from '../../model/monstre';
-import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
+import { meldsGear } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { genLiObjPos } from '../items/item-powers';
 import { transPosBase } from '../items/units';
 import { calcPoidsEnt } from '../items/worth';
-import { meldsGear } from '../stats/shape';
 
 /** What creatures carry: their own things, or what the player has given an ally. */
 function possessions(c: Context, creature: Monstre): string {

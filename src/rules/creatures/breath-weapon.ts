@@ -1,7 +1,7 @@
 import { numToEle } from '../../text/vocabulary';
-import { evolutions } from '../bonuses/eidolon';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { evolutions } from '../forms/eidolon';
 import { abilityCode } from './coded-abilities';
 
 /** A breath weapon as its code tells it: "Ref/0_60/cone_6d6/fire_1d4/3". */

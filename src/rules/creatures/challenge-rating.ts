@@ -1,7 +1,7 @@
 import { Monstre } from '../../model/monstre';
-import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { total } from '../tables/stacking';
 import { chgtVarDragon } from './true-dragons';
 
 /** A creature's own rating; a character's is its level with what its powers add. */

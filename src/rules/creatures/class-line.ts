@@ -3,7 +3,7 @@ import { Monstre } from '../../model/monstre';
 import { Dieux } from '../../store/origins';
 import type { Context } from '../context';
 import { classLevels } from '../levels/class-levels';
-import { className, servedDeity } from '../stats/class-lines';
+import { className, servedDeity } from '../texts/class-lines';
 import { ending } from '../texts/names';
 import { hasTemplate, templateNames } from './templates';
 

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { formInEffect } from '../stats/shape';
+import { formInEffect } from '../forms/shape';
 
 /**
  * Special attacks of creatures that have numbers of their own: a flag says that the creature has the attack, a code

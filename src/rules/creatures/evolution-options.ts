@@ -1,8 +1,8 @@
 import { getTextLangue2 } from '../../app/language';
 import type { Perso } from '../../model/perso';
+import { abilityNames, alignmentNames, attackNames, energyNames } from '../texts/evolution-names';
 import { option, sortOptions } from '../texts/options';
 import { attackKinds, rankOf } from './eidolon-attacks';
-import { abilityNames, alignmentNames, attackNames, energyNames } from './evolution-names';
 
 /** What can be chosen with an evolution, as options of a select. */
 type Choice = readonly [name: string, value: string | number];

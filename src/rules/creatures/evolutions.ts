@@ -2,7 +2,7 @@ import type { Evolution } from '../../model/eidolon';
 import { EidolonProfils, Evolutions } from '../../store/eidolons';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
-import { evolutionsIn } from '../bonuses/eidolon';
+import { evolutionsIn } from '../forms/eidolon';
 import { rankOf } from './eidolon-attacks';
 
 /** What the evolutions in a list such as "10_1_0,18_2_0," cost, need and allow. */

@@ -1,7 +1,7 @@
 import { Monstre } from '../../model/monstre';
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { type Regeneration, regenerations } from '../creature-fields';
+import { highest } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
 import { baseCreature, getRegMonstre } from './base-creature';
 import { isWalkingDead } from './walking-dead';

@@ -7,9 +7,9 @@ import { convTai, convTaiName } from '../../text/units';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
 import { chgtType } from '../forms/creature-type';
-import { getBase64Monster } from '../sheet/creature-pictures';
 import { convTypeFrtoEN } from '../texts/rules-words';
 import { baseCreature } from './base-creature';
+import { getBase64Monster } from './creature-pictures';
 import { isWalkingDead } from './walking-dead';
 
 /** What a creature is: type, subtypes and classes, and the line that tells them. */

@@ -1,11 +1,11 @@
 import { Monstre } from '../../model/monstre';
 import { maxDes } from '../../text/dice';
-import { detAttNatEidolon } from '../attacks/evolved-attacks';
-import { eqAttNat, getAttDragon } from '../attacks/natural-attacks';
-import { naturalWeapon } from '../attacks/natural-damage';
 import type { Context } from '../context';
 import { findAttNat } from '../items/natural-weapons';
 import { baseCreature, hasGrown, ofKind } from './base-creature';
+import { detAttNatEidolon } from './evolved-attacks';
+import { eqAttNat, getAttDragon } from './natural-attack-kinds';
+import { naturalWeapon } from './natural-damage';
 
 /** The natural weapons of creatures: items of their size in up to six slots, '' in a free one. */
 type Weapon = number | '';

@@ -7,9 +7,9 @@ import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { findNivCla } from '../levels/class-levels';
 import { calcNivEidolon } from '../levels/option-levels';
+import { transEvolToPou, transPouSupCompAni, transPouSupFam } from '../powers/companion-powers';
 import { familiarLevel } from './ability-scores';
 import { baseCreature, eidolonForm } from './base-creature';
-import { transEvolToPou, transPouSupCompAni, transPouSupFam } from './companion-powers';
 import { calcAttEidolon } from './eidolon-attacks';
 
 /** The powers that companions have as such: by their level, from their masters and by the player's choice. */

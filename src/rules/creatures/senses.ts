@@ -1,9 +1,9 @@
 import { Monstre } from '../../model/monstre';
 import { getValBazChp } from '../../text/bazar';
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import type { CreatureRecord } from '../creature-records';
+import { highest } from '../tables/stacking';
 import { baseCreature, hasGrown } from './base-creature';
 
 export type Sense =

@@ -1,12 +1,12 @@
 import { Monstre } from '../../model/monstre';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { getEspaceTai } from '../../text/units';
-import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
+import { formInEffect } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { getAllongeTai } from '../forms/size';
 import { getValFavClass } from '../levels/favoured-class';
-import { formInEffect } from '../stats/shape';
 import { familiarLevel } from './ability-scores';
 import { baseCreature, eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni } from './progression';

@@ -1,11 +1,10 @@
 import { Monstre } from '../../model/monstre';
-import { type Skill, skills } from '../../model/tables/skills-list';
+import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { Domaines } from '../../store/domains';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { getCompRankAni } from '../../text/skill-ranks';
-import { skillIds } from '../bonuses/skills';
-import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { joined } from '../tables/stacking';
 import { baseCreature } from './base-creature';
 
 /** The skills of creatures: "__perception:1__perception_rac:8__" are ranks and a racial bonus. */

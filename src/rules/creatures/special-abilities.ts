@@ -1,12 +1,12 @@
 import { Monstre } from '../../model/monstre';
 import { specialAbilities } from '../../model/monstre/special-abilities';
-import { anyHolds, highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
-import { formInEffect } from '../stats/shape';
-import type { SpecialAbility } from './ability-powers';
+import { formInEffect } from '../forms/shape';
+import type { SpecialAbility } from '../powers/ability-powers';
+import { isGiven } from '../powers/form-powers';
+import { anyHolds, highest } from '../tables/stacking';
 import { ofKind } from './base-creature';
-import { isGiven } from './form-powers';
 import { slamOf } from './natural-attacks';
 import { chgtVarDragon } from './true-dragons';
 

@@ -1,7 +1,7 @@
 import { Monstre } from '../../model/monstre';
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
+import { highest } from '../tables/stacking';
 import { baseCreature, eidolonForm } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
 

@@ -5,9 +5,9 @@ import type { Pouvoir } from '../../model/pouvoir';
 import type { SlotName } from '../../model/tables/creature-slots';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import { modCar } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
+import { classIds } from '../levels/level-in';
 import { calcVarCompAni, type GrowingKind } from './progression';
 
 /** What a master can teach an animal companion, a mount or an eidolon. */

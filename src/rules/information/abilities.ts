@@ -1,8 +1,9 @@
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Ability, Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { atLeast, type Growth, gained, half, level, modifier, saveDC } from '../variables/growth';
+import { levelIn } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, type Growth, gained, half, level, modifier, saveDC } from '../tables/growth';
+import { information } from '../tables/information';
 import {
   bonus,
   casterLevel,
@@ -19,7 +20,6 @@ import {
   uses,
   value,
 } from './parts';
-import { information } from './table';
 
 /** Powers that follow from hit dice and ability scores. */
 

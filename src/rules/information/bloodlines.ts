@@ -1,9 +1,9 @@
-import { bloodlineLevel } from '../bonuses/levels';
-import { each } from '../bonuses/table';
+import { bloodlineLevel } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, half, level, saveDC } from '../tables/growth';
+import { information } from '../tables/information';
 import { genAreaTxt } from '../texts/areas';
-import { atLeast, gained, half, level, saveDC } from '../variables/growth';
 import { bonus, count, dc, type Figure, feet, figure, type Part, tellBy, uses } from './parts';
-import { information } from './table';
 
 /** Powers of sorcerers' bloodlines, with the level in their own bloodline. */
 const bloodline = tellBy(bloodlineLevel);

@@ -1,13 +1,13 @@
-import { levelIn } from '../bonuses/levels';
 import { creatureFields } from '../creature-fields';
 import { breathWeapon } from '../creatures/breath-weapon';
-import { formInEffect } from '../stats/shape';
+import { formInEffect } from '../forms/shape';
+import { levelIn } from '../levels/level-in';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { englishSaves } from '../texts/afflictions';
 import { genAreaTxt } from '../texts/areas';
 import { vitalDC } from '../variables/creature-abilities';
 import { figure, tell, tellByRacialHitDice, uses, word } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 const focusOnBreath = 2231;
 const focus = (t: Telling) => (t.c.hasFeat(focusOnBreath) ? 2 : 0);

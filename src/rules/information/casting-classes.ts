@@ -1,12 +1,12 @@
 import { transNumToRom } from '../../text/vocabulary';
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
-import { gained, half, level, saveDC } from '../variables/growth';
-import { range } from '../variables/table';
+import { levelIn } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { gained, half, level, saveDC } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import { range } from '../tables/variables';
 import { activated, bonus, casterLevel, count, dc, type Part, tell, tellByClass, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 const bard = tellByClass('bard');
 const druid = tellByClass('druid');

@@ -1,9 +1,9 @@
 import { Pouvoirs } from '../../store/powers';
 import { ownCode } from '../creatures/coded-abilities';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { ending } from '../texts/names';
 import { convFreqToName } from '../texts/periods';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** The forms that a creature can take, each with the spell that it works like. */
 const scaledSoul = 6385;

@@ -1,11 +1,11 @@
 import { getValSlCode } from '../../text/numbered-codes';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { calcNbDesCana, calcNivCana } from '../levels/channelling';
-import { favouredClassChoices, level, saveDC } from '../variables/growth';
+import { each } from '../tables/bonuses';
+import { favouredClassChoices, level, saveDC } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { count, dc, type Part, tellBy, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Ways of channelling energy, with the level of each. */
 const channelling = tellBy(calcNivCana);

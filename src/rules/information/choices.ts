@@ -11,10 +11,10 @@ import { getValBazChp } from '../../text/bazar';
 import { safeText } from '../../text/entities';
 import { intPar } from '../../text/parameters';
 import { creatureRecord } from '../creature-records';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { ending } from '../texts/names';
 import { type Part, tell } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Powers that name what the player chose for them. */
 interface Named {

@@ -2,16 +2,16 @@ import { TypeDeMonstres } from '../../store/creature-types';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf, sortString } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
-import { idToNameEvo } from '../creatures/evolution-names';
+import { levelIn } from '../levels/level-in';
 import { isRempCond } from '../prerequisites';
+import { each } from '../tables/bonuses';
+import { half } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import { idToNameEvo } from '../texts/evolution-names';
 import { idToName } from '../texts/names';
-import { half } from '../variables/growth';
 import { type Choice, nameIn, ofCharacter, option } from './choices';
 import { type Part, tell, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Powers that list what the player chose for them. */
 const powers =

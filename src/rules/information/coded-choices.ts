@@ -4,11 +4,11 @@ import { Competences } from '../../store/skills';
 import { safeText } from '../../text/entities';
 import { entriesOf, sortString } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { getTxtAda } from '../texts/ranger-options';
 import { type Choice, type Names, nameIn, ofCharacter, option, specialty } from './choices';
 import { type Part, tell, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Choices that are kept together in one code, "12_20_3_7". */
 const partsOf = (choice: Choice, t: Telling) => String(choice(t)).split('_');

@@ -1,7 +1,7 @@
 import type { BonusField } from '../../model/pouvoir-baz';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { tell } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Conditions that a number was entered for show what they do. */
 const inEffect = (t: Telling, field: BonusField) =>

@@ -1,18 +1,18 @@
-import { sizeSteps } from '../attacks/natural-damage';
 import { farthestOfForm } from '../attacks/range';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
+import { sizeSteps } from '../creatures/natural-damage';
 import { chgtTaiArme2 } from '../forms/damage-dice';
+import { formInEffect } from '../forms/shape';
 import { calcCANat } from '../stats/natural-armour';
-import { formInEffect } from '../stats/shape';
+import { each } from '../tables/bonuses';
+import { half, saveDC } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import { range } from '../tables/variables';
 import { vitalDC } from '../variables/creature-abilities';
-import { half, saveDC } from '../variables/growth';
 import { attackWith } from '../variables/statistics';
-import { range } from '../variables/table';
 import { dc, feet, type Part, tell, tellByHitDice, tellByRacialHitDice, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Special attacks of creatures; what a code beside the attack holds is shown with the power's own number. */
 

@@ -1,11 +1,11 @@
-import { steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
+import { steps } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { ownDomainLevel } from '../variables/domains';
-import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../variables/growth';
 import { bonus, count, counted, dc, type Figure, feet, figure, type Part, penalty, tellBy, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Powers of domains and revelations, with the level in their own domain or mystery. */
 const domain = tellBy(ownDomainLevel);

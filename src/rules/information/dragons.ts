@@ -1,10 +1,10 @@
-import { steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
+import { steps } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { level, saveDC, times } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { ageCategory, isMetallic } from '../variables/dragons';
-import { level, saveDC, times } from '../variables/growth';
 import { count, dc, feet, figure, tellBy, uses, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** What true dragons do, by age category. */
 const age = tellBy(ageCategory);

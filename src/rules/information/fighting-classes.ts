@@ -1,9 +1,9 @@
-import { steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
-import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../variables/growth';
+import { steps } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { bonus, count, dc, feet, figure, nth, pair, penalty, tell, tellByClass, uses, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 const barbarian = tellByClass('barbarian');
 const fighter = tellByClass('fighter');

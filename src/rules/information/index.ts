@@ -1,3 +1,4 @@
+/** What stands after the names of powers: importing this file fills its table. */
 import './abilities';
 import './bloodlines';
 import './breath-weapons';
@@ -23,5 +24,3 @@ import './uses';
 import './values';
 import './wild-shape';
 import './wizard';
-
-export { entreParInfo } from './text';

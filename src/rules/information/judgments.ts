@@ -1,7 +1,7 @@
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
-import { gained } from '../variables/growth';
-import { information } from './table';
-import type { Telling } from './telling';
+import { gained } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 
 /** An inquisitor's judgments, each with what it gives at its own level. */
 const second = 5017;

@@ -1,10 +1,10 @@
-import { steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import { findNivArch } from '../levels/class-levels';
-import { atLeast, gained, level, saveDC } from '../variables/growth';
+import { steps } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, level, saveDC } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { bonus, casterLevel, count, dc, feet, figure, tellBy, tellByClass, uses, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 const monk = tellByClass('monk');
 const monkDC = dc(saveDC('sagesse'));

@@ -1,17 +1,17 @@
 import { entriesOf } from '../../text/id-lists';
 import { convTaiName } from '../../text/units';
-import { convPluArmNat } from '../attacks/natural-attacks';
-import { damage, naturalWeapon, sizeSteps } from '../attacks/natural-damage';
 import type { Context } from '../context';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
 import { calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
+import { convPluArmNat } from '../creatures/natural-attack-kinds';
+import { damage, naturalWeapon, sizeSteps } from '../creatures/natural-damage';
 import { chgtTaiArme2 } from '../forms/damage-dice';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { ending } from '../texts/names';
 import { convFrtoENAttNat } from '../texts/rules-words';
 import { rakeItem, rendCode } from '../variables/natural-attacks';
 import { dc, type Part, tell, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Which natural weapons an attack is made with, whom it works on, and what it deals. */
 const weaponName = (t: Telling, item: string | number) =>

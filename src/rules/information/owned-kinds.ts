@@ -4,19 +4,18 @@ import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { intPar, prePar } from '../../text/parameters';
 import { enlevePlM } from '../../text/signs';
-import { levelIn } from '../bonuses/levels';
 import { idSet } from '../id-sets';
+import { levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
+import { gained, half, saveDC } from '../tables/growth';
+import { information, type Told } from '../tables/information';
+import { entreParInfo } from '../tables/information-text';
+import type { Telling } from '../tables/telling';
+import { calcVarPou, range } from '../tables/variables';
 import { ending } from '../texts/names';
-import { calcVarPou } from '../variables';
-import { gained, half, saveDC } from '../variables/growth';
 import { performanceLevel } from '../variables/performances';
-import { range } from '../variables/table';
 import { nameIn } from './choices';
 import { type Actions, actionAt, uses } from './parts';
-import { information, type Told } from './table';
-import type { Telling } from './telling';
-import { entreParInfo } from './text';
 
 /** Powers that list all others of one kind that the creature has, each with its own figures. */
 type Detail = (t: Telling, power: Pouvoir) => string | number;

@@ -2,15 +2,15 @@ import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { intPar } from '../../text/parameters';
-import { levelIn } from '../bonuses/levels';
+import { levelIn } from '../levels/level-in';
 import { stepOf } from '../levels/training-steps';
+import { saveDC } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import { range } from '../tables/variables';
 import { ending } from '../texts/names';
-import { saveDC } from '../variables/growth';
-import { range } from '../variables/table';
 import { nameIn } from './choices';
 import { type Part, tell, tellByClass, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Powers that list others which the creature has, known by their ids. */
 const nameOf = (t: Telling, id: number) => nameIn(Pouvoirs, id, t);

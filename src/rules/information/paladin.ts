@@ -1,11 +1,11 @@
 import { deMax } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
 import { transNumToRom } from '../../text/vocabulary';
-import { ownNumber } from '../bonuses/entries';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { calcNivImp } from '../levels/option-levels';
+import { each } from '../tables/bonuses';
+import { ownNumber } from '../tables/entries';
 import {
   atLeast,
   favouredClassChoices,
@@ -17,10 +17,10 @@ import {
   plus,
   saveDC,
   times,
-} from '../variables/growth';
+} from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { bonus, casterLevel, count, dc, feet, figure, nth, pair, tell, tellByClass, uses, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 const paladin = tellByClass('paladin');
 const paladinDC = dc(saveDC('charisme'));

@@ -1,11 +1,11 @@
-import { type classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { calcVarPou } from '../variables';
-import type { Growth } from '../variables/growth';
-import type { Variable } from '../variables/table';
-import type { Told } from './table';
-import type { Telling } from './telling';
+import { type classIds, levelIn } from '../levels/level-in';
+import type { Growth } from '../tables/growth';
+import type { Told } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import type { Variable } from '../tables/variables';
+import { calcVarPou } from '../tables/variables';
 
 /**
  * The parts that texts are made of. `tell(dc(value), uses())` writes "(DC 15, 3/d)"; with a level that counts,

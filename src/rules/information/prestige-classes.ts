@@ -1,8 +1,8 @@
 import { calcNivGueDon } from '../levels/option-levels';
 import { calcNLSmax } from '../spells/caster-levels';
-import { atLeast, gained, half, level, modifier } from '../variables/growth';
+import { atLeast, gained, half, level, modifier } from '../tables/growth';
+import { information } from '../tables/information';
 import { actionAt, bonus, casterLevel, count, dc, type Part, pair, tell, tellByClass, uses } from './parts';
-import { information } from './table';
 
 const arcaneArcher = tellByClass('arcaneArcher');
 const rageProphet = tellByClass('rageProphet');

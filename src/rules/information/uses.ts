@@ -1,9 +1,9 @@
-import { each } from '../bonuses/table';
 import { isCompanion } from '../creatures/companion-kinds';
-import { calcVarPou } from '../variables';
+import { each } from '../tables/bonuses';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import { calcVarPou } from '../tables/variables';
 import { bonus, feet, tell, uses, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Powers that show how much of them there is in a day. */
 function feetADay(t: Telling): string {

@@ -1,8 +1,8 @@
-import { each } from '../bonuses/table';
-import { range } from '../variables/table';
+import { each } from '../tables/bonuses';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
+import { range } from '../tables/variables';
 import { bonus, casterLevel, count, dc, feet, figure, labelled, type Part, tell, value, word } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** Powers that show their own number or text and hardly anything else about the creature. */
 information(

@@ -2,10 +2,10 @@ import { Pouvoirs } from '../../store/powers';
 import { listOf } from '../../text/id-lists';
 import { findNivArch } from '../levels/class-levels';
 import { calcNivFormeAni } from '../levels/feature-levels';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { idToName } from '../texts/names';
 import { tellBy, uses } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 /** The spells that a druid's wild shape stands for, by level. */
 const animals = { I: 2542, II: 2543, III: 2544 };

@@ -1,12 +1,12 @@
-import { steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
-import { atLeast, gained, half, level, plus, saveDC, times } from '../variables/growth';
+import { steps } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, half, level, plus, saveDC, times } from '../tables/growth';
+import { information } from '../tables/information';
+import type { Telling } from '../tables/telling';
 import { attackWith } from '../variables/statistics';
 import { bonus, casterLevel, count, dc, feet, figure, pair, tellByClass, uses, value } from './parts';
-import { information } from './table';
-import type { Telling } from './telling';
 
 const wizard = tellByClass('wizard');
 const wizardId = 6;

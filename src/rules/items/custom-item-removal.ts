@@ -3,7 +3,7 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { allySlots } from '../../model/tables/creature-slots';
 import { Objets } from '../../store/items';
 import { atomic, Objets_perso, Persos } from '../../store/persisted';
-import { changeRecalcPerso } from '../recalculation/requests';
+import { changeRecalcPerso } from '../slots/requests';
 
 /** Deletes an item that the player made, with all that any character or ally has of it. The caller saves. */
 export function deleteCustomItem(id: number): void {

@@ -8,10 +8,10 @@ import { recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { contextOfSlot } from '../recalculation/slots';
-import { getSortsClaNumLibre } from '../spells/class-spells';
-import { getObjEqStr, setObjEqStr } from '../stats/equipment-sets';
+import { getSortsClaNumLibre } from '../levels/level-in';
+import { changeRecalcPerso } from '../slots/requests';
+import { contextOfSlot } from '../slots/slots';
+import { getObjEqStr, setObjEqStr } from './equipment-sets';
 import { getPouLieArmuBouc } from './item-powers';
 
 /**

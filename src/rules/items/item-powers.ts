@@ -2,8 +2,8 @@ import { type EquipmentSlot, emptySlotItem, powerGivingSlots } from '../../model
 import { Objets } from '../../store/items';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { getVarObj } from '../../text/item-entries';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 import { abilitiesOf, abilityOf, type KeptAbility, weaponAbilityOf } from './abilities';
 
 /** Items work through powers: of their own, and of their special abilities. */

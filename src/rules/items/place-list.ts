@@ -6,7 +6,7 @@ import { Entrepot } from '../../model/pick-list-entries';
 import { allySlots } from '../../model/tables/creature-slots';
 import { type StoragePlace, type Store, storagePlaces } from '../../model/tables/storage-places';
 import { Entrepots } from '../../store/pick-lists';
-import { creatureName } from '../creatures/targets';
+import { creatureName } from '../texts/targets';
 import type { ListField } from './places';
 
 /** A place that the player names, can put into another one, and can leave behind; none for any other place. */

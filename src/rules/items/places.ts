@@ -14,7 +14,7 @@ import {
   replaceEntry,
 } from '../../text/item-entries';
 import type { CreatureRecord } from '../creature-records';
-import { creatureIn, slotNamed } from '../recalculation/slots';
+import { creatureIn, slotNamed } from '../slots/slots';
 import { ending } from '../texts/names';
 
 /** Where things are: in the ten places of a character, and with each of its allies. */

@@ -1,8 +1,8 @@
 import { Perso } from '../../model/perso';
 import { storagePlaces } from '../../model/tables/storage-places';
-import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
-import { meldsGear } from '../stats/shape';
+import { meldsGear } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { wealthOf } from './coins';
 import { computedItem } from './computed-items';
 import type { PlaceField } from './places';

@@ -1,8 +1,8 @@
 import type { Objet } from '../../model/objet';
 import { changeValBazChp } from '../../text/bazar';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { isCreature, isOfSubtype } from '../creature-fields';
+import { levelIn } from '../levels/level-in';
 
 /** Weapons that show their full power only in the right hands. */
 interface Awakened {

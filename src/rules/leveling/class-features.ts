@@ -2,8 +2,8 @@ import type { Perso } from '../../model/perso';
 import { Archetypes } from '../../store/archetypes';
 import { getValBazChp } from '../../text/bazar';
 import { enleveNumLis, isPouIn } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import { archetypesOfSlot, slotOfClass } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 import type { NewLevel } from './new-level';
 
 /** What the class gives at the level taken. */

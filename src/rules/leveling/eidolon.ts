@@ -1,8 +1,8 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { Perso } from '../../model/perso';
 import { isPouIn } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import { findNivCla } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 
 const EIDOLON = 48;
 /** The creature that every eidolon is made from. */

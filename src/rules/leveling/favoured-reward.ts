@@ -1,7 +1,7 @@
 import { isPouIn } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import { findNivCla } from '../levels/class-levels';
 import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../levels/favoured-class';
+import { classIds } from '../levels/level-in';
 import { isPossibleOpt, predOptText } from './favoured-class-texts';
 import type { NewLevel } from './new-level';
 

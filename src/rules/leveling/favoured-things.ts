@@ -3,11 +3,11 @@ import type { Domaine } from '../../model/domaine';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Armes_temp1 } from '../../store/items';
-import { classIds } from '../bonuses/levels';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
 import { getValFavClass, isTroisPlusCode } from '../levels/favoured-class';
-import { type Choice, choicesOf, numbered, powersIn } from './choices';
+import { classIds } from '../levels/level-in';
+import { type Choice, choicesOf, numbered, powersIn } from '../texts/choices';
 import type { NewLevel } from './new-level';
 
 /** What a favoured-class option is taken for: an energy, a combat manoeuvre, a weapon, one of the character's powers. */

@@ -6,8 +6,8 @@ import { Races } from '../../store/races';
 import { Competences_leveling } from '../../store/skills';
 import { isPouIn } from '../../text/id-lists';
 import { numRacToLan } from '../../text/vocabulary';
-import { classIds } from '../bonuses/levels';
-import { choicesOf, powersIn } from './choices';
+import { classIds } from '../levels/level-in';
+import { choicesOf, powersIn } from '../texts/choices';
 import {
   type Choices,
   castingClasses,

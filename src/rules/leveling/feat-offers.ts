@@ -10,14 +10,14 @@ import { Competences_leveling } from '../../store/skills';
 import { getValBazChp } from '../../text/bazar';
 import { isPouIn } from '../../text/id-lists';
 import { contextOf } from '../contexts';
-import { energyNames } from '../creatures/evolution-names';
 import { idSet } from '../id-sets';
 import { Applicant, meets } from '../prerequisites';
 import { levelForClass } from '../spells/class-spells';
 import { sortsSupDom } from '../spells/extra-spells';
 import { aggregateSpells, aggregateSpellsCla, calcNLSPuiClaCond } from '../spells/spells-known';
 import { maxNivSorts } from '../spells/spells-per-day';
-import { type Choice, choicesOf, numbered, powersIn } from './choices';
+import { type Choice, choicesOf, numbered, powersIn } from '../texts/choices';
+import { energyNames } from '../texts/evolution-names';
 import type { NewLevel } from './new-level';
 
 /** What can be chosen for a feat. What was answered before may narrow it. */

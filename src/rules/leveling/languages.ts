@@ -4,9 +4,9 @@ import { recompute } from '../../platform/record';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { compteIdListe, isPouIn, isPouInOu } from '../../text/id-lists';
 import { contextOf } from '../contexts';
-import { spokenLanguages } from '../creation/languages';
 import { shownName } from '../texts/names';
 import type { NewLevel } from './new-level';
+import { spokenLanguages } from './spoken-languages';
 
 /** Languages come with ranks in Linguistics, with Intelligence and with some powers. */
 const TWO_A_RANK = '116,7254,'; // Gift of Tongues, Gifted Linguist

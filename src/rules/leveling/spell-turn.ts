@@ -5,12 +5,12 @@ import { Sorts } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { enleveNum, findNumPou, isPouIn } from '../../text/id-lists';
 import { spellLevels } from '../../text/spell-levels';
-import { classIds } from '../bonuses/levels';
 import { idSet } from '../id-sets';
 import { findNivCla, slotOfClass } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 import { levelForClass } from '../spells/class-spells';
 import { getNivSort } from '../spells/spell-levels';
-import { powersIn } from './choices';
+import { powersIn } from '../texts/choices';
 import type { NewLevel } from './new-level';
 import { type SpellsLeft, type SpellsToLearn, spellsLeft, spellsToLearn } from './spells-to-learn';
 

@@ -1,8 +1,8 @@
 import type { Classe } from '../../model/classe';
 import { spellLevels } from '../../text/spell-levels';
-import { classIds } from '../bonuses/levels';
 import { modCar } from '../context';
 import { findNLSCla } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 import { getDimLS } from '../spells/class-spells';
 import { maxNivSorts, nbSortsConnusLeveling } from '../spells/spells-per-day';
 import { addsSpell } from './favoured-reward';

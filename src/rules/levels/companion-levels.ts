@@ -1,10 +1,10 @@
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import { Perso } from '../../model/perso';
 import { Archetypes } from '../../store/archetypes';
-import { classIds } from '../bonuses/levels';
 import { Context } from '../context';
 import { idSet } from '../id-sets';
 import { findNivArch, findNivCla } from './class-levels';
+import { classIds } from './level-in';
 import { calcNivDestrier, calcNivRev } from './option-levels';
 
 /**

@@ -7,10 +7,10 @@ import { enleveNumLis, isPouIn, listOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { armourTraining } from '../stats/worn-gear';
 import { archetypesOfSlot, findNivArch, findNivCla, findNivClaAvecArch, getNumCla, slotOfClass } from './class-levels';
 import { optionBonus } from './favoured-class';
 import { calcNivDomaine } from './feature-levels';
+import { armourTraining } from './training-steps';
 
 /** Effective levels of what players choose or use: revelations, hexes, performances, companions, feats. */
 const owns = (record: Perso, power: number) => isPouIn(record.pouvoirs_du_perso, power);

@@ -57,3 +57,6 @@ export function calcNbEnnJures(record: Perso): number {
   const owned = idSet(record.pouvoirs_du_perso);
   return enemyKinds.filter((chain) => chain.some((step) => owned.has(step))).length;
 }
+
+/** Armour Training I to IV. */
+export const armourTraining = [3382, 3383, 3384, 3385];

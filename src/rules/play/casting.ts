@@ -5,7 +5,7 @@ import { lancerSort, readPrepared } from '../../text/prepared-spells';
 import { spellLevels } from '../../text/spell-levels';
 import { isSortIn, nivSortConnu } from '../../text/spell-lists';
 import { contextOf } from '../contexts';
-import { changeRecalcPerso } from '../recalculation/requests';
+import { changeRecalcPerso } from '../slots/requests';
 import { isSpontaneous, setSpontaneousSpent, spellsPerDay, spontaneousSpent } from '../spells/spell-lists';
 
 /** Casting a spell while its effect is switched on. The caster is the character, whoever the target is. */

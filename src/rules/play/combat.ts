@@ -7,7 +7,7 @@ import { NO_END } from '../../text/rounds';
 import { endPowers, enleveUnRoundPouAvecInit } from '../powers/ending';
 import { filterPouLatMeta } from '../powers/saved-powers';
 import { startPower } from '../powers/starting';
-import { ownerOf } from '../recalculation/slots';
+import { ownerOf } from '../slots/slots';
 
 /** A fight, round by round: for the character and for all its creatures. */
 export function startCombat(perso: Perso): void {

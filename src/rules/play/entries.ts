@@ -1,8 +1,8 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { integerOrText } from '../../text/numbers';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 import type { Entered } from './entry-fields';
 import { type HolyPanel, holyItems, holySymbol, readHolyItem, writeHolyItem } from './holy-items';
 

@@ -3,7 +3,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { convLongueur } from '../../text/units';
 import { premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
-import { byText, type Choice } from '../leveling/choices';
+import { byText, type Choice } from '../texts/choices';
 import { convFrtoENAttNat } from '../texts/rules-words';
 import {
   adaptedEnemies,

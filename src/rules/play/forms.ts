@@ -2,6 +2,8 @@ import type { MonstreB } from '../../model/monstre-b';
 import { MonstresB } from '../../store/creatures';
 import { getValBazChp } from '../../text/bazar';
 import { isPouIn } from '../../text/id-lists';
+import type { Context } from '../context';
+import { giantDruid, giantsOfPower7170, oozeDruid, shamanKind } from '../forms/polymorph';
 import {
   BALEFUL_POLYMORPH,
   CHANGE_SHAPE,
@@ -9,13 +11,11 @@ import {
   POLYMORPH,
   SHAPECHANGE,
   WILD_SHAPE,
-} from '../bonuses/forms';
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
-import type { Context } from '../context';
-import { giantDruid, giantsOfPower7170, oozeDruid, shamanKind } from '../forms/polymorph';
+} from '../forms/shape-spells';
 import { findNivArch } from '../levels/class-levels';
 import { calcNivFormeAni } from '../levels/feature-levels';
+import { levelIn } from '../levels/level-in';
+import { each } from '../tables/bonuses';
 
 /** The creatures that a power can turn into, or take over. */
 type Test = (form: MonstreB) => boolean;

@@ -4,9 +4,9 @@ import { recompute } from '../../platform/record';
 import { de } from '../../text/dice';
 import type { Context } from '../context';
 import { recalculate } from '../recalculation/recalculate';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { contextNamed, ownerOf } from '../recalculation/slots';
 import { changeHtmlPv } from '../sheet/hit-points';
+import { changeRecalcPerso } from '../slots/requests';
+import { contextNamed, ownerOf } from '../slots/slots';
 
 /** Damage and healing, of the character (prefix '') or of the creature of a slot. */
 export interface Life {

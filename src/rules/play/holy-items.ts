@@ -2,8 +2,8 @@ import { labelText } from '../../app/language';
 import type { Perso } from '../../model/perso';
 import { ProprieteOptions } from '../../store/pick-lists';
 import type { Language } from '../../text/language';
-import type { Choice } from '../leveling/choices';
 import { findNivArch } from '../levels/class-levels';
+import type { Choice } from '../texts/choices';
 import { labelOf } from '../texts/names';
 import type { Entered } from './entry-fields';
 

@@ -9,8 +9,8 @@ import { changeVarPou } from '../../text/rounds';
 import { spellLevels } from '../../text/spell-levels';
 import { reapprendreTousLesSorts } from '../../text/spell-lists';
 import { endPowers, tpsQuiPasse } from '../powers/ending';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { ownerOf } from '../recalculation/slots';
+import { changeRecalcPerso } from '../slots/requests';
+import { ownerOf } from '../slots/slots';
 import { bringUpToDate, treat } from './hit-points';
 
 /** Rest brings back uses and spells; a whole night heals besides. */

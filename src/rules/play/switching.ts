@@ -7,7 +7,7 @@ import { NO_END } from '../../text/rounds';
 import { contextOf } from '../contexts';
 import { endPowers } from '../powers/ending';
 import { startPower } from '../powers/starting';
-import { ownerOf } from '../recalculation/slots';
+import { ownerOf } from '../slots/slots';
 import { askedBy } from './entries';
 import type { Entered } from './entry-fields';
 

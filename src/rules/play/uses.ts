@@ -13,11 +13,11 @@ import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { findObjPou } from '../items/found-items';
 import { changeChPrObj, convEntNum2, findCodeObj, findEntObj, type ListField } from '../items/places';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { ownerOf } from '../recalculation/slots';
+import { changeRecalcPerso } from '../slots/requests';
+import { ownerOf } from '../slots/slots';
+import { calcVarPou } from '../tables/variables';
 import { labelOf } from '../texts/names';
 import { transParj } from '../texts/periods';
-import { calcVarPou } from '../variables';
 
 /** Something that can be used a number of times, and what is left of it. */
 export interface Use {

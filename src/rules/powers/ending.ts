@@ -6,9 +6,9 @@ import { getVarPou } from '../../text/active-powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
 import { afterRounds } from '../../text/rounds';
-import { bonusRecord } from '../bonuses/evaluate';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { contextNamed, ownerOf } from '../recalculation/slots';
+import { changeRecalcPerso } from '../slots/requests';
+import { contextNamed, ownerOf } from '../slots/slots';
+import { bonusRecord } from '../tables/bonus-records';
 import { endLifeLink, LIFE_LINK, ofEidolon } from './life-link';
 
 /** Powers that were switched on end: by themselves, by a rest or when the player ends them. */

@@ -1,5 +1,5 @@
 import type { Perso } from '../../model/perso';
-import { contextNamed, ownerOf } from '../recalculation/slots';
+import { contextNamed, ownerOf } from '../slots/slots';
 
 /** Life Link: an eidolon far from its summoner has fewer hit points, and its damage shrinks and grows with them. */
 export const LIFE_LINK = 5231;

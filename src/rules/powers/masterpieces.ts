@@ -3,8 +3,8 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { effacerItemListe, enleveNum, entriesOf } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import { getNumCla } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 
 /**
  * Bards give up a feat or a spell for a masterpiece, and get one of the same kind and level back for it. What each one

@@ -5,12 +5,12 @@ import { effacerItemListe, enleveNum, isPouIn, isPouInNum, listOf } from '../../
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
-import { transEvolToPou } from '../creatures/companion-powers';
-import { addPouSortMeta } from '../creatures/form-powers';
 import { findNivCla } from '../levels/class-levels';
 import { genAddPouClasPred } from '../levels/favoured-class';
 import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
 import { calcNivRepBard, genRepBard } from '../levels/option-levels';
+import { transEvolToPou } from './companion-powers';
+import { addPouSortMeta } from './form-powers';
 import { concatPouAddGlob, supersededPowers } from './granted-powers';
 import { isTransformed } from './transformation';
 

@@ -3,11 +3,11 @@ import { emptySlotItem, powerGivingSlots, suppressibleSlots } from '../../model/
 import { Pouvoirs } from '../../store/powers';
 import { effacerItemListe, entriesOf, isPouIn, listOf } from '../../text/id-lists';
 import { getLisPouMagFreq } from '../../text/spell-lists';
-import { bonusRecord } from '../bonuses/evaluate';
-import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
+import { possessedBody } from '../forms/shape-spells';
 import { idSet } from '../id-sets';
 import { objToPouLi } from '../items/item-powers';
+import { bonusRecord } from '../tables/bonus-records';
 import { supersededPowers } from './granted-powers';
 import { ANTIMAGIC_FIELD, isTransformed } from './transformation';
 

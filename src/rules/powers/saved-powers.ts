@@ -2,7 +2,7 @@ import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
 import { getVarPou } from '../../text/active-powers';
 import { entriesOf, listOf } from '../../text/id-lists';
-import { changeRecalcPerso } from '../recalculation/requests';
+import { changeRecalcPerso } from '../slots/requests';
 import { endPower } from './ending';
 
 /** Sets of powers that a player saved, to be switched on together. */

@@ -1,8 +1,8 @@
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
 import { getVarPou } from '../../text/active-powers';
-import { changeRecalcPerso } from '../recalculation/requests';
-import { ownerOf } from '../recalculation/slots';
+import { changeRecalcPerso } from '../slots/requests';
+import { ownerOf } from '../slots/slots';
 import { endPowers } from './ending';
 import { LIFE_LINK, ofEidolon, startLifeLink } from './life-link';
 import { idOf } from './saved-powers';

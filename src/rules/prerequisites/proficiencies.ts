@@ -4,8 +4,8 @@ import { Pouvoirs } from '../../store/powers';
 import { Armes } from '../../store/weapons';
 import { getValBazChp } from '../../text/bazar';
 import { entriesOf } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import { idSet } from '../id-sets';
+import { classIds } from '../levels/level-in';
 import { ending } from '../texts/names';
 import type { Applicant } from './applicant';
 

@@ -4,7 +4,7 @@ import { equipmentSlots } from '../../model/tables/equipment-slots';
 import { classSkillNames, skills } from '../../model/tables/skills-list';
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
 import { spellLevels } from '../../text/spell-levels';
-import { words } from './words';
+import { words } from '../texts/words';
 
 /**
  * The order in which the fields of a character or creature are worked out: each field stands behind those that it

@@ -6,11 +6,11 @@ import { AlliesPers, atomic, Persos, sync } from '../../store/persisted';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
 import { type SheetSection, sheetSections } from '../sheet/sections';
-import { isAllyNormal } from './allies';
-import { Asked, genTypRecalc, together } from './categories';
-import { creatureOfSlot, hasReadyPage, isComputed, setComputed } from './computed';
+import { isAllyNormal } from '../slots/allies';
+import { Asked, genTypRecalc, together } from '../slots/categories';
+import { creatureOfSlot, hasReadyPage, isComputed, setComputed } from '../slots/computed';
+import { slotsInUse } from '../slots/slots';
 import { recalcPJ, recalcPowersInPlay } from './run';
-import { slotsInUse } from './slots';
 
 /** From requests to the sections of the sheet: for the character, then for each ally. */
 export interface Extent {

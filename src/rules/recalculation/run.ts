@@ -6,14 +6,14 @@ import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slot
 import { calculating, storing } from '../../platform/calculation';
 import { reapply, recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
-import { peuplerStoreActif, recalcPouvoir } from '../bonuses/evaluate';
-import { formRecord, possessedBody } from '../bonuses/forms';
 import { Context } from '../context';
 import { isCreature } from '../creature-fields';
 import type { CreatureRecord } from '../creature-records';
-import { Asked, categoriesOfBonuses, together } from './categories';
+import { formRecord, possessedBody } from '../forms/shape-spells';
+import { Asked, categoriesOfBonuses, together } from '../slots/categories';
+import { ownerOf } from '../slots/slots';
+import { peuplerStoreActif, recalcPouvoir } from '../tables/bonus-records';
 import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
-import { ownerOf } from './slots';
 
 /** Works a character or creature out, in the order of the steps. */
 type Fields = Record<string, unknown>;

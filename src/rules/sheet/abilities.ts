@@ -1,7 +1,7 @@
 import { getTextLangue } from '../../app/language';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
-import { heading, signed, statistics } from './markup';
+import { heading, signed, statistics } from '../texts/markup';
 
 /** Ability scores, base attack and combat manoeuvres. */
 export function htmlView3a({ record, master }: Context): string {

@@ -1,6 +1,6 @@
 import { getTextLangue } from '../../app/language';
 import type { Context } from '../context';
-import { entriesOfText, heading, statistics } from './markup';
+import { entriesOfText, heading, statistics } from '../texts/markup';
 
 const figure = /^(?:<b>)?(.+?)(?:<\/b>)? (-?\d+)(.*)$/;
 

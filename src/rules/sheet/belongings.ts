@@ -4,13 +4,13 @@ import { safeText } from '../../text/entities';
 import { convPoids } from '../../text/units';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { detChargeLourde } from '../items/load';
 import { storeName } from '../items/places';
 import { genLiObjEnt } from '../items/worth';
-import { detChargeLourde } from '../stats/load';
-import { armourTraining } from '../stats/worn-gear';
-import { genUtQuot } from '../texts/daily-uses';
+import { armourTraining } from '../levels/training-steps';
+import { labelled, line } from '../texts/markup';
+import { genUtQuot } from './daily-uses';
 import { toTenths } from './life-bar';
-import { labelled, line } from './markup';
 import { textLine } from './power-lines';
 
 function weight(pounds: number, language: string): string {

@@ -5,8 +5,8 @@ import { Races } from '../../store/races';
 import { safeText } from '../../text/entities';
 import { convTai } from '../../text/units';
 import { pxNextNiv } from '../levels/experience';
+import { labelled } from '../texts/markup';
 import { ending } from '../texts/names';
-import { labelled } from './markup';
 
 /** Who a character is. The player typed most of it. */
 const said = (text: string, { langue }: Perso) => getTextLangue(text, langue);

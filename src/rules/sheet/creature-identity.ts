@@ -5,8 +5,8 @@ import { safeText } from '../../text/entities';
 import { sortString } from '../../text/id-lists';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
+import { labelled } from '../texts/markup';
 import { ending, idToName, type Named } from '../texts/names';
-import { labelled } from './markup';
 
 /** Who a creature is: its name, and that of what its owner made of it. */
 interface Described extends Named {

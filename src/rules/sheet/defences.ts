@@ -1,7 +1,7 @@
 import { getTextLangue } from '../../app/language';
 import { sortString } from '../../text/id-lists';
 import type { Context } from '../context';
-import { labelled, line } from './markup';
+import { labelled, line } from '../texts/markup';
 import { powerNames } from './power-lines';
 
 /** What harms the creature less or not at all. */

@@ -1,13 +1,13 @@
 import { getTextLangue } from '../../app/language';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import { factPou } from '../../text/feat-names';
-import { possessedBody } from '../bonuses/forms';
 import type { Context } from '../context';
 import type { CreatureRecord } from '../creature-records';
+import { formInEffect, meldsGear } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { typPouActives } from '../powers/kinds-in-play';
-import { formInEffect, meldsGear } from '../stats/shape';
+import { effectLine, labelled, line } from '../texts/markup';
 import { ending, type Named } from '../texts/names';
-import { effectLine, labelled, line } from './markup';
 import { plainNames, powerNames } from './power-lines';
 
 /** What affects a creature just now: in its colour, or in that of the page. A text is '' where there is nothing. */

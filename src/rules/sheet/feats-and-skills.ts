@@ -2,7 +2,7 @@ import { getTextLangue } from '../../app/language';
 import { factDons } from '../../text/feat-names';
 import type { Context } from '../context';
 import { factCompTxt } from '../skills/skills-line';
-import { entriesOfText } from './markup';
+import { entriesOfText } from '../texts/markup';
 import { powerNames, textLine } from './power-lines';
 
 const figure = /^(.*?) ([+-]?\d+)(.*)$/;

@@ -2,11 +2,11 @@ import { getTextLangue } from '../../app/language';
 import { setSlotField } from '../../model/allies-per';
 import { recompute } from '../../platform/record';
 import type { Context } from '../context';
+import { signed, statistics } from '../texts/markup';
 import { getModComp } from '../texts/skill-modifiers';
 import { characterIdentity } from './character-identity';
 import { creatureHeading, creatureIdentity, levelLine } from './creature-identity';
 import { effectBoxes } from './effects';
-import { signed, statistics } from './markup';
 import { portrait } from './portrait';
 
 const PERCEPTION = 15;

@@ -6,9 +6,9 @@ import { safeText } from '../../text/entities';
 import { readEntries } from '../../text/item-entries';
 import { computedItem } from '../items/computed-items';
 import { type ListField, listAt, slotPrefixOf } from '../items/places';
-import { creatureIn, slotNamed } from '../recalculation/slots';
+import { creatureIn, slotNamed } from '../slots/slots';
+import { signed } from '../texts/markup';
 import { ending } from '../texts/names';
-import { signed } from './markup';
 
 /** The saving throws of items: their own, or those of whoever has them where these are better. */
 type Owner = Perso & { txt_htmlJS_FR?: string; txt_htmlJS_EN?: string };

@@ -2,8 +2,8 @@ import { getTextLangue } from '../../app/language';
 import { convLongueur } from '../../text/units';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import { heading, labelled, line } from '../texts/markup';
 import { convManoeuv } from '../texts/rules-words';
-import { heading, labelled, line } from './markup';
 import { powerLine } from './power-lines';
 
 function speeds({ record, master }: Context): string {

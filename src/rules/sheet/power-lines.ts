@@ -1,9 +1,9 @@
 import { getTextLangue } from '../../app/language';
 import { Pouvoirs } from '../../store/powers';
 import type { Context } from '../context';
-import { entreParInfo } from '../information';
+import { entreParInfo } from '../tables/information-text';
+import { labelled, line } from '../texts/markup';
 import { idToName, idToNamePlus } from '../texts/names';
-import { labelled, line } from './markup';
 
 const orNothing = (names: string) => (names === '-' ? '' : names);
 

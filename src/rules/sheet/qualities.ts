@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { idToNameEvo } from '../creatures/evolution-names';
+import { idToNameEvo } from '../texts/evolution-names';
 import { plainNames, powerLine, textLine } from './power-lines';
 
 function evolutions(c: Context): string {

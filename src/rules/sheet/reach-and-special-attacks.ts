@@ -1,7 +1,7 @@
 import { getTextLangue } from '../../app/language';
 import { convLongueur } from '../../text/units';
 import type { Context } from '../context';
-import { labelled, line } from './markup';
+import { labelled, line } from '../texts/markup';
 import { powerLine } from './power-lines';
 
 const usual = 5;

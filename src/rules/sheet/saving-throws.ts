@@ -1,6 +1,6 @@
 import { getTextLangue } from '../../app/language';
 import type { Context } from '../context';
-import { signed, statistics } from './markup';
+import { signed, statistics } from '../texts/markup';
 
 export function htmlViewJS({ record, master }: Context): string {
   const said = (text: string) => getTextLangue(text, master.langue);

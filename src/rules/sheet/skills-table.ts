@@ -3,8 +3,8 @@ import type { Perso } from '../../model/perso';
 import { inOrder } from '../../platform/store';
 import { contextOf } from '../contexts';
 import { skillModifiers } from '../skills/breakdown';
+import { signed } from '../texts/markup';
 import { ending } from '../texts/names';
-import { signed } from './markup';
 
 /** The skills that a character can use, with what makes up each modifier. */
 export function htmlViewSkills(perso: Perso): string {

@@ -3,8 +3,8 @@ import { Classes } from '../../store/classes';
 import type { Context } from '../context';
 import { isWalkingDead } from '../creatures/walking-dead';
 import { classLevels } from '../levels/class-levels';
+import { labelled, line } from '../texts/markup';
 import { ending } from '../texts/names';
-import { labelled, line } from './markup';
 
 const alchemist = 12;
 

@@ -1,13 +1,13 @@
 import { getTextLangue } from '../../app/language';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, type Id } from '../../text/id-lists';
-import { evolutions } from '../bonuses/eidolon';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { getAttNatEidolon } from '../creatures/eidolon-attacks';
+import { evolutions } from '../forms/eidolon';
+import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
+import { levelIn } from '../levels/level-in';
 import { typPouActives } from '../powers/kinds-in-play';
-import { formInEffect, hasPoisonousForm, hasSickForm } from '../stats/shape';
 import { getAffDD } from '../texts/affliction-dc';
 import { affToTxt } from '../texts/afflictions';
 import { frenchRace } from '../texts/race';

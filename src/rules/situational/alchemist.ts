@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { level } from '../variables/growth';
+import { level } from '../tables/growth';
 import { byClass, tells, tellsAny } from './rows';
 import { about, type Lines, situational, together } from './table';
 

@@ -1,9 +1,9 @@
-import { ownNumber } from '../bonuses/entries';
 import { wearsArmour } from '../bonuses/worn';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
 import { calcNivPouDeRage } from '../levels/option-levels';
-import { favouredClassChoices, level } from '../variables/growth';
+import { ownNumber } from '../tables/entries';
+import { favouredClassChoices, level } from '../tables/growth';
 import { byClass, entered, inOne, ownValue, tells, when } from './rows';
 import { about, type Lines, type SituationalRule, situational } from './table';
 

@@ -1,9 +1,9 @@
-import { ownNumber } from '../bonuses/entries';
-import { levelIn } from '../bonuses/levels';
 import { inLightArmour } from '../bonuses/worn';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
-import { gained } from '../variables/growth';
+import { levelIn } from '../levels/level-in';
+import { ownNumber } from '../tables/entries';
+import { gained } from '../tables/growth';
 import { byClass, entered, inOne, ownValue, tells, when } from './rows';
 import { about, nothing, situational, together } from './table';
 

@@ -1,4 +1,4 @@
-import { gained, level } from '../variables/growth';
+import { gained, level } from '../tables/growth';
 import { byClass, entered, tells } from './rows';
 import { about, situational, together } from './table';
 

@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { calcNivLignage } from '../levels/feature-levels';
-import { half, level } from '../variables/growth';
+import { half, level } from '../tables/growth';
 import { byBloodline, inOne, ownValue, reached, tells, when } from './rows';
 import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
 

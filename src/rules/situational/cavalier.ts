@@ -1,7 +1,7 @@
 import { Dieux } from '../../store/origins';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { atLeast, gained, half } from '../variables/growth';
+import { atLeast, gained, half } from '../tables/growth';
 import { byClass, entered, ownValue, tells, typedText, when } from './rows';
 import { about, type Lines, type SituationalRule, situational, together } from './table';
 

@@ -1,6 +1,6 @@
 import { getTextLangue } from '../../app/language';
 import { enlevePlM } from '../../text/signs';
-import { typeNamed } from './bonus-types';
+import { typeNamed } from '../texts/bonus-types';
 
 /**
  * What stands under one heading, separated by " ; ". Bonuses to the same thing become one: "+2 (morale) on saves" and

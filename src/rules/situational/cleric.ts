@@ -1,6 +1,6 @@
 import { Dieux } from '../../store/origins';
 import type { Context } from '../context';
-import { level } from '../variables/growth';
+import { level } from '../tables/growth';
 import { byDomain, entered, tells } from './rows';
 import { about, type Lines, nothing, situational } from './table';
 

@@ -1,4 +1,4 @@
-import { level } from '../variables/growth';
+import { level } from '../tables/growth';
 import { byClass, isEntered, ownValue, tells, when } from './rows';
 import { about, situational } from './table';
 

@@ -1,4 +1,4 @@
-import { level } from '../variables/growth';
+import { level } from '../tables/growth';
 import { byDomain, inOne, tells, when } from './rows';
 import { about, situational } from './table';
 

@@ -1,10 +1,10 @@
 import { Armes_temp1 } from '../../store/items';
 import { Pouvoirs } from '../../store/powers';
-import { classIds } from '../bonuses/levels';
 import type { Context } from '../context';
 import { idSet } from '../id-sets';
 import { optionBonus } from '../levels/favoured-class';
-import { favouredClassChoices, half } from '../variables/growth';
+import { classIds } from '../levels/level-in';
+import { favouredClassChoices, half } from '../tables/growth';
 import { tells, tellsAny, type Worked } from './rows';
 import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
 

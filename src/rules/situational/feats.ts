@@ -1,9 +1,9 @@
 import { Races } from '../../store/races';
-import { ownNumber } from '../bonuses/entries';
-import { levelIn } from '../bonuses/levels';
 import { hasShield, inLightArmour, type ShieldKind, shieldKind } from '../bonuses/worn';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
+import { ownNumber } from '../tables/entries';
 import { inOne, ownValue, tells, when } from './rows';
 import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
 

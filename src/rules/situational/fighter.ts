@@ -1,6 +1,6 @@
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
-import { gained, half, level } from '../variables/growth';
+import { gained, half, level } from '../tables/growth';
 import { byClass, inOne, ownValue, reached, tells, when } from './rows';
 import { about, type Lines, situational, together } from './table';
 

@@ -1,6 +1,6 @@
 import { getTextLangue } from '../../app/language';
 import type { Context } from '../context';
-import { equippedItem } from '../stats/worn-gear';
+import { equippedItem } from '../items/worn-gear';
 import { ownValue, tells, typedText, when } from './rows';
 import { type Lines, situational, together } from './table';
 

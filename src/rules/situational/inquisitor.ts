@@ -1,9 +1,9 @@
-import { classIds } from '../bonuses/levels';
 import type { Context } from '../context';
 import { findNivClaAvecArch } from '../levels/class-levels';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
+import { classIds } from '../levels/level-in';
 import { isIncap } from '../stats/conditions';
-import { gained, half, level } from '../variables/growth';
+import { gained, half, level } from '../tables/growth';
 import { byClass, inOne, tells, tellsAny } from './rows';
 import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
 

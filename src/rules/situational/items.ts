@@ -1,5 +1,5 @@
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 import { tellsAny, when } from './rows';
 import { about, nothing, situational, together } from './table';
 

@@ -1,6 +1,6 @@
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { favouredClassChoices, level } from '../variables/growth';
+import { levelIn } from '../levels/level-in';
+import { favouredClassChoices, level } from '../tables/growth';
 import { byClass, inOne, reached, tells } from './rows';
 import { about, type Lines, situational } from './table';
 

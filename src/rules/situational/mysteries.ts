@@ -1,4 +1,4 @@
-import { level } from '../variables/growth';
+import { level } from '../tables/growth';
 import { byDomain, inOne, ownValue, reached, tells } from './rows';
 import { about, type Lines, nothing, situational, together } from './table';
 

@@ -1,6 +1,6 @@
-import { amount, part } from '../bonuses/entries';
 import type { Context } from '../context';
-import { level } from '../variables/growth';
+import { amount, part } from '../tables/entries';
+import { level } from '../tables/growth';
 import { byClass, entered, inOne, isEntered, reached, tells, tellsAny, when } from './rows';
 import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
 

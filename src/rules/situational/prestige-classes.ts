@@ -1,6 +1,6 @@
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { half, level } from '../variables/growth';
+import { levelIn } from '../levels/level-in';
+import { half, level } from '../tables/growth';
 import { byClass, inOne, reached, tells, when } from './rows';
 import { about, type Lines, nothing, situational, together } from './table';
 

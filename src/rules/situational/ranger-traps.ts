@@ -1,7 +1,7 @@
 import { letterEntities } from '../../text/entities';
 import type { Language } from '../../text/language';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 
 /** What holds for all traps of a ranger; the paragraph on ranger traps begins with it. */
 const ADVANCED_RANGER_TRAP = 7876;

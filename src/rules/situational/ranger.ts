@@ -1,10 +1,10 @@
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
-import { hunterLevel } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import { findNivArch } from '../levels/class-levels';
+import { hunterLevel } from '../levels/level-in';
 import { stepsOf } from '../levels/training-steps';
-import { range } from '../variables/table';
+import { each } from '../tables/bonuses';
+import { range } from '../tables/variables';
 import { ownValue, reached, tells } from './rows';
 import { about, nothing, type SituationalRule, situational } from './table';
 

@@ -1,5 +1,5 @@
-import { ownNumber } from '../bonuses/entries';
-import { levelIn } from '../bonuses/levels';
+import { levelIn } from '../levels/level-in';
+import { ownNumber } from '../tables/entries';
 import { ownValue, tells } from './rows';
 import { about, situational, together } from './table';
 

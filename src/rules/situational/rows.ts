@@ -1,10 +1,10 @@
 import { safeText } from '../../text/entities';
-import { amount } from '../bonuses/entries';
-import { bloodlineLevel, type classIds, domainLevel, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
-import { calcVarPou } from '../variables';
-import type { Growth } from '../variables/growth';
-import type { Variable } from '../variables/table';
+import { bloodlineLevel, type classIds, domainLevel, levelIn } from '../levels/level-in';
+import { amount } from '../tables/entries';
+import type { Growth } from '../tables/growth';
+import type { Variable } from '../tables/variables';
+import { calcVarPou } from '../tables/variables';
 import { type Lines, nothing, type SituationalRule } from './table';
 
 /**

@@ -1,5 +1,5 @@
-import { part } from '../bonuses/entries';
-import { half } from '../variables/growth';
+import { part } from '../tables/entries';
+import { half } from '../tables/growth';
 import { entered, isEntered, tells, when } from './rows';
 import { about, type Lines, nothing, situational } from './table';
 

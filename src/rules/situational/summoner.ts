@@ -1,6 +1,6 @@
-import { eidolonLevel } from '../bonuses/eidolon';
 import type { Context } from '../context';
-import { favouredClassChoices } from '../variables/growth';
+import { eidolonLevel } from '../forms/eidolon';
+import { favouredClassChoices } from '../tables/growth';
 import { tells } from './rows';
 import { about, type Lines, situational } from './table';
 

@@ -1,9 +1,9 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { letterEntities } from '../../text/entities';
 import { enlevePlM } from '../../text/signs';
-import { entryFor } from '../bonuses/evaluate';
 import type { Context } from '../context';
-import { withFrenchTypes } from './bonus-types';
+import { entryFor } from '../tables/bonus-records';
+import { withFrenchTypes } from '../texts/bonus-types';
 import { frenchHeading, type Heading } from './headings';
 
 /**

@@ -1,6 +1,6 @@
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
 import { inOne, tells } from './rows';
 import { type Lines, situational } from './table';
 

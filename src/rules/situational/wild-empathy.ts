@@ -1,7 +1,7 @@
-import { ownNumber } from '../bonuses/entries';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
+import { ownNumber } from '../tables/entries';
 import { inOne, ownValue, tells } from './rows';
 import { about, type Lines, situational } from './table';
 

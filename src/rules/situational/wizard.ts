@@ -1,4 +1,4 @@
-import { half, level } from '../variables/growth';
+import { half, level } from '../tables/growth';
 import { graveTouch } from './bloodlines';
 import { byClass, entered, inOne, ownValue, reached, tells, when } from './rows';
 import { about, nothing, situational, together } from './table';

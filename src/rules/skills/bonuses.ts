@@ -1,12 +1,12 @@
 import type { Competence } from '../../model/competence';
 import type { BonusField } from '../../model/pouvoir-baz';
 import type { Skill } from '../../model/tables/skills-list';
+import { skillIds } from '../../model/tables/skills-list';
 import { getValBazChp } from '../../text/bazar';
-import { evolutions } from '../bonuses/eidolon';
-import { skillIds } from '../bonuses/skills';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
+import { evolutions } from '../forms/eidolon';
+import { highest, total } from '../tables/stacking';
 import { isOf } from './field-names';
 
 /** What powers, the body and armour do to skills. */

@@ -1,8 +1,7 @@
 import type { Competence } from '../../model/competence';
-import { type Skill, skills } from '../../model/tables/skills-list';
+import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { Competences } from '../../store/skills';
 import { getValSlCode } from '../../text/numbered-codes';
-import { skillIds } from '../bonuses/skills';
 import type { Context } from '../context';
 import { isCreature } from '../creature-fields';
 import { armourPenalty, bodyBonuses, powerBonus, specialBonus } from './bonuses';

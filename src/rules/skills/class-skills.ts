@@ -5,10 +5,10 @@ import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
 import { isPouIn } from '../../text/id-lists';
-import { levelIn } from '../bonuses/levels';
-import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { archetypesOfSlot, findNivArch } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
+import { joined } from '../tables/stacking';
 
 /** The class skills of characters. */
 

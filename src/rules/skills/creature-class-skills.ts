@@ -1,9 +1,9 @@
 import type { Skill } from '../../model/tables/skills-list';
+import { skillIds } from '../../model/tables/skills-list';
 import { ArchetypesAni } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { entriesOf, isPouIn } from '../../text/id-lists';
 import { getLisPouMagFreq } from '../../text/spell-lists';
-import { skillIds } from '../bonuses/skills';
 import type { Context } from '../context';
 import { creatureFields, isOfSubtype } from '../creature-fields';
 import { classLevels } from '../levels/class-levels';

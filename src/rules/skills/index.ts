@@ -1,8 +1,8 @@
 import { Perso } from '../../model/perso';
 import { classSkillNames } from '../../model/tables/skills-list';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
+import { highest, total } from '../tables/stacking';
 import { extraClassSkills, isCompDeCla } from './class-skills';
 import { genCompTxt } from './skills-line';
 

@@ -1,9 +1,9 @@
 import { enlevePlM } from '../../text/signs';
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { chgtTaiArme2 } from '../forms/damage-dice';
+import { levelIn } from '../levels/level-in';
 import { calcDegMainsNuesMoine } from '../levels/progressions';
+import { each } from '../tables/bonuses';
 
 /**
  * The roll or number of a spell that grows with the caster level, or two of them: "1d4/10d6". `more` is what a feat adds

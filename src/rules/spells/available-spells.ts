@@ -3,9 +3,9 @@ import type { ClassSlot } from '../../model/tables/class-slots';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
-import { powersIn } from '../leveling/choices';
 import { findAutreClaSortsComb } from '../levels/class-levels';
-import { calcVarPou } from '../variables';
+import { calcVarPou } from '../tables/variables';
+import { powersIn } from '../texts/choices';
 import { castingClass, grimoireTousSorts, levelForClass } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 

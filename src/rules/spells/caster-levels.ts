@@ -1,12 +1,12 @@
 import type { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
 import { getValSlCode } from '../../text/numbered-codes';
-import { classIds } from '../bonuses/levels';
-import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { classLevels } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 import { compteUn } from '../levels/progressions';
+import { total } from '../tables/stacking';
 import { castsSpells } from './class-spells';
 
 /**

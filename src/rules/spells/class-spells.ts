@@ -1,12 +1,11 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
-import type { ClassSlot } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
 import type { Ability, Context } from '../context';
-import { classLevels, findNivArch, findNivCla } from '../levels/class-levels';
+import { classLevels, findNivArch } from '../levels/class-levels';
+import { classIds, getSortsClaNumLibre } from '../levels/level-in';
 
 /** What classes cast from, and which class casts in a slot. */
 
@@ -37,13 +36,6 @@ export function levelForClass(spell: Pouvoir, classId: number): number | undefin
 /** Every spell of a level on a class's list. */
 export function grimoireTousSorts(classId: number, level: number): string {
   return listOf(Sorts.records.filter((spell) => levelForClass(spell, classId) === level).map((spell) => spell.id));
-}
-
-/** The highest class slot without a spell list: a borrowed list of paladin spells goes there. 0 when there is none. */
-export function getSortsClaNumLibre(record: Perso): ClassSlot | 0 {
-  if (findNivCla(record, classIds.paladin) > 0) return 0;
-  const free = ([5, 4, 3, 2, 1] as const).find((slot) => !Classes.getById(record[`classe${slot}`])?.liste_de_sorts);
-  return free ?? 0;
 }
 
 const SHIELD_OF_THE_SUN = 7198;

@@ -1,10 +1,10 @@
 import { Domaines } from '../../store/domains';
 import { findNumPou, listOf } from '../../text/id-lists';
-import { classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
+import { classIds, levelIn } from '../levels/level-in';
 
 /** The spells that a class gains at each spell level besides its own choices: from domains, bloodlines, curses ... */
 type Source = (c: Context, spellLevel: number, casterLevel: number) => string;

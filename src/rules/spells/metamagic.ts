@@ -1,7 +1,7 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import type { Context } from '../context';
-import { powersIn } from '../leveling/choices';
+import { powersIn } from '../texts/choices';
 
 /** Feats that put a spell into a slot of a higher level. */
 export function metamagicFeats({ record }: Context): Pouvoir[] {

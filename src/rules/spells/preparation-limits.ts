@@ -1,6 +1,6 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { COMBINED } from '../../text/prepared-spells';
-import { classIds } from '../bonuses/levels';
+import { classIds } from '../levels/level-in';
 import type { Way } from './available-spells';
 import { levelForClass } from './class-spells';
 import type { Preparation } from './preparation';

@@ -4,8 +4,8 @@ import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
-import { classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
+import { classIds, levelIn } from '../levels/level-in';
 import { castingClass, castsSpells, savingModifier } from './class-spells';
 
 /** The DC of the saves against the spells of a class slot, to which each spell adds its level. */

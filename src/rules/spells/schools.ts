@@ -4,7 +4,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { type PreparedSpells, readPrepared } from '../../text/prepared-spells';
-import { classIds } from '../bonuses/levels';
+import { classIds } from '../levels/level-in';
 import { ending } from '../texts/names';
 
 /** A wizard's own school, and those whose spells take two slots. */

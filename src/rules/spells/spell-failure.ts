@@ -1,9 +1,9 @@
 import { Classes } from '../../store/classes';
-import { classIds, levelIn } from '../bonuses/levels';
-import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { wornItem } from '../items/worn-gear';
 import { getValFavClass } from '../levels/favoured-class';
-import { wornItem } from '../stats/worn-gear';
+import { classIds, levelIn } from '../levels/level-in';
+import { total } from '../tables/stacking';
 
 /** How likely armour and shield make the arcane spells of a class fail, in percent. */
 const LIGHT = 1;

@@ -1,7 +1,7 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
-import { classIds } from '../bonuses/levels';
+import { classIds } from '../levels/level-in';
 import { levelForClass, spellLists } from './class-spells';
 
 const everyone = spellLists('Ens Pre Bar Sor Dru Pal Rod Alc Mag Inq Con Ade Ant');

@@ -4,8 +4,8 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { withoutAccents } from '../../text/entities';
 import type { Language } from '../../text/language';
-import { spellGroupings } from '../leveling/spell-groups';
 import { ending } from '../texts/names';
+import { spellGroupings } from './spell-groups';
 
 /** How long lists of spells are ordered: by school, by letter or by descriptor, as the character keeps it. */
 export type Grouping = (typeof spellGroupings)[number];

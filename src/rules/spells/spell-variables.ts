@@ -4,9 +4,9 @@ import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { addDes, deMax, deNb } from '../../text/dice';
 import { isPouIn } from '../../text/id-lists';
-import { classIds, levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
+import { classIds, levelIn } from '../levels/level-in';
 import { type AmountRow, amountRow, cured, isCure } from './amounts';
 
 /** What one casting of a spell does: its rolls, "1d4/10d6" or '', and the caster level that its effects count by. */

@@ -1,8 +1,8 @@
 import { ownCantrips, spellsKnown, spellsPerDay } from '../../data/spells-per-day';
 import { Classes } from '../../store/classes';
-import { classIds } from '../bonuses/levels';
 import { type Context, modCar } from '../context';
 import { findNivArch } from '../levels/class-levels';
+import { classIds } from '../levels/level-in';
 import { castingClass, fiendishSorcery, hasShieldOfTheSun } from './class-spells';
 
 /** How many spells a caster has each day, and how many it knows. */

@@ -2,9 +2,6 @@ import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { calculating } from '../../platform/calculation';
 import { getValSlCode } from '../../text/numbered-codes';
-import { peuplerStoreActif } from '../bonuses/evaluate';
-import { possessedBody } from '../bonuses/forms';
-import { highest, sizeBonus, total } from '../bonuses/stacking';
 import { type Ability, Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { type CreatureRecord, creatureRecord } from '../creature-records';
@@ -12,6 +9,9 @@ import { eidolonScore } from '../creatures/ability-scores';
 import { chgtVarDragon } from '../creatures/true-dragons';
 import { isWalkingDead } from '../creatures/walking-dead';
 import { forEveryone } from '../everyone';
+import { possessedBody } from '../forms/shape-spells';
+import { peuplerStoreActif } from '../tables/bonus-records';
+import { highest, sizeBonus, total } from '../tables/stacking';
 
 /** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
 type Score = number | '-';

@@ -3,12 +3,12 @@ import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { inOrder } from '../../platform/store';
 import { letterEntities } from '../../text/entities';
 import { convLongueur } from '../../text/units';
-import { ownNumber } from '../bonuses/entries';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { formInEffect } from '../forms/shape';
+import { ownNumber } from '../tables/entries';
 import { ending, shownName } from '../texts/names';
-import { formInEffect } from './shape';
 
 /** " 60 ft" */
 export function range(feet: number, language: string): string {

@@ -3,10 +3,10 @@ import { Langues, Regions } from '../../store/origins';
 import { safeText } from '../../text/entities';
 import { effaceDoublons, listOf, sortString } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
-import { joined } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
 import { forEveryone } from '../everyone';
+import { joined } from '../tables/stacking';
 import { ending, idToName } from '../texts/names';
 
 const HELM_OF_OPPOSITE_ALIGNMENT = 2133;

@@ -1,16 +1,17 @@
 import { getTextLangue } from '../../app/language';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { plateTraining, wornItem } from '../items/worn-gear';
+import { armourTraining } from '../levels/training-steps';
+import { highest, total } from '../tables/stacking';
 import { modDexArm } from './armour';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 import { dragonDefences } from './dragon-orbs';
 import { protectionOf } from './gear-protection';
 import { calcCANat } from './natural-armour';
-import { armourTraining, plateTraining, wornItem } from './worn-gear';
 
 const ROBE_OF_EYES = 2118;
 const NATURES_WHISPERS = 5094;

@@ -1,9 +1,9 @@
 import { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
+import { highest, total } from '../tables/stacking';
 
 /** What the classes give, each rounded down. */
 function baseAttack({ record }: Context): number {

@@ -1,11 +1,11 @@
 import { getTextLangue } from '../../app/language';
 import { getValBazChp } from '../../text/bazar';
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { naturalHardness, naturalReduction } from '../creatures/natural-defences';
 import { forEveryone } from '../everyone';
-import { equippedItem } from './worn-gear';
+import { equippedItem } from '../items/worn-gear';
+import { highest } from '../tables/stacking';
 
 /** Damage reduction and hardness: each kind with what overcomes it and the bonus that gives it, in the sheet's order. */
 const kinds = {

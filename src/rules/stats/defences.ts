@@ -1,6 +1,6 @@
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { highest } from '../tables/stacking';
 
 /** What armour class and the defence against manoeuvres share. */
 const offGuard = [1268, 1275, 1281, 1292]; // Blinded, Stunned, Pinned, Cowering

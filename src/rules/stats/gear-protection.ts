@@ -1,13 +1,13 @@
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { suppressibleSlots } from '../../model/tables/equipment-slots';
-import { isFalcataAndBuckler } from '../attacks/falcata-and-buckler';
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
+import { meldsGear } from '../forms/shape';
+import { isFalcataAndBuckler } from '../items/falcata-and-buckler';
 import { armourBonus } from '../items/protection';
 import { isBash } from '../items/weapons-in-hand';
+import { type GearSlot, hasAbility, wornItem } from '../items/worn-gear';
+import { highest } from '../tables/stacking';
 import { calCAbou } from './armour';
-import { meldsGear } from './shape';
-import { type GearSlot, hasAbility, wornItem } from './worn-gear';
 
 /** What armour and shield add to armour class: the ones worn, or better ones that powers give. */
 export interface Protection {

@@ -2,12 +2,12 @@ import { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
 import { addDes } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
-import { possessedBody } from '../bonuses/forms';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { regenerations } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { possessedBody } from '../forms/shape-spells';
 import { classLevels } from '../levels/class-levels';
+import { highest, total } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
 
 const ANIMATED_OBJECT = 8011;

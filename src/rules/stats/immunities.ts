@@ -1,6 +1,4 @@
 import { getTextLangue } from '../../app/language';
-import { IMMUNE } from '../bonuses/energy-resistance';
-import { anyHolds, highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import {
   isImmuneByNature,
@@ -9,6 +7,7 @@ import {
   naturalSpellResistance,
 } from '../creatures/natural-defences';
 import { forEveryone } from '../everyone';
+import { anyHolds, highest, IMMUNE } from '../tables/stacking';
 
 /** Energy resistances and immunities, in the order in which the sheet lists them. */
 const energies = {

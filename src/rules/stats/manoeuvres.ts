@@ -2,11 +2,11 @@ import { getTextLangue } from '../../app/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
-import { levelIn } from '../bonuses/levels';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { levelIn } from '../levels/level-in';
+import { highest, total } from '../tables/stacking';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 
 /** Combat manoeuvre bonus and defence, and the manoeuvres for which they differ. */

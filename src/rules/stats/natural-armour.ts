@@ -1,14 +1,14 @@
 import { EidolonProfils } from '../../store/eidolons';
 import { compteNbItePou } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
-import { eidolonLevel, evolutions } from '../bonuses/eidolon';
-import { ownNumber } from '../bonuses/entries';
-import { highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { chgtVarDragon } from '../creatures/true-dragons';
+import { eidolonLevel, evolutions } from '../forms/eidolon';
+import { formInEffect } from '../forms/shape';
+import { ownNumber } from '../tables/entries';
+import { highest } from '../tables/stacking';
 import { chgtCA } from './armour';
-import { formInEffect } from './shape';
 
 const IMPROVED_NATURAL_ARMOR = 2294;
 const SKELETON = 2406;

@@ -1,13 +1,13 @@
 import { getTextLangue } from '../../app/language';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { Classes } from '../../store/classes';
-import { levelIn } from '../bonuses/levels';
 import type { Context } from '../context';
 import { isCreature, isOfSubtype } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { computedItem } from '../items/computed-items';
+import { bestiaryItem } from '../items/equipment-sets';
 import { classLevels } from '../levels/class-levels';
-import { bestiaryItem } from './equipment-sets';
+import { levelIn } from '../levels/level-in';
 
 /** Proficiency with armour (0 none, 1 light, 2 medium, 3 heavy) and shields (0 none, 1 shields, 2 tower shields too). */
 const LIGHT = 1;

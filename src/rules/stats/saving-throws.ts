@@ -4,12 +4,12 @@ import { Classes } from '../../store/classes';
 import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { calcBaseJS } from '../levels/progressions';
+import { highest, total } from '../tables/stacking';
 import { dragonDefences } from './dragon-orbs';
 
 /** Saving throws: Reflex, Fortitude and Will. */

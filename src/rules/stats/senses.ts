@@ -1,9 +1,9 @@
 import { getTextLangue } from '../../app/language';
 import { Perso } from '../../model/perso';
-import { anyHolds, highest } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
 import { calcNivLignage } from '../levels/feature-levels';
+import { anyHolds, highest } from '../tables/stacking';
 import { range } from './added-powers';
 
 /** How well a creature smells where the value is no range. */

@@ -2,13 +2,13 @@ import { Perso } from '../../model/perso';
 import { Race } from '../../model/race';
 import { Races } from '../../store/races';
 import { getEspaceTai } from '../../text/units';
-import { possessedBody } from '../bonuses/forms';
-import { anyHolds, sizeBonus } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
+import { formInEffect } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { getAllongeTai, ownSize } from '../forms/size';
+import { anyHolds, sizeBonus } from '../tables/stacking';
 import { genAjAllonge } from '../texts/extra-reach';
-import { formInEffect } from './shape';
 
 const smallest = 1;
 const largest = 9;

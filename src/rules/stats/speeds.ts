@@ -1,14 +1,15 @@
 import { Perso } from '../../model/perso';
 import { Races } from '../../store/races';
-import { highest, total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { formInEffect } from '../forms/shape';
 import { idSet } from '../id-sets';
+import { wearsOwnPlate } from '../items/worn-gear';
 import { calcNivMal } from '../levels/option-levels';
+import { armourTraining } from '../levels/training-steps';
+import { highest, total } from '../tables/stacking';
 import { speedReduce } from './armour';
-import { formInEffect } from './shape';
-import { armourTraining, wearsOwnPlate } from './worn-gear';
 
 /** The ways to move, in feet. `choice` is how powers that slow one of them name it. */
 const movements = {

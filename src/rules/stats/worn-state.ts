@@ -1,13 +1,14 @@
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
 import { Armures } from '../../store/armours';
 import { findCodeObj2, readEntry } from '../../text/item-entries';
-import { levelIn } from '../bonuses/levels';
-import { total } from '../bonuses/stacking';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { equippedItem, type GearSlot, plateTraining, wornItem } from '../items/worn-gear';
+import { levelIn } from '../levels/level-in';
+import { armourTraining } from '../levels/training-steps';
+import { total } from '../tables/stacking';
 import { getPenArmure } from './armour';
-import { armourTraining, equippedItem, type GearSlot, plateTraining, wornItem } from './worn-gear';
 
 /** What the armour and shield worn are like, and how they hinder. */
 

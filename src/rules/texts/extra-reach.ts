@@ -4,8 +4,8 @@ import { entriesOf, listOf } from '../../text/id-lists';
 import { convLongueur } from '../../text/units';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { idToNameEvo } from '../creatures/evolution-names';
 import { calcNivLignage } from '../levels/feature-levels';
+import { idToNameEvo } from './evolution-names';
 import { frenchRace } from './race';
 
 /** How far some attacks reach for a creature with a reach: a body without reach has a short one with its tongue. */

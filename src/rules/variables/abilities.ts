@@ -1,7 +1,7 @@
-import { each } from '../bonuses/table';
 import type { Ability, Context } from '../context';
-import { favouredClassBonus } from './growth';
-import { variables } from './table';
+import { each } from '../tables/bonuses';
+import { favouredClassBonus } from '../tables/growth';
+import { variables } from '../tables/variables';
 import { counted, said } from './words';
 
 /** Three uses a day and the ability modifier, with what a favoured class adds to this power. */

@@ -1,7 +1,7 @@
-import { bloodlineLevel, steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
-import { atLeast, gained, growsWith, level, times } from './growth';
-import { range, variables } from './table';
+import { bloodlineLevel, steps } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, growsWith, level, times } from '../tables/growth';
+import { range, variables } from '../tables/variables';
 
 /** Powers of bloodlines grow with the level in their own bloodline. */
 const bloodline = growsWith(bloodlineLevel);

@@ -1,9 +1,9 @@
-import { levelIn, steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { findNivArch } from '../levels/class-levels';
 import { calcNivFormeAni } from '../levels/feature-levels';
+import { levelIn, steps } from '../levels/level-in';
+import { each } from '../tables/bonuses';
 import {
   atLeast,
   favouredClassChoices,
@@ -17,8 +17,8 @@ import {
   saveDC,
   text,
   times,
-} from './growth';
-import { range, variables } from './table';
+} from '../tables/growth';
+import { range, variables } from '../tables/variables';
 import { casterLevel, length, said } from './words';
 
 const bard = growsWithClass('bard');

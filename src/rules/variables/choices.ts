@@ -4,11 +4,11 @@ import { entriesOf, listOf, sortString } from '../../text/id-lists';
 import type { Context } from '../context';
 import { contextOf } from '../contexts';
 import { creatureRecord } from '../creature-records';
+import { wornItem } from '../items/worn-gear';
 import { calCAbou } from '../stats/armour';
-import { wornItem } from '../stats/worn-gear';
+import { variables } from '../tables/variables';
 import { ending, idToName } from '../texts/names';
 import { manoeuvres } from '../texts/rules-words';
-import { variables } from './table';
 import { said } from './words';
 
 /** Powers that show what the player chose or entered for them. */

@@ -1,11 +1,11 @@
-import { each } from '../bonuses/table';
 import type { Ability, Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { ownCode } from '../creatures/coded-abilities';
-import { formInEffect } from '../stats/shape';
+import { formInEffect } from '../forms/shape';
+import { each } from '../tables/bonuses';
+import { type Growth, growsWith, plus, saveDC } from '../tables/growth';
+import { range, variables } from '../tables/variables';
 import { abilityOfLetter } from '../texts/affliction-dc';
-import { type Growth, growsWith, plus, saveDC } from './growth';
-import { range, variables } from './table';
 import { said } from './words';
 
 /** The DCs of saving throws against what creatures do. Powers of characters in a creature's form count here, too. */

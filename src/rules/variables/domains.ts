@@ -1,13 +1,13 @@
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
-import { classIds, domainLevel, steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
+import { classIds, domainLevel, steps } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { maxNivSorts } from '../spells/spells-per-day';
-import { atLeast, type Growth, gained, growsWith, half, level, times } from './growth';
-import { variables } from './table';
+import { each } from '../tables/bonuses';
+import { atLeast, type Growth, gained, growsWith, half, level, times } from '../tables/growth';
+import { variables } from '../tables/variables';
 
 /** Powers of domains and revelations of mysteries grow with the level in their own domain or mystery. */
 export const ownDomainLevel = (c: Context, id: number) => domainLevel(c, Pouvoirs.getById(id)?.domaine ?? 0);

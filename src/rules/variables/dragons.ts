@@ -1,8 +1,8 @@
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
-import { gained, growsWith, level, times } from './growth';
-import { variables } from './table';
+import { each } from '../tables/bonuses';
+import { gained, growsWith, level, times } from '../tables/growth';
+import { variables } from '../tables/variables';
 
 /** What grows with the age category of a true dragon. */
 export const ageCategory = (c: Context) => creatureFields(c.record)?.dragon_vet_cat_age || 1;

@@ -1,8 +1,8 @@
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
+import { levelIn } from '../levels/level-in';
 import { calcNivAttSour } from '../levels/option-levels';
+import { each } from '../tables/bonuses';
 import {
   atLeast,
   favouredClassBonus,
@@ -14,8 +14,8 @@ import {
   levelForFeature,
   saveDC,
   times,
-} from './growth';
-import { variables } from './table';
+} from '../tables/growth';
+import { variables } from '../tables/variables';
 import { said } from './words';
 
 const barbarian = growsWithClass('barbarian');

@@ -1,5 +1,5 @@
-import { each } from '../bonuses/table';
-import { range, variables } from './table';
+import { each } from '../tables/bonuses';
+import { range, variables } from '../tables/variables';
 
 /** Powers that everyone can use equally often. How long a period is, the power itself says. */
 variables(

@@ -1,5 +1,5 @@
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
+import { each } from '../tables/bonuses';
 import {
   atLeast,
   favouredClassBonuses,
@@ -9,8 +9,8 @@ import {
   half,
   level,
   times,
-} from './growth';
-import { variables } from './table';
+} from '../tables/growth';
+import { variables } from '../tables/variables';
 
 const monk = growsWithClass('monk');
 

@@ -1,6 +1,12 @@
 import { minDes, multDes } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
 import { convTai, convTaiName } from '../../text/units';
+import type { Context } from '../context';
+import { contextOf } from '../contexts';
+import { creatureFields } from '../creature-fields';
+import { breathWeapon } from '../creatures/breath-weapon';
+import { abilityCode, ownCode } from '../creatures/coded-abilities';
+import { isKind } from '../creatures/companion-kinds';
 import {
   attackBonus,
   damage,
@@ -9,20 +15,14 @@ import {
   ownSizeSteps,
   sizeSteps,
   strengthDamage,
-} from '../attacks/natural-damage';
-import { getBonDeg, getBonTou } from '../bonuses/attack-and-damage';
-import { eidolonLevel, evolutions } from '../bonuses/eidolon';
-import type { Context } from '../context';
-import { contextOf } from '../contexts';
-import { creatureFields } from '../creature-fields';
-import { breathWeapon } from '../creatures/breath-weapon';
-import { abilityCode, ownCode } from '../creatures/coded-abilities';
-import { isKind } from '../creatures/companion-kinds';
+} from '../creatures/natural-damage';
 import { chgtTaiArme2 } from '../forms/damage-dice';
+import { eidolonLevel, evolutions } from '../forms/eidolon';
+import { formInEffect } from '../forms/shape';
 import { calcNivPouDeRage } from '../levels/option-levels';
-import { formInEffect } from '../stats/shape';
-import { saveDC } from './growth';
-import { type Variable, variables } from './table';
+import { getBonDeg, getBonTou } from '../tables/attack-and-damage';
+import { saveDC } from '../tables/growth';
+import { type Variable, variables } from '../tables/variables';
 import { length, said } from './words';
 
 const evolvedRend = 5280;

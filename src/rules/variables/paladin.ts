@@ -1,9 +1,9 @@
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
-import { atLeast, favouredClassChoices, gained, growsWithClass, half } from './growth';
-import { variables } from './table';
+import { levelIn } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, favouredClassChoices, gained, growsWithClass, half } from '../tables/growth';
+import { variables } from '../tables/variables';
 
 const paladin = growsWithClass('paladin');
 const antipaladin = growsWithClass('antipaladin');

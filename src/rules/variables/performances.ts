@@ -1,13 +1,13 @@
 import { isPouIn } from '../../text/id-lists';
 import { enlevePlM } from '../../text/signs';
-import { levelIn, steps } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
 import { creatureFields } from '../creature-fields';
+import { levelIn, steps } from '../levels/level-in';
 import { calcNivRepBard, genRepBard } from '../levels/option-levels';
+import { each } from '../tables/bonuses';
+import { favouredClassBonus, type Growth, gained, growsWith, half, saveDC, text } from '../tables/growth';
+import { variables } from '../tables/variables';
 import { getModComp } from '../texts/skill-modifiers';
-import { favouredClassBonus, type Growth, gained, growsWith, half, saveDC, text } from './growth';
-import { variables } from './table';
 import { casterLevel, counted, dcText, length, said } from './words';
 
 const goldenLute = 7194;

@@ -1,8 +1,8 @@
-import { levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Context } from '../context';
-import { gained, growsWithClass, half, level, plus, text, times } from './growth';
-import { variables } from './table';
+import { levelIn } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { gained, growsWithClass, half, level, plus, text, times } from '../tables/growth';
+import { variables } from '../tables/variables';
 import { counted, said } from './words';
 
 const arcaneArcher = growsWithClass('arcaneArcher');

@@ -1,9 +1,19 @@
-import { domainLevel, levelIn } from '../bonuses/levels';
-import { each } from '../bonuses/table';
 import type { Ability, Context } from '../context';
+import { domainLevel, levelIn } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
-import { atLeast, favouredClassBonus, type Growth, gained, growsWith, half, level, saveDC, text } from './growth';
-import { range, variables } from './table';
+import { each } from '../tables/bonuses';
+import {
+  atLeast,
+  favouredClassBonus,
+  type Growth,
+  gained,
+  growsWith,
+  half,
+  level,
+  saveDC,
+  text,
+} from '../tables/growth';
+import { range, variables } from '../tables/variables';
 import { dcText, said } from './words';
 
 const rageDomain = 190;

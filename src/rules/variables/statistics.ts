@@ -1,10 +1,10 @@
-import { getBonTou } from '../bonuses/attack-and-damage';
-import { each } from '../bonuses/table';
 import type { Ability, Context } from '../context';
 import { creatureFields } from '../creature-fields';
 import { calcNbEnnJures } from '../levels/training-steps';
-import { gained, growsWith, times } from './growth';
-import { variables } from './table';
+import { getBonTou } from '../tables/attack-and-damage';
+import { each } from '../tables/bonuses';
+import { gained, growsWith, times } from '../tables/growth';
+import { variables } from '../tables/variables';
 import { said } from './words';
 
 /** Powers that follow from hit dice, base attack, caster level and other statistics. */

@@ -6,7 +6,7 @@ import { attCodeToTxt } from '../../../src/rules/attacks/attack-line';
 import { attackOfCreature, countAttNat, naturalWeaponsOf } from '../../../src/rules/attacks/creature-attacks';
 import { Context } from '../../../src/rules/context';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
-import { contextNamed } from '../../../src/rules/recalculation/slots';
+import { contextNamed } from '../../../src/rules/slots/slots';
 import { character } from '../character';
 import { creature, form } from '../creature';
 import { textOf } from '../sheet/text';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { PouvoirBaz } from '../../../src/model/pouvoir-baz';
 import '../../../src/rules/bonuses';
-import { getBonDeg, getBonTou } from '../../../src/rules/bonuses/attack-and-damage';
-import { bonusRecord, peuplerStoreActif, recalcPouvoir } from '../../../src/rules/bonuses/evaluate';
+import { getBonDeg, getBonTou } from '../../../src/rules/tables/attack-and-damage';
+import { bonusRecord, peuplerStoreActif, recalcPouvoir } from '../../../src/rules/tables/bonus-records';
 import { creature, form } from '../creature';
 
 const FAST_MOVEMENT = 2;

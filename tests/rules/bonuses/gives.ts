@@ -1,7 +1,7 @@
 import '../../../src/rules/bonuses';
 import type { BonusField } from '../../../src/model/pouvoir-baz';
-import { bonusValue } from '../../../src/rules/bonuses/table';
 import { Context } from '../../../src/rules/context';
+import { bonusValue } from '../../../src/rules/tables/bonuses';
 import { creature, type Who } from '../creature';
 
 /** What a power gives the creature in one field, with what was entered for it. */

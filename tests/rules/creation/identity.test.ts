@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { heightOf, known, shownWeight, weightOf } from '../../../src/rules/creation/identity';
-import { languagesOfRace, learnLanguage, spokenLanguages } from '../../../src/rules/creation/languages';
+import { languagesOfRace, learnLanguage, spokenLanguages } from '../../../src/rules/leveling/spoken-languages';
 
 const alreadyKnown = 'Your character already knows this language';
 const elf = { langues: '10,18,', langues_sup: '' };

@@ -4,8 +4,8 @@ import { PouvoirBaz } from '../../../src/model/pouvoir-baz';
 import type { Context } from '../../../src/rules/context';
 import { getAbilMon, getAttDefAll, getRegMonstre } from '../../../src/rules/creatures/base-creature';
 import { calcFP } from '../../../src/rules/creatures/challenge-rating';
-import { transEvolToPou, transPouSupCompAni } from '../../../src/rules/creatures/companion-powers';
 import { calcSensMon, type Sense } from '../../../src/rules/creatures/senses';
+import { transEvolToPou, transPouSupCompAni } from '../../../src/rules/powers/companion-powers';
 import { ArchetypesAni } from '../../../src/store/archetypes';
 import { creature, form, setValues, type Who } from '../creature';
 

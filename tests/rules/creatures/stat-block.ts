@@ -1,6 +1,6 @@
 import type { Monstre } from '../../../src/model/monstre';
 import { type AllySlot, allySlots } from '../../../src/model/tables/creature-slots';
-import { creatureIn } from '../../../src/rules/recalculation/slots';
+import { creatureIn } from '../../../src/rules/slots/slots';
 import { AlliesPers } from '../../../src/store/persisted';
 
 /** The creature in a slot of the character in use. */

@@ -4,6 +4,7 @@ import { Objet } from '../../../src/model/objet';
 import type { Perso } from '../../../src/model/perso';
 import { emptyEquipmentSet } from '../../../src/model/tables/equipment-slots';
 import { wealthOf } from '../../../src/rules/items/coins';
+import { setObjEqStr } from '../../../src/rules/items/equipment-sets';
 import {
   addThings,
   buyThings,
@@ -17,7 +18,6 @@ import {
   throwAll,
   throwThings,
 } from '../../../src/rules/items/handling';
-import { setObjEqStr } from '../../../src/rules/stats/equipment-sets';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { Objet } from '../../../src/model/objet';
 import { slotsOf } from '../../../src/rules/items/body-slots';
 import { isOffered } from '../../../src/rules/items/for-sale';
-import { outfitOf } from '../../../src/rules/items/worn-items';
+import { outfitOf } from '../../../src/rules/play/outfit';
 import { Objets } from '../../../src/store/items';
 import { character } from '../character';
 

@@ -1,12 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
-import { bonusRecord } from '../../../src/rules/bonuses/evaluate';
 import { contextOf } from '../../../src/rules/contexts';
 import { castReady, isReady } from '../../../src/rules/play/casting';
 import { powersAtHand, powersToSwitchOn } from '../../../src/rules/play/offered-powers';
 import { dismiss, enteredFor, roundsFor, switchOff, switchOn } from '../../../src/rules/play/switching';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
-import { contextNamed } from '../../../src/rules/recalculation/slots';
+import { contextNamed } from '../../../src/rules/slots/slots';
+import { bonusRecord } from '../../../src/rules/tables/bonus-records';
 import { AlliesPers } from '../../../src/store/persisted';
 import { Pouvoirs } from '../../../src/store/powers';
 import { ajoutSort } from '../../../src/text/prepared-spells';

@@ -3,7 +3,7 @@ import { AlliesPer } from '../../../src/model/allies-per';
 import { Monstre } from '../../../src/model/monstre';
 import { calculating } from '../../../src/platform/calculation';
 import { contextOf } from '../../../src/rules/contexts';
-import { delAlly, FROM_PAGE, isAllyNormal } from '../../../src/rules/recalculation/allies';
+import { delAlly, FROM_PAGE, isAllyNormal } from '../../../src/rules/slots/allies';
 import { Monstres_tot } from '../../../src/store/creatures';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
-import { ruledPowers } from '../../../src/rules/bonuses/table';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
-import { changeRecalcPerso } from '../../../src/rules/recalculation/requests';
+import { changeRecalcPerso } from '../../../src/rules/slots/requests';
+import { ruledPowers } from '../../../src/rules/tables/bonuses';
 import { Classes } from '../../../src/store/classes';
 import { Persos } from '../../../src/store/persisted';
 import { Pouvoirs } from '../../../src/store/powers';

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { isCalculating } from '../../../src/platform/calculation';
-import { bonus } from '../../../src/rules/bonuses/table';
 import { equip } from '../../../src/rules/items/equip';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { bonus } from '../../../src/rules/tables/bonuses';
 import { Pouvoirs } from '../../../src/store/powers';
 import { character } from '../character';
 

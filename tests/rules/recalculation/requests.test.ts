@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { genTypRecalc } from '../../../src/rules/recalculation/categories';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
-import { changeRecalcPerso } from '../../../src/rules/recalculation/requests';
+import { genTypRecalc } from '../../../src/rules/slots/categories';
+import { changeRecalcPerso } from '../../../src/rules/slots/requests';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
 

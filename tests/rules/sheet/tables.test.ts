@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Monstre } from '../../../src/model/monstre';
-import { getBase64Monster } from '../../../src/rules/sheet/creature-pictures';
+import { getBase64Monster } from '../../../src/rules/creatures/creature-pictures';
 import { htmlViewJSIt } from '../../../src/rules/sheet/item-saves';
 import { htmlViewSkills } from '../../../src/rules/sheet/skills-table';
 import { Monstres_tot } from '../../../src/store/creatures';

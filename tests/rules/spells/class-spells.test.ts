@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
 import { Pouvoir } from '../../../src/model/pouvoir';
-import { getDimLS, getSortsClaNumLibre, grimoireTousSorts } from '../../../src/rules/spells/class-spells';
+import { getSortsClaNumLibre } from '../../../src/rules/levels/level-in';
+import { getDimLS, grimoireTousSorts } from '../../../src/rules/spells/class-spells';
 import { Sorts } from '../../../src/store/power-lists';
 import { isPouIn } from '../../../src/text/id-lists';
 

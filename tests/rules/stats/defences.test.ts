@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Objet } from '../../../src/model/objet';
+import { calcNivNeg } from '../../../src/rules/levels/negative-levels';
 import { genRDtxt } from '../../../src/rules/stats/damage-reduction';
-import { calcNivNeg } from '../../../src/rules/stats/negative-levels';
 import { Objets } from '../../../src/store/items';
 import type { Who } from '../creature';
 import { under, workedOut } from './worked-out';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { calcChargeTransportee, poidsTrans } from '../../../src/rules/stats/load';
+import { calcChargeTransportee, poidsTrans } from '../../../src/rules/items/load';
 import type { Who } from '../creature';
 import { under, workedOut } from './worked-out';
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Pouvoir } from '../../../src/model/pouvoir';
-import { genUtQuot } from '../../../src/rules/texts/daily-uses';
-import { variables } from '../../../src/rules/variables/table';
+import { genUtQuot } from '../../../src/rules/sheet/daily-uses';
+import { variables } from '../../../src/rules/tables/variables';
 import { Pouvoirs } from '../../../src/store/powers';
 import { creature } from '../creature';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { idToNameEvo } from '../../../src/rules/creatures/evolution-names';
+import { idToNameEvo } from '../../../src/rules/texts/evolution-names';
 import { genAjAllonge } from '../../../src/rules/texts/extra-reach';
 import { creature, type Who } from '../creature';
 

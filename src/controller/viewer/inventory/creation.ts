@@ -16,7 +16,7 @@ import { Materiaux } from '../../../store/materials';
 import { Objets_perso, sync } from '../../../store/persisted';
 import { Sorts } from '../../../store/power-lists';
 import { isInt } from '../../../text/numbers';
-import { abilityLine, basePickers, invcreaobj, named, spellLevels } from '../../../view/invcreaobj';
+import { abilityLine, basePickers, invcreaobj, named, spellLevels } from '../../../view/viewer/inventory/creation';
 import { studied } from '../character';
 
 /** The player makes an item. */

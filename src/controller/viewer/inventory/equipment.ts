@@ -2,13 +2,13 @@ import { findStudiedAlliesPer } from '../../../app/studied';
 import { t } from '../../../app/words';
 import { type EquipmentSlot, emptyEquipmentSet, emptySlotItem } from '../../../model/tables/equipment-slots';
 import { alertBox, type Button, masked, type Routes, type Screen, Select } from '../../../platform/ui';
-import { genOptAllies } from '../../../rules/creatures/targets';
 import { equip, HAND_OF_GLORY } from '../../../rules/items/equip';
-import { outfitOf } from '../../../rules/items/worn-items';
-import { setObjEqStr } from '../../../rules/stats/equipment-sets';
+import { setObjEqStr } from '../../../rules/items/equipment-sets';
+import { outfitOf } from '../../../rules/play/outfit';
 import { labelOf } from '../../../rules/texts/names';
+import { genOptAllies } from '../../../rules/texts/targets';
 import { Persos, sync } from '../../../store/persisted';
-import { breakable, equipperso, slotPickers } from '../../../view/equipperso';
+import { breakable, equipperso, slotPickers } from '../../../view/viewer/inventory/equipment';
 import { change, studied } from '../character';
 import { keep } from './shown';
 

@@ -18,7 +18,7 @@ import { Entrepots } from '../../../store/pick-lists';
 import { chgtCharHtmlRev } from '../../../text/entities';
 import { readEntries } from '../../../text/item-entries';
 import { cutTo } from '../../../text/numbers';
-import { persoviewer } from '../../../view/persoviewer';
+import { persoviewer } from '../../../view/viewer';
 import { studied } from '../character';
 
 /** What the inventory shows of the place and of the thing that are selected. */

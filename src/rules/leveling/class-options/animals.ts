@@ -1,7 +1,7 @@
 import type { MonstreB } from '../../../model/monstre-b';
 import { MonstresB } from '../../../store/creatures';
 import { getValBazChp } from '../../../text/bazar';
-import { choicesOf } from '../choices';
+import { choicesOf } from '../../texts/choices';
 import type { Offer } from './option';
 
 /** The animals of the bestiary that are like all others of their kind: no trained, dire or celestial ones, no swarms. */

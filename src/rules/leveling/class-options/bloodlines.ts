@@ -1,6 +1,6 @@
 import { Competences_leveling } from '../../../store/skills';
-import { classIds } from '../../bonuses/levels';
-import { choicesOf } from '../choices';
+import { classIds } from '../../levels/level-in';
+import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutDomain, aboutPower } from './about';
 import { allOf } from './domains';

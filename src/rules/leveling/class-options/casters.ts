@@ -1,7 +1,7 @@
 import type { Classe } from '../../../model/classe';
 import { classSlots } from '../../../model/tables/class-slots';
 import { Classes } from '../../../store/classes';
-import { choicesOf } from '../choices';
+import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { others } from './offers';
 import { ask, type ClassOption, type Offer } from './option';

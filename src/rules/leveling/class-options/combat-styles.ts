@@ -1,5 +1,5 @@
-import { classIds } from '../../bonuses/levels';
 import { findNivArch } from '../../levels/class-levels';
+import { classIds } from '../../levels/level-in';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { inPlaceOf } from './features';

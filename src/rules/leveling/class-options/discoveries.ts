@@ -1,4 +1,4 @@
-import { classIds } from '../../bonuses/levels';
+import { classIds } from '../../levels/level-in';
 import { aboutPower as about } from './about';
 import { inPlaceOf, replace } from './features';
 import { type Family, learn, levelIn, ofType } from './learnable';

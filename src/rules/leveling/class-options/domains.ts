@@ -3,7 +3,7 @@ import { Domaines } from '../../../store/domains';
 import { Dieux } from '../../../store/origins';
 import { enleveNum, entriesOf, isPouIn, listOf } from '../../../text/id-lists';
 import { idSet } from '../../id-sets';
-import { choicesOf } from '../choices';
+import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutDomain } from './about';
 import { remove, replace } from './features';

@@ -3,7 +3,7 @@ import { Pouvoirs } from '../../../store/powers';
 import { getValBazChp } from '../../../text/bazar';
 import { isPouInNum } from '../../../text/id-lists';
 import { Applicant, meets } from '../../prerequisites';
-import { choicesOf } from '../choices';
+import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import type { Answers, Offer } from './option';
 

@@ -5,8 +5,8 @@ import { type Id, listOf } from '../../../text/id-lists';
 import { intPar } from '../../../text/parameters';
 import { premLetMaj } from '../../../text/vocabulary';
 import { idSet } from '../../id-sets';
+import { byText, choicesOf, powersIn } from '../../texts/choices';
 import { labelOf } from '../../texts/names';
-import { byText, choicesOf, powersIn } from '../choices';
 import type { NewLevel } from '../new-level';
 import type { Offer, OptionChoice } from './option';
 

@@ -1,4 +1,4 @@
-import type { Choice } from '../choices';
+import type { Choice } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 
 /** What a field of the form holds; undefined where there was nothing to choose. */

@@ -1,7 +1,7 @@
 import { Sorts } from '../../../store/power-lists';
-import { classIds } from '../../bonuses/levels';
 import { findNivArch, findNivCla } from '../../levels/class-levels';
-import { choicesOf } from '../choices';
+import { classIds } from '../../levels/level-in';
+import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { add, inPlaceOf, isGained } from './features';

@@ -1,8 +1,8 @@
 import type { Domaine } from '../../../model/domaine';
 import { Domaines } from '../../../store/domains';
 import { isPouIn } from '../../../text/id-lists';
-import { classIds } from '../../bonuses/levels';
-import { choicesOf } from '../choices';
+import { classIds } from '../../levels/level-in';
+import { choicesOf } from '../../texts/choices';
 import { aboutDomain } from './about';
 import { allOf } from './domains';
 import { add, remove } from './features';

@@ -1,8 +1,8 @@
 import { Competences_leveling } from '../../../store/skills';
 import { isPouIn } from '../../../text/id-lists';
-import { classIds } from '../../bonuses/levels';
 import { modCar } from '../../context';
-import { choicesOf } from '../choices';
+import { classIds } from '../../levels/level-in';
+import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { ranksBefore } from '../skills';
 import { replace } from './features';

@@ -1,5 +1,5 @@
 import { isPouIn } from '../../../text/id-lists';
-import { classIds } from '../../bonuses/levels';
+import { classIds } from '../../levels/level-in';
 import type { NewLevel } from '../new-level';
 import { aboutPower } from './about';
 import { add, besideFirst, inPlaceOf, isGained, remove, removeKnown } from './features';

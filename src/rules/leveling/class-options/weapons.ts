@@ -8,7 +8,7 @@ import { compositeBows } from '../../items/custom-kinds';
 import { findNivArch } from '../../levels/class-levels';
 import { chgtGpeArmeNiv } from '../../levels/training-steps';
 import { entAuxArmes } from '../../stats/weapon-groups';
-import { choicesOf } from '../choices';
+import { choicesOf } from '../../texts/choices';
 import { inPlaceOf } from './features';
 import { learn, variantOf } from './learnable';
 import { written } from './offers';

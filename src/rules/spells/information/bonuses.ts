@@ -1,5 +1,5 @@
-import { each } from '../../bonuses/table';
 import { modCar } from '../../context';
+import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
 /** Spells that give a bonus, a penalty or a protection that grows with the caster level. */

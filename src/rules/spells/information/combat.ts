@@ -1,12 +1,12 @@
 import { modCATai } from '../../../text/units';
 import { genClasLang } from '../../../text/vocabulary';
-import { classIds } from '../../bonuses/levels';
-import { each } from '../../bonuses/table';
 import { modCar } from '../../context';
-import { getSummonText } from '../../creatures/summon-text';
+import { poidsTrans } from '../../items/load';
+import { classIds } from '../../levels/level-in';
 import { calcDegMainsNuesMoine } from '../../levels/progressions';
-import { poidsTrans } from '../../stats/load';
+import { each } from '../../tables/bonuses';
 import { getModComp } from '../../texts/skill-modifiers';
+import { getSummonText } from '../summon-text';
 import { type SpellNote, spellNotes } from './table';
 import type { SpellTelling } from './telling';
 

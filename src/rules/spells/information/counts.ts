@@ -1,4 +1,4 @@
-import { each } from '../../bonuses/table';
+import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
 /** Spells that touch more creatures or make more things with the caster level. */

@@ -1,8 +1,8 @@
 import { getValBazChp } from '../../../text/bazar';
-import { classIds } from '../../bonuses/levels';
-import { each } from '../../bonuses/table';
 import { creatureFields } from '../../creature-fields';
-import { calcVarPou } from '../../variables';
+import { classIds } from '../../levels/level-in';
+import { each } from '../../tables/bonuses';
+import { calcVarPou } from '../../tables/variables';
 import { type SpellNote, spellNotes } from './table';
 import type { SpellTelling } from './telling';
 

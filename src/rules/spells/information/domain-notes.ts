@@ -1,5 +1,5 @@
-import { classIds } from '../../bonuses/levels';
-import { each } from '../../bonuses/table';
+import { classIds } from '../../levels/level-in';
+import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 import type { SpellTelling } from './telling';
 

@@ -1,4 +1,4 @@
-import { each } from '../../bonuses/table';
+import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
 /** Spells whose area, reach, volume or load grows with the caster level. */

@@ -1,8 +1,8 @@
 import { MonstresB } from '../../../store/creatures';
-import { classIds } from '../../bonuses/levels';
-import { each } from '../../bonuses/table';
+import { classIds } from '../../levels/level-in';
+import { each } from '../../tables/bonuses';
+import { calcVarPou } from '../../tables/variables';
 import { idToName } from '../../texts/names';
-import { calcVarPou } from '../../variables';
 import { type SpellNote, spellNotes } from './table';
 import type { SpellTelling } from './telling';
 

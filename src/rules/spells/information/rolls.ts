@@ -1,5 +1,5 @@
 import { deNb } from '../../../text/dice';
-import { each } from '../../bonuses/table';
+import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
 /** Spells that deal damage, heal, or roll for something else. */

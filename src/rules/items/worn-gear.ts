@@ -1,0 +1,40 @@
+import { emptySlotItem } from '../../model/tables/equipment-slots';
+import { getValBazChp } from '../../text/bazar';
+import type { Context } from '../context';
+import { meldsGear } from '../forms/shape';
+import { WILD_SHAPE } from '../forms/shape-spells';
+import { findNivCla } from '../levels/class-levels';
+import { computedItem } from './computed-items';
+
+/** Armour and shield, as far as they count. */
+export type GearSlot = 'armure' | 'bouclier';
+
+export function hasAbility(item: { pou_armure_txt: string }, ability: string): boolean {
+  return getValBazChp(item.pou_armure_txt, ability, 'pou_armu') === 'true';
+}
+
+export function equippedItem(c: Context, slot: GearSlot) {
+  const id = c.record[`objets_equipes_${slot}`];
+  return id === emptySlotItem ? undefined : computedItem(id);
+}
+
+/** The armour or shield worn. A beastly form takes it in, but for one that was made for wild shape. */
+export function wornItem(c: Context, slot: GearSlot) {
+  const item = equippedItem(c, slot);
+  if (!item || !meldsGear(c)) return item;
+  return c.shape?.power === WILD_SHAPE && hasAbility(item, 'pou_armure_forme_animale') ? item : undefined;
+}
+
+const HELLKNIGHT_ARMOR = 7602;
+const hellknightPlate = 29;
+const hellknight = 48;
+
+/** Whether the armour worn is the plate that its wearer was trained in. */
+export function wearsOwnPlate(c: Context): boolean {
+  return c.owns(HELLKNIGHT_ARMOR) && wornItem(c, 'armure')?.armure === hellknightPlate;
+}
+
+/** By how much that plate hinders less. */
+export function plateTraining(c: Context): number {
+  return wearsOwnPlate(c) ? Math.floor((findNivCla(c.record, hellknight) + 1) / 3) : 0;
+}

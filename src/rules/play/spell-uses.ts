@@ -1,0 +1,149 @@
+import { labelText } from '../../app/language';
+import { classSlots } from '../../model/tables/class-slots';
+import { Classes } from '../../store/classes';
+import { Pouvoirs } from '../../store/powers';
+import { changeUtQuotPouMagVal } from '../../text/daily-uses';
+import { COMBINED, lancerSort, type PreparedSpell, rappelerSort } from '../../text/prepared-spells';
+import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
+import { isListeSortNeuve, reapprendreTousLesSorts } from '../../text/spell-lists';
+import type { Context } from '../context';
+import { creatureFields } from '../creature-fields';
+import { changeRecalcPerso } from '../slots/requests';
+import { ownerOf } from '../slots/slots';
+import { casterSlots } from '../spells/caster-levels';
+import { castingClass } from '../spells/class-spells';
+import { usesLeft } from '../spells/spell-like-text';
+import {
+  isSpontaneous,
+  preparedList,
+  setPreparedList,
+  setSpontaneousSpent,
+  spellsOfSlot,
+  spellsPerDay,
+  spontaneousSpent,
+} from '../spells/spell-lists';
+import { maxNivSorts } from '../spells/spells-per-day';
+import { labelOf } from '../texts/names';
+import { transParj } from '../texts/periods';
+import type { Use } from './uses';
+
+/** What is left of spells and spell-like abilities, to cast them and to take that back. */
+
+export interface CastingSlot {
+  slot: number;
+  /** The name of the class. */
+  name: string;
+  /** The spell levels that it casts, from 1. */
+  levels: number[];
+  /** The highest of them that it has spells of. */
+  first: number;
+}
+
+/** The classes that a creature casts spells of. */
+export function castingSlots(c: Context): CastingSlot[] {
+  const fields = c.record as unknown as Record<string, number>;
+  return casterSlots.flatMap((slot) => {
+    const classe = Classes.getById(castingClass(c, slot));
+    if (!classe?.liste_de_sorts) return [];
+    const highest = maxNivSorts(fields[`classe${slot}_nls_nb`], classe.type_nb_sorts_jour);
+    const levels = Array.from({ length: Math.max(0, highest) }, (_, place) => place + 1);
+    const spells = spellsOfSlot(c, slot);
+    const first = levels.findLast((level) => spells[level].length > 0) ?? Math.max(0, highest);
+    return [{ slot, name: labelOf(classe, c.master.langue), levels, first }];
+  });
+}
+
+const perDay = (c: Context, most: number) => `${most}/${labelText('day', c.master.langue)}`;
+
+function labelOfSpell(c: Context, { spell, first, second }: Pick<PreparedSpell, 'spell' | 'first' | 'second'>): string {
+  const name = (id: number) => {
+    const power = Pouvoirs.getById(id);
+    return power ? labelOf(power, c.master.langue) : '';
+  };
+  if (first === COMBINED) return `${name(spell)} + ${name(second)}`;
+  const feats = [first, second].filter(Boolean).map((feat) => `[${name(feat)}]`);
+  return [name(spell), ...feats].join(' ');
+}
+
+/** Each prepared spell with its preparations, or the known spells, which share those of their level. */
+export function usesOfSpells(c: Context, classSlot: number, level: number): Use[] {
+  const { master, slot } = c;
+  const mark = () => changeRecalcPerso(master, slot.prefix, `sorts${classSlot},`, '', false);
+  const entries = spellsOfSlot(c, classSlot)[level] ?? [];
+  if (isSpontaneous(c, classSlot)) {
+    const most = Number(spellsPerDay(c, classSlot, level)) || 0;
+    const keep = (left: number) => {
+      setSpontaneousSpent(c, classSlot, level, most - left);
+      mark();
+    };
+    const left = most - spontaneousSpent(c, classSlot, level);
+    const shared = { left, most, allowed: perDay(c, most), keep, isShared: true };
+    return entries.map((entry) => ({ id: entry.spell, name: labelOfSpell(c, entry), ...shared }));
+  }
+  return entries.map((entry) => {
+    const { spell, first, second, prepared } = entry;
+    const keep = (left: number) => {
+      const now = spellsOfSlot(c, classSlot)[level].find(
+        (other) => other.spell === spell && other.first === first && other.second === second,
+      );
+      const steps = left - (now?.left ?? left);
+      const step = steps > 0 ? rappelerSort : lancerSort;
+      let list = preparedList(c, classSlot);
+      for (let done = 0; done < Math.abs(steps); done++) list = step(list, spell, first, second, level);
+      setPreparedList(c, classSlot, list);
+      mark();
+    };
+    const use = { id: spell, name: labelOfSpell(c, entry), left: entry.left, most: prepared };
+    return { ...use, allowed: perDay(c, prepared), keep };
+  });
+}
+
+const HAS_LIMIT = /^\d/;
+
+/** The spell-like abilities with a limited number of uses. */
+export function usesOfSpellLikeAbilities(c: Context): Use[] {
+  const codes = creatureFields(c.record) ? [c.record.pou_mag] : [c.record.pou_mag, c.record.pou_mag_int];
+  return codes.filter(Boolean).flatMap((code) => {
+    const { level, sections } = readSpellLike(code);
+    return sections
+      .filter(({ frequency }) => HAS_LIMIT.test(frequency))
+      .flatMap(({ frequency, entries }) => entries.map((entry) => ({ ...readEntryOfCode(entry), frequency })))
+      .filter(({ spell }) => Pouvoirs.has(spell))
+      .map(({ frequency, ...entry }) => useOf(c, entry, level, frequency));
+  });
+}
+
+function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: string): Use {
+  const { master, slot } = c;
+  const most = Number.parseInt(frequency, 10);
+  const keep = (left: number) => {
+    const owner = ownerOf(master, slot.prefix);
+    const field = `${slot.prefix}utilQuotPouMag`;
+    if (!owner) return;
+    const level = entry.level ?? codeLevel;
+    owner[field] = changeUtQuotPouMagVal(String(owner[field]), entry.spell, level, entry.feat, most - left);
+    changeRecalcPerso(master, slot.prefix, 'pou_mag,', '', false);
+  };
+  return {
+    id: entry.spell,
+    name: labelOfSpell(c, { spell: entry.spell, first: entry.feat, second: 0 }),
+    left: usesLeft(c, entry, codeLevel, most),
+    most,
+    allowed: `${most}/${transParj(frequency.slice(-1), master.langue)}`,
+    keep,
+  };
+}
+
+const spellLevels = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+/** Gives the character back the spells of all its classes. */
+export function restSpells(c: Context): void {
+  for (const slot of classSlots) {
+    const spent = isSpontaneous(c, slot) ? spellLevels.filter((level) => spontaneousSpent(c, slot, level) > 0) : [];
+    for (const level of spent) setSpontaneousSpent(c, slot, level, 0);
+    const list = isSpontaneous(c, slot) ? '' : preparedList(c, slot);
+    if (!isListeSortNeuve(list)) setPreparedList(c, slot, reapprendreTousLesSorts(list));
+    else if (spent.length === 0) continue;
+    changeRecalcPerso(c.master, '', `sorts${slot},`);
+  }
+}

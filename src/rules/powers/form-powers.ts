@@ -1,0 +1,144 @@
+import { Pouvoirs } from '../../store/powers';
+import { entriesOf, listOf } from '../../text/id-lists';
+import type { Context } from '../context';
+import { type CreatureRecord, creatureRecord } from '../creature-records';
+import {
+  BALEFUL_POLYMORPH,
+  CHANGE_SHAPE,
+  GREATER_POLYMORPH,
+  isSub,
+  POLYMORPH,
+  spellOfForm,
+  WILD_SHAPE,
+} from '../forms/shape-spells';
+import { idSet } from '../id-sets';
+import { each } from '../tables/bonuses';
+import { abilityPowers, type SpecialAbility } from './ability-powers';
+
+/** What a form brings along besides its body, by the spell that gives it. */
+interface Gifts {
+  /** Special attacks and qualities, where the form has them. */
+  readonly abilities?: readonly SpecialAbility[];
+  /** Other powers, where the form has them. */
+  readonly powers?: readonly number[];
+  /** Powers that stand for a trait of the form. */
+  readonly traits?: readonly (readonly [has: (form: CreatureRecord) => boolean, power: number])[];
+  readonly withWeaknesses?: true;
+}
+
+function more(gifts: Gifts, { abilities = [], powers = [], traits = [], ...rest }: Gifts): Gifts {
+  return {
+    ...gifts,
+    ...rest,
+    abilities: [...(gifts.abilities ?? []), ...abilities],
+    powers: [...(gifts.powers ?? []), ...powers],
+    traits: [...(gifts.traits ?? []), ...traits],
+  };
+}
+
+const beast: Gifts = { abilities: ['bond', 'croc_en_jambe', 'etreinte'] };
+const mightyBeast = more(beast, {
+  abilities: ['constriction', 'ferocite', 'pattes_arrieres', 'pietinement', 'propulsion', 'toile', 'poison'],
+});
+
+const plant: Gifts = { abilities: ['constriction', 'etreinte', 'poison'] };
+const dragon: Gifts = { abilities: ['souffle'] };
+
+const EARTH_GLIDE = 2439;
+const WATER_BREATHING = 2522;
+const elemental: Gifts = {
+  abilities: ['tourbillon', 'combustion'],
+  traits: [
+    [isSub('terre'), EARTH_GLIDE],
+    [isSub('eau'), WATER_BREATHING],
+  ],
+};
+
+const LUNGE = [3268, 1386];
+const bloodDrain = [2428, 3271, 3272, 4506, 7224, 7262];
+const mimicry = [2389, 4840];
+
+const undead: Gifts = {
+  abilities: ['etreinte', 'bond', 'croc_en_jambe', 'immobilite', 'sensibilite_a_la_lumiere', 'aveugle_par_lumiere'],
+  powers: [...bloodDrain, ...mimicry, 7265],
+  withWeaknesses: true,
+};
+const greaterUndead = more(undead, {
+  abilities: [
+    ...(['terreur_aura', 'propulsion', 'pietinement', 'toile', 'pattes_arrieres', 'constriction'] as const),
+    ...(['maladie', 'poison'] as const),
+  ],
+  powers: [4885, 4563, 4498, 8036],
+});
+
+const AMPHIBIOUS = 2194;
+const IMMUNITY_TO_POISON = 8035;
+const aquatic: Gifts = { traits: [[isSub('aquatique'), AMPHIBIOUS]] };
+const monstrous = more(aquatic, {
+  abilities: ['etreinte', 'immobilite', 'bond', 'croc_en_jambe'],
+  powers: [4894, ...mimicry, 7223, 4518],
+});
+const moreMonstrous = more(monstrous, {
+  abilities: ['constriction', 'ferocite', 'pattes_arrieres', 'pietinement', 'propulsion', 'toile', 'poison'],
+  powers: [7221, 8034, 4836, 4885],
+});
+
+const giftsOfSpells: Readonly<Record<number, Gifts>> = {
+  2543: beast, // Beast Shape II to IV
+  ...each([2544, 2545], mightyBeast),
+  ...each([2827, 2828], { abilities: ['eventration', 'reception_de_rochers', 'lancer_de_rochers'] } satisfies Gifts),
+  ...each([2829, 2830], plant),
+  2831: more(plant, { abilities: ['pietinement'] }),
+  ...each([2832, 2833], dragon),
+  2834: more(dragon, { abilities: ['presence_terrifiante'] }),
+  ...each([2835, 2836, 2837, 1080], elemental),
+  7401: { powers: LUNGE }, // Vermin Shape
+  7402: {
+    abilities: ['constriction', 'etreinte', 'pietinement', 'toile', 'attirer'],
+    powers: [...LUNGE, ...bloodDrain],
+  },
+  7907: undead, // Undead Anatomy II to IV
+  7908: greaterUndead,
+  7909: more(greaterUndead, {
+    abilities: ['souffle', 'intangible', 'eventration'],
+    powers: [4497, 7234, 4573, 7496, 2508],
+  }),
+  8030: aquatic, // Monstrous Physique
+  8031: monstrous,
+  8032: moreMonstrous,
+  8033: more(moreMonstrous, {
+    abilities: ['souffle', 'eventration'],
+    powers: [7496, 2508, 8036],
+    traits: [[(form) => form.imm_poison, IMMUNITY_TO_POISON]],
+  }),
+};
+
+const countingAs = [WILD_SHAPE, CHANGE_SHAPE, POLYMORPH, GREATER_POLYMORPH, ...BALEFUL_POLYMORPH];
+
+function giftsOf(c: Context, power: number, form: CreatureRecord): Gifts {
+  return giftsOfSpells[countingAs.includes(power) ? spellOfForm(c, power, form, 'first') : power] ?? {};
+}
+
+/** Whether a creature in this form has the special attack or quality of the form. */
+export function isGiven(c: Context, form: CreatureRecord, ability: SpecialAbility): boolean {
+  return giftsOf(c, Number(c.slotValue('sort_metamorphose')), form).abilities?.includes(ability) ?? false;
+}
+
+/** Who loses its mind in the form becomes that creature altogether. */
+const MIND_LOST = 2954;
+
+/** The powers that a creature has in the form of another one. */
+export function addPouSortMeta(c: Context, power: number, formId: number): string {
+  const form = creatureRecord(formId);
+  if (power === 0 || !form) return '';
+  const { abilities = [], powers = [], traits = [], withWeaknesses } = giftsOf(c, power, form);
+  const held = idSet(form.pouvoirs_du_perso);
+  const isWeakness = (id: string) => Pouvoirs.getById(Number(id))?.faiblesse === true;
+  const given = [
+    ...entriesOf(abilityPowers(form, abilities)),
+    ...traits.filter(([has]) => has(form)).map(([, id]) => String(id)),
+    ...powers.filter((id) => held.has(id)).map(String),
+  ];
+  const weaknesses = withWeaknesses ? entriesOf(form.pouvoirs_du_perso).filter(isWeakness) : [];
+  return (power === MIND_LOST ? form.pouvoirs_du_perso : '') + listOf([...new Set([...given, ...weaknesses])]);
+}

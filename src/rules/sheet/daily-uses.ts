@@ -1,0 +1,36 @@
+import { getTextLangue } from '../../app/language';
+import type { Pouvoir } from '../../model/pouvoir';
+import { Pouvoirs } from '../../store/powers';
+import { findCodeObjPouQuot, getVarUtQuotObj } from '../../text/daily-uses';
+import { effaceDoublons, effacerItemListe, entriesOf } from '../../text/id-lists';
+import type { Context } from '../context';
+import { calcVarPou } from '../tables/variables';
+import { shownName } from '../texts/names';
+import { transParj } from '../texts/periods';
+
+/** The line of powers with limited uses, those of the creature and those of its items, and what is left of them. */
+export function genUtQuot(c: Context): string {
+  const language = c.master.langue;
+  const uses = powersWithUses(c).flatMap((power) => {
+    const allowed = Number(calcVarPou(c, power.id)) || 0;
+    if (allowed <= 0) return [];
+    const spent = getVarUtQuotObj(findCodeObjPouQuot(String(c.slotValue('utilQuotPou')), power.id), 'nbut');
+    const period = transParj(power.typ_util_quot, language);
+    return `${shownName(power, language)} (${allowed - Number(spent)}/${period})`;
+  });
+  if (uses.length === 0) return '';
+  const label = getTextLangue('Remaining Daily Uses', language);
+  return `<div style = "text-indent: -15px; margin-left: 15px"><b>${label}</b> ${uses.join(', ')}</div>`;
+}
+
+/** A power of the creature stands once, one of its items as often as there are items. */
+function powersWithUses({ record }: Context): Pouvoir[] {
+  const ofItems = record.pouvoirs_des_possessions;
+  const inEffect = entriesOf(effacerItemListe(ofItems, record.pouvoirs_actifs));
+  return [
+    ...[...entriesOf(effaceDoublons(record.pouvoirs_du_perso)), ...entriesOf(ofItems)].map(powerOf),
+    ...inEffect.map(powerOf).filter((power) => power?.type === 'objet'),
+  ].filter((power) => power?.utilisations_quotidiennes) as Pouvoir[];
+}
+
+const powerOf = (id: string) => Pouvoirs.getById(Number(id));

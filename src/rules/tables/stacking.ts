@@ -1,0 +1,44 @@
+import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
+
+/**
+ * How bonuses of several powers combine. Typed bonuses (`_alt`, `_mor`, `_sac` ...) count by the highest value;
+ * untyped ones (`_aut`), dodge (`CA_esq`) and the bonuses for single manoeuvres add up; size bonuses to abilities
+ * count by the highest positive and the lowest negative value.
+ */
+type Active = readonly PouvoirBaz[];
+
+/** The highest value; powers without the bonus count as 0, so a negative value counts only when all have one. */
+export function highest(active: Active, field: BonusField): number {
+  let best = Number.NEGATIVE_INFINITY;
+  for (const power of active) best = Math.max(best, Number(power[field]) || 0);
+  return best === Number.NEGATIVE_INFINITY ? 0 : best;
+}
+
+export function total(active: Active, field: BonusField): number {
+  let sum = 0;
+  for (const power of active) sum += Number(power[field]) || 0;
+  return sum;
+}
+
+export function sizeBonus(active: Active, field: BonusField): number {
+  let best = 0;
+  let worst = 0;
+  for (const power of active) {
+    const value = Number(power[field]) || 0;
+    best = Math.max(best, value);
+    worst = Math.min(worst, value);
+  }
+  return best + worst;
+}
+
+export function anyHolds(active: Active, field: BonusField): boolean {
+  return active.some((power) => power[field] === true || power[field] === 'true');
+}
+
+/** Id lists of all powers, one after the other. */
+export function joined(active: Active, field: BonusField): string {
+  return active.map((power) => power[field]).join('');
+}
+
+/** Resistance to an energy: an amount, or 99 for immunity. */
+export const IMMUNE = 99;

@@ -1,0 +1,38 @@
+import { labelText } from '../../app/language';
+import { type AlliesPer, slotField } from '../../model/allies-per';
+import type { Perso } from '../../model/perso';
+import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
+import { creatureRecord } from '../creature-records';
+import { labelOf } from './names';
+import { option } from './options';
+
+const kinds = {
+  ally: 'Ally',
+  familiar: 'Familiar',
+  companion: 'Animal Companion',
+  mount: 'Mount ',
+  eidolon: 'Eidolon',
+} as const;
+
+/** The creatures of a character by the numbers of their slots, after the character itself: options of a select. */
+export function genOptAllies(
+  perso: Perso,
+  allies: AlliesPer | undefined,
+  language: string,
+  onlyWithOwnThings = false,
+): string {
+  const filled = allySlots.filter(
+    ({ name, prefix }) =>
+      allies?.[name] && (!onlyWithOwnThings || slotField(allies, prefix, 'personalisation_possetequip')),
+  );
+  const creatures = filled.map((slot) => option(creatureName(slot, allies as AlliesPer, language), slot.number));
+  return [option(perso.nom, 0), ...creatures].join('').slice(0, -1);
+}
+
+/** "Ally #3 - Wolf", "Familiar - Hoot" */
+export function creatureName(slot: AllySlot, allies: AlliesPer, language: string): string {
+  const kind = labelText(kinds[slot.kind], language).trim();
+  if (slot.kind !== 'ally') return [kind, allies[`${slot.name}_nom`]].filter(Boolean).join(' - ');
+  const creature = creatureRecord(allies[slot.name]);
+  return `${kind} #${slot.number}${creature ? ` - ${labelOf(creature, language)}` : ''}`;
+}

@@ -1,0 +1,120 @@
+import { t } from '../../app/words';
+import type { Propriete } from '../../model/propriete';
+import {
+  type Box,
+  button,
+  type Control,
+  checkbox,
+  fieldset,
+  row,
+  select,
+  spinner,
+  stack,
+  textField,
+} from '../../platform/ui';
+import { ARCANE_POOL, BLADETHIRST, HOLY_WEAPON, UNHOLY_WEAPON } from '../../rules/attacks/weapon-effects';
+import { labelOf } from '../../rules/texts/names';
+import { TypeDeMonstres } from '../../store/creature-types';
+import type { Language } from '../../text/language';
+
+/** The form of one weapon of an attack. */
+const mostEffects = 5;
+
+/** The item ids of a weapon's controls, for the first weapon and the second. */
+export const weaponForms = [1, 2].map((number) => ({
+  number,
+  box: `att_arme${number}box`,
+  item: `att_arme${number}`,
+  search: `searchArme${number}`,
+  ammunition: `att_munitionsArme${number}`,
+  trained: `att_expAutoArme${number}`,
+  effectCount: `att_nbEffetsArme${number}`,
+  effects: Array.from({ length: mostEffects }, (_, place) => `att_arme${number}effet${place + 1}`),
+  bane: `att_arme${number}tueur`,
+}));
+export type WeaponForm = (typeof weaponForms)[number];
+
+export const numberOf = (effect: string) => `${effect}val`;
+
+/** Effects that lend a weapon a bonus and special abilities, each with a card of its own. */
+export const abilityEffects = [
+  { power: BLADETHIRST, title: 'Bladethirst', card: 'sda', bonus: 'spiSda', name: 'Sda' },
+  { power: HOLY_WEAPON, title: 'Holy Weapon', card: 'hw', bonus: 'spihw', name: 'Hw' },
+  { power: UNHOLY_WEAPON, title: 'Unholy Weapon', card: 'uw', bonus: 'spiuw', name: 'Uw' },
+  { power: ARCANE_POOL, title: 'Arcane Pool', card: 'resmag', bonus: 'spiresmag', name: 'ResMag' },
+].map(({ power, title, card, bonus, name }) => ({
+  power,
+  title,
+  /** The item ids of its card for a weapon. */
+  of: ({ item }: WeaponForm) => ({
+    card: item + card,
+    bonus: item + bonus,
+    worth: `${item}calcBon${name}`,
+    ability: `${item}eff${name}`,
+  }),
+  event: ({ number }: WeaponForm) => `calcBon${name}${number}`,
+}));
+
+/** Raised by what changes a part of a weapon and nothing else. */
+export const weaponEvents = [
+  ...['changeMunitions', 'changeTueur', 'spinEffect'],
+  ...weaponForms.flatMap((form) => [
+    `spinEff${form.number}`,
+    ...form.effects.map((_, place) => `changeEffect${form.number}${place + 1}`),
+    ...abilityEffects.map(({ event }) => event(form)),
+  ]),
+];
+
+/** The abilities that an effect offers. */
+export type AbilitiesOf = (power: number) => readonly Propriete[];
+
+export function weaponForm(form: WeaponForm, abilitiesOf: AbilitiesOf, language: Language): Box {
+  const { number, box, item, search, ammunition, trained, effectCount, effects, bane } = form;
+  return stack({ itemId: box }, [
+    fieldset({ title: `${t('Weapon')} #${number}` }, [
+      row({ itemId: 'att_arme' }, [
+        select({ itemId: item, label: t('Weapon'), change: 'changeArme' }),
+        button({ itemId: search, icon: 'search', name: t('Search'), tap: search }),
+      ]),
+      select({ itemId: ammunition, label: t('Ammunitions'), hidden: true, change: 'changeMunitions' }),
+      checkbox({ itemId: trained, label: t('Automatic expertise'), change: 'autoExp' }),
+      spinner({
+        itemId: effectCount,
+        label: t('Effects'),
+        ...{ min: 0, max: mostEffects, cycle: true },
+        change: `spinEff${number}`,
+      }),
+      ...effects.map((effect, place) => effectLine(effect, `${number}${place + 1}`, place + 1)),
+      select({
+        itemId: bane,
+        label: t('Bane'),
+        hidden: true,
+        options: { rows: TypeDeMonstres, text: (type) => labelOf(type, language), value: 'id' },
+        change: 'changeTueur',
+      }),
+    ]),
+    ...abilityEffects.map((effect) => abilityCard(form, effect, abilitiesOf(effect.power), language)),
+  ]);
+}
+
+function effectLine(effect: string, digits: string, number: number): Control {
+  return row({ itemId: 'att_effet' }, [
+    select({ itemId: effect, label: `${t('Effect')} #${number}`, hidden: true, change: `changeEffect${digits}` }),
+    spinner({ itemId: numberOf(effect), name: t('Value'), hidden: true, min: 1, cycle: true, change: 'spinEffect' }),
+  ]);
+}
+
+function abilityCard(
+  form: WeaponForm,
+  { title, of, event }: (typeof abilityEffects)[number],
+  abilities: readonly Propriete[],
+  language: Language,
+): Control {
+  const { card, bonus, worth, ability } = of(form);
+  const change = event(form);
+  return fieldset({ itemId: card, title: t(title), hidden: true }, [
+    spinner({ itemId: bonus, label: t('Enhancement bonus'), min: 0, max: 5, cycle: true, change }),
+    textField({ itemId: worth, label: t('Bonus'), readOnly: true, value: 0 }),
+    ...abilities.map((one) => checkbox({ itemId: ability, label: `${labelOf(one, language)} (${one.bonus})`, change })),
+  ]);
+}

@@ -1,0 +1,25 @@
+import { t } from '../../app/words';
+import { button, screen } from '../../platform/ui';
+import { identityFields } from '../parts/identity-fields';
+import { languageFields } from '../parts/language-fields';
+import { creationStep } from '../parts/wizard-bars';
+
+/** Who a new character is, what it speaks and where it comes from. */
+export const crea3 = screen('crea3', (isFrench: boolean) => {
+  const { soul, body, origins } = identityFields('crea3', {
+    instructions: t("Click on the 'check' button to see if your god/philosophy exist in PFRPG's world"),
+    values: {
+      ...{ nom: 'Jaime', age: 25, taille: t("5'10"), poids: t('130'), cheveux: t('Blond') },
+      ...{ yeux: isFrench ? 'Verts' : 'Green', peau: isFrench ? 'Blanche' : 'White' },
+      ...{ campagne: 'Graal', date_annee: 4700 },
+    },
+  });
+  return creationStep(
+    {
+      step: 3,
+      title: t('Soul, Body and Origins'),
+      left: [button({ itemId: 'crea3_nbLangues', text: t('Languages') })],
+    },
+    [soul, languageFields('crea3'), body, origins],
+  );
+});

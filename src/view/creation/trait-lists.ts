@@ -1,0 +1,62 @@
+import { t } from '../../app/words';
+import type { Pouvoir } from '../../model/pouvoir';
+import { noRows } from '../../platform/store';
+import {
+  type Box,
+  type Control,
+  type HtmlPanel,
+  htmlPanel,
+  type List,
+  label,
+  list,
+  row,
+  stack,
+  toolbar,
+} from '../../platform/ui';
+import { ending } from '../../rules/texts/names';
+import './trait-lists.css';
+
+type TraitList = Omit<Parameters<typeof list<Pouvoir>>[0], 'rows'> & { title: string };
+
+/** Two lists that traits move between, side by side. They are filled by the step that opens the screen. */
+export function traitLists(available: TraitList, chosen: TraitList): Box {
+  const columns = [available, chosen].map(({ title, ...options }) =>
+    stack([
+      label({ text: title, look: 'heading' }),
+      list<Pouvoir>({ rows: noRows, empty: t('No Data found.'), ...options }),
+    ]),
+  );
+  return row({ itemId: 'trait-lists' }, columns);
+}
+
+/** What the selected trait does: always in view, above the buttons of the step. */
+export const traitDescription = (itemId: string): Control =>
+  toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'trait-description' })]);
+
+/** What the trait does, and which ones it takes the place of. */
+export function describeTrait(
+  panel: HtmlPanel,
+  trait: Pouvoir | undefined,
+  language: string,
+  replaced: readonly Pouvoir[] = [],
+): void {
+  const name = ending(language);
+  const lost = replaced.map((other) => other[`nom_${name}`]).join(', ');
+  panel.html = trait
+    ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`
+    : '';
+}
+
+/** Makes some rows of a list stand out. */
+export function markTraits(
+  traits: List<Pouvoir>,
+  marked: readonly Pouvoir[],
+  mark: 'leaving' | 'coming' | 'taken',
+): void {
+  for (const line of traits.element.querySelectorAll<HTMLElement>('[data-id]')) {
+    line.classList.toggle(
+      mark,
+      marked.some(({ id }) => String(id) === line.dataset.id),
+    );
+  }
+}

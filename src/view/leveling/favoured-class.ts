@@ -1,0 +1,59 @@
+import { t } from '../../app/words';
+import type { Pouvoir } from '../../model/pouvoir';
+import { noRows } from '../../platform/store';
+import { columns, fieldset, htmlPanel, list, radio, screen, select, stack } from '../../platform/ui';
+import { ending } from '../../rules/texts/names';
+import { levelStep } from '../parts/wizard-bars';
+
+/** What a level in a favoured class brings. */
+export const leveling4 = screen('leveling4', (language: string) => {
+  const choices = [
+    { itemId: 'Lev4_Optpv', label: t('+1 Hit Point'), value: 'pv' },
+    { label: t('+1 Skill Point'), value: 'pc' },
+    { itemId: 'Lev4_OptMisc', label: t('Miscellaneous'), value: 'option' },
+    { itemId: 'Lev4_OptMisc2', label: `${t('Miscellaneous')} #2`, value: 'option2', hidden: true },
+    { itemId: 'Lev4_OptMisc3', label: `${t('Miscellaneous')} #3`, value: 'option3', hidden: true },
+  ];
+  const abilities = (itemId: string, event?: string) =>
+    list<Pouvoir>({
+      itemId,
+      rows: noRows,
+      row: (power) => power[`nom_${ending(language)}`],
+      select: event,
+      empty: t('No Data found.'),
+    });
+  return levelStep({ title: t('Favored Class Option'), next: 'valLev4', back: 'Lev4Back' }, [
+    fieldset({ itemId: 'Lev4_opt', title: t('Choice') }, [
+      ...choices.map((choice) => radio({ ...choice, group: 'plus2', check: 'checkOpt' })),
+      htmlPanel({ itemId: 'Lev4_optText' }),
+      select({
+        itemId: 'lev4_findHaleen',
+        label: t('Finding Haleen'),
+        hidden: true,
+        options: [
+          { text: t('+1 Hit Point'), value: 'pv' },
+          { text: t('+1 Skill Point'), value: 'pc' },
+        ],
+      }),
+    ]),
+    fieldset({ itemId: 'Lev4_slcOpt', title: t('Options'), hidden: true }, [
+      select({ itemId: 'Lev4_slcOptB', label: t('Selection') }),
+      select({ itemId: 'Lev4_slcOptC', label: `${t('Selection')} #2`, hidden: true }),
+    ]),
+    fieldset(
+      {
+        itemId: 'Lev4_pouSup',
+        title: t('Extra Ability'),
+        instructions: t('Select your extra ability prior to click next'),
+        hidden: true,
+      },
+      [
+        columns([
+          abilities('Lev4_donLis1', 'selectExtraAb'),
+          stack({ itemId: 'Lev4_donLisCont2', hidden: true }, [abilities('Lev4_donLis2', 'selectExtraAb2')]),
+          stack({ itemId: 'Lev4_donLisCont3', hidden: true }, [abilities('Lev4_donLis3')]),
+        ]),
+      ],
+    ),
+  ]);
+});

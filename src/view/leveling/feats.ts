@@ -1,0 +1,67 @@
+import { t } from '../../app/words';
+import type { Pouvoir } from '../../model/pouvoir';
+import { noRows } from '../../platform/store';
+import { button, checkbox, htmlPanel, label, list, screen, stack, toolbar } from '../../platform/ui';
+import { ending } from '../../rules/texts/names';
+import { panes } from '../parts/panes';
+import { powerRow } from '../parts/power-row';
+import { levelStep } from '../parts/wizard-bars';
+
+/** The feats of a level. Those whose requirements the character does not meet stand back. */
+export const leveling6 = screen('leveling6', (language: string, fits: (feat: Pouvoir) => boolean) => {
+  const row = powerRow(language);
+  const feats = { rows: noRows, row, empty: t('No Data found.') };
+  const takes = {
+    row: (feat: Pouvoir) => (fits(feat) ? row(feat) : `<span class="unfit">${row(feat)}</span>`),
+    discloseIcon: 'add',
+    discloseName: t('Add'),
+  };
+  return levelStep(
+    {
+      title: t('Feats'),
+      next: 'valLev6',
+      back: 'Lev6Back',
+      tools: [button({ icon: 'delete', name: t('Reset'), tap: 'razDon' })],
+      left: [button({ itemId: 'Lev6_nbDons', text: `${t('Feats')}  ` })],
+    },
+    [
+      panes([
+        {
+          title: t('Feats'),
+          share: 2,
+          content: [
+            checkbox({ itemId: 'lev6_condCheck', label: t('Check Requirements'), change: 'checkCond' }),
+            list<Pouvoir>({
+              ...feats,
+              ...takes,
+              itemId: 'Lev6_donLis1',
+              group: (feat) => feat[`nomCS_${ending(language)}`].charAt(0).toUpperCase() || 'Z',
+              indexBar: true,
+              select: 'selectDon',
+              disclose: 'donDisclose',
+            }),
+            stack({ itemId: 'Lev6_donLisCont2', hidden: true }, [
+              button({ itemId: 'Lev6_famille', icon: 'back', look: 'back', tap: 'closeFamily' }),
+              list<Pouvoir>({
+                ...feats,
+                ...takes,
+                itemId: 'Lev6_donLis2',
+                select: 'selectDon2',
+                disclose: 'donDisclose2',
+              }),
+            ]),
+          ],
+        },
+        {
+          title: t('Chosen Feats'),
+          content: [
+            list<Pouvoir>({ ...feats, itemId: 'Lev6_donLis3', select: 'selectDonB' }),
+            label({ text: t('Acquired Feats'), look: 'heading' }),
+            list<Pouvoir>({ ...feats, itemId: 'Lev6_donLis4', select: 'selectDonB' }),
+          ],
+        },
+      ]),
+      toolbar({ dock: 'bottom' }, [htmlPanel({ itemId: 'Lev6_resumeDons', page: 'power-description' })]),
+    ],
+  );
+});

@@ -1,0 +1,21 @@
+import { t } from '../../app/words';
+import { button, screen, textField } from '../../platform/ui';
+import { languageFields } from '../parts/language-fields';
+import { levelStep } from '../parts/wizard-bars';
+
+/** The languages of a level. */
+export const leveling55 = screen('leveling55', () =>
+  levelStep(
+    {
+      title: t('Languages Learned'),
+      next: 'valLev55',
+      back: 'Lev55Back',
+      left: [button({ itemId: 'lev55_nbLangues', text: t('Languages') })],
+    },
+    [
+      languageFields('lev55', [
+        textField({ itemId: 'lev55_languesChoisies', label: t('Chosen Languages'), readOnly: true }),
+      ]),
+    ],
+  ),
+);

@@ -1,0 +1,42 @@
+import { t } from '../../app/words';
+import { alignments } from '../../model/tables/alignments';
+import { button, type Control, columns, fieldset, row, select, textField } from '../../platform/ui';
+
+const hands = ['right-handed', 'left-handed'];
+const upTo = (last: number) => Array.from({ length: last }, (_, index) => String(index + 1));
+
+interface Start {
+  instructions?: string;
+  /** What stands in the fields at first. */
+  values?: Readonly<Record<string, string | number>>;
+}
+
+/** Who a character is and what it looks like: of a new one, and of one that is changed. */
+export function identityFields(prefix: 'crea3' | 'gestPer', { instructions, values = {} }: Start = {}) {
+  const text = (field: string, label: string) =>
+    textField({ itemId: `${prefix}_${field}`, label, value: values[field] });
+  const choice = (field: string, label: string, offered: readonly string[]) =>
+    select({ itemId: `${prefix}_${field}`, label, options: offered.map((value) => ({ text: t(value), value })) });
+
+  const soul: Control = fieldset({ title: t('Soul'), instructions }, [
+    text('nom', t('Name')),
+    choice('alignement', t('Alignment'), alignments),
+    row([text('dieu_sup', t('God/Faith')), button({ text: t('Check'), tap: 'checkDieu' })]),
+  ]);
+  const body: Control = fieldset({ title: t('Body') }, [
+    columns([choice('sexe', t('Sex'), ['F', 'M']), text('age', 'Age')]),
+    columns([text('taille', t('Height (ft)')), text('poids', t('Weight (lbs)'))]),
+    columns([text('cheveux', t('Hair')), text('yeux', t('Eyes'))]),
+    columns([text('peau', t('Skin')), choice('lateralite', t('Laterality'), hands)]),
+  ]);
+  const origins: Control = fieldset({ title: t('Origins') }, [
+    text('campagne', t('Campaign')),
+    text('origine_sup', t('Region of Origin')),
+    columns([
+      choice('date_jour', t('Day'), upTo(30)),
+      choice('date_mois', t('Month'), upTo(12)),
+      text('date_annee', t('Year')),
+    ]),
+  ]);
+  return { soul, body, origins };
+}

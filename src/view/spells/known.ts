@@ -1,0 +1,62 @@
+import { t } from '../../app/words';
+import type { Pouvoir } from '../../model/pouvoir';
+import { noRows } from '../../platform/store';
+import { columns, label, list, type Option, screen, searchField, select, stack } from '../../platform/ui';
+import { ending } from '../../rules/texts/names';
+import { spellLevels } from '../../text/spell-levels';
+import { panes } from '../parts/panes';
+import { powerRow } from '../parts/power-row';
+import './known.css';
+
+/** The spells that a spontaneous caster knows, and those that it could. */
+export const gestpersosorts = screen('gestpersosorts', (language: string, classes: readonly Option[]) => {
+  const picture = powerRow(language);
+  const spells = { rows: noRows, row: (spell: Pouvoir) => picture(spell), empty: t('No Data found.') };
+  if (classes.length === 0) {
+    const text = "Your character doesn't have any level in a class able to cast spells spontaneously";
+    return [label({ itemId: 'gestPer_sortsTxt', text: t(text) })];
+  }
+  return [
+    columns([
+      select({ itemId: 'gestPer_sortsClas', label: t('Class'), options: [...classes], change: 'changeSort' }),
+      select({
+        itemId: 'gestPer_sortsNiv',
+        label: t('Level'),
+        options: spellLevels.map((level) => ({ text: String(level), value: level })),
+        value: 0,
+        change: 'changeSort',
+      }),
+    ]),
+    stack({ itemId: 'gestPer_sortSup', fill: true }, [
+      panes([
+        {
+          title: t('Available Spells'),
+          content: [
+            searchField({ itemId: 'gestPer_sortsSearch', placeholder: t('Search'), change: 'changeSort' }),
+            list<Pouvoir>({
+              ...spells,
+              itemId: 'gestPer_liSort1',
+              group: (spell) => spell[`nomCS_${ending(language)}`].charAt(0).toUpperCase(),
+              indexBar: true,
+              disclose: 'addSort',
+              discloseIcon: 'add',
+              discloseName: t('Add'),
+            }),
+          ],
+        },
+        {
+          title: t('Known Spells'),
+          content: [
+            list<Pouvoir>({
+              ...spells,
+              itemId: 'gestPer_liSort2',
+              disclose: 'delSort',
+              discloseIcon: 'minus',
+              discloseName: t('Remove'),
+            }),
+          ],
+        },
+      ]),
+    ]),
+  ];
+});

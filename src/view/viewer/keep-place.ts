@@ -1,0 +1,17 @@
+import type { HtmlPanel } from '../../platform/ui';
+
+/** Changes a page, or the room that it has. What is being read stays where it is, also when lines above it come or go. */
+export function keepPlace({ element }: HtmlPanel, change: () => void): void {
+  const placeOf = (block: Element) => block.getBoundingClientRect().top - element.getBoundingClientRect().top;
+  const blocks = () =>
+    [...(element.firstElementChild?.children ?? [])].map((block) => ({
+      text: block.textContent,
+      place: placeOf(block),
+    }));
+  const inSight = blocks().filter(({ text, place }) => text !== '' && place >= 0);
+  change();
+  if (inSight.length === 0) return;
+  const now = new Map(blocks().map(({ text, place }) => [text, place]));
+  const kept = inSight.find(({ text }) => now.has(text));
+  if (kept) element.scrollTop += (now.get(kept.text) ?? 0) - kept.place;
+}

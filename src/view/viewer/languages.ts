@@ -1,0 +1,46 @@
+import { t } from '../../app/words';
+import type { Langue } from '../../model/pick-list-entries';
+import type { Store } from '../../platform/store';
+import { button, label, list, row, screen, spacer, stack, textArea, toolbar } from '../../platform/ui';
+import { ending } from '../../rules/texts/names';
+import { Langues } from '../../store/origins';
+import './languages.css';
+
+/** The languages that a character can learn, and those that it speaks. */
+export const gestpersolang = screen('gestpersolang', (language: string, spoken: Store<Langue>) => {
+  const name = `nom_${ending(language)}` as const;
+  const sortName = `nomCS_${ending(language)}` as const;
+  return [
+    row({ fill: true }, [
+      stack({ fill: true }, [
+        label({ text: t('Languages'), look: 'heading' }),
+        list<Langue>({
+          itemId: 'gestPer_languesDisp',
+          rows: Langues.view({ where: ({ nom_lic }) => !nom_lic, orderBy: [sortName] }),
+          group: (entry) => entry[sortName].charAt(0),
+          row: (entry) => entry[name],
+          disclose: 'addLangue',
+          discloseIcon: 'add',
+          discloseName: t('Add'),
+        }),
+      ]),
+      stack({ fill: true }, [
+        label({ text: t('Spoken Languages'), look: 'heading' }),
+        list<Langue>({
+          itemId: 'gestPer_languesConn',
+          rows: spoken.view({ orderBy: [sortName] }),
+          row: (entry) => entry[name],
+          disclose: 'delLangue',
+          discloseIcon: 'minus',
+          discloseName: t('Remove'),
+        }),
+        textArea({ itemId: 'gestPer_languesOther', label: t('Other Languages') }),
+      ]),
+    ]),
+    toolbar({ dock: 'bottom' }, [
+      spacer(),
+      button({ itemId: 'gestPer_but2', text: t('Validate Changes'), look: 'action', tap: 'valID2' }),
+      spacer(),
+    ]),
+  ];
+});

@@ -1,0 +1,20 @@
+import { t } from '../../app/words';
+import type { Perso } from '../../model/perso';
+import { Store } from '../../platform/store';
+import { list, screen } from '../../platform/ui';
+import { genMenuOpt, type MenuEntry } from '../../rules/play/menu';
+import './menu.css';
+
+const entryRow = ({ icone, name }: MenuEntry) => `<span class="menu-entry"><img src="${icone}" alt="">${name}</span>`;
+
+/** The character's further screens. */
+export const menulist = screen('menulist', (character: Perso) => [
+  list({
+    itemId: 'ListeDesMenus',
+    fill: true,
+    rows: new Store(genMenuOpt(character)),
+    row: entryRow,
+    select: 'selectMore',
+    empty: t('No menu found.'),
+  }),
+]);

@@ -1,0 +1,32 @@
+import { t } from '../../app/words';
+import type { Perso } from '../../model/perso';
+import type { Rows } from '../../platform/store';
+import { button, htmlPanel, list, row, screen, spacer, stack, toolbar } from '../../platform/ui';
+import { safeText } from '../../text/entities';
+import './versions.css';
+import './sheet.css';
+
+/** Earlier versions of a character, and the sheet of the one that is selected. */
+export const gestpersosaves = screen('gestpersosaves', (versions: Rows<Perso>) => [
+  row({ itemId: 'gestPer_form5', fill: true }, [
+    list<Perso>({
+      itemId: 'gestPer_liPersos',
+      fill: true,
+      rows: versions,
+      row: ({ txt_classes }) => safeText(txt_classes),
+      select: 'selectPerso',
+      disclose: 'loadPerso',
+      discloseIcon: 'download',
+      discloseName: t('Load this version'),
+      empty: t('No save.'),
+    }),
+    stack({ fill: true }, [
+      htmlPanel({ itemId: 'gestPer_viewPerso', page: 'sheet', html: t('No character version selected') }),
+    ]),
+  ]),
+  toolbar({ dock: 'bottom' }, [
+    button({ icon: 'refresh3', name: t('Recalculate'), tap: 'calcPersoSave' }),
+    spacer(),
+    button({ icon: 'delete', name: t('Remove'), tap: 'delPersoSave' }),
+  ]),
+]);
