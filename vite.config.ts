@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { patience } from './tests/patience.ts';
 import { contentSecurityPolicy, contentSecurityPolicyPlugin } from './tools/content-security-policy.ts';
 import { resourcesPlugin } from './tools/resources-plugin.ts';
 import { serviceWorkerPlugin } from './tools/service-worker-plugin.ts';
@@ -15,16 +16,18 @@ export default defineConfig({
     chunkSizeWarningLimit: 3000,
     rolldownOptions: { checks: { bundlerTimings: false } },
   },
-  worker: { format: 'es' },
+  worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },
   preview: { headers: { 'Content-Security-Policy': contentSecurityPolicy } },
   test: {
     include: ['tests/**/*.test.ts'],
     // The catalogues are read once a worker, not once a file.
     isolate: false,
+    // Each further worker reads and warms up the whole app again.
+    maxWorkers: 2,
     setupFiles: 'tests/setup.ts',
     unstubGlobals: true,
     restoreMocks: true,
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: patience.test,
+    hookTimeout: patience.test,
   },
 });

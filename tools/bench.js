@@ -7,6 +7,8 @@ import { findBrowser, installBrowser, installPackages } from './install.js';
 
 const RUNS = 5;
 const STORED = 100;
+const READ = 300;
+const pages = { recalculation: 'tests/bench/recalculation.html', platform: 'tests/journeys/pages/platform.html' };
 const code = readFileSync('tests/app/lyra.code', 'utf8');
 
 installPackages();
@@ -15,9 +17,17 @@ const { build, preview } = await import('vite');
 const { chromium } = await import('playwright-core');
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const dist = join(folder, 'dist');
-await build({ logLevel: 'error', build: { outDir: dist } });
-const server = await preview({ build: { outDir: dist }, preview: { host: 'localhost' } });
-const address = server.resolvedUrls.local[0];
+const servers = [];
+const address = await served({ outDir: dist });
+// Built apart, because they would change how the app's code is split.
+const testAddress = await served({ outDir: join(folder, 'pages'), rolldownOptions: { input: pages } });
+
+async function served(options) {
+  await build({ logLevel: 'error', build: options });
+  const server = await preview({ build: options, preview: { host: 'localhost', port: 0 } });
+  servers.push(server);
+  return server.resolvedUrls.local[0];
+}
 
 /** Opens the app with the data of a profile and works in it. */
 async function inBrowser(profile, work) {
@@ -59,7 +69,8 @@ async function storeCharacters(page) {
     await page.click('dialog button[value=yes]');
   }
   await page.waitForFunction((count) => document.querySelectorAll('.item').length >= count, Math.min(STORED, 40));
-  await page.waitForTimeout(1000);
+  // The app lets the browser close it without a question once everything is saved.
+  await page.waitForFunction(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
 }
 
 /** From the tap on a character until its screen has been painted. */
@@ -87,21 +98,24 @@ async function pickingOf(page) {
   });
 }
 
-/** Full recalculations with the page, without the screens around it. */
-async function recalculations() {
-  const outDir = join(folder, 'rules');
-  const input = 'tests/bench/recalculation.html';
-  await build({ logLevel: 'error', build: { outDir, rolldownOptions: { input: { recalculation: input } } } });
-  const pages = await preview({ build: { outDir }, preview: { host: 'localhost' } });
-  try {
-    return await inBrowser('rules', async (page) => {
-      await page.goto(new URL(input, pages.resolvedUrls.local[0]).href);
-      await page.waitForFunction(() => globalThis.measured);
-      return page.evaluate(() => globalThis.measured);
-    });
-  } finally {
-    await pages.close();
-  }
+/** Full recalculations with the page, and the offers of a picker, without the screens around them. */
+async function rulesAlone(page) {
+  await page.goto(new URL(pages.recalculation, testAddress).href);
+  await page.waitForFunction(() => globalThis.measured);
+  return page.evaluate(() => globalThis.measured);
+}
+
+/** Reading a table of characters with pictures from the database. */
+async function readingOf(page) {
+  await page.goto(new URL(pages.platform, testAddress).href);
+  return page.evaluate(async (count) => {
+    const { table, rows } = platform.manyCharacters(count);
+    const database = await platform.openDatabase('bench');
+    await database.save([{ table, put: rows }]);
+    const start = performance.now();
+    await database.read(table);
+    return performance.now() - start;
+  }, READ);
 }
 
 async function medianOf(measure) {
@@ -127,11 +141,14 @@ try {
   print('opening a character', opening, 'ms', 100);
   const picking = await medianOf(() => inBrowser('full', (page) => startOf(page).then(() => pickingOf(page))));
   print('opening the list of all items', picking, 'ms', 100);
-  const { one, all, allies } = await recalculations();
+  const reading = await medianOf((run) => inBrowser(`read${run}`, readingOf));
+  print(`reading ${READ} characters with pictures`, reading, 'ms', 1000);
+  const { one, all, allies, offers } = await inBrowser('rules', rulesAlone);
   print('recalculation and page, level 20', one, 'ms', 50);
   print(`the same with ${allies} allies`, all, 'ms', 300);
+  print('prerequisites of all powers', offers, 'ms', 50);
   print('code sent, compressed', sentCode(), 'kB', 1000);
 } finally {
-  await server.close();
+  for (const server of servers) await server.close();
   rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
 }

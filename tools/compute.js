@@ -1,26 +1,32 @@
 import { readFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 import { importTypeScript } from './run-typescript.js';
 
-/**
- * npm run -s compute -- character.json [field ...]    prints computed fields as JSON, all of them when none is named
- * npm run -s compute -- character.json --page         prints the page of the sheet
- * With --slot 12 it prints the ally in that slot: 1 to 10, then familiar, animal companion, mount and eidolon.
- *
- * The file holds {"perso": {...}, "alliesPer": {...}}: stored fields by name, the rest at their defaults.
- */
-const [file, ...names] = process.argv.slice(2);
+const usage = `npm run -s compute -- FILE [field ...]  computed fields as JSON, all of them when none is named
+npm run -s compute -- FILE --why CA     the powers in effect that set a bonus field beginning with CA
+npm run -s compute -- FILE --page       the page of the sheet
 
-function takeSlot() {
-  const place = names.indexOf('--slot');
-  return place < 0 ? 0 : Number(names.splice(place, 2)[1]);
+With --slot 12 it is the ally in that slot: 1 to 10, then familiar, animal companion, mount and eidolon.
+FILE holds a character code, or stored fields by name as tools/sample-character.json does:
+{"perso": {...}, "alliesPer": {...}}. Fields that are left out have their defaults.`;
+
+const options = { why: { type: 'string' }, page: { type: 'boolean' }, slot: { type: 'string', default: '0' } };
+
+async function answer() {
+  const { values, positionals } = parseArgs({ options, allowPositionals: true });
+  const [file, ...names] = positionals;
+  if (!file) throw new Error(usage);
+  const text = readFileSync(file, 'utf8');
+  const { bonusesOf, characterIn, pageOf, valuesOf } = await importTypeScript('compute.ts');
+  const given = characterIn(text);
+  const slot = Number(values.slot);
+  if (values.page) return pageOf(given, slot);
+  if (values.why === undefined) return JSON.stringify(valuesOf(given, names, slot), null, 2);
+  return bonusesOf(given, values.why, slot).join('\n') || 'no power in effect sets such a field';
 }
 
 try {
-  if (!file) throw new Error('which character? npm run -s compute -- character.json [field ...]');
-  const given = JSON.parse(readFileSync(file, 'utf8'));
-  const { pageOf, valuesOf } = await importTypeScript('compute.ts');
-  const slot = takeSlot();
-  console.log(names.includes('--page') ? pageOf(given, slot) : JSON.stringify(valuesOf(given, names, slot), null, 2));
+  console.log(await answer());
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;

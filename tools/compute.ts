@@ -1,10 +1,13 @@
+import { readCharacterCode } from '../src/app/character-code';
+import { addSentCharacter } from '../src/app/sent-characters';
 import { AlliesPer, slotField } from '../src/model/allies-per';
 import { Perso } from '../src/model/perso';
+import { PouvoirBaz } from '../src/model/pouvoir-baz';
 import { allySlots } from '../src/model/tables/creature-slots';
 import type { FieldInfo } from '../src/platform/record';
 import '../src/rules';
+import { contextOf } from '../src/rules/character-context';
 import type { Context } from '../src/rules/context';
-import { contextOf } from '../src/rules/contexts';
 import { recalculate } from '../src/rules/recalculation/recalculate';
 import { sheetSections } from '../src/rules/sheet/sections';
 import { contextOfSlot } from '../src/rules/slots/slots';
@@ -45,4 +48,29 @@ export function valuesOf(given: Given, names: readonly string[], slot: number): 
   if (unknown.length > 0) throw new Error(`there is no field ${unknown.join(', ')}`);
   const computed = fields.filter((field) => field.kind !== 'plain').map((field) => field.name);
   return Object.fromEntries((names.length > 0 ? names : computed).map((name) => [name, record[name]]));
+}
+
+/** The character in the text of a file: its fields as JSON, or a character code. */
+export function characterIn(text: string): Given {
+  if (text.trimStart().startsWith('{')) return JSON.parse(text);
+  const sent = readCharacterCode(text.trim());
+  if (!sent) throw new Error('the file holds neither JSON nor a character code');
+  addSentCharacter(sent);
+  return { perso: { ...sent.character }, alliesPer: { ...sent.allies } };
+}
+
+/** What a bonus record holds to tell which power it is. */
+const noBonus = /^(id|numId|nom.*|type|domaine|lignage|affliction|typ_ExtSurMag)$/;
+
+/** Which powers in effect set the bonus fields whose names begin so: "CA_esq 1 Dodge (1372)". */
+export function bonusesOf(given: Given, beginning: string, slot: number): string[] {
+  const fields = PouvoirBaz.fields.filter(({ name }) => name.startsWith(beginning) && !noBonus.test(name));
+  if (fields.length === 0) throw new Error(`no bonus field begins with ${beginning}: see src/model/pouvoir-baz.ts`);
+  const { active } = opened(given, slot);
+  return fields.flatMap(({ name }) => {
+    const field = name as keyof PouvoirBaz;
+    return active
+      .filter((power) => power[field])
+      .map((power) => `${field} ${power[field]} ${power.nomCS_EN} (${power.numId})`);
+  });
 }

@@ -1,4 +1,5 @@
 import { AlliesPer } from '../src/model/allies-per';
+import { powerIds } from '../src/model/ids/powers';
 import { Objet } from '../src/model/objet';
 import { Perso } from '../src/model/perso';
 import type { Store } from '../src/platform/store';
@@ -13,6 +14,7 @@ import { Langues } from '../src/store/origins';
 import { Pouvoirs } from '../src/store/powers';
 import { Races } from '../src/store/races';
 import { Armes } from '../src/store/weapons';
+import { neverInEffect } from './never-in-effect';
 
 // biome-ignore lint/suspicious/noExplicitAny: catalogues of every record type are looked through
 type Catalogue = Store<any>;
@@ -40,7 +42,7 @@ function idsIn(record: Record<string, unknown>, fields: RegExp): number[] {
   return names.flatMap((name) => String(record[name] || '').split(',')).map(Number);
 }
 
-/** The powers that the rules ask for by id: `c.has(3)`, or `c.has(RAGE)` beside `const RAGE = 3`. */
+/** The powers that a rule asks for by a name of its own file: `c.has(FEEBLEMIND)` beside `const FEEBLEMIND = 2687`. */
 function powersAskedFor(): number[] {
   const sources = import.meta.glob('../src/rules/**/*.ts', { query: '?raw', import: 'default', eager: true });
   return (Object.values(sources) as string[]).flatMap((source) => {
@@ -61,7 +63,14 @@ function missing(named: string, by: string, ids: readonly number[], catalogue: C
   return gaps.length === 0 ? [] : [`${named} that ${by} name, in no catalogue (${gaps.length}): ${runs(gaps)}`];
 }
 
-/** Computed fields without a rule, and ids that something names and no catalogue holds: one line a kind. */
+function unreadRows(): string[] {
+  const ids = neverInEffect();
+  return ids.length === 0
+    ? []
+    : [`Powers with bonuses or situational texts, never in effect (${ids.length}): ${runs(ids)}`];
+}
+
+/** Computed fields without a rule, rows that are never read, and ids that no catalogue holds: one line a kind. */
 export function gaps(): string[] {
   const withoutRule = [Perso, AlliesPer, Objet].flatMap((type) => {
     const names = type.fields.filter(({ name, kind }) => ['computed', 'always'].includes(kind) && !type.hasRule(name));
@@ -71,11 +80,18 @@ export function gaps(): string[] {
   });
   return [
     ...withoutRule,
+    ...unreadRows(),
     ...missing('Powers', 'the bonus tables', ruledPowers(), Pouvoirs),
-    ...missing('Powers', 'other rules', powersAskedFor(), Pouvoirs),
+    ...missing('Powers', 'other rules', [...Object.values(powerIds), ...powersAskedFor()], Pouvoirs),
     ...references.flatMap(([named, from, catalogue, fields, to]) => {
       const ids = catalogue.records.flatMap((record) => idsIn(record, fields));
       return missing(named, from, ids, to);
     }),
   ];
+}
+
+/** Behind the highest ones: a hole may be an id that stored characters still hold. */
+export function nextIds(): string {
+  const next = ({ records }: Catalogue) => Math.max(...records.map((record) => record.id)) + 1;
+  return `The next free ids: power ${next(Pouvoirs)}, item ${next(Objets)}`;
 }

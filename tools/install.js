@@ -34,23 +34,34 @@ function arePackagesInstalled() {
   );
 }
 
-const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'chrome.exe'];
+/** Chromium without its windows: it starts for a third of the processor time. */
+const LIGHT_BROWSER = 'chromium-headless-shell';
+const browserNames = [LIGHT_BROWSER, 'chromium', 'chromium-browser', 'google-chrome', 'chrome.exe'];
 
-/** The browser that tests run in: the one that CHROMIUM_PATH names, or one on PATH. */
-export function findBrowser() {
+function onPath(name) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const found = folders.flatMap((folder) => browserNames.map((name) => join(folder, name))).find(existsSync);
-  return process.env.CHROMIUM_PATH ?? found;
+  return folders.map((folder) => join(folder, name)).find(existsSync);
 }
 
-/** Where this machine has no browser and lets us, installs the one of Debian. */
+/** The browser that tests run in: the one that CHROMIUM_PATH names, or the lightest on PATH. */
+export function findBrowser() {
+  return process.env.CHROMIUM_PATH ?? browserNames.map(onPath).find(Boolean);
+}
+
+/** Installs the light browser where this machine lets us. Where it does not, any Chromium will do. */
 export function installBrowser() {
-  if (findBrowser()) return;
-  const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (!mayInstall)
-    stop('The tests need Chromium: install it (Debian: apt install chromium) or name it in CHROMIUM_PATH.');
-  console.log('Installing Chromium ...');
+  if (process.env.CHROMIUM_PATH || onPath(LIGHT_BROWSER)) return;
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    console.log('Installing Chromium ...');
+    aptGet('update');
+    if (!aptGet('install', LIGHT_BROWSER) && !findBrowser()) aptGet('install', 'chromium');
+  }
+  if (!findBrowser())
+    stop(`The tests need Chromium: install it (Debian: apt install ${LIGHT_BROWSER}) or name it in CHROMIUM_PATH.`);
+}
+
+/** Whether it succeeded. */
+function aptGet(...args) {
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  run('Updating the package list', 'apt-get', ['update', '-q'], { env });
-  run('Installing Chromium', 'apt-get', ['install', '-qy', '--no-install-recommends', 'chromium'], { env });
+  return spawnSync('apt-get', ['-qy', '--no-install-recommends', ...args], { stdio: 'inherit', env }).status === 0;
 }

@@ -1,3 +1,8 @@
+/**
+ * A character as a text that can be sent: the fields of the character, those of its allies, and the items that
+ * its player made. Fields travel as "nom||string_$$_Lyra§§§" and items as "1000002_$$_Bone dagger___...§§§".
+ */
+
 import { AlliesPer } from '../model/allies-per';
 import { Perso } from '../model/perso';
 import type { FieldInfo } from '../platform/record';
@@ -8,10 +13,6 @@ import { firstCustomId } from './custom-items';
 import { changeItemIds } from './item-ids';
 import { findStudiedAlliesPer } from './studied';
 
-/**
- * A character as a text that can be sent: the fields of the character, those of its allies, and the items that
- * its player made. Fields travel as "nom||string_$$_Lyra§§§" and items as "1000002_$$_Bone dagger___...§§§".
- */
 const CHARACTER_END = '**||**||**';
 const ALLIES_END = '%%%££%%%';
 const ENTRY_END = '§§§';

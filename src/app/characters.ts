@@ -1,8 +1,9 @@
+/** A character, its allies record and its saved versions belong together by their `saveId`. */
+
 import { AlliesPer } from '../model/allies-per';
 import { Perso } from '../model/perso';
 import { AlliesPers, atomic, Persos, PersosSave } from '../store/persisted';
 
-/** A character, its allies record and its saved versions belong together by their `saveId`. */
 export function newSaveId(): number {
   return Persos.largest('saveId') + 1;
 }
@@ -10,11 +11,11 @@ export function newSaveId(): number {
 export function copyCharacter(source: Perso): void {
   const saveId = newSaveId();
   const belongs = (record: { saveId: number }) => record.saveId === source.saveId;
-  const numbered = <R extends { saveId: number }>(record: R) => Object.assign(record, { saveId });
+  const withNewSaveId = <R extends { saveId: number }>(record: R) => Object.assign(record, { saveId });
   atomic(() => {
-    PersosSave.add(...PersosSave.where(belongs).map((version) => numbered(Perso.copy(version))));
-    AlliesPers.add(...AlliesPers.where(belongs).map((allies) => numbered(AlliesPer.copy(allies))));
-    Persos.add(numbered(Perso.copy(source)));
+    PersosSave.add(...PersosSave.where(belongs).map((version) => withNewSaveId(Perso.copy(version))));
+    AlliesPers.add(...AlliesPers.where(belongs).map((allies) => withNewSaveId(AlliesPer.copy(allies))));
+    Persos.add(withNewSaveId(Perso.copy(source)));
   });
 }
 

@@ -1,10 +1,11 @@
-import des from 'des.js';
-import { keyPhrase } from './key-phrase';
-
 /**
  * Character codes are texts in UTF-8, enciphered with DES in CBC mode and written in hexadecimal. Codes lie in
  * mails and notes for years: the key, the mode and the filling of the last block stay as they are.
  */
+
+import des from 'des.js';
+import { keyPhrase } from './key-phrase';
+
 const BLOCK = 8;
 const cipher = des.CBC.instantiate(des.DES);
 const iv = new Uint8Array(BLOCK);

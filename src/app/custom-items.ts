@@ -55,8 +55,8 @@ export function newItemId(): number {
   return id;
 }
 
-/** Changes one item id for another wherever the character and its allies name it. */
-export function chgtObjId(character: Perso, allies: AlliesPer, from: number, to: number): void {
-  changeItemIds(character, (id) => (id === from ? to : id));
-  changeItemIds(allies, (id) => (id === from ? to : id));
+/** Changes the item ids wherever a character and its allies name them: all at once, so that none is changed twice. */
+export function chgtObjId(character: Perso, allies: AlliesPer, newIdOf: (id: number) => number): void {
+  changeItemIds(character, newIdOf);
+  changeItemIds(allies, newIdOf);
 }

@@ -1,14 +1,17 @@
+/** The texts about the app, as pages: its licence, the credits of its pictures, and links. */
+
 import { copyrightNotices } from '../data/copyright-notices';
 import { frenchPublisher, type Link, publisher, sitePages, wikis } from '../data/links';
-import { licenceNotice, licenceSections, licenceTitle } from '../data/open-game-license';
-import { pictureCredits } from '../data/picture-credits';
+import { declaration, licenceNotice, licenceSections, licenceTitle } from '../data/open-game-license';
+import { artists, collection, collectionLicence, iconSources } from '../data/picture-credits';
+import { coverDrawing, portraitGroups } from '../data/portraits';
 import { sampleCharacters } from '../data/sample-characters';
+import { Perso } from '../model/perso';
 import { settings } from '../store/settings';
 import { safeText } from '../text/entities';
-import type { Language } from '../text/language';
+import { bilingual, type Language } from '../text/language';
 import { getTextLangue } from './language';
 
-/** The texts about the app, as pages: its licence, the credits of its pictures, and links. */
 export type InformationText = 'OGL' | 'illustrateurs' | 'liens';
 
 export function genTxtView(kind: InformationText, language: Language): string {
@@ -33,46 +36,92 @@ function licence(): string {
     paragraph(safeText(licenceNotice)),
     ...sections,
     paragraph(`<b>${licenceSections.length + 1}. COPYRIGHT NOTICE</b>`),
-    ...copyrightNotices.map(([work, notice]) => paragraph(`<b>${work}</b> ${notice}`)),
+    ...copyrightNotices.map((notice) => paragraph(safeText(notice).replace(/^.*?(?= (©|Copyright) )/, '<b>$&</b>'))),
+    ...declaration.flatMap(([title, text]) => [heading(title), paragraph(text)]),
   ].join('');
 }
 
 function credits(language: Language): string {
-  const { collection, address, authors, others, licence, licenceAddress, changes } = pictureCredits;
-  const [artists, icons] = language === 'english' ? ['Artists', 'Icons'] : ['Artistes', 'Icônes'];
+  const either = (english: string, french: string) => bilingual([english, french], language);
+  const pagesOf = artists.map(({ name, address }, place) => {
+    const pages = place === 0 ? either('porfolio', 'portfolio') : either('website', 'site');
+    return `<b>${name}</b> - ${link({ name: pages, address })}`;
+  });
+  const work = (label: string, title: string, by: string) => `${label}${either(': ', ' : ')}<i>${title}</i>, ${by}`;
+  const drawn = (label: string, drawing: string) => work(label, titleOf(drawing), artistOf(drawing).name);
+  const human = { race: 6 };
+  const portraits = [
+    ...sampleCharacters
+      .slice(0, 2)
+      .reverse()
+      .map(({ name, character }) => [name, new Perso(character)] as const),
+    [either('human female', 'humaine (f)'), { ...human, sexe: 'F' }] as const,
+    [either('human male', 'humain (m)'), { ...human, sexe: 'M' }] as const,
+  ];
+  const names = artists.map(({ name }) => name).join(', ');
   return [
-    heading(artists),
-    paragraph(`${authors.map((author) => `<b>${author}</b>`).join(', ')} ${others[language]}`),
-    heading(icons),
+    heading(either('Artists', 'Artistes')),
+    bulletList(pagesOf),
+    bulletList([
+      drawn('Art Cover', coverDrawing),
+      ...portraits.map(([name, { race, sexe }]) => drawn(`Portrait - ${name}`, portraitOf(race, sexe))),
+      work(
+        either('Silhouettes - equipped items', 'Silhouettes - objets équipés'),
+        either('No name', 'Sans nom'),
+        'Tavrel',
+      ),
+    ]),
+    heading(either('Icons', 'Icônes')),
+    bulletList([...iconSources, collectionLicence].map(link)),
     paragraph(
-      `${link({ name: collection, address })}, ${link({ name: licence, address: licenceAddress })}, ${changes[language]}`,
+      `${either('Drum/Gym Icons made by ', 'Icônes tambour/gym par ')}${link(artistOf('drum'))}${either(' from ', ' de ')}${link(collection)}`,
+    ),
+    paragraph(
+      either(
+        `Icons made by ${names}. They are used under ${link(collectionLicence)}, recolored and combined.`,
+        `Icônes de ${names}. Elles sont utilisées sous licence ${link(collectionLicence)}, recolorées et combinées.`,
+      ),
     ),
   ].join('');
 }
 
+const artistOf = (drawing: string): Link => artists.find(({ drawings }) => drawings.includes(drawing)) ?? collection;
+const titleOf = (drawing: string) => drawing.charAt(0).toUpperCase() + drawing.slice(1).replaceAll('-', ' ');
+
+function portraitOf(race: number, sex: string): string {
+  return portraitGroups.find(({ races }) => races.includes(race))?.[sex === 'M' ? 'M' : 'F'] ?? '';
+}
+
 function links(language: Language): string {
-  const isEnglish = language === 'english';
   const pages = sitePages[language];
   const characters = dnlChar(language);
   return [
     ...(pages.length > 0
-      ? [heading(isEnglish ? 'Tavrel! Website' : 'Site de Tavrel!'), bulletList(pages.map(link))]
+      ? [heading(bilingual(['Tavrel! Website', 'Site de Tavrel!'], language)), bulletList(pages.map(link))]
       : []),
-    heading(isEnglish ? 'PFRPG Wikis' : 'Wikis PFRPG'),
+    heading(bilingual(['PFRPG Wikis', 'Wikis PFRPG'], language)),
     bulletList(wikis[language].map(link)),
-    heading(isEnglish ? 'Publishers' : 'Éditeurs'),
+    heading(bilingual(['Publishers', 'Éditeurs'], language)),
     paragraph(
-      isEnglish
-        ? `Pathfinder is a ${link(publisher)} creation which has been translated in French by ${link(frenchPublisher)}`
-        : `Pathfinder est une création de ${link(publisher)} traduite en français par ${link(frenchPublisher)}`,
+      bilingual(
+        [
+          `Pathfinder is a ${link(publisher)} creation which has been translated in French by ${link(frenchPublisher)}`,
+          `Pathfinder est une création de ${link(publisher)} traduite en français par ${link(frenchPublisher)}`,
+        ],
+        language,
+      ),
     ),
     ...(characters
       ? [
-          heading(isEnglish ? 'Downloadable Characters' : 'Personnages téléchargeables'),
+          heading(bilingual(['Downloadable Characters', 'Personnages téléchargeables'], language)),
           paragraph(
-            isEnglish
-              ? 'You can import these characters typing their names istead of a code with the import tool.'
-              : "Vous pouvez importer ces personnages en tapant leur nom à la place d'un code lorsque vous utilisez l'outil d'importation.",
+            bilingual(
+              [
+                'You can import these characters typing their names istead of a code with the import tool.',
+                "Vous pouvez importer ces personnages en tapant leur nom à la place d'un code lorsque vous utilisez l'outil d'importation.",
+              ],
+              language,
+            ),
           ),
           characters,
         ]
@@ -85,7 +134,7 @@ function links(language: Language): string {
 export function dnlChar(language: Language): string {
   const books = [...new Set(sampleCharacters.map(({ book }) => book))];
   if (books.length === 0) return '';
-  const colon = language === 'english' ? ': ' : ' : ';
+  const colon = bilingual([': ', ' : '], language);
   return bulletList(
     books.map((book) => {
       const names = sampleCharacters.filter((sample) => sample.book === book).map(({ name }) => safeText(name));

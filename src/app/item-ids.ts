@@ -4,6 +4,7 @@ import { allySlots } from '../model/tables/creature-slots';
 import { emptySlotItem, equipmentSlots } from '../model/tables/equipment-slots';
 import { storagePlaces } from '../model/tables/storage-places';
 import { replaceEntry } from '../text/item-entries';
+import { numbered } from '../text/sequences';
 
 type Change = (id: number) => number;
 
@@ -33,7 +34,6 @@ const attack: FieldForm = {
     code.includes(`///${id}_`) ? '' : changed(code, attack, (ammunition) => (ammunition === id ? 0 : ammunition)),
 };
 
-const numbered = (stem: string, count: number) => Array.from({ length: count }, (_, index) => `${stem}${index + 1}`);
 const all = (names: readonly string[], form: FieldForm) => names.map((name) => [name, form] as const);
 
 /** The fields of a character and of its allies record that name items. */
@@ -46,18 +46,18 @@ const fields = [
     equipmentSlots.map((slot) => `objets_equipes_${slot}_base`),
     equipmentSet,
   ),
-  ...all(numbered('equip_mem', 3), equipmentSet),
-  ...all(numbered('att', 10), attack),
+  ...all(numbered('equip_mem#', 3), equipmentSet),
+  ...all(numbered('att#', 10), attack),
   ...allySlots.flatMap(({ prefix }) => [
     ...all([`${prefix}possessions`], itemList),
     ...all([`${prefix}objets_equipes`], equipmentSet),
-    ...all(numbered(`${prefix}attdef`, 5), attack),
+    ...all(numbered(`${prefix}attdef#`, 5), attack),
   ]),
 ];
 
 /** Rewrites the fields that name items, and gives the names of those that changed. */
 function rewrite(record: Perso | AlliesPer, written: (value: string, form: FieldForm) => string): string[] {
-  const values = record as unknown as Record<string, string | number>;
+  const values: Record<string, unknown> = record;
   return fields.flatMap(([name, form]) => {
     const before = values[name];
     if (before === undefined) return [];

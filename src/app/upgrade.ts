@@ -20,7 +20,7 @@ export function updateAppLaunch(storedVersion: string): void {
 }
 
 const terrainCount = 11;
-const firstTerrain = 3941;
+const FIRST_TERRAIN = 3941;
 const noTerrain = Array(44).fill(0).join('_');
 const retiredPowers = '402,404,320,322,507,509,612,614,717,719,822,824,3521,3523,';
 
@@ -34,7 +34,7 @@ function moveFavouredTerrains(character: Perso): void {
   const laterRuns: number[] = [];
   for (let run = 1; run <= 4; run++) {
     for (let terrain = 1; terrain <= terrainCount; terrain++) {
-      const power = firstTerrain + terrain - 1 + terrainCount * (run - 1);
+      const power = FIRST_TERRAIN + terrain - 1 + terrainCount * (run - 1);
       if (!isPouIn(before, power)) continue;
       times = changeTiretCode(times, terrain, Math.max(run, getValTiretCode(times, terrain)));
       if (run > 1) laterRuns.push(power);

@@ -1,4 +1,4 @@
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import { confirmBox } from '../platform/ui';
 import { safeText } from '../text/entities';
 

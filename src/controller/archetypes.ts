@@ -1,5 +1,5 @@
 import { getLa } from '../app/studied';
-import { type Routes, type Screen, Select } from '../platform/ui';
+import { type Handlers, type Screen, Select } from '../platform/ui';
 import { archetypesBeside, archetypesOf } from '../rules/creation/classes';
 import { choicesOf } from '../rules/texts/choices';
 import { Archetypes } from '../store/archetypes';
@@ -24,7 +24,7 @@ export function archetypeFields(prefix: 'crea5' | 'lev2') {
   }
 
   /** Whoever looks for an archetype wants it: it is checked, too. */
-  const routes: Routes[string] = {
+  const routes: Handlers = {
     changeArch(screen) {
       screen.fill({ [check(1)]: true });
       offerSecond(screen);

@@ -1,4 +1,4 @@
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import { alertBox } from '../platform/ui';
 import { isFaithKnown } from '../rules/texts/known-names';
 import { safeText } from '../text/entities';

@@ -1,7 +1,7 @@
 import { copyCharacter, deleteCharacter } from '../app/characters';
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
-import { alertBox, List, masked, promptBox, type Routes, type Screen } from '../platform/ui';
+import { alertBox, type Handlers, List, masked, promptBox, type Screen } from '../platform/ui';
 import { sync } from '../store/persisted';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
@@ -12,14 +12,13 @@ import { decodeAndCreatePerso } from './import-character';
 import { sendCharacterCode } from './send-character';
 import { openViewer } from './viewer';
 
-export const homeRoutes: Routes[string] = {
+export const homeRoutes: Handlers = {
   newPersoCommand: () => startCreation(),
   newPersoCommand2: onNewPersoCommand2,
   copyPerso: onCopyPerso,
   deletePersoCommand: onDeletePersoCommand,
   codeButtonTap: onCodeButtonTap,
   editPersoCommand: (_home, _row, character: Perso) => open(character),
-  tapPerso: onTapPerso,
 };
 
 async function onNewPersoCommand2(): Promise<void> {
@@ -48,22 +47,12 @@ async function onCodeButtonTap(home: Screen): Promise<void> {
 
 /** The selected character, once the player agrees to what happens to it. */
 async function chosen(home: Screen, question: string): Promise<Perso | undefined> {
-  tapped = undefined;
   const character = home.get('persosCont_list', List<Perso>).selected;
   if (!character) {
     await alertBox(t('Alert'), t('No character selected'));
     return undefined;
   }
   return (await agrees(t(question))) ? character : undefined;
-}
-
-/** A tap selects a character for the commands below; whoever then taps it again wants to see it. */
-let tapped: readonly [home: Screen, character: Perso] | undefined;
-
-function onTapPerso(home: Screen, character: Perso): void {
-  const isSelected = tapped?.[0] === home && tapped[1] === character;
-  tapped = [home, character];
-  if (isSelected) void open(character);
 }
 
 async function open(character: Perso): Promise<void> {

@@ -1,5 +1,5 @@
 import '../rules/leveling';
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import { NouveauPerso } from '../model/nouveau-perso';
 import type { Perso } from '../model/perso';
 import { type BackHandler, Button, masked, type Routes, type Screen, shownScreen, TabPanel } from '../platform/ui';

@@ -1,7 +1,7 @@
 import { genTxtView, type InformationText } from '../app/information-texts';
 import { translateSamples } from '../app/sample-characters';
-import { showLanguage, t } from '../app/words';
-import type { Routes, Screen } from '../platform/ui';
+import { showLanguage, t } from '../app/screen-texts';
+import type { Handlers, Screen } from '../platform/ui';
 import { sync } from '../store/persisted';
 import { createSettings, OptionsLogicielStore, saveSettings, settings } from '../store/settings';
 import type { Language } from '../text/language';
@@ -9,7 +9,7 @@ import { oglviewer } from '../view/about';
 import { persoscontainer } from '../view/home';
 import { options } from '../view/options';
 
-export const optionsRoutes: Routes[string] = {
+export const optionsRoutes: Handlers = {
   togPH: onTogPH,
   togEnc: onTogEnc,
   changeLangue: onChangeLangue,
@@ -18,7 +18,7 @@ export const optionsRoutes: Routes[string] = {
   illuButtonTap: () => showText('illustrateurs', t('Illustrators')),
   liensButtonTap: () => showText('liens', t('Useful Links')),
 };
-export const textViewerRoutes: Routes[string] = { backOGL: onBackOGL };
+export const textViewerRoutes: Handlers = { backOGL: onBackOGL };
 
 export function onOptionPersoCommand(): void {
   if (OptionsLogicielStore.size === 0) {

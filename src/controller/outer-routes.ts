@@ -1,4 +1,4 @@
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import type { BackHandler, Routes } from '../platform/ui';
 import { agrees } from './agreement';
 import { homeRoutes } from './home';

@@ -1,18 +1,17 @@
-import type { BackHandler, Routes } from '../platform/ui';
+import type { BackHandler, Handlers, Routes } from '../platform/ui';
 import { combatRoutes, timeRoutes } from './play/combat';
-import { effectsRoutes, onActivePouCommand, onBackPou, onSwitchOnSheet } from './play/effects';
+import { effectsRoutes, onActivePouCommand, onBackPou } from './play/effects';
 import { hitPointRoutes, onBackHP, onHPGest } from './play/hit-points';
 import { onBackRac, shortcutRoutes } from './play/shortcuts';
 import { onBackUtil, onPouJourButtonTap, useRoutes } from './play/uses';
 
 /** What a player does at the table, from the bars of the sheet. */
-export const playCommands: Routes[string] = {
+export const playCommands: Handlers = {
   ...combatRoutes,
   ...timeRoutes,
   activePouCommand: onActivePouCommand,
   HPGest: onHPGest,
   pouJourButtonTap: onPouJourButtonTap,
-  switchPou: onSwitchOnSheet,
 };
 
 export const playRoutes: Routes = {

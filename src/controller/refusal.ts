@@ -1,4 +1,4 @@
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import { alertBox } from '../platform/ui';
 
 /** Tells what keeps the player from a choice, or from the next step. */

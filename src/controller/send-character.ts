@@ -1,5 +1,5 @@
 import { getCodePerso } from '../app/character-code';
-import { inLetters, t } from '../app/words';
+import { inLetters, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
 import { type MailOutcome, sendMail } from '../platform/phone';
 import { alertBox } from '../platform/ui';

@@ -1,5 +1,5 @@
+import { t } from '../app/screen-texts';
 import { currentVersion, isUpdate } from '../app/upgrade';
-import { t } from '../app/words';
 import { type Database, DatabaseError, type DatabaseErrorKind } from '../platform/database/database';
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';

@@ -1,4 +1,4 @@
-import type { BackHandler, Routes } from '../platform/ui';
+import type { BackHandler, Handlers, Routes } from '../platform/ui';
 import { companionRoutes, onBackCompAni } from './allies/companion';
 import { familiarRoutes, onBackFam } from './allies/familiar';
 import { allyRoutes } from './allies/slots';
@@ -18,6 +18,7 @@ import { masterpieceRoutes } from './viewer/masterpieces';
 import { onCancelView, onSelectMore } from './viewer/menu';
 import { noteListRoutes, noteRoutes, onCancelViewNote } from './viewer/notes';
 import { optionsRoutes } from './viewer/options';
+import { pageRoutes } from './viewer/pages';
 import { powerRoutes } from './viewer/powers';
 import { onMemTap } from './viewer/presets';
 import { onSendEmail } from './viewer/sheet-mail';
@@ -34,7 +35,7 @@ import {
 import { onChangeTab } from './viewer/tabs';
 import { versionRoutes } from './viewer/versions';
 
-const switches: Routes[string] = { showAllies: onShowAllies, viewInfo: onViewInfo };
+const switches: Handlers = { showAllies: onShowAllies, viewInfo: onViewInfo };
 
 /** What the viewer of a character does, and the screens that open from it. */
 export const viewerRoutes: Routes = {
@@ -51,6 +52,7 @@ export const viewerRoutes: Routes = {
     ...playCommands,
     ...switches,
     ...diceRoutes,
+    ...pageRoutes,
     changeTaiApp: onFurtherBar,
     chgtTai: onChgtTai,
     desQuiRoule: onFurtherBar,

@@ -1,6 +1,6 @@
-import { showLanguage, t } from '../app/words';
+import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
-import { alertBox, TabPanel, type Transition } from '../platform/ui';
+import { alertBox, focusOn, TabPanel, type Transition } from '../platform/ui';
 import { completeRequests } from '../rules/recalculation/opening';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { saveSettings, settings } from '../store/settings';
@@ -15,6 +15,7 @@ export function showViewer(tab: number, transition: Transition = 'right'): void 
   settings().dernierTab = tabs.summary;
   persoviewer.create(studied(), tab).show(transition);
   fillTab();
+  if (tab === tabs.summary) focusOn(persoviewer.live.get('viewResume'));
 }
 
 /** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */

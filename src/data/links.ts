@@ -1,10 +1,12 @@
 /** Pages that players of the game find useful. */
+import type { Language } from '../text/language';
+
 export interface Link {
   readonly name: string;
   readonly address: string;
 }
 
-type InEachLanguage<T> = Record<'english' | 'francais', T>;
+type InEachLanguage<T> = Record<Language, T>;
 
 const englishWikis: readonly Link[] = [
   { name: 'Archives of Nethys', address: 'https://www.aonprd.com/' },

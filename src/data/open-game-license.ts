@@ -20,7 +20,7 @@ export const licenceSections: readonly LicenceSection[] = [
       '"Derivative Material" means copyrighted material including derivative works and translations (including into other computer languages), potation, modification, correction, addition, extension, upgrade, improvement, compilation, abridgment or other form in which an existing work may be recast, transformed or adapted;',
       '"Distribute" means to reproduce, license, rent, lease, sell, broadcast, publicly display, transmit or otherwise distribute;',
       '"Open Game Content" means the game mechanic and includes the methods, procedures, processes and routines to the extent such content does not embody the Product Identity and is an enhancement over the prior art and any additional content clearly identified as Open Game Content by the Contributor, and means any work covered by this License, including translations and derivative works under copyright law, but specifically excludes Product Identity.',
-      '"Product Identity" means product and product line names, logos and identifying marks including trade dress; artifacts; creatures characters; stories, storylines, plots, thematic elements, dialogue, incidents, language, artwork, symbols, designs, depictions, likenesses, formats, poses, concepts, themes and graphic, photographic and other visual or audio representations; names and descriptions of characters, spells, enchantments, personalities, teams, personas, likenesses and special abilities; places, locations, environments, creatures, equipment, magical or supernatural abilities or effects, logos, symbols, or graphic designs; and any other trademark or registered trademark clearly identified as Product identity by the owner of the Product Identity, and which specifically excludes the Open Game Content;',
+      '"Product Identity" means product and product line names, logos and identifying marks including trade dress; artifacts, creatures, characters, stories, storylines, plots, thematic elements, dialogue, incidents, language, artwork, symbols, designs, depictions, likenesses, formats, poses, concepts, themes and graphic, photographic and other visual or audio representations; names and descriptions of characters, spells, enchantments, personalities, teams, personas, likenesses and special abilities; places, locations, environments, creatures, equipment, magical or supernatural abilities or effects, logos, symbols, or graphic designs; and any other trademark or registered trademark clearly identified as Product identity by the owner of the Product Identity, and which specifically excludes the Open Game Content;',
       '"Trademark" means the logos, names, mark, sign, motto, designs that are used by a Contributor to identify itself or its products or the associated products contributed to the Open Game License by the Contributor',
       '"Use", "Used" or "Using" means to use, Distribute, copy, edit, format, modify, translate and otherwise create Derivative Material of Open Game Content.',
       '"You" or "Your" means the licensee in terms of this agreement.',
@@ -60,7 +60,7 @@ export const licenceSections: readonly LicenceSection[] = [
   },
   {
     title: 'Copy of this License',
-    text: 'You MUST include a copy of this License with every copy of the Open Game Content You Distribute.',
+    text: 'You MUST include a copy of this License with every copy of the Open Game Content You distribute.',
   },
   {
     title: 'Use of Contributor Credits',
@@ -79,3 +79,15 @@ export const licenceSections: readonly LicenceSection[] = [
     text: 'If any provision of this License is held to be unenforceable, such provision shall be reformed only to the extent necessary to make it enforceable.',
   },
 ];
+
+/** What section 8 asks of the app: to say which of its parts are Open Game Content. No part of the licence itself. */
+export const declaration = [
+  [
+    'Open Game Content',
+    "The game mechanics in this app are Open Game Content, as defined in section 1(d) above: the rules that it applies, and the names, statistics and rules summaries of its races, classes, skills, feats, traits, spells, powers, items and creatures, in English and in French, except for Product Identity. The app's program, its pictures and its other texts are not.",
+  ],
+  [
+    'Product Identity',
+    'Trademarks and proper names, such as those of deities, places, organizations, characters and adventures, are the Product Identity of their owners, as defined in section 1(e) above, and are not Open Game Content.',
+  ],
+] as const;

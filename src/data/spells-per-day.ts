@@ -2,6 +2,8 @@
  * Spells per day and spells known of the spell progressions that classes name. One text a class level, in it one
  * character for each spell level from 0: a number, "∞" for no limit, "-" for none.
  */
+import { words } from '../text/words';
+
 type Progression = readonly string[];
 
 const spontaneous = {
@@ -41,7 +43,3 @@ export const ownCantrips: Readonly<Record<number, string>> = {
   19: '34444455555555555555', // Magus
   50: '--------------------', // Red Mantis Assassin
 };
-
-function words(text: string): string[] {
-  return text.split(/\s+/);
-}

@@ -1,4 +1,4 @@
-import { always, computed, flag, int, named, text, withPrefix } from '../platform/fields';
+import { alwaysComputed, computed, flag, int, named, text, withPrefix } from '../platform/fields';
 import { recordType, type Values } from '../platform/record';
 import type { SlotPrefix } from './tables/creature-slots';
 import { emptyEquipmentSet } from './tables/equipment-slots';
@@ -58,7 +58,7 @@ const eidolon = {
   profil_modele: text('1_0_5'),
   ...named('nom dons competences competences_de_classe', text()),
   evolutions_base: text('10_1_0,11_1_0,18_1_0,'),
-  evolutions: always(text()),
+  evolutions: alwaysComputed(text()),
   bonusCarac: text('000000'),
 };
 

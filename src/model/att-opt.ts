@@ -1,8 +1,8 @@
-import { always, int, text } from '../platform/fields';
+import { alwaysComputed, int, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 
 /** One of the ten attack options of the attack screen. */
-export const AttOpt = recordType('AttOpt', { id: int(), nom: always(text()) });
+export const AttOpt = recordType('AttOpt', { id: int(), nom: alwaysComputed(text()) });
 export type AttOpt = InstanceType<typeof AttOpt>;
 
 AttOpt.alwaysRules({ nom: (option, given) => given || `Option #${option.id}` });

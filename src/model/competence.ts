@@ -1,6 +1,7 @@
 import { derived, flag, int, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 import { namedEntry, type Row } from './named-entry';
+import type { Ability } from './tables/abilities';
 import type { ClassSkill } from './tables/skills-list';
 
 interface Ranks {
@@ -41,8 +42,6 @@ export function classSkillKey(skill: Pick<Competence, 'nomCS_FR'>): ClassSkill {
   const key = skillKey(skill);
   return (/^(artisanat|profession)/.exec(key)?.[0] ?? key) as ClassSkill;
 }
-
-type Ability = 'force' | 'dexterite' | 'constitution' | 'intelligence' | 'sagesse' | 'charisme';
 
 function withRanksAdded(name: string, added: number): string {
   return added > 0 ? `${name} (+${added})` : name;

@@ -1,6 +1,7 @@
-import { always, derived, named, text } from '../platform/fields';
-
 /** What creatures of the bestiary are called, as records and in pick lists. */
+
+import { alwaysComputed, derived, named, text } from '../platform/fields';
+
 interface Names {
   nom_EN: string;
   nom_FR: string;
@@ -9,7 +10,7 @@ interface Names {
 }
 
 /** As a text shows it: "Light Horse" for "Horse, Light". */
-export const displayNameFields = named('nomV_FR nomV_EN', always(text()));
+export const displayNameFields = named('nomV_FR nomV_EN', alwaysComputed(text()));
 
 export const displayNameRules = {
   nomV_FR: (creature: Names, given: string) => given || creature.nom_FR,

@@ -73,7 +73,7 @@ function flags(names: string | undefined, prefix = ''): string {
   return names ? keyed(Object.fromEntries(names.split(' ').map((name) => [prefix + name, true]))) : '';
 }
 
-function numbered(field: (place: number) => string, items: readonly number[] = []): Entered {
+function inFields(field: (place: number) => string, items: readonly number[] = []): Entered {
   return Object.fromEntries(items.map((item, index) => [field(index + 1), item]));
 }
 
@@ -89,8 +89,8 @@ export function enteredValues(row: CreatureRow): Entered {
     arch_base: flags(row.templates, 'arch_'),
     ...(row.abilities && { force, dexterite, constitution, intelligence, sagesse, charisme }),
     ...row.body,
-    ...numbered((place) => `att_nat${place}_base`, row.attacks),
-    ...numbered((place) => `arme${place}`, row.weapons),
+    ...inFields((place) => `att_nat${place}_base`, row.attacks),
+    ...inFields((place) => `arme${place}`, row.weapons),
     ...row.fights,
     ...row.has,
     ...row.grows,

@@ -1,4 +1,4 @@
-import { always, text } from '../platform/fields';
+import { alwaysComputed, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 
 /** A note or a legend of a character. */
@@ -6,7 +6,7 @@ export const Note = recordType('Note', {
   titre: text(),
   texte: text(),
   /** The beginning of the text, for the list. */
-  intro: always(text()),
+  intro: alwaysComputed(text()),
   type: text<'note' | 'legende'>('note'),
   persoId: text(),
 });

@@ -1,4 +1,4 @@
-import { always, flag, int, named, real, text, withSuffix } from '../platform/fields';
+import { alwaysComputed, flag, int, named, real, text, withSuffix } from '../platform/fields';
 import { recordType } from '../platform/record';
 import { skills } from './tables/skills-list';
 
@@ -65,7 +65,7 @@ const fields = {
   ...named('nobleScionLangue domaine_cheInf etudesDiversifiees piegeRodeur appDiva etrangeHeritage_1', int()),
   ...named('etrangeHeritage_3 maleficeMag', int()),
   // Skill ranks of this level
-  ...named('comp_cla_plus_calc resumeComp', always(text())),
+  ...named('comp_cla_plus_calc resumeComp', alwaysComputed(text())),
   ...withSuffix(skills.slice(0, afterCrafts), '_DM', int()),
   ...named('artisanat_nom_opt1 artisanat_nom_opt2', text()),
   ...named('artisanat_opt1_DM artisanat_opt2_DM', int()),
@@ -78,7 +78,7 @@ const fields = {
   ...named('cla_de_sorts1 cla_de_sorts2', int()),
   ...named('cla_de_sorts1_add cla_de_sorts2_add', flag()),
   ...named('sorts1 sorts2 sorts_moins1 sorts_moins2 dons dons_sup ordCav_epee communication_animaux', text()),
-  option_de_classe: always(flag()),
+  option_de_classe: alwaysComputed(flag()),
   ...named('pouvoirs_de_classe_fin pouvoirs_de_classe', text()),
   // Starting gold
   or: int(),

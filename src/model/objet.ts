@@ -1,12 +1,13 @@
-import { always, computed, derived, flag, int, named, real, text } from '../platform/fields';
+import { alwaysComputed, computed, derived, flag, int, named, real, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 import { chgtCharHtmlRev } from '../text/entities';
+import type { Language } from '../text/language';
 import { convTypeText } from '../text/vocabulary';
 
-let language: () => string = () => 'english';
+let language: () => Language = () => 'english';
 
 /** Says where items find the language in use, for the headings of their categories. */
-export function headItemsIn(inUse: () => string): void {
+export function headItemsIn(inUse: () => Language): void {
   language = inUse;
 }
 
@@ -17,12 +18,12 @@ export const Objet = recordType('Objet', {
   nom_FR: text(),
   /** Whether the statistics were computed since the app started. */
   calcFait: flag(),
-  ...named('nomCS_FR nomCS_EN', always(text())),
-  ...named('nomV_FR nomV_EN', always(text())),
+  ...named('nomCS_FR nomCS_EN', alwaysComputed(text())),
+  ...named('nomV_FR nomV_EN', alwaysComputed(text())),
   nom_EN_html: derived(text(), (item: { nom_EN: string }) => chgtCharHtmlRev(item.nom_EN)),
   nom_FR_html: derived(text(), (item: { nom_FR: string }) => chgtCharHtmlRev(item.nom_FR)),
   /** The names of the spell of a potion, scroll or wand. */
-  ...named('nomSL_EN nomSL_FR', always(text())),
+  ...named('nomSL_EN nomSL_FR', alwaysComputed(text())),
   ...named('sort_lie meta_lie1 meta_lie2', int()),
   /** The power that it grants while it is worn, and the one while it is carried. */
   pou_lie: flag(),
@@ -53,10 +54,10 @@ export const Objet = recordType('Objet', {
   poids: computed(real(), { field: 'poids_base' }),
   ...named('pr ps', computed(int(-1))),
   /** Count and weight, as the inventory shows them. */
-  nbEnt: always(text()),
+  nbEnt: text(),
   arme: int(1),
   munition: int(),
-  arme_nat: always(flag()),
+  arme_nat: alwaysComputed(flag()),
   /** The size that it is made for, 1 to 9. */
   taille: int(5),
   portee: computed(int()),

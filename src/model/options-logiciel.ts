@@ -1,9 +1,10 @@
 import { flag, int, named, text } from '../platform/fields';
 import { recordType } from '../platform/record';
+import type { Language } from '../text/language';
 
 /** The settings: one record, also for the few values that the app hands from one screen to the next. */
 const fields = {
-  langue: text<'english' | 'francais'>('english'),
+  langue: text<Language>('english'),
   /** What new characters start with. */
   ...named('PH Non_encumbrance', flag()),
   /** The character in use; '' for none. */

@@ -1,4 +1,4 @@
-import { always, computed, flag, text } from '../platform/fields';
+import { alwaysComputed, computed, flag, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 import { abilityFields } from './perso/abilities';
 import { alwaysRules } from './perso/always';
@@ -43,7 +43,7 @@ const fields = {
   ...possessionFields,
   nombreLi_tcla: text('0_0'),
   evolutions_base: text(),
-  evolutions: always(text()),
+  evolutions: alwaysComputed(text()),
   ...sheetCacheFields,
 };
 

@@ -1,8 +1,8 @@
+/** Catalogue records that are little more than a name: entries of menus and pick lists. */
+
 import { flag, int, text } from '../platform/fields';
 import { recordType } from '../platform/record';
 import { namedEntry } from './named-entry';
-
-/** Catalogue records that are little more than a name: entries of menus and pick lists. */
 
 /** An entry of the viewer's More menu, with its picture. */
 export const Menu = recordType('Menu', { ...namedEntry, icone: text() });

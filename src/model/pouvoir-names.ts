@@ -1,9 +1,10 @@
+/** The longer names of traits and racial traits: with their place, their race or their kind. */
+
 import { letterEntities } from '../text/entities';
-import type { Language } from '../text/language';
+import { bilingual, type Language, languageSuffix } from '../text/language';
 import { numRacToLan, typTraitToLan } from '../text/vocabulary';
 import { traitPlaces } from './tables/trait-places';
 
-/** The longer names of traits and racial traits: with their place, their race or their kind. */
 interface Named {
   id: number;
   numId: number;
@@ -20,7 +21,7 @@ const places = new Map(
 );
 
 function nameIn(power: Named, language: Language): string {
-  return language === 'francais' ? power.nom_FR : power.nom_EN;
+  return power[`nom_${languageSuffix(language)}`];
 }
 
 function place(power: Named, language: Language): string {
@@ -31,7 +32,7 @@ function place(power: Named, language: Language): string {
       return numRacToLan(Number(power.trait_race), language);
     case 'AP17':
       if (power.trait_race !== 'R') return '';
-      return language === 'francais' ? 'Raison de protester' : 'Reason to Protest';
+      return bilingual(['Reason to Protest', 'Raison de protester'], language);
     default:
       return '';
   }

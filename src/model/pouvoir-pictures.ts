@@ -1,4 +1,5 @@
 /** Pictures that stand for a power in lists. */
+
 interface Pictured {
   type: string;
   ecole: string;

@@ -2,6 +2,7 @@
  * Calculation mode. While a creature is being computed, setting a computed field of a record runs the
  * field's rule; at any other time the field takes the value that it is given.
  */
+
 let current: unknown;
 
 /** Computes with one creature's context; whatever happens inside, the mode ends as it was before. */

@@ -1,4 +1,5 @@
 /** What a record's table of fields is made of: one small description a field. */
+
 export type FieldType = 'string' | 'int' | 'float' | 'bool' | 'any';
 
 /**
@@ -49,7 +50,7 @@ export function computed<V>(field: Field<V>, whenEmpty?: V | { field: string }):
   return { ...field, kind: 'computed', whenEmpty: whenEmpty ?? field.initial };
 }
 
-export function always<V>(field: Field<V>): Field<V> {
+export function alwaysComputed<V>(field: Field<V>): Field<V> {
   return { ...field, kind: 'always' };
 }
 

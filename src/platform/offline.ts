@@ -1,4 +1,5 @@
 /** Lets the built app start with no network, and tells when a newer build of it is ready. */
+
 const newVersionCallbacks: (() => void)[] = [];
 let newVersion: ServiceWorker | undefined;
 

@@ -1,8 +1,9 @@
+/** A store whose records outlive the page: one table, one column a field, the id first. */
+
 import type { Change, Column, Database, Row, Table, Value } from './database/database';
 import type { FieldInfo } from './record';
 import { Store } from './store';
 
-/** A store whose records outlive the page: one table, one column a field, the id first. */
 interface PersistedType<T> {
   readonly fields: readonly FieldInfo[];
   from(values: Record<string, unknown>): T;

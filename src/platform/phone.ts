@@ -1,6 +1,6 @@
-import { type Mail, mailDraft } from './mail-draft';
-
 /** What a phone does for an app, here with the means of a browser. */
+
+import { type Mail, mailDraft } from './mail-draft';
 
 /**
  * shared: handed to an app of the user's choice. cancelled: the user chose none.

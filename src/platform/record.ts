@@ -1,10 +1,11 @@
-import { calculationContext, isCalculating } from './calculation';
-import { convert, type Field, type FieldKind, type FieldType } from './fields';
-
 /**
  * Record types. A record type is a table of fields; a record is an object with these fields as properties.
  * Defaults stand on the prototype, so that a catalogue record holds only what it was given.
  */
+
+import { calculationContext, isCalculating } from './calculation';
+import { convert, type Field, type FieldKind, type FieldType } from './fields';
+
 // biome-ignore lint/suspicious/noExplicitAny: a table holds fields of every value type
 export type FieldTable = Record<string, Field<any>>;
 
@@ -12,7 +13,7 @@ export type Values<T extends FieldTable> = { -readonly [K in keyof T]: T[K] exte
 
 type GeneratedId<T extends FieldTable> = 'id' extends keyof T ? unknown : { id: string };
 
-export type RecordOf<T extends FieldTable> = Values<T> & GeneratedId<T>;
+type RecordOf<T extends FieldTable> = Values<T> & GeneratedId<T>;
 
 export interface FieldInfo {
   readonly name: string;
@@ -22,8 +23,8 @@ export interface FieldInfo {
 }
 
 /** A computed field's rule: the creature's context, the value given ('' asks for a fresh one), the record. */
-export type FieldRule<C, V, R> = (context: C, given: V | '', record: R) => V;
-export type AlwaysRule<V, R> = (record: R, given: V | '') => V;
+type FieldRule<C, V, R> = (context: C, given: V | '', record: R) => V;
+type AlwaysRule<V, R> = (record: R, given: V | '') => V;
 
 export interface RecordType<T extends FieldTable> {
   new (given?: Partial<RecordOf<T>>): RecordOf<T>;
@@ -45,7 +46,7 @@ type Rule = (first: unknown, second: unknown, third?: unknown) => unknown;
 // biome-ignore lint/suspicious/noExplicitAny: fields are reached by name here
 type AnyRecord = any;
 
-/** Browsers offer ready-made ids only to pages from HTTPS. */
+/** Not `crypto.randomUUID`: browsers offer that only to pages from HTTPS or localhost. */
 function newId(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   return Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');

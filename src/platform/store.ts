@@ -2,6 +2,7 @@
  * Stores: ordered collections of records with lookup by id. Screens read views, each with its own filter and
  * order, so that no screen changes what another one sees.
  */
+
 export interface Rows<T> {
   /** Grows at each change of the rows. */
   readonly version: number;

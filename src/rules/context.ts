@@ -1,12 +1,17 @@
 import type { AlliesPer } from '../model/allies-per';
+import { asCharacter, asCreature, type Being, isCreature } from '../model/being';
+import type { Monstre } from '../model/monstre';
+import type { WithFields } from '../model/numbered-fields';
 import type { Perso } from '../model/perso';
 import type { PouvoirBaz } from '../model/pouvoir-baz';
+import type { Ability } from '../model/tables/abilities';
 import { type CreatureSlot, creatureSlots } from '../model/tables/creature-slots';
 import { getPouCode, getVarPou } from '../text/active-powers';
 import { getValBazChp } from '../text/bazar';
 import { findCodeObjPouQuot, getVarUtQuotObj } from '../text/daily-uses';
 import { compteNbItePou } from '../text/id-lists';
 import { idSet } from './id-sets';
+import { Wording } from './wording';
 
 /** The fields that a slot keeps on the character, or on the allies record under the slot's prefix. */
 export type SlotField =
@@ -25,28 +30,39 @@ export type SlotField =
   | 'pvAut'
   | 'lieuDeProfa';
 
-export type Ability = 'force' | 'dexterite' | 'constitution' | 'intelligence' | 'sagesse' | 'charisme';
-
 /**
  * The creature being computed: which record, in which slot of which character. Every rule gets it as its
- * argument and reads nothing else about who is computed.
+ * argument and reads nothing else about who is computed. A plain `Context` may be of either kind; what is for one
+ * kind only takes a `Context<Perso>` or a `Context<Monstre>`.
  */
-export class Context {
+export class Context<Who extends Being = Being> extends Wording {
   /** What the powers in effect give this creature, in the order of its list of powers in effect. */
   active: readonly PouvoirBaz[] = [];
   /** The bonus records of this creature's powers: one a power, never shared with another creature. */
   readonly bonusRecords = new Map<number, PouvoirBaz>();
 
   constructor(
-    /** The character, or the slot's creature: both answer to the same field names. */
-    readonly record: Perso,
+    /** The character, or the slot's creature. */
+    readonly record: Who,
     readonly master: Perso,
     readonly allies: AlliesPer | undefined,
     readonly slot: CreatureSlot = creatureSlots[0],
-  ) {}
+  ) {
+    super(master);
+  }
+
+  /** The record with the fields that only characters have; undefined for a creature. */
+  get character(): Perso | undefined {
+    return asCharacter(this.record);
+  }
+
+  /** The record with the fields that only creatures have; undefined for a character. */
+  get creature(): Monstre | undefined {
+    return asCreature(this.record);
+  }
 
   get isCharacter(): boolean {
-    return this.slot.number === 0;
+    return !isCreature(this.record);
   }
 
   /** Whether the creature has the power, by choice, class, race or any other way. */
@@ -56,7 +72,7 @@ export class Context {
 
   /** Whether the player chose the power. Creatures choose nothing. */
   chose(id: number): boolean {
-    return this.isCharacter && idSet(this.record.pouvoirs_du_perso_base).has(id);
+    return idSet(this.character?.pouvoirs_du_perso_base ?? '').has(id);
   }
 
   /** Whether the power is in effect now. */
@@ -79,8 +95,10 @@ export class Context {
   }
 
   slotValue(field: SlotField): string | number {
-    const owner = (this.isCharacter ? this.master : this.allies) as unknown as Record<string, string | number>;
-    return owner?.[this.slot.prefix + field] ?? '';
+    const owner: WithFields<`${string}${SlotField}`, string | number> | undefined = this.isCharacter
+      ? this.master
+      : this.allies;
+    return owner?.[`${this.slot.prefix}${field}`] ?? '';
   }
 
   /** What the player entered when the power was switched on; '' when it is not on. */
@@ -96,7 +114,7 @@ export class Context {
 
   /** None where the player plays without them. */
   get heroPoints(): number {
-    return this.isCharacter && this.record.PH_opt ? this.record.PH : 0;
+    return this.character?.PH_opt ? this.character.PH : 0;
   }
 
   /** A choice of the player kept under a key, as a number; a missing one reads as its default. */
@@ -110,7 +128,8 @@ export class Context {
 
   /** Character level, or all hit dice of a creature. */
   get level(): number {
-    return this.isCharacter ? this.record.niveau : (this.record as unknown as { nbDVtot: number }).nbDVtot;
+    const record: Being = this.record;
+    return isCreature(record) ? record.nbDVtot : record.niveau;
   }
 
   /** Ability modifier of the current score; a creature without the ability has 0. */

@@ -2,6 +2,9 @@
  * The rules attach themselves to the record types: importing this file makes every computed field work. A record
  * that is created before its rules are there keeps what it is given.
  */
+
+import { getLa } from '../app/studied';
+import { headItemsIn } from '../model/objet';
 import './attacks';
 import './bonuses';
 import './creatures';
@@ -14,5 +17,7 @@ import './situational';
 import './skills';
 import './spells';
 import './stats';
-import './texts/class-lines';
 import './variables';
+
+// The catalogue of items is shared by all characters: its headings follow the language in use.
+headItemsIn(getLa);

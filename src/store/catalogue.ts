@@ -1,10 +1,11 @@
-import { Store } from '../platform/store';
-import { letterEntities } from '../text/entities';
-
 /**
  * Catalogue stores. Their data files write French letters plainly; records hold them as named entities, as every
  * text that goes into a page does.
  */
+
+import { Store } from '../platform/store';
+import { letterEntities } from '../text/entities';
+
 interface Named {
   nom_EN?: string;
   nom_FR?: string;

@@ -9,8 +9,9 @@ import { recompute } from '../platform/record';
 import { getValBazChp } from '../text/bazar';
 import { chgtCharHtml } from '../text/entities';
 import { catalogueOf, catalogueValues } from './catalogue';
+import { inIdOrder } from './in-id-order';
 
-const rows = bestiaryFiles.flat();
+const rows = inIdOrder(...bestiaryFiles);
 
 /** Rules know some creatures by their French names, which write an apostrophe in this way. */
 const withApostrophes = (text: string) => text.replaceAll("'", '&#145;');

@@ -1,6 +1,7 @@
 import { itemFiles } from '../data/items';
+import { itemKinds } from '../model/ids/item-kinds';
+import { weaponIds } from '../model/ids/weapons';
 import { Objet, type ObjetRow } from '../model/objet';
-import { emptySlotItem } from '../model/tables/equipment-slots';
 import { Store } from '../platform/store';
 import { chgtCharHtmlRev } from '../text/entities';
 import { Armures } from './armours';
@@ -9,11 +10,10 @@ import { inIdOrder } from './in-id-order';
 import { Pouvoirs } from './powers';
 import { Armes } from './weapons';
 
-const WEAPON = 13;
-const AMMUNITION = 23;
-
 function isNaturalWeapon({ type1, type2, arme }: { type1: number; type2: number; arme: number }): boolean {
-  return type1 !== AMMUNITION && [type1, type2].includes(WEAPON) && Boolean(Armes.getById(arme)?.nat);
+  return (
+    type1 !== itemKinds.ammunition && [type1, type2].includes(itemKinds.weapon) && Boolean(Armes.getById(arme)?.nat)
+  );
 }
 
 Objet.alwaysRules({
@@ -53,13 +53,11 @@ export const Objets_mun = new Store<Objet>();
 /** The claws that a demon armour gives are no choice. */
 const clawsOfArmour = [2690, 2692];
 export const Objets_armesNatChoix = new Store(() =>
-  Objets.where((item) => item.type1 === WEAPON && item.arme_nat && !clawsOfArmour.includes(item.id)),
+  Objets.where((item) => item.type1 === itemKinds.weapon && item.arme_nat && !clawsOfArmour.includes(item.id)),
 );
 
-export const Objets_tete = new Store(() => Objets.where((item) => item.id === emptySlotItem));
-
 /** Kinds of weapon, armour and shield for new items. A splash and an improvised weapon are none. */
-const notMade = [267, 297];
+const notMade: readonly number[] = [weaponIds.splashWeapon, weaponIds.improvisedWeapon];
 export const Armes_temp1 = new Store(() => Armes.where(({ id, nat, sort }) => !nat && !sort && !notMade.includes(id)));
 export const Armures_temp1 = new Store(() => Armures.where((kind) => !kind.bouclier));
 export const Boucliers_temp1 = new Store(() => Armures.where((kind) => kind.bouclier));

@@ -1,3 +1,5 @@
+/** What a character believes in, where it comes from and what it speaks. */
+
 import { deities } from '../data/deities';
 import { languages } from '../data/languages';
 import { regions } from '../data/regions';
@@ -6,7 +8,6 @@ import { Langue, Region } from '../model/pick-list-entries';
 import { isPouIn } from '../text/id-lists';
 import { catalogue } from './catalogue';
 
-/** What a character believes in, where it comes from and what it speaks. */
 export const Dieux = catalogue(Dieu, deities);
 export const Regions = catalogue(Region, regions);
 export const Langues = catalogue(Langue, languages);

@@ -98,8 +98,7 @@ function valuesOf(record: Stored): { plain: object; computed: object } {
 }
 
 function restore(record: Stored, { plain, computed }: { plain: object; computed: object }): void {
-  const fields = record as unknown as Record<string, unknown>;
-  for (const field of Object.keys(fields)) if (!(field in plain)) delete fields[field];
+  for (const field of Object.keys(record)) if (!(field in plain)) Reflect.deleteProperty(record, field);
   Object.assign(record, plain);
   for (const field of Object.keys(record.$))
     if (!(field in computed)) delete (record.$ as Record<string, unknown>)[field];

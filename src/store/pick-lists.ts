@@ -1,3 +1,5 @@
+/** What menus and selects offer. */
+
 import { masterpiecesMenu, menus } from '../data/menus';
 import {
   attackTypes,
@@ -12,10 +14,10 @@ import {
 import { AttOpt } from '../model/att-opt';
 import { Entrepot, Menu, ProprieteOption, TypAtt, TypeDePou, TypeDObjet } from '../model/pick-list-entries';
 import { Store } from '../platform/store';
+import { range } from '../text/sequences';
 import { convTypeText } from '../text/vocabulary';
 import { catalogue } from './catalogue';
 
-/** What menus and selects offer. */
 export const Menus = catalogue(Menu, menus, [masterpiecesMenu]);
 export const TypAtts = catalogue(TypAtt, attackTypes);
 export const TypesDePou = catalogue(TypeDePou, powerTypes);
@@ -31,7 +33,7 @@ export const ProprieteOptions2 = catalogue(ProprieteOption, grades);
 export const ProprieteOptions3 = catalogue(ProprieteOption, spellResistances);
 
 const optionCount = 10;
-export const AttOpts = new Store(Array.from({ length: optionCount }, (_, index) => new AttOpt({ id: index + 1 })));
+export const AttOpts = new Store(range(1, optionCount).map((id) => new AttOpt({ id })));
 
 function itemCategories() {
   const categoryCount = 28;

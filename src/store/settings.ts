@@ -39,7 +39,7 @@ export function createSettings(values: Partial<OptionsLogiciel> = {}): void {
 
 /** False when the browser does not keep them: they then hold until the page is closed. */
 export function saveSettings(): boolean {
-  const record = settings() as unknown as Record<string, unknown>;
+  const record: Record<string, unknown> = settings();
   const values = OptionsLogiciel.fields.map(({ name }) => [name, record[name]]);
   try {
     writeRecord(storageId, { id: record.id, ...Object.fromEntries(values) });

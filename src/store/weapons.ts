@@ -9,7 +9,10 @@ import { catalogue } from './catalogue';
 import { inIdOrder } from './in-id-order';
 
 /** A composite bow shares the feats of the plain one. */
-const featsAs: Record<number, number> = { 66: 65, 68: 67 };
+const featsAs: Record<number, number> = {
+  66: 65, // Shortbow, Composite
+  68: 67, // Longbow, Composite
+};
 
 /** Each manufactured weapon has its own variants of the weapon feats, in runs of ids by weapon. */
 function withWeaponFeats(row: ArmeRow): ArmeRow {

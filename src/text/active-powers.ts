@@ -1,11 +1,12 @@
-import { endOfEntry, entriesOf, entryStartingWith, type Id, listOf, placeOfEntry } from './id-lists';
-import { integerOrText } from './numbers';
-
 /**
  * Powers switched on in play: "12_2_14_3," is power 12 with the value 2 entered, in effect since initiative
  * count 14, with 3 rounds left. -1 stands for no value, no count and no end. An eidolon's evolutions are kept in
  * the same way and may hold one id several times.
  */
+
+import { endOfEntry, entriesOf, entryStartingWith, type Id, listOf, placeOfEntry } from './id-lists';
+import { integerOrText } from './numbers';
+
 export const PARTS = { id: 0, var: 1, init: 2, nbr: 3 } as const;
 
 /** The first entry of a power, without its comma; '' when there is none. */

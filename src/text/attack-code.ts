@@ -2,6 +2,7 @@
  * Attack codes: how an attack is stored. "01011001" + 35 digits + "///58_0_110" + 80 characters + "///" is one longsword:
  * eight digits about the attack, a digit for each combat mode, then its weapons, each with what is laid on it.
  */
+
 export interface AttackCode {
   ranged: boolean;
   /** With a weapon in each hand, or with both ends of one. */

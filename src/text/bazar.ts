@@ -1,9 +1,10 @@
-import { isInt, looselyEqual, type Scalar } from './numbers';
-
 /**
  * Bazar strings: the open-ended options of a record, as in "__loveLost:3__arcanes:feu__". Only values that
  * differ from the default of their key are written.
  */
+
+import { isInt, looselyEqual, type Scalar } from './numbers';
+
 type FlagKind = 'sstyp' | 'sstype' | 'vul' | 'imm' | 'mat';
 type NumberKind = 'sens' | 'res' | 'red' | 'comp' | 'obj';
 export type BazarKind = FlagKind | NumberKind | 'str' | 'arch' | 'pou_arm' | 'pou_armu';

@@ -1,4 +1,4 @@
-import { enlevePlM } from './signs';
+import { signed } from './signs';
 
 const USED = /\((-?\d+)\//;
 
@@ -14,5 +14,5 @@ export function reorgMod(bonuses: string): string {
     .split('/')
     .map((bonus) => Number.parseInt(bonus, 10))
     .sort((a, b) => b - a);
-  return sorted.map((bonus) => enlevePlM(`+${bonus}`)).join('/');
+  return sorted.map((bonus) => signed(bonus)).join('/');
 }

@@ -1,9 +1,10 @@
-import { endOfEntry, entryStartingWith, type Id, placeOfEntry } from './id-lists';
-
 /**
  * Uses spent of powers and items: "123_2_2/1/," is power 123 with two sources, of which the first spent 2 uses
  * and the second 1.
  */
+
+import { endOfEntry, entryStartingWith, type Id, placeOfEntry } from './id-lists';
+
 export function findCodeObjPouQuot(list: string, id: Id): string {
   return entryStartingWith(list, `${id}_`);
 }

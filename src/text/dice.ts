@@ -3,6 +3,7 @@
  * "3d8(MO_1)" every 1 is rolled again, in "4d6(DIS_1)" the lowest die is left out, and "1d6(2)" is fire damage.
  * An expression that cannot be read has no number as its value.
  */
+
 interface Term {
   sign: 1 | -1;
   /** How many dice, or the number itself. */

@@ -2,6 +2,7 @@
  * Texts are kept in entity form: accented letters, typographic quotes, the minus sign and the apostrophe are
  * written as named entities. Stored texts write "Û" without the semicolon.
  */
+
 const LETTERS: Record<string, string> = {
   é: '&eacute;',
   è: '&egrave;',

@@ -1,6 +1,7 @@
+/** Attacks that the rules put together themselves. */
+
 import { type AttackCode, type AttackWeapon, attackTypes } from './attack-code';
 
-/** Attacks that the rules put together themselves. */
 interface Weapon {
   item: number;
   rank?: number;

@@ -1,9 +1,11 @@
-import { looselyEqual } from './numbers';
-
 /**
  * Id lists: entries that are each followed by a comma, as in "402,404,". The empty list is the empty text.
  * Text after the last comma is no entry.
  */
+
+import { looselyEqual } from './numbers';
+import { range } from './sequences';
+
 export type Id = string | number;
 
 /** The entries in order. A list that begins with a comma has none. */
@@ -112,14 +114,12 @@ export function sortIntString(list: string): string {
 
 /** Spells ranges out: "1-3,7," becomes "1,2,3,7,". */
 export function transListe(list: string): string {
-  return listOf(entriesBeforeGap(list).flatMap<Id>((entry) => (entry.includes('-') ? range(entry) : entry)));
+  return listOf(entriesBeforeGap(list).flatMap<Id>((entry) => (entry.includes('-') ? spelledOut(entry) : entry)));
 }
 
-function range(entry: string): number[] {
+function spelledOut(entry: string): number[] {
   const [first, last] = entry.split('-').map((end) => Number.parseInt(end, 10));
-  const ids: number[] = [];
-  for (let id = first; id <= last; id++) ids.push(id);
-  return ids;
+  return range(first, last);
 }
 
 const COMMA_AND_BLANK = /,./;

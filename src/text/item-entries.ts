@@ -1,9 +1,10 @@
-import { endOfEntry, entriesOf, entryStartingWith, type Id, placeOfEntry } from './id-lists';
-
 /**
  * Entries of storage lists: item id, count, charges and hit points of each unit, as in "58_2_10/8/_-1/". An item
  * without charges or hit points has "-1/" there.
  */
+
+import { endOfEntry, entriesOf, entryStartingWith, type Id, placeOfEntry } from './id-lists';
+
 export interface ItemEntry {
   id: number;
   count: number;

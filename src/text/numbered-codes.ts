@@ -2,6 +2,7 @@
  * Numbered codes: fields counted from 1 and joined by "_", "/" or "$", as in "3_5_7". A list of one value for
  * each unit of an item ends with its separator: "5/5/3/".
  */
+
 type Code = string | number;
 type Separator = '_' | '/' | '$';
 

@@ -1,9 +1,10 @@
-import { spellLevels } from './spell-levels';
 /**
  * What a class has prepared, by spell level. It is stored as five sections joined by "///", which say entry for entry:
  * which spell, how often it was prepared, how often it is left, and up to two metamagic feats. In each section the tags
  * "_0_" to "_9_" stand before the entries of a spell level, and "_10_" at the end.
  */
+
+import { spellLevels } from './spell-levels';
 export interface PreparedSpell {
   readonly spell: number;
   readonly prepared: number;

@@ -1,9 +1,10 @@
-import { integerOrText } from './numbers';
-
 /**
  * Record texts: catalogue records as field names and values, "id: 7***nom_EN: Wolf***". A content pack joins
  * them by "|||".
  */
+
+import { integerOrText } from './numbers';
+
 const FIELD_END = '***';
 const RECORD_END = '|||';
 

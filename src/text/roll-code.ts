@@ -1,8 +1,9 @@
-import { signed } from './signs';
 /**
  * What the attack roller needs to know of the attack in use: an entry for each weapon, its fields joined by "_" and
  * followed by "|||". A weapon that cannot be rolled has an empty entry.
  */
+
+import { signed } from './signs';
 export interface RollEntry {
   name: string;
   /** One for each attack. */

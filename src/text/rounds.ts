@@ -1,7 +1,8 @@
+/** Rounds of the powers switched on in play, "12_2_14_3," with 3 rounds left; -1 stands for no end. */
+
 import { getPouCode, PARTS, remplPou } from './active-powers';
 import { entriesOf, type Id, listOf } from './id-lists';
 
-/** Rounds of the powers switched on in play, "12_2_14_3," with 3 rounds left; -1 stands for no end. */
 export const NO_END = -1;
 
 /** The entry with one part replaced. What stands behind the rounds goes with them. */

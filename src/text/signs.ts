@@ -13,4 +13,7 @@ export function enlevePlM(value: string | number): string {
   return text;
 }
 
-export const signed = (value: number): string => (value < 0 ? String(value) : `+${value}`);
+/** "+3", "-2", "+0" */
+export function signed(value: number | string): string {
+  return enlevePlM(`+${value}`);
+}

@@ -1,7 +1,8 @@
+/** Skill ranks of companions and eidolons: "12_3,40_1," is 3 ranks in skill 12 and 1 in skill 40. */
+
 import { entriesOf, entryStartingWith, type Id, listOf } from './id-lists';
 import { getValTiretCode } from './numbered-codes';
 
-/** Skill ranks of companions and eidolons: "12_3,40_1," is 3 ranks in skill 12 and 1 in skill 40. */
 export function getCompRankAni(ranks: string, skill: Id): number {
   return getValTiretCode(entryStartingWith(ranks, `${skill}_`), 2);
 }

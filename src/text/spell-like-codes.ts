@@ -1,10 +1,11 @@
-import { entriesOf, listOf } from './id-lists';
-import { getLisPouMagFreq } from './spell-lists';
-
 /**
  * Spell-like abilities: a caster level, then how often what can be cast: "12///v_1195,///3j_2489d16,2358n7,". An entry is
  * a spell with what is special about it.
  */
+
+import { entriesOf, listOf } from './id-lists';
+import { getLisPouMagFreq } from './spell-lists';
+
 export interface SpellLikeCode {
   readonly level: number;
   readonly sections: readonly SpellLikeSection[];

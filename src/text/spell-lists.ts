@@ -1,10 +1,11 @@
-import { addIdListe, compteIdListe, type Id, isPouIn } from './id-lists';
-
 /**
  * Prepared spells: five sections joined by "///" that say, entry for entry, which spell, how often it was
  * prepared, how often it is still available, and up to two metamagic feats. In each section the tags "_0_" to
  * "_10_" stand before the entries of a spell level.
  */
+
+import { addIdListe, compteIdListe, type Id, isPouIn } from './id-lists';
+
 const SECTION_END = '///';
 
 /** Whether nothing that was prepared has been cast. */

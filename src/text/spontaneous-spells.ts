@@ -2,6 +2,7 @@
  * The spells that an ally has cast spontaneously since its last rest, by class slot and spell level:
  * "1///_1_2,_2_0, ... _9_0,_10_2///_1_0, ..." has two spells of level 1 for the first slot.
  */
+
 const SLOT_END = '///';
 
 const countOf = (level: number) => new RegExp(`_${level}_(\\d+),`);

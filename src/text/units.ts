@@ -1,4 +1,7 @@
 /** Feet, pounds and creature sizes, and what they are in metres and kilograms. */
+
+import type { Language } from './language';
+
 interface Size {
   name: string;
   short: string;
@@ -43,14 +46,14 @@ export function modCATai(size: number): number {
 }
 
 /** Feet as the language shows them: French in metres, to the nearest half. */
-export function convLongueur<L extends number | string>(feet: L, language: string): L | number {
+export function convLongueur<L extends number | string>(feet: L, language: Language): L | number {
   if (language !== 'francais') return feet;
   const length = Number(feet);
   return METRES_OF_SHORT_LENGTH[length] ?? Math.round(((length * 2) / 5) * 1.5) / 2;
 }
 
 /** Pounds as the language shows them: French in kilograms. */
-export function convPoids<W extends number | string>(pounds: W, language: string): W | number {
+export function convPoids<W extends number | string>(pounds: W, language: Language): W | number {
   return language === 'francais' ? Math.round(Number(pounds) * 5) / 10 : pounds;
 }
 

@@ -1,14 +1,13 @@
-import { chgtCharHtml, letterEntities } from './entities';
-import type { Language } from './language';
+/** Small fixed vocabularies: headings of kinds, names of races, the French "of". */
 
-/** Small fixed vocabularies: headings of kinds, names of races, the French "of". English first, French second. */
-type Word = readonly [english: string, french: string];
+import { chgtCharHtml } from './entities';
+import { type Bilingual, bilingual, type Language } from './language';
 
-function said(word: Word, language: string): string {
-  return chgtCharHtml(language === 'english' ? word[0] : word[1]);
+function inEntities(word: Bilingual, language: Language): string {
+  return chgtCharHtml(bilingual(word, language));
 }
 
-const traitKinds: Record<string, Word> = {
+const traitKinds: Record<string, Bilingual> = {
   combat: ['Combat', 'Combat'],
   foi: ['Faith', 'Foi'],
   magie: ['Magic', 'Magie'],
@@ -18,12 +17,12 @@ const traitKinds: Record<string, Word> = {
   religieux: ['Religion', 'Religieux'],
 };
 
-export function typTraitToLan(kind: string, language: string): string {
+export function typTraitToLan(kind: string, language: Language): string {
   const word = kind.startsWith('AP') ? (['Campaign', 'Campagne'] as const) : traitKinds[kind];
-  return word ? said(word, language) : kind;
+  return word ? inEntities(word, language) : kind;
 }
 
-const races: Record<number, Word> = {
+const races: Record<number, Bilingual> = {
   1: ['Half-elf', 'Demi-elfe'],
   2: ['Half-orc', 'Demi-orque'],
   3: ['Elf', 'Elfe'],
@@ -40,12 +39,12 @@ const races: Record<number, Word> = {
 };
 
 /** The name of a race by its number; a number that is not known is a human. */
-export function numRacToLan(race: number, language: string): string {
+export function numRacToLan(race: number, language: Language): string {
   const word = races[race];
-  return word ? said(word, language) : 'Human';
+  return word ? inEntities(word, language) : 'Human';
 }
 
-const headings: Record<string, Word> = {
+const headings: Record<string, Bilingual> = {
   sort: ['Spells', 'Sorts'],
   'trait racial': ['Racial Traits', 'Traits raciaux'],
   'option de combat': ['Fighting Options', 'Options de combat'],
@@ -96,9 +95,9 @@ const headings: Record<string, Word> = {
 };
 
 /** The heading of a power type, a spell school or an item category. */
-export function convTypeText(code: string | number, language: string): string {
+export function convTypeText(code: string | number, language: Language): string {
   const word = headings[code];
-  return word ? said(word, language) : String(code);
+  return word ? inEntities(word, language) : String(code);
 }
 
 const powerTypeNumbers: Record<string, number> = {
@@ -142,16 +141,15 @@ export function numToEle(element: number): string {
 const elided = /^([aeiouy]|&[eE]acute;|&egrave;|&Egrave;)/i;
 
 /** The French "de" or "d'" before a word, the English "of ". */
-export function tradOf(following: string, language: string): string {
-  if (language !== 'francais') return 'of ';
-  return elided.test(following) ? "d'" : 'de ';
+export function tradOf(following: string, language: Language): string {
+  return bilingual(['of ', elided.test(following) ? "d'" : 'de '], language);
 }
 
 /** An ordinal such as 3rd, its ending raised. */
-export function genClasLang(n: number, language: string): string {
+export function genClasLang(n: number, language: Language): string {
   const english = ['', 'st', 'nd', 'rd'][n] ?? 'th';
   const french = ['', 'er'][n] ?? 'e';
-  const suffix = language === 'english' ? english : french;
+  const suffix = bilingual([english, french], language);
   return `${n}<span style="font-size:0.75em"><sup>${suffix}</sup></span>`;
 }
 
@@ -187,7 +185,16 @@ export function transNumToRom(value: number | string): string {
   return numeral;
 }
 
-/** French texts are written with plain accented letters in the code; pages want them as entities. */
-export function bilingual(english: string, french: string, language: Language): string {
-  return language === 'francais' ? letterEntities(french) : english;
+/** The value of a numeral in capitals, as far as it can be read: "IIII" is 4 and "XIIZ" 12. */
+export function transRomToNum(numeral: string): number | undefined {
+  if (numeral === '') return undefined;
+  let rest = numeral;
+  let value = 0;
+  for (const [symbol, worth] of romans) {
+    while (rest.startsWith(symbol)) {
+      value += worth;
+      rest = rest.slice(symbol.length);
+    }
+  }
+  return value;
 }

@@ -1,11 +1,9 @@
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import { button, htmlPanel, screen, toolbar } from '../platform/ui';
 import './about.css';
 
 /** A text about the app: the licence of its rules, its credits or its links. */
 export const oglviewer = screen('oglviewer', (title: string, html: string) => [
-  toolbar({ itemId: 'OGL_tb', title }, [
-    button({ icon: 'setting_dragon', look: 'back', name: t('Options'), tap: 'backOGL' }),
-  ]),
+  toolbar({ itemId: 'OGL_tb', title }, [button({ icon: 'back', look: 'back', name: t('Options'), tap: 'backOGL' })]),
   htmlPanel({ itemId: 'OGL_text', page: 'information', html, fill: true }),
 ]);

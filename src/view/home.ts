@@ -1,4 +1,4 @@
-import { inLetters, t } from '../app/words';
+import { inLetters, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
 import { button, list, screen, spacer, toolbar } from '../platform/ui';
 import { Persos } from '../store/persisted';
@@ -8,7 +8,7 @@ import './home.css';
 /** The home screen: all characters. */
 export const persoscontainer = screen('persoscontainer', (empty: string = 'No characters found.') => [
   toolbar({ itemId: 'persosCont_tb', title: t('My Characters') }, [
-    button({ icon: 'lab', name: t('Import a character'), tap: 'newPersoCommand2' }),
+    button({ icon: 'download', name: t('Import a character'), tap: 'newPersoCommand2' }),
     spacer(),
     button({ icon: 'add1', name: t('New character'), tap: 'newPersoCommand' }),
   ]),
@@ -17,7 +17,6 @@ export const persoscontainer = screen('persoscontainer', (empty: string = 'No ch
     rows: Persos.view({ orderBy: ['campagneCS', 'nom'] }),
     group: (character) => inLetters(character.campagne),
     row: characterRow,
-    select: 'tapPerso',
     disclose: 'editPersoCommand',
     empty: t(empty),
   }),

@@ -1,5 +1,6 @@
-import { t } from '../app/words';
+import { t } from '../app/screen-texts';
 import { button, fieldset, screen, select, spacer, spinner, toggle, toolbar } from '../platform/ui';
+import { languageOptions } from './parts/language-options';
 
 /** What the app and new characters start with. */
 export const options = screen('options', () => [
@@ -16,10 +17,7 @@ export const options = screen('options', () => [
         itemId: 'slc_langues',
         label: t('Language'),
         change: 'changeLangue',
-        options: [
-          { text: 'English', value: 'english' },
-          { text: 'Francais', value: 'francais' },
-        ],
+        options: languageOptions,
       }),
       spinner({ itemId: 'slc_viewFlex', label: t('Allies View (%)'), min: 20, max: 100, cycle: true }),
       toggle({ itemId: 'slc_PH', label: t('Hero Points'), change: 'togPH' }),
@@ -28,7 +26,7 @@ export const options = screen('options', () => [
   ),
   toolbar({ dock: 'bottom' }, [
     spacer(),
-    button({ icon: 'info_plain', name: t('Useful Links'), tap: 'liensButtonTap' }),
+    button({ icon: 'link', name: t('Useful Links'), tap: 'liensButtonTap' }),
     button({ icon: 'illustrations', name: t('Illustrators'), tap: 'illuButtonTap' }),
     button({ text: 'OGL', tap: 'OGLButtonTap' }),
     spacer(),

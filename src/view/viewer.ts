@@ -1,6 +1,6 @@
 import { getTextLangue2 } from '../app/language';
+import { inLetters, t } from '../app/screen-texts';
 import { getLa } from '../app/studied';
-import { inLetters, t } from '../app/words';
 import type { Perso } from '../model/perso';
 import { button, label, screen, spacer, tabPanel, toolbar } from '../platform/ui';
 import { pendingLevels } from '../rules/play/menu';

@@ -54,7 +54,7 @@ it('changes an id wherever the character and its allies name the item, and nothi
     px: 1000000,
   });
   const allies = new AlliesPer({ familier_objets_equipes: '1000000/12/1000000', allie10_possessions: entry(1000000) });
-  chgtObjId(character, allies, 1000000, 1000003);
+  chgtObjId(character, allies, (id) => (id === 1000000 ? 1000003 : id));
   expect(character).toMatchObject({
     sac_a_dos: `${entry(1000003)}1_1000000_-1/_-1/,${entry(10000001)}`,
     entrepot5: entry(1000003),

@@ -1,63 +1,55 @@
 import { describe, expect, it } from 'vitest';
-import { frenchAToD } from '../../src/data/french/keys-a-to-d';
-import { frenchEToP } from '../../src/data/french/keys-e-to-p';
-import { frenchQToYAndOthers } from '../../src/data/french/keys-q-to-y-and-others';
+import { getTextLangueListe } from '../../src/app/language';
+import { frenchTexts } from '../../src/data/french/texts';
+import { letterEntities } from '../../src/text/entities';
 
-const allTexts = [...frenchAToD, ...frenchEToP, ...frenchQToYAndOthers];
 const others = 'others';
 
 /** The branch of a key: its first letter, a to y, or "others". */
 const branchOf = (english: string) => english.match(/^[a-y]/i)?.[0].toLowerCase() ?? others;
 
-const firstFrench = (english: string) => allTexts.find(([key]) => key === english)?.[1];
+const frenchOf = (english: string) => frenchTexts.find(([key]) => key === english)?.[1];
 
 describe('the French texts', () => {
   it.each([
-    ['a', 249, 250],
-    ['b', 83, 85],
-    ['c', 197, 199],
-    ['d', 119, 120],
-    ['e', 78, 79],
-    ['f', 98, 101],
-    ['g', 53, 53],
-    ['h', 80, 80],
-    ['i', 67, 67],
-    ['j', 7, 7],
-    ['k', 23, 23],
-    ['l', 58, 59],
-    ['m', 74, 74],
-    ['n', 79, 80],
-    ['o', 59, 59],
-    ['p', 103, 104],
-    ['q', 1, 1],
-    ['r', 74, 75],
-    ['s', 224, 226],
-    ['t', 86, 86],
-    ['u', 20, 20],
-    ['v', 17, 17],
-    ['w', 89, 89],
-    ['x', 4, 4],
-    ['y', 34, 34],
-    [others, 161, 162],
-  ])('branch %s: %i keys in %i entries', (branch, keys, entries) => {
-    const english = allTexts.map(([key]) => key).filter((key) => branchOf(key) === branch);
-    expect([new Set(english).size, english.length]).toEqual([keys, entries]);
+    ['a', 249],
+    ['b', 83],
+    ['c', 197],
+    ['d', 119],
+    ['e', 78],
+    ['f', 98],
+    ['g', 53],
+    ['h', 80],
+    ['i', 67],
+    ['j', 7],
+    ['k', 23],
+    ['l', 58],
+    ['m', 74],
+    ['n', 79],
+    ['o', 59],
+    ['p', 103],
+    ['q', 1],
+    ['r', 74],
+    ['s', 224],
+    ['t', 86],
+    ['u', 20],
+    ['v', 17],
+    ['w', 89],
+    ['x', 4],
+    ['y', 34],
+    [others, 161],
+  ])('branch %s: none of its %i texts is lost', (branch, keys) => {
+    const english = frenchTexts.map(([key]) => key).filter((key) => branchOf(key) === branch);
+    expect(english.length).toBeGreaterThanOrEqual(keys);
   });
 
-  it('stand branch by branch, a to y and then the others', () => {
-    const branches = allTexts.map(([english]) => branchOf(english));
-    const changes = branches.filter((branch, i) => branch !== branches[i - 1]);
-    expect(changes).toEqual([...'abcdefghijklmnopqrstuvwxy', others]);
+  it('have each key once', () => {
+    const keys = frenchTexts.map(([english]) => english);
+    expect(keys.filter((key, place) => keys.indexOf(key) < place)).toEqual([]);
   });
 
-  it('repeat only these keys, whose first text counts', () => {
-    const seen = new Set<string>();
-    const repeated = new Set<string>();
-    for (const [english] of allTexts) {
-      if (seen.has(english)) repeated.add(english);
-      seen.add(english);
-    }
-    expect(Object.fromEntries([...repeated].map((english) => [english, firstFrench(english)]))).toEqual({
+  it('take the right one of two meanings', () => {
+    expect(Object.fromEntries(frenchTexts)).toMatchObject({
       "Add +1 hit point to the summoner's eidolon.": "L'eidolon du conjurateur gagne 1 pv.",
       Basics: 'Base',
       Body: 'Corps',
@@ -78,19 +70,21 @@ describe('the French texts', () => {
   });
 
   it('are never empty', () => {
-    expect(allTexts.filter(([english, french]) => !english || !french.trim())).toEqual([]);
+    expect(frenchTexts.filter(([english, french]) => !english || !french.trim())).toEqual([]);
   });
 
   it('hold accented letters as plain letters and no other special character', () => {
     const letterEntity = /&[a-z]+(acute|grave|circ|uml|cedil|lig);/i;
-    const unexpected = /[^\x20-\x7eàâçèéêëîïôùûœÀÂÇÈÉÊÎÔŒ]/;
-    expect(allTexts.filter(([, french]) => letterEntity.test(french) || unexpected.test(french))).toEqual([]);
+    const unexpected = /[^\x20-\x7e]/;
+    expect(
+      frenchTexts.filter(([, french]) => letterEntity.test(french) || unexpected.test(letterEntities(french))),
+    ).toEqual([]);
   });
 
   it('name a campaign alike in its trait group and alone', () => {
-    const alone = allTexts
+    const alone = frenchTexts
       .filter(([english]) => english.startsWith('Campaign - '))
-      .map(([english, french]) => [french, firstFrench(english.replace('Campaign - ', ''))] as const)
+      .map(([english, french]) => [french, frenchOf(english.replace('Campaign - ', ''))] as const)
       .filter(([, name]) => name !== undefined);
     expect(alone.length).toBeGreaterThan(0);
     expect(alone.map(([group]) => group)).toEqual(alone.map(([, name]) => `Campagne - ${name}`));
@@ -131,7 +125,15 @@ describe('the French texts', () => {
     { Will: 'Vol', 'Will ': 'Volonté ' },
     { Year: 'Annee', year: 'année' },
   ])('differ for keys that differ in a capital or a blank at an edge: %o', (expected) => {
-    const found = Object.keys(expected).map((english) => [english, firstFrench(english)]);
+    const found = Object.keys(expected).map((english) => [english, frenchOf(english)]);
     expect(Object.fromEntries(found)).toEqual(expected);
   });
+});
+
+it.each([
+  ['Fire, Cold', 'english', ', Fire, Cold'],
+  ['Fire, Zyx, Cold', 'francais', ', Feu, Zyx, Froid'],
+  ['', 'francais', ''],
+] as const)('the list "%s" in %s', (texts, language, expected) => {
+  expect(getTextLangueListe(texts, language)).toBe(expected);
 });

@@ -1,8 +1,11 @@
+import { NouveauPerso } from '../../src/model/nouveau-perso';
 import type { Perso } from '../../src/model/perso';
+import { Applicant, meets } from '../../src/rules/prerequisites';
 import { recalculate } from '../../src/rules/recalculation/recalculate';
 import { afficheView } from '../../src/rules/sheet/page';
 import { slotsInUse } from '../../src/rules/slots/slots';
 import { MonstresB } from '../../src/store/creatures';
+import { Pouvoirs } from '../../src/store/powers';
 import { character } from '../rules/character';
 
 /** A character of level 20 with ten allies, a familiar, a companion, a mount and an eidolon. */
@@ -36,4 +39,8 @@ const alone = character('human paladin 20, Str 20, Con 16, Cha 20', { on: [27] }
 const one = median(() => pageOf(alone));
 const leader = character(master, { owns: [3241, 3361], allies: { ...tenAllies, ...companions, eidolon: 4 } });
 const all = median(() => pageOf(leader));
-Object.assign(globalThis, { measured: { one, all, allies: slotsInUse(leader).length } });
+const offers = median(() => {
+  const applicant = new Applicant(leader, new NouveauPerso({ classe: 4 }));
+  Pouvoirs.where((power) => meets(applicant, power.conditions, power));
+});
+Object.assign(globalThis, { measured: { one, all, offers, allies: slotsInUse(leader).length } });

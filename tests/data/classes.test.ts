@@ -3,7 +3,7 @@ import { powerFiles } from '../../src/data/powers';
 import type { Perso } from '../../src/model/perso';
 import type { Skill } from '../../src/model/tables/skills-list';
 import '../../src/rules';
-import { classIds } from '../../src/rules/levels/level-in';
+import { classIds } from '../../src/model/ids/classes';
 import { Applicant, meets } from '../../src/rules/prerequisites';
 import { Archetypes } from '../../src/store/archetypes';
 import { Classes } from '../../src/store/classes';

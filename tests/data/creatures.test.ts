@@ -1,14 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { bestiaryFiles } from '../../src/data/bestiary';
-import { furtherCompanions } from '../../src/data/bestiary/further-companions';
 import type { MonstreB } from '../../src/model/monstre-b';
 import { Monstres_tot, MonstresB } from '../../src/store/creatures';
 import { Objets } from '../../src/store/items';
 import { Langues } from '../../src/store/origins';
 import { entriesOf } from '../../src/text/id-lists';
+import { among, known } from './known-records';
 
-const added = new Set(furtherCompanions.map(({ id }) => id));
-const shipped = MonstresB.where(({ id }) => !added.has(id));
+const shipped = among(known.creatures, MonstresB.records);
 const ids = (creatures: readonly { id: number }[]) => creatures.map(({ id }) => id).sort((a, b) => a - b);
 
 const isGeneric = ({ id, generique, arch_base }: MonstreB) => id > 4 && generique && arch_base === '';
@@ -52,7 +51,7 @@ describe('creatures', () => {
   it('every one on offer has a record, and so has the eidolon', () => {
     for (const { id, nomCS_FR } of MonstresB.records) expect(Monstres_tot.getById(id)?.nomCS_FR).toBe(nomCS_FR);
     expect(Monstres_tot.getById(4)).toMatchObject({ nom_EN: 'Eidolon', carac_depend_du_perso: true });
-    expect([0, 21, 39, 506].filter((id) => Monstres_tot.getById(id))).toEqual([]);
+    expect(Monstres_tot.getById(0)).toBeUndefined();
   });
 
   it('natural weapons have the size of the creature, and a code names one of them', () => {

@@ -2,14 +2,13 @@ import { describe, expect, it } from 'vitest';
 import { getTextLangue } from '../../src/app/language';
 import { conditions } from '../../src/data/powers/conditions';
 import { itemPowers } from '../../src/data/powers/items';
-import { ragePowers } from '../../src/data/powers/rage-powers';
 import { spells } from '../../src/data/powers/spells';
-import { basicSpells } from '../../src/data/powers/spells/basic';
 import type { PouvoirRow } from '../../src/model/pouvoir';
 import { Domaines } from '../../src/store/domains';
 import { Sorts } from '../../src/store/power-lists';
 import { Pouvoirs } from '../../src/store/powers';
 import { letterEntities } from '../../src/text/entities';
+import { known, powerRows } from './known-records';
 
 type Key = keyof PouvoirRow;
 
@@ -17,7 +16,7 @@ describe('the catalogue has its full share of', () => {
   it.each<[string, readonly PouvoirRow[], number, Partial<Record<Key, number>>]>([
     [
       'basic spells',
-      basicSpells,
+      powerRows(known.basicSpells),
       77,
       {
         ...{ Ens: 74, Mag: 40, Bar: 36, Con: 33, Sor: 29, Ass: 25, Inq: 23, Pre: 22, Alc: 18, Ade: 16, Cha: 15 },
@@ -28,16 +27,16 @@ describe('the catalogue has its full share of', () => {
         ...{ activation_utile: 22, opt_bazar: 24, variable_a_entrer: 2, activation_sur_arme: 2, effet_nefaste: 1 },
       },
     ],
-    ['conditions', conditions, 40, { activation_utile: 40, variable_a_entrer: 7, evolution_de: 1 }],
+    ['conditions', powerRows(known.conditions), 40, { activation_utile: 40, variable_a_entrer: 7, evolution_de: 1 }],
     [
       'rage powers',
-      ragePowers,
+      powerRows(known.ragePowers),
       12,
       { toujours_actif: 9, activation_utile: 1, pouvoirs_ajoutes_glob: 12, niv_min_typ: 1 },
     ],
     [
       'item powers',
-      itemPowers,
+      powerRows(known.itemPowers),
       515,
       {
         ...{ toujours_actif: 399, activation_utile: 109, activation_sur_arme: 7, pouvoirs_ajoutes_glob: 4 },
@@ -53,7 +52,7 @@ describe('the catalogue has its full share of', () => {
   });
 
   it('schools: twelve of the basic spells are evocations', () => {
-    expect(basicSpells.filter(({ ecole }) => ecole === 'Evo')).toHaveLength(12);
+    expect(powerRows(known.basicSpells).filter(({ ecole }) => ecole === 'Evo')).toHaveLength(12);
   });
 });
 
@@ -120,7 +119,9 @@ describe('spells', () => {
 
   it('hold every one that a domain, a bloodline or an item names', () => {
     const ids = new Set(Sorts.records.map(({ id }) => id));
-    const codes = itemPowers.flatMap(({ opt_bazar = '' }) => [...opt_bazar.matchAll(/pou_mag(?:_bat)?:(.*?)__/g)]);
+    const codes = powerRows(known.itemPowers).flatMap(({ opt_bazar = '' }) => [
+      ...opt_bazar.matchAll(/pou_mag(?:_bat)?:(.*?)__/g),
+    ]);
     const sections = codes.flatMap(([, code]) => code.split('///').slice(1));
     const named = [
       ...Domaines.records.flatMap(({ sorts }) => sorts.split(',')),
@@ -134,21 +135,24 @@ describe('spells', () => {
 
 describe('what is switched on in play', () => {
   it('changes something', () => {
-    const idle = [...spells, ...itemPowers].filter((row) => row.activation_utile && !row.affecte);
+    const idle = [known.spells, known.itemPowers]
+      .flatMap(powerRows)
+      .filter((row) => row.activation_utile && !row.affecte);
     // The rules ask for this one by id: a cleric's candle.
     expect(idle.map(({ id }) => id)).toEqual([1985]);
   });
 
   it('heads its lines alike in both languages', () => {
     const heads = (text: string) => text.split(' ## ').map((entry) => entry.split(' - ')[0]);
-    const wrong = [...spells, ...conditions, ...ragePowers, ...itemPowers].flatMap(({ id, opt_bazar = '' }) =>
-      [...opt_bazar.matchAll(/__(txt\w+?)_FR:(.*?)__\1_EN:(.*?)__/g)].flatMap(([, , french, english]) => {
-        const frenchHeads = heads(french).map(letterEntities);
-        return heads(english).flatMap((head, place) => {
-          const expected = getTextLangue(head, 'francais');
-          return expected === head || expected === frenchHeads[place] ? [] : [`${id} ${head}: ${frenchHeads[place]}`];
-        });
-      }),
+    const wrong = [...spells, ...conditions, ...powerRows(known.ragePowers), ...itemPowers].flatMap(
+      ({ id, opt_bazar = '' }) =>
+        [...opt_bazar.matchAll(/__(txt\w+?)_FR:(.*?)__\1_EN:(.*?)__/g)].flatMap(([, , french, english]) => {
+          const frenchHeads = heads(french).map(letterEntities);
+          return heads(english).flatMap((head, place) => {
+            const expected = getTextLangue(head, 'francais');
+            return expected === head || expected === frenchHeads[place] ? [] : [`${id} ${head}: ${frenchHeads[place]}`];
+          });
+        }),
     );
     expect(wrong).toEqual([]);
   });

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { goBack, idle, restart } from './waiting';
 
 const druid = { nom: 'Lyra', race: 6, classe1: 3, classe1_niv: 5, pv_classes: 30, pouvoirs_du_perso_base: '3241,' };
 const summoner = {
@@ -15,8 +16,7 @@ const summoner = {
 const fighter = { nom: 'Brom', race: 7, classe1: 5, classe1_niv: 3, pv_classes: 25 };
 
 async function opened(who: Record<string, string | number>): Promise<OpenedApp> {
-  const app = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   await importCharacter(app.page, who);
   await app.page.locator('.disclose').click();
   return app;
@@ -38,12 +38,14 @@ async function search(page: Page, opener: string, typed: string): Promise<void> 
 /** The page of a slot beside the sheet. */
 async function beside(page: Page, slot: number): Promise<string> {
   await tab(page, 0);
+  await idle(page);
   const ally = item(page, `viewMonstre${slot}`);
   if ((await ally.count()) === 0) {
     await button(page, 'Commands');
     await button(page, 'Allies');
   }
   await ally.waitFor();
+  await idle(page);
   return ally.innerText();
 }
 
@@ -65,21 +67,20 @@ it('gives a druid the companion that she lacks, and what she teaches it', async 
   const pageOfWolf = (await beside(page, 12)).replaceAll(/\s+/g, ' ');
   for (const text of told) expect(pageOfWolf).toContain(text);
 
-  await page.waitForTimeout(500);
-  await page.reload();
+  await restart(page);
   await page.locator('.disclose').click();
   expect(await beside(page, 12)).toContain('Fang <b>');
   await tab(page, 4);
   await button(page, 'Animal Companion');
-  expect(await page.getByLabel('Name').inputValue()).toBe('Fang <b>');
+  await expect.poll(() => page.getByLabel('Name').inputValue()).toBe('Fang <b>');
   for (const section of ['Abilities (1/1)', 'Feats (1/3)', 'Tricks (0/2)', 'Skills (1/5)']) await button(page, section);
-  await page.goBack();
+  await goBack(page);
 
   expect(await beside(page, 12)).toContain('Encumbrance');
   await tab(page, 4);
   await button(page, 'Options');
   await page.getByLabel('Non-Encumbrance').check();
-  await page.goBack();
+  await goBack(page);
   expect(await beside(page, 12)).not.toContain('Encumbrance');
   expect(errors).toEqual([]);
 });
@@ -95,7 +96,7 @@ it('calls creatures with a search and a tap, and asks before one is replaced', a
   await page.getByLabel('List', { exact: true }).selectOption('Squid');
   await button(page, 'Add');
   await button(page, 'No');
-  expect((await allies()).slice(0, 3)).toEqual(['1. Eagle', '2. Lion', '3. Empty']);
+  await expect.poll(async () => (await allies()).slice(0, 3)).toEqual(['1. Eagle', '2. Lion', '3. Empty']);
   await button(page, 'Add');
   await button(page, 'Yes');
   await page.getByText('2. Squid').waitFor();
@@ -115,7 +116,7 @@ it('calls creatures with a search and a tap, and asks before one is replaced', a
   await tab(page, 3);
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await button(page, 'Yes');
-  expect((await allies()).slice(0, 2)).toEqual(['1. Empty', '2. Eagle']);
+  await expect.poll(async () => (await allies()).slice(0, 2)).toEqual(['1. Empty', '2. Eagle']);
   expect(errors).toEqual([]);
 });
 
@@ -129,7 +130,7 @@ it('lets an eidolon grow, within its points', async () => {
   await page.getByLabel('Tail', { exact: true }).check();
   await page.getByLabel('Tail Slap', { exact: true }).check();
   await page.getByLabel('Tail', { exact: true }).uncheck();
-  expect(await page.getByLabel('Tail Slap', { exact: true }).isChecked()).toBe(false);
+  await expect.poll(() => page.getByLabel('Tail Slap', { exact: true }).isChecked()).toBe(false);
   await button(page, 'Evolutions (5/13)');
   await button(page, 'Character');
   const eidolon = await beside(page, 14);

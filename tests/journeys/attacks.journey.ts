@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { restart } from './waiting';
 
 const human = { race: 1, pouvoirs_du_perso_base: '3656,1317,1501,' };
 const paladin = { classe1: 8, classe1_niv: 6, pv_classes: 40, px: 23_000 };
@@ -9,8 +10,7 @@ const [LONGSWORD, LONGBOW, ARROW] = [58, 83, 1966];
 const things = [LONGSWORD, LONGBOW, ARROW].map((item) => `${item}_1_-1/_-1/,`).join('');
 
 async function opened(): Promise<OpenedApp> {
-  const app = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   const inHand = { sac_a_dos: things, objets_equipes_arme1_base: LONGSWORD };
   await importCharacter(app.page, { nom: 'Nora', ...human, ...paladin, force: 16, dexterite: 14, ...inHand });
   await app.page.locator('.disclose').click();
@@ -40,7 +40,7 @@ async function search(page: Page, button: string, name: string): Promise<void> {
 
 it('gets from the weapon in hand to the dice in a few taps', async () => {
   const { page, errors } = await opened();
-  expect(await line(page)).toBe('Melee longsword, +9/+4 (1d8+3, 19-20/x2)');
+  await expect.poll(() => line(page)).toBe('Melee longsword, +9/+4 (1d8+3, 19-20/x2)');
   await validate(page);
   await tab(page, 'Summary');
   await sheet(page).getByText('longsword, +9/+4').waitFor();
@@ -59,7 +59,9 @@ it('puts attacks together by name, and sorts them', async () => {
   await search(page, 'searchArme1', 'longb');
   await section(page, 'Combat Options');
   await search(page, 'searchMode', 'point');
-  expect(await line(page)).toMatch(/^Distance longbow, \+9\/\+4 \(1d8\+1, 20\/x3, 100 ft .*\) \[Point-Blank Shot/);
+  await expect
+    .poll(() => line(page))
+    .toMatch(/^Distance longbow, \+9\/\+4 \(1d8\+1, 20\/x3, 100 ft .*\) \[Point-Blank Shot/);
   await validate(page);
 
   await section(page, 'Organization');
@@ -67,18 +69,18 @@ it('puts attacks together by name, and sorts them', async () => {
   await page.getByRole('button', { name: 'Change', exact: true }).click();
   await choose(page, 'att_optionUtilisee', 'Bow <b>');
   await item(page, 'att_listAttOpt').getByRole('button', { name: 'Move up' }).first().click();
-  expect((await options(page))[0]).toMatch(/^Bow <b>\s+Distance longbow/);
-  expect(await item(page, 'att_optionUtilisee').locator('select').inputValue()).toBe('Bow <b>');
+  await expect.poll(async () => (await options(page))[0]).toMatch(/^Bow <b>\s+Distance longbow/);
+  await expect.poll(() => item(page, 'att_optionUtilisee').locator('select').inputValue()).toBe('Bow <b>');
 
   await item(page, 'att_listAttOpt').getByRole('button', { name: 'Option #2' }).click();
   await page.getByRole('button', { name: 'Delete' }).click();
   await answer(page, 'Yes');
   await expect.poll(async () => (await options(page))[1]).toBe('Option #2');
 
-  await page.reload();
+  await restart(page);
   await page.locator('.disclose').click();
   await sheet(page).getByText('longbow, +9/+4').waitFor();
-  expect(await sheet(page).getByText('longsword, +').count()).toBe(0);
+  await expect.poll(() => sheet(page).getByText('longsword, +').count()).toBe(0);
   expect(errors).toEqual([]);
 });
 
@@ -89,19 +91,21 @@ it('lays effects on a weapon, and fights with claws', async () => {
   await choose(page, 'att_arme1effet1', 'Holy Weapon');
   await more(page, 'att_arme1spihw');
   await item(page, 'att_arme1hw').getByLabel('Keen').check();
-  expect(await item(page, 'att_arme1calcBonHw').locator('input').inputValue()).toBe('2');
-  expect(await line(page)).toMatch(/^Melee longsword, \+10\/\+5 \(1d8\+4, 17-20\/x2 .*holy weapon \[bonus \+1, keen\]/);
+  await expect.poll(() => item(page, 'att_arme1calcBonHw').locator('input').inputValue()).toBe('2');
+  await expect
+    .poll(() => line(page))
+    .toMatch(/^Melee longsword, \+10\/\+5 \(1d8\+4, 17-20\/x2 .*holy weapon \[bonus \+1, keen\]/);
   await validate(page);
   await more(page, 'att_spinOption');
   await item(page, 'att_spinOption').getByRole('button', { name: 'Less' }).click();
-  expect(await item(page, 'att_arme1hw').getByLabel('Keen').isChecked()).toBe(true);
-  expect(await page.getByRole('button', { name: 'Validate Changes' }).isDisabled()).toBe(true);
+  await expect.poll(() => item(page, 'att_arme1hw').getByLabel('Keen').isChecked()).toBe(true);
+  await expect.poll(() => page.getByRole('button', { name: 'Validate Changes' }).isDisabled()).toBe(true);
 
   await choose(page, 'att_optionType', 'Melee - Double Weapon');
   await page.getByText('Your character has no weapon for this type of attack.').waitFor();
   await choose(page, 'att_optionType', 'Natural Attacks Only');
   await section(page, 'Natural Attacks');
   await search(page, 'searchNat', '2 claws (1d6');
-  expect(await line(page)).toContain('2 claws');
+  await expect.poll(() => line(page)).toContain('2 claws');
   expect(errors).toEqual([]);
 });

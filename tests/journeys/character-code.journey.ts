@@ -1,11 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { expect, it } from 'vitest';
-import { characters, chooseEnglish, codeOf, command, importCharacter, importCode } from './player';
-import { openApp } from './setup';
+import { characters, codeOf, command, importCharacter, importCode } from './player';
+import { openEmptyApp } from './setup';
 
 it('takes a character from one device to another', async () => {
-  const sender = await openApp();
-  await chooseEnglish(sender.page);
+  const sender = await openEmptyApp();
   await importCharacter(sender.page, { nom: 'Élodie', campagne: 'Été', force: 14 });
   const download = sender.page.waitForEvent('download');
   await command(sender.page, 'Élodie', 'Send the character', 'Yes');
@@ -14,31 +13,28 @@ it('takes a character from one device to another', async () => {
   const [, body] = (await readFile(await (await download).path(), 'utf8')).split('\r\n\r\n');
   const code = Buffer.from(body, 'base64').toString();
 
-  const receiver = await openApp();
-  await chooseEnglish(receiver.page);
+  const receiver = await openEmptyApp();
   await importCode(receiver.page, ` ${code.match(/.{1,76}/g)?.join('\n')}\n`);
   await receiver.page.getByText('Élodie').waitFor();
-  expect(await receiver.page.locator('.group').textContent()).toBe('Été');
+  await expect.poll(() => receiver.page.locator('.group').textContent()).toBe('Été');
 });
 
 it('refuses a code that is cut short or none at all, and changes nothing', async () => {
-  const { page } = await openApp();
-  await chooseEnglish(page);
+  const { page } = await openEmptyApp();
   for (const code of ['Lyra', codeOf({ nom: 'Lyra', force: 14 }).slice(0, -16)]) {
     await importCode(page, code);
     await page.getByText('The character could not be uploaded. Please check your code.').waitFor();
     await page.getByRole('button', { name: 'OK' }).click();
   }
-  expect(await characters(page)).toEqual([]);
+  await expect.poll(() => characters(page)).toEqual([]);
 });
 
 it('shows markup in a name as text', async () => {
-  const { page, errors } = await openApp();
-  await chooseEnglish(page);
+  const { page, errors } = await openEmptyApp();
   const nom = '<img src=x onerror=alert(1)>';
   await importCharacter(page, { nom, campagne: nom });
-  expect(await characters(page)).toEqual([nom]);
-  expect(await page.locator('.group').textContent()).toBe(nom);
+  await expect.poll(() => characters(page)).toEqual([nom]);
+  await expect.poll(() => page.locator('.group').textContent()).toBe(nom);
   await page.locator('.disclose').click();
   await page.getByRole('heading', { name: nom, level: 1 }).waitFor();
   expect(errors).toEqual([]);

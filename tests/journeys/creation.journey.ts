@@ -1,7 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { characters, chooseEnglish } from './player';
-import { openApp } from './setup';
+import { characters } from './player';
+import { openEmptyApp } from './setup';
+import { idle } from './waiting';
 
 const step = (page: Page, name: string): Locator => page.locator(`[data-screen=${name}]`);
 const field = (screen: Locator, itemId: string): Locator => screen.locator(`[data-item=${itemId}]`);
@@ -14,6 +15,7 @@ async function go(page: Page, button: 'Next' | 'Previous', ...screens: string[])
     await step(page, screens[place]).getByRole('button', { name: button }).click();
     await step(page, name).waitFor();
   }
+  await idle(page);
 }
 
 /** Takes the first things that a list offers, until none is left to take. */
@@ -25,8 +27,7 @@ async function takeAll(screen: Locator, counter: string): Promise<void> {
 }
 
 async function startCharacter(): Promise<Page> {
-  const { page } = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(page);
+  const { page } = await openEmptyApp();
   await page.getByRole('button', { name: 'New character' }).click();
   await step(page, 'crea1').waitFor();
   return page;
@@ -39,7 +40,7 @@ it('makes a character of what is offered first', async () => {
   await go(page, 'Next', 'leveling5', 'leveling6');
   await takeAll(step(page, 'leveling6'), 'Lev6_nbDons');
   await go(page, 'Next', 'leveling6', 'persoscontainer');
-  expect(await characters(page)).toEqual(['Jaime']);
+  await expect.poll(() => characters(page)).toEqual(['Jaime']);
   await page.getByText('Barbarian 1').waitFor();
 });
 
@@ -57,14 +58,14 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await choose(race, 'slc_race', 'Elf');
   await field(race, 'traits_raciaux').locator('[data-id="108"]').getByRole('button', { name: 'Add' }).click();
   await go(page, 'Next', 'crea1', 'crea2');
-  expect(await field(scores, 'crea2_plus2').first().isVisible()).toBe(false);
+  await expect.poll(() => field(scores, 'crea2_plus2').first().isVisible()).toBe(false);
 
   await scores.getByLabel('Purchase', { exact: true }).check();
   await scores.getByRole('button', { name: 'OK' }).click();
   const intelligence = field(scores, 'crea2_spiInt');
   for (let score = 10; score < 14; score++) await intelligence.getByRole('button', { name: 'More' }).click();
   const pointsLeft = field(scores, 'crea2_txtDic').locator('input');
-  expect(await pointsLeft.inputValue()).toBe('15');
+  await expect.poll(() => pointsLeft.inputValue()).toBe('15');
 
   await go(page, 'Next', 'crea2', 'crea3');
   const spoken = field(identity, 'crea3_languesP').locator('textarea');
@@ -74,10 +75,10 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   };
   await learn('Draconic');
   await go(page, 'Previous', 'crea3', 'crea2');
-  expect(await pointsLeft.inputValue()).toBe('15');
-  expect(await intelligence.locator('input').inputValue()).toBe('14');
+  await expect.poll(() => pointsLeft.inputValue()).toBe('15');
+  await expect.poll(() => intelligence.locator('input').inputValue()).toBe('14');
   await go(page, 'Next', 'crea2', 'crea3');
-  expect(await spoken.inputValue()).toBe('Common, Elven');
+  await expect.poll(() => spoken.inputValue()).toBe('Common, Elven');
 
   await identity.getByRole('button', { name: 'Next' }).click();
   await page.getByText('You still have language(s) to pick').waitFor();
@@ -86,8 +87,8 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await field(identity, 'crea3_nom').locator('input').fill('Ann <b>Reed</b>');
   await go(page, 'Next', 'crea3', 'crea4');
   await go(page, 'Previous', 'crea4', 'crea3');
-  expect(await spoken.inputValue()).toBe('Aklo, Celestial, Common, Elven, Sylvan');
-  expect(await field(identity, 'crea3_nom').locator('input').inputValue()).toBe('Ann <b>Reed</b>');
+  await expect.poll(() => spoken.inputValue()).toBe('Aklo, Celestial, Common, Elven, Sylvan');
+  await expect.poll(() => field(identity, 'crea3_nom').locator('input').inputValue()).toBe('Ann <b>Reed</b>');
 
   await go(page, 'Next', 'crea3', 'crea4');
   await choose(traits, 'crea4_typTrait', 'Magic');
@@ -101,7 +102,7 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await choose(classes, 'crea5_levelPlus', '3');
   await go(page, 'Next', 'crea5', 'leveling4');
   await go(page, 'Previous', 'leveling4', 'crea5');
-  expect(await field(classes, 'crea5_spiGold').locator('input').inputValue()).toBe('3000');
+  await expect.poll(() => field(classes, 'crea5_spiGold').locator('input').inputValue()).toBe('3000');
   await go(page, 'Next', 'crea5', 'leveling4', 'leveling5');
   await takeAll(step(page, 'leveling5'), 'Lev5_nbPC');
   await go(page, 'Next', 'leveling5', 'leveling6');
@@ -109,6 +110,6 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await step(page, 'leveling6').getByRole('button', { name: 'Next' }).click();
   await page.getByText('Do you want to continue leveling up?').waitFor();
   await page.getByRole('button', { name: 'No', exact: true }).click();
-  expect(await characters(page)).toEqual(['Ann <b>Reed</b>']);
+  await expect.poll(() => characters(page)).toEqual(['Ann <b>Reed</b>']);
   await page.getByText('Paladin 1').waitFor();
 });

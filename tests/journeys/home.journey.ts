@@ -2,19 +2,14 @@ import type { Page } from 'playwright-core';
 import { expect, inject, it } from 'vitest';
 import { version } from '../../package.json';
 import { characters, chooseEnglish, command, importCharacter } from './player';
-import { openApp } from './setup';
+import { openApp, openEmptyApp, openInOwnBrowser } from './setup';
+import { databaseReleased, goBack, isSaved, restart, saved } from './waiting';
 
 const lyra = { nom: 'Lyra', campagne: 'Winter Road' };
 
-/** The app lets the browser close it without a question once everything is saved. */
-function isSaved(page: Page): Promise<boolean> {
-  return page.evaluate(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
-}
-
 /** The list as the next start shows it. */
 async function reloaded(page: Page): Promise<string[]> {
-  await expect.poll(() => isSaved(page)).toBe(true);
-  await page.reload();
+  await restart(page);
   await page.locator('.item').first().waitFor();
   return characters(page);
 }
@@ -23,20 +18,20 @@ it('asks a new player for a language, once, greets with two characters and remem
   const { page, errors } = await openApp();
   await page.getByRole('button', { name: 'Français' }).click();
   await page.getByText('Ensorceleur 4').waitFor();
-  expect(await characters(page)).toEqual(['Corvin', 'Orlane']);
+  await expect.poll(() => characters(page)).toEqual(['Corvin', 'Orlane']);
   await page.getByRole('button', { name: 'Options' }).click();
   await page.getByLabel("Points d'héroïsme").check();
   await page.getByRole('button', { name: 'Moins' }).click();
   await page.getByLabel('Langue').selectOption('English');
-  expect(await page.getByLabel('Hero Points').isChecked()).toBe(true);
+  await expect.poll(() => page.getByLabel('Hero Points').isChecked()).toBe(true);
   await page.getByRole('button', { name: 'Home' }).click();
   await page.getByRole('heading', { name: 'My Characters' }).waitFor();
 
-  await page.reload();
+  await restart(page);
   await page.getByText('Sorcerer 4').waitFor();
   await page.getByRole('button', { name: 'Options' }).click();
-  expect(await page.getByLabel('Hero Points').isChecked()).toBe(true);
-  expect(await page.getByLabel('Allies View (%)').inputValue()).toBe('41');
+  await expect.poll(() => page.getByLabel('Hero Points').isChecked()).toBe(true);
+  await expect.poll(() => page.getByLabel('Allies View (%)').inputValue()).toBe('41');
   expect(errors).toEqual([]);
 });
 
@@ -50,8 +45,8 @@ it('lists, copies and deletes characters, and keeps them', async () => {
   await importCharacter(page, lyra);
   await importCharacter(page, { nom: 'Odran', campagne: 'Écho' });
   await importCharacter(page, { nom: 'Bran', campagne: 'Winter Road' });
-  expect(await characters(page)).toEqual(['Odran', 'Bran', 'Lyra']);
-  expect(await page.locator('.group').allTextContents()).toEqual(['Écho', 'Winter Road']);
+  await expect.poll(() => characters(page)).toEqual(['Odran', 'Bran', 'Lyra']);
+  await expect.poll(() => page.locator('.group').allTextContents()).toEqual(['Écho', 'Winter Road']);
 
   await command(page, 'Lyra', 'Copy the character', 'Yes');
   await command(page, 'Odran', 'Delete the character', 'No');
@@ -60,21 +55,21 @@ it('lists, copies and deletes characters, and keeps them', async () => {
 });
 
 it('opens a character, and the back button leads home and then out', async () => {
-  const { page } = await openApp();
+  const { page } = await openApp({ reducedMotion: 'no-preference' });
   await chooseEnglish(page);
   await importCharacter(page, { ...lyra, langue: 'francais' });
   await page.locator('.disclose').click();
   await page.getByRole('heading', { name: 'Lyra' }).waitFor();
-  expect(await page.locator('html').getAttribute('lang')).toBe('fr');
-  await page.goBack();
+  await expect.poll(() => page.locator('html').getAttribute('lang')).toBe('fr');
+  await goBack(page);
   await page.getByRole('heading', { name: 'My Characters' }).waitFor();
   await page.getByRole('button', { name: 'Options' }).click();
   await page.getByRole('button', { name: 'OGL' }).click();
   await page.getByText('15. COPYRIGHT NOTICE').waitFor();
-  await page.goBack();
+  await goBack(page);
   await page.getByRole('heading', { name: 'Options' }).waitFor();
-  await page.goBack();
-  await page.goBack();
+  await goBack(page);
+  await goBack(page);
   await page.getByText('Do you want to quit the app?').waitFor();
 });
 
@@ -82,6 +77,7 @@ it('starts an upgrade again that was interrupted, and loses no character', async
   const { page } = await openApp();
   await chooseEnglish(page);
   await importCharacter(page, { ...lyra, pouvoirs_du_perso_base: '3952,' });
+  await saved(page);
   const version = () => page.evaluate(() => JSON.parse(localStorage.getItem('set-store') ?? '{}').version);
   const current = await version();
   for (let start = 0; start < 2; start++) {
@@ -114,27 +110,29 @@ it('asks for the language again when the settings were lost, and keeps the chara
   await importCharacter(page, lyra);
   expect(await reloaded(page)).toEqual(['Lyra']);
   await page.evaluate(() => localStorage.clear());
-  await page.reload();
+  await restart(page);
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByText('Lyra').waitFor();
-  expect(await characters(page)).toEqual(['Lyra']);
+  await expect.poll(() => characters(page)).toEqual(['Lyra']);
 });
 
 it('tells a second tab to wait, and opens there once the first one is closed', async () => {
-  const { page, context } = await openApp();
-  await chooseEnglish(page);
+  const { page, context } = await openEmptyApp();
   await importCharacter(page, lyra);
   const second = await context.newPage();
   await second.goto(inject('address'));
   await second.getByText('Tavrel is open in another tab').waitFor();
+  await saved(page);
   await page.close();
+  await databaseReleased(second);
   await second.getByRole('button', { name: 'Try again' }).click();
   await second.getByText('Lyra').waitFor();
 });
 
 it('tells when a change cannot be saved, keeps it and saves it when asked again', async () => {
-  const { page, context } = await openApp();
+  const { page, context } = await openInOwnBrowser();
   await chooseEnglish(page);
+  await saved(page);
   const quota = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await quota.send('Storage.overrideQuotaForOrigin', { origin, quotaSize: 1 });
@@ -147,11 +145,11 @@ it('tells when a change cannot be saved, keeps it and saves it when asked again'
 });
 
 it('works in a browser that keeps nothing, and says so', async () => {
-  const { page } = await openApp({ args: ['--host-resolver-rules=MAP records.test 127.0.0.1'] });
+  const { page } = await openInOwnBrowser({ args: ['--host-resolver-rules=MAP records.test 127.0.0.1'] });
   await page.goto(inject('address').replace('localhost', 'records.test'));
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByText('This browser keeps nothing for the app').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
   await importCharacter(page, lyra);
-  expect(await characters(page)).toEqual(['Corvin', 'Orlane', 'Lyra']);
+  await expect.poll(() => characters(page)).toEqual(['Corvin', 'Orlane', 'Lyra']);
 });

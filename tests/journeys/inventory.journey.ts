@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { idle, restart } from './waiting';
 
 const dwarf = { race: 7, pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
 const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000 };
@@ -9,8 +10,7 @@ const some = (item: number, count = 1) => `${item}_${count}_-1/_-1/,`;
 const [GOLD, LONGSWORD, FIREWOOD] = [1, 58, 11];
 
 async function opened(things = some(GOLD, 350)): Promise<OpenedApp> {
-  const app = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   await importCharacter(app.page, { nom: 'Brom', ...dwarf, ...barbarian, force: 14, sac_a_dos: things });
   await app.page.locator('.disclose').click();
   await sheet(app.page).getByText('Barbarian 3').waitFor();
@@ -29,6 +29,7 @@ const answer = (page: Page, name: string) => page.locator('dialog').getByRole('b
 
 async function armourClass(page: Page): Promise<string> {
   await tab(page, 'Summary');
+  await idle(page);
   const cell = sheet(page).locator('.statistics > span').filter({ hasText: /^AC/ }).first();
   return ((await cell.textContent()) ?? '').replace(/\D/g, '');
 }
@@ -42,16 +43,15 @@ async function find(page: Page, name: string): Promise<void> {
 it('buys an armour, puts it on, and changes between two sets of gear', async () => {
   const { page, errors } = await opened();
   await find(page, 'Full Plate');
-  expect(await value(page, 'inv_addObjPrix')).toBe('1500');
+  await expect.poll(() => value(page, 'inv_addObjPrix')).toBe('1500');
   await page.getByRole('button', { name: 'Buy' }).click();
   await page.getByText('Too expensive').waitFor();
   await answer(page, 'OK');
   await find(page, 'Breastplate');
   await page.getByRole('button', { name: 'Buy' }).click();
-  expect([await value(page, 'inv_addObjRichesse'), await things(page)]).toEqual([
-    '150',
-    ['Breastplate - 30 lbs', 'Gold Piece (x150) - 3 lbs'],
-  ]);
+  await expect
+    .poll(async () => [await value(page, 'inv_addObjRichesse'), await things(page)])
+    .toEqual(['150', ['Breastplate - 30 lbs', 'Gold Piece (x150) - 3 lbs']]);
 
   await section(page, 'Equipped Items');
   await page.getByLabel('Armor', { exact: true }).selectOption('Breastplate');
@@ -75,16 +75,16 @@ it('sorts out the loot: moves, sells and throws things away', async () => {
   const { page, errors } = await opened(some(LONGSWORD, 3) + some(FIREWOOD, 4));
   await thing(page, 'Longsword');
   await item(page, 'inv_actionQte').getByRole('button', { name: 'More' }).click();
-  expect(await value(page, 'inv_actionPrix')).toBe('15');
+  await expect.poll(() => value(page, 'inv_actionPrix')).toBe('15');
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
   await thing(page, 'Firewood');
   await page.getByRole('button', { name: 'All', exact: true }).click();
   await page.getByLabel('Move to').selectOption('Mount');
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  expect(await things(page)).toEqual(['Gold Piece (x15) - 0.3 lbs', 'Longsword - 4 lbs']);
+  await expect.poll(() => things(page)).toEqual(['Gold Piece (x15) - 0.3 lbs', 'Longsword - 4 lbs']);
 
   await item(page, 'inv_listStores').getByRole('button', { name: 'Mount' }).click();
-  expect(await value(page, 'inv_entPoids')).toBe('80');
+  await expect.poll(() => value(page, 'inv_entPoids')).toBe('80');
   await page.getByRole('button', { name: 'Throw All' }).click();
   await answer(page, 'Yes');
   await page.getByText('No Data found.').waitFor();
@@ -107,17 +107,19 @@ it('makes an item, which is there after a restart, and deletes it', async () => 
   await answer(page, 'OK');
   await page.getByLabel('Name (English)').fill('Bite <i>');
   await item(page, 'inv_creaObjProp1').getByLabel('Keen (1)').check();
-  expect([await value(page, 'inv_creaObjAlt1'), await value(page, 'inv_creaObjAltEq')]).toEqual(['1', '2']);
+  await expect
+    .poll(async () => [await value(page, 'inv_creaObjAlt1'), await value(page, 'inv_creaObjAltEq')])
+    .toEqual(['1', '2']);
   await page.getByRole('button', { name: 'Validate' }).click();
   await page.getByText('has been created').waitFor();
   await answer(page, 'OK');
 
-  await page.reload();
+  await restart(page);
   await page.locator('.disclose').click();
   await tab(page, 'Inventory');
   await find(page, 'Bite <i>');
   await page.getByRole('button', { name: 'Add', exact: true }).click();
-  expect((await things(page))[1]).toMatch(/^Bite <i> /);
+  await expect.poll(async () => (await things(page))[1]).toMatch(/^Bite <i> /);
   await item(page, 'inv_delBut').click();
   await page.getByText('Do you really want to delete the Bite <i>?').waitFor();
   await answer(page, 'Yes');

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { openApp } from './setup';
+import { importCharacter } from './player';
+import { openEmptyApp } from './setup';
+import { goBack } from './waiting';
 
 const sheetOf = (page: Page) => page.locator('[data-screen=persoviewer]');
 const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: true }).click();
@@ -18,13 +19,12 @@ async function levelUp(page: Page, fields: Record<string, string | number>): Pro
 }
 
 it('a level with the defaults takes a tap a step, and stands in the sheet', async () => {
-  const { page, errors } = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(page);
+  const { page, errors } = await openEmptyApp();
   await levelUp(page, { classe1: 1, classe1_niv: 3, classe_pred1: 1, px: 9000, perception_DM: 3, survie_DM: 3 });
   await heading(page, 'Abilities');
   await next(page);
   await heading(page, 'Class');
-  expect(await page.getByLabel('Barbarian (3)').isChecked()).toBe(true);
+  await expect.poll(() => page.getByLabel('Barbarian (3)').isChecked()).toBe(true);
   await next(page);
   // A rage power.
   await heading(page, 'Class Options');
@@ -32,7 +32,7 @@ it('a level with the defaults takes a tap a step, and stands in the sheet', asyn
   await heading(page, 'Favored Class Option');
   await next(page);
   await heading(page, 'Skills');
-  expect(await left(page, 'Lev5_nbPC')).toBe('5');
+  await expect.poll(() => left(page, 'Lev5_nbPC')).toBe('5');
   await page.getByRole('button', { name: '+1', exact: true }).click();
   await page.getByRole('button', { name: 'Skills', exact: true }).click();
   for (const skill of ['Climb', 'Ride', 'Swim']) {
@@ -49,8 +49,7 @@ it('a level with the defaults takes a tap a step, and stands in the sheet', asyn
 });
 
 it('a caster chooses spells, an option, languages and a feat, and can go back', async () => {
-  const { page, errors } = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(page);
+  const { page, errors } = await openEmptyApp();
   const spells = { lignage: 66, grimoire1: '1136,1098,' };
   await levelUp(page, { classe1: 4, classe1_niv: 4, classe_pred1: 4, charisme: 16, px: 15000, ...spells });
   await next(page);
@@ -68,7 +67,7 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
   await page.locator('[data-item=lev45_nivBut1]').click();
   await learn();
   await learn();
-  expect(await page.locator('[data-item=lev45_left]').isHidden()).toBe(true);
+  await expect.poll(() => page.locator('[data-item=lev45_left]').isHidden()).toBe(true);
   await next(page);
 
   await heading(page, 'Skills');
@@ -83,7 +82,7 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
   await next(page);
 
   await heading(page, 'Languages Learned');
-  await page.goBack();
+  await goBack(page);
   await heading(page, 'Skills');
   await next(page);
   while ((await left(page, 'lev55_nbLangues')) !== '') {
@@ -106,8 +105,7 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
 });
 
 it('several levels follow each other, and a cancelled one leaves those before', async () => {
-  const { page, errors } = await openApp({ reducedMotion: 'reduce' });
-  await chooseEnglish(page);
+  const { page, errors } = await openEmptyApp();
   const skills = { perception_DM: 1, survie_DM: 1, natation_DM: 1, escalade_DM: 1 };
   await levelUp(page, {
     classe1: 8,
@@ -125,7 +123,7 @@ it('several levels follow each other, and a cancelled one leaves those before', 
   await page.getByLabel('Paladin (2)').waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await sheetOf(page).waitFor();
-  expect(await page.locator('[data-screen=persoviewer] .tab-bar .badge').last().textContent()).toBe('1');
+  await expect.poll(() => page.locator('[data-screen=persoviewer] .tab-bar .badge').last().textContent()).toBe('1');
   await page.getByRole('button', { name: 'Summary' }).click();
   await page.getByText('Paladin 2').first().waitFor();
   expect(errors).toEqual([]);

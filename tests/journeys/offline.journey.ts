@@ -4,7 +4,7 @@ import { openApp } from './setup';
 
 it('starts without a network once it was opened, and takes a newer build when asked to', async () => {
   const { address, edit } = await openHost();
-  const { page, context } = await openApp({ path: address });
+  const { page, context } = await openApp({ path: address, serviceWorkers: 'allow' });
   const openTestPage = async () => {
     await page.goto(`${address}platform.html`);
     await page.evaluate(() => platform.installForOffline());

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { goBack, restart } from './waiting';
 
 const brom = {
   ...{ nom: 'Brom', race: 7, pouvoirs_du_perso_base: '3,140,141,142,143,144,145,146,2824,4383,' },
@@ -9,8 +10,7 @@ const brom = {
 };
 
 async function opened(more: Record<string, string | number> = {}): Promise<OpenedApp> {
-  const app = await openApp();
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   await importCharacter(app.page, { ...brom, ...more });
   await open(app.page);
   return app;
@@ -36,13 +36,12 @@ it('rages and calms down in two taps, also after the next start', async () => {
   await sheet(page).getByText('hp 31/31').waitFor();
   await command(page, 'Rage');
   await sheet(page).getByText('hp 37/37').waitFor();
-  await page.waitForTimeout(500);
-  await page.reload();
+  await restart(page);
   await open(page);
   await sheet(page).getByText('Activated Effects Rage').waitFor();
   await command(page, 'Rage');
   await sheet(page).getByText('hp 31/31').waitFor();
-  expect(await sheet(page).getByText('Activated Effects').count()).toBe(0);
+  await expect.poll(() => sheet(page).getByText('Activated Effects').count()).toBe(0);
   expect(errors).toEqual([]);
 });
 
@@ -63,7 +62,7 @@ it('follows a fight until an effect ends', async () => {
   await page.getByRole('button', { name: 'Activation' }).click();
   await page.getByLabel('Show Effects Duration').check();
   await page.getByRole('button', { name: 'Shield – 2 rd' }).waitFor();
-  await page.goBack();
+  await goBack(page);
 
   await sheet(page).getByText('Activated Effects Shield').waitFor();
   await bar.getByRole('button', { name: 'Next' }).click();
@@ -81,7 +80,7 @@ it('takes damage, heals over night and has its uses back', async () => {
   await command(page, 'Hit Points');
   await page.locator('[data-item=pougest_Deg] input').fill('12');
   await page.locator('[data-item=pougest_valdeg]').click();
-  expect(await page.getByLabel('Total').inputValue()).toBe('19/31');
+  await expect.poll(() => page.getByLabel('Total').inputValue()).toBe('19/31');
   await leave(page);
   await sheet(page).getByText('hp 19/31').waitFor();
 
@@ -94,7 +93,7 @@ it('takes damage, heals over night and has its uses back', async () => {
   await page.getByRole('button', { name: 'Yes' }).click();
   await sheet(page).getByText('hp 22/31').waitFor();
   await command(page, 'Daily uses');
-  expect(await rage().inputValue()).toBe(String(rounds));
+  await expect.poll(() => rage().inputValue()).toBe(String(rounds));
   expect(errors).toEqual([]);
 });
 
@@ -104,7 +103,7 @@ it('puts the powers at hand that the player chose', async () => {
   await page.getByRole('button', { name: 'Shortcut' }).click();
   await page.getByLabel('Type').selectOption('Conditions');
   await page.locator('[data-item=rac_listPou] .item', { hasText: 'Prone' }).locator('.disclose').click();
-  await page.goBack();
+  await goBack(page);
   await page.locator('.tab-bar .button').first().click();
   await command(page, 'Prone');
   await sheet(page).getByText('Conditions Prone').waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { genEncrypt } from '../../src/app/cipher';
+import { idle } from './waiting';
 
 /** Starts in English, without the characters that come with the app. */
 export async function chooseEnglish(page: Page): Promise<void> {
@@ -35,6 +36,7 @@ export async function command(page: Page, character: string, button: string, ans
 }
 
 /** The names in the list, in order. */
-export function characters(page: Page): Promise<string[]> {
+export async function characters(page: Page): Promise<string[]> {
+  await idle(page);
   return page.locator('[data-screen=persoscontainer] .item strong').allTextContents();
 }

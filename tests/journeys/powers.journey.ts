@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { openApp } from './setup';
+import { importCharacter } from './player';
+import { openEmptyApp } from './setup';
+import { idle } from './waiting';
 
 const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
 const row = (page: Page, list: string, name: string) => item(page, list).locator('.item', { hasText: name }).first();
@@ -13,8 +14,7 @@ async function kind(page: Page, label: string): Promise<void> {
 }
 
 it('gives a character any power and takes it away, and the sheet follows', async () => {
-  const { page, errors } = await openApp();
-  await chooseEnglish(page);
+  const { page, errors } = await openEmptyApp();
   await importCharacter(page, { nom: 'Brom', classe1: 1, classe1_niv: 3, pouvoirs_du_perso_base: '2,' });
   await page.locator('.disclose').click();
   await page.locator('.tab-bar .button').last().click();
@@ -27,7 +27,7 @@ it('gives a character any power and takes it away, and the sheet follows', async
   const taken = row(page, 'gestPer_abiDons3', 'Acrobatic');
   await taken.getByText('[x3]').waitFor();
   for (let times = 0; times < 2; times++) await taken.getByRole('button', { name: 'Remove' }).click();
-  expect(await taken.textContent()).toBe('Acrobatic');
+  await expect.poll(() => taken.textContent()).toBe('Acrobatic');
 
   await kind(page, 'Templates');
   await show(page, 'Add');
@@ -41,14 +41,14 @@ it('gives a character any power and takes it away, and the sheet follows', async
   await page.locator('.tab-bar .button').first().click();
   const sheet = item(page, 'viewResume');
   await sheet.getByText('Feats Acrobatic').waitFor();
+  await idle(page);
   const scores = await sheet.locator('.statistics', { hasText: 'Wis' }).textContent();
   expect(scores?.match(/\d+/g)).toEqual(['14', '12', '14', '12', '12', '14']);
   expect(errors).toEqual([]);
 });
 
 it('gives a bard one feat of a family back for a masterpiece, never the family itself', async () => {
-  const { page, errors } = await openApp();
-  await chooseEnglish(page);
+  const { page, errors } = await openEmptyApp();
   await importCharacter(page, { nom: 'Lyra', classe1: 2, classe1_niv: 7, pouvoirs_du_perso_base: '8139,' });
   await page.locator('.disclose').click();
   await page.locator('.tab-bar .button').last().click();

@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
-import { installBrowser } from '../../tools/install.js';
+import { findBrowser, installBrowser } from '../../tools/install.js';
 
-const FIRST_PORT = 5321;
+const ANY_FREE_PORT = 0;
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -16,9 +16,12 @@ declare module 'vitest' {
   }
 }
 
-/** Builds the app, together with the pages that only journeys open, and serves it for all journeys. */
+/**
+ * Builds the app, together with the pages that only journeys open, and serves it for all journeys. Each run has its own
+ * folder and port, so several can go on at once.
+ */
 export default async function serve({ provide }: TestProject): Promise<() => Promise<void>> {
-  installBrowser();
+  if (!findBrowser()) installBrowser();
   // Under the test runner's own setting, the build would be one for development.
   process.env.NODE_ENV = 'production';
   const built = await mkdtemp(join(tmpdir(), 'built-app-'));
@@ -32,7 +35,7 @@ export default async function serve({ provide }: TestProject): Promise<() => Pro
   });
   const server = await preview({
     build: { outDir: built },
-    preview: { port: FIRST_PORT, host: 'localhost', allowedHosts: true },
+    preview: { port: ANY_FREE_PORT, host: 'localhost', allowedHosts: true },
   });
   provide('address', server.resolvedUrls?.local[0] ?? '');
   provide('built', built);

@@ -1,13 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { goBack } from './waiting';
 
 const human = { race: 6, langues: '10,', pv_classes: 25, px: 10_000 };
 
 async function opened(fields: Record<string, string | number>): Promise<OpenedApp> {
-  const app = await openApp();
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   await importCharacter(app.page, { ...human, ...fields });
   await app.page.locator('.disclose').click();
   await app.page.locator('.tab-bar').waitFor();
@@ -44,14 +44,14 @@ it('lets a druid prepare its spells and cast them', async () => {
     await rowOf(available, 'Produce Flame').getByRole('button', { name: 'Add' }).click();
     await page.getByRole('button', { name: `1 ${free}`, exact: true }).waitFor();
   }
-  await page.goBack();
+  await goBack(page);
   await tab(page, 'first');
   await spellsOn(page, '1st').getByText('produce flame').waitFor();
-  expect(await spellsOn(page, '1st').textContent()).toContain('(x2)');
+  await expect.poll(() => spellsOn(page, '1st').textContent()).toContain('(x2)');
 
   await openUses(page);
   await page.getByRole('button', { name: 'Less' }).click({ clickCount: 2 });
-  await page.goBack();
+  await goBack(page);
   await spellsOn(page, '1st').locator('s').waitFor();
   expect(errors).toEqual([]);
 });
@@ -65,12 +65,12 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
     .getByRole('button', { name: 'Add' })
     .click();
   await page.getByRole('button', { name: 'Known Spells 1' }).waitFor();
-  await page.goBack();
+  await goBack(page);
   await tab(page, 'first');
   await spellsOn(page, '1st').getByText('[4]').waitFor();
   await openUses(page);
   await page.getByRole('button', { name: 'Less' }).click();
-  await page.goBack();
+  await goBack(page);
   await spellsOn(page, '1st').getByText('[3]').waitFor();
   expect(errors).toEqual([]);
 });

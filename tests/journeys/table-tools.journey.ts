@@ -1,8 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { restart } from './waiting';
 
 const paladin = {
   race: 6,
@@ -15,8 +16,7 @@ const paladin = {
 const ranks = { perception_DM: 1, survie_DM: 1, natation_DM: 1, escalade_DM: 1 };
 
 async function opened(more: Record<string, string | number> = {}): Promise<OpenedApp> {
-  const app = await openApp({ reducedMotion: 'reduce', acceptDownloads: true });
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   await importCharacter(app.page, { nom: 'Lyra', ...paladin, ...ranks, ...more });
   await app.page.locator('.disclose').click();
   await sheet(app.page).getByText('Paladin 1').waitFor();
@@ -90,7 +90,7 @@ it('keeps a version at each level, and goes back to it', async () => {
   await sheet(page).getByText('Paladin 1').waitFor();
   expect(await versions()).toEqual(['Paladin 2']);
 
-  await page.reload();
+  await restart(page);
   await page.locator('.disclose').click();
   await sheet(page).getByText('Paladin 1').waitFor();
   expect(errors).toEqual([]);

@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { chooseEnglish, importCharacter } from './player';
-import { type OpenedApp, openApp } from './setup';
+import { importCharacter } from './player';
+import { type OpenedApp, openEmptyApp } from './setup';
+import { goBack, idle, restart } from './waiting';
 
 const dwarf = { race: 7, langues: '10,16,', pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
 const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, escalade_DM: 3, px: 5000 };
 const brom = { ...dwarf, ...barbarian, nom: 'Brom', force: 14 };
 
 async function opened(more: Record<string, string | number> = {}): Promise<OpenedApp> {
-  const app = await openApp();
-  await chooseEnglish(app.page);
+  const app = await openEmptyApp();
   await importCharacter(app.page, { ...brom, ...more });
   await app.page.locator('.disclose').click();
   await sheet(app.page).getByText('Barbarian 3').waitFor();
@@ -42,15 +42,14 @@ it('shows a changed ability score wherever it counts, also after the next start'
   const shaken = '1295_-1_-1_-1,';
   const { page, errors } = await opened({ pouvoirs_actives: shaken });
   const figures = () => Promise.all(['Str', 'CMB', 'Climb'].map((label) => figure(page, label)));
-  expect(await figures()).toEqual(['14', '+3', '+6']);
+  await expect.poll(figures).toEqual(['14', '+3', '+6']);
   await choose(page, 'Character Management');
   await page.locator('[data-item=gestPer_force]').getByRole('button', { name: 'More' }).click({ clickCount: 4 });
   await leave(page);
   await summary(page);
-  expect(await figures()).toEqual(['18', '+5', '+8']);
+  await expect.poll(figures).toEqual(['18', '+5', '+8']);
 
-  await page.waitForTimeout(500);
-  await page.reload();
+  await restart(page);
   await page.locator('.disclose').click();
   await choose(page, 'Skills');
   await shown(page).getByRole('row', { name: 'Climb +8 3 4 -2 3 0' }).waitFor();
@@ -70,7 +69,7 @@ it('keeps who a character is and what it speaks, and finds the names that the ru
   await page.locator('[data-item=gestPer_languesConn] .item', { hasText: 'Common' }).locator('.disclose').click();
   await page.getByLabel('Other Languages').fill('giant, Old Brommish');
   await page.getByRole('button', { name: 'Validate Changes' }).click();
-  expect(await page.getByLabel('Other Languages').inputValue()).toBe('Old Brommish');
+  await expect.poll(() => page.getByLabel('Other Languages').inputValue()).toBe('Old Brommish');
   await leave(page);
   await summary(page);
   await shown(page).getByRole('heading', { name: 'Brom <b>the Bold</b>' }).waitFor();
@@ -91,10 +90,10 @@ it('counts experience, and offers a level once there is enough', async () => {
   expect(await add('-9000', 'Add')).toBe('0');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Next Level' }).click({ clickCount: 2 });
-  expect(await page.getByLabel('Current XP').inputValue()).toBe('15000');
+  await expect.poll(() => page.getByLabel('Current XP').inputValue()).toBe('15000');
   await page.getByLabel('Fast').check();
-  expect(await page.getByLabel('Current XP').inputValue()).toBe('10000');
-  await page.goBack();
+  await expect.poll(() => page.getByLabel('Current XP').inputValue()).toBe('10000');
+  await goBack(page);
   await page.locator('.tab-bar').getByRole('button', { name: 'More 2' }).click();
   await page.getByRole('button', { name: 'Level Up' }).click();
   await page.locator('[data-screen=leveling1]').waitFor();
@@ -102,13 +101,13 @@ it('counts experience, and offers a level once there is enough', async () => {
 
 it('switches what a character plays with, and its language', async () => {
   const { page } = await opened({ sac_a_dos: '1_9000_-1/_-1/,' });
-  expect(await figure(page, 'Climb')).toBe('+2');
+  await expect.poll(() => figure(page, 'Climb')).toBe('+2');
   await choose(page, 'Options');
   await page.getByLabel('Hero Points').check();
   await page.getByLabel('Non-Encumbrance').check();
   await page.getByLabel('Language').selectOption('Francais');
   await page.getByLabel('Sans encombrement').waitFor();
-  await page.goBack();
+  await goBack(page);
 
   await choose(page, 'Gestion du personnage');
   await page.getByRole('button', { name: 'Identification' }).click();
@@ -120,7 +119,7 @@ it('switches what a character plays with, and its language', async () => {
   await summary(page);
   await sheet(page).getByText('Taille 1.80 m, Poids 72 kg').waitFor();
   await sheet(page).getByText("Points d'héroïsme 1").waitFor();
-  expect(await figure(page, 'Escalade')).toBe('+8');
+  await expect.poll(() => figure(page, 'Escalade')).toBe('+8');
 });
 
 it('shows and hides the conditional modifiers, and leaves in place what is being read', async () => {
@@ -141,10 +140,12 @@ it('shows and hides the conditional modifiers, and leaves in place what is being
       const found = lines.find((line) => (text ? line.text === text : line.text && line.place >= 0));
       return found ?? { text: '', place: Number.NaN };
     }, text);
+  await idle(page);
   const read = await placeOf();
   for (const isShown of [true, false]) {
     await command(page, 'Modifiers');
-    expect((await modifiers.count()) > 0).toBe(isShown);
+    await idle(page);
+    await expect.poll(async () => (await modifiers.count()) > 0).toBe(isShown);
     expect(Math.abs((await placeOf(read.text)).place - read.place)).toBeLessThan(2);
   }
 });
@@ -158,16 +159,15 @@ it('keeps notes as they were typed', async () => {
   await page.getByRole('button', { name: 'Validate' }).click();
   await shown(page).getByText('Ask <i>Lyra</i>').waitFor();
   await shown(page).getByRole('button', { name: 'Edit' }).click();
-  expect(await page.getByLabel('Text').inputValue()).toBe('Ask <i>Lyra</i>\nabout the key');
+  await expect.poll(() => page.getByLabel('Text').inputValue()).toBe('Ask <i>Lyra</i>\nabout the key');
   await page.getByLabel('Title').fill('Old inn');
   await page.getByRole('button', { name: 'Validate' }).click();
-  await page.waitForTimeout(500);
-  await page.reload();
+  await restart(page);
   await page.locator('.disclose').click();
   await choose(page, 'Notes');
   await shown(page).getByText('Old inn').waitFor();
   await shown(page).getByText('Ask <i>Lyra</i>').waitFor();
-  await page.goBack();
+  await goBack(page);
   await choose(page, 'Legends');
   await page.getByText('No notes found.').waitFor();
 });

@@ -1,13 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { calculating } from '../../src/platform/calculation';
-import { always, computed, derived, flag, int, text, withPrefix, withSuffix } from '../../src/platform/fields';
+import { alwaysComputed, computed, derived, flag, int, text, withPrefix, withSuffix } from '../../src/platform/fields';
 import { recompute, recordType } from '../../src/platform/record';
 
 const Hero = recordType('Hero', {
   name: text('Jaime'),
   force: int(10),
   force_temp: computed(int<number | '-'>(10), 0),
-  size: always(int(5)),
+  size: alwaysComputed(int(5)),
   size_temp: computed(int(5), { field: 'size' }),
   shout: derived(text(), (hero: { name: string }) => `${hero.name}!`),
   sworn: flag(),

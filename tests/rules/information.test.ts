@@ -169,7 +169,7 @@ cases('other powers that the creature has', [
   ['revelations behind their DC', 56, { levels: { [oracle]: 4 }, record: { charisme_temp: 14 } }, ' (DC 14 )'],
 ]);
 
-const breath = (code: string) => ({ FP: 5, nbDV: 8, souffle: true, souffle_code: code }) as never;
+const breath = (code: string) => ({ FP: 5, nbDV: 8, souffle: true, souffle_code: code });
 const shape = form('dragon', 6, { souffle_code: 'Ref/0_60/line_6d6/fire_1d4' } as never);
 
 cases('creatures', [
@@ -190,7 +190,7 @@ cases('creatures', [
   [
     'two shapes',
     2198,
-    { bestiary: { FP: 5, changement_de_forme_code: 'animal or humanoid_2543//3j||2577' } as never },
+    { bestiary: { FP: 5, changement_de_forme_code: 'animal or humanoid_2543//3j||2577' } },
     ' (animal or humanoid, <i>beast shape ii</i>, 3/d or <i>Alter Self</i>)',
   ],
   [
@@ -212,7 +212,7 @@ cases('creatures', [
     {
       of: creature({ levels: { [antipaladin]: 4 }, record: { race: 3, classe_pred1: antipaladin, bonspe_pred1: '4' } }),
       slot: 'allie1',
-      bestiary: { FP: 5, niveaux_de_classe: '18_6/0_0/0_0/0_0/0_0' } as never,
+      bestiary: { FP: 5, niveaux_de_classe: '18_6/0_0/0_0/0_0/0_0' },
       record: { charisme_temp: 10 },
     },
     ' (3d6, 3/d)',

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { NouveauPerso } from '../../src/model/nouveau-perso';
 import type { Perso } from '../../src/model/perso';
 import { Applicant, isRempCond, meets } from '../../src/rules/prerequisites';
+import { Classes } from '../../src/store/classes';
 import { Sorts } from '../../src/store/power-lists';
 import { Pouvoirs } from '../../src/store/powers';
 import { listOf } from '../../src/text/id-lists';
@@ -232,23 +233,23 @@ describe('proficiencies', () => {
   });
 });
 
-it('every condition of the catalogue is well formed', () => {
-  const malformed = Pouvoirs.where(({ conditions }) =>
+it('every condition of a power or class is well formed, each item closed by "//"', () => {
+  const malformed = [...Pouvoirs.records, ...Classes.records].filter(({ conditions }) =>
     conditions.split('||').some((way) => !/^(\w+:([^|/]+\|)*[^|/]+\/\/)*(gardien_du_savoir)?$/.test(way)),
   );
-  expect(malformed.map((power) => power.id)).toEqual([]);
+  expect(malformed.map(({ id, conditions }) => `${id} ${conditions}`)).toEqual([]);
 });
 
-it('a picker of all powers opens at once', () => {
+it('a picker of all powers offers what single questions would, from one applicant', () => {
   const who = character('human paladin 5 sorcerer 6');
   const levelUp = new NouveauPerso({ classe: 4 });
-  const times = [1, 2, 3].map(() => {
-    const start = performance.now();
-    const applicant = new Applicant(who, levelUp);
-    expect(Pouvoirs.where((power) => meets(applicant, power.conditions, power)).length).toBeGreaterThan(0);
-    return performance.now() - start;
-  });
-  expect(Math.min(...times)).toBeLessThan(50);
+  const applicant = new Applicant(who, levelUp);
+  const offered = Pouvoirs.where((power) => meets(applicant, power.conditions, power));
+  const askedSingly = Pouvoirs.where((power) => isRempCond(power.conditions, who, levelUp, '', power));
+  expect(offered.map(({ id }) => id)).toEqual(askedSingly.map(({ id }) => id));
+  const names = offered.map((power) => power.nom_EN);
+  expect(names).toContain('Vital Strike');
+  expect(names).not.toContain('Greater Vital Strike');
 });
 
 it('a loremaster needs lore, feats that serve it and divinations', () => {

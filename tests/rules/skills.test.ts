@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { Perso } from '../../src/model/perso';
 import type { Skill } from '../../src/model/tables/skills-list';
-import { contextOf } from '../../src/rules/contexts';
+import { contextOf } from '../../src/rules/character-context';
 import { type SkillModifier, skillModifiers } from '../../src/rules/skills/breakdown';
 import { isClassSkillOfCreature } from '../../src/rules/skills/creature-class-skills';
 import { factCompTxt } from '../../src/rules/skills/skills-line';
@@ -104,8 +104,8 @@ describe('class skills', () => {
     ['dragons know everything', 'dragon', {}, 'connaissances_plans', true],
     ['plants do not', 'plante', {}, 'connaissances_plans', false],
     ['humanoids with hit dice have a trade', 'humanoide', { bestiary: { nbDV: 1 } }, 'artisanat_arcs', true],
-    ['others by their class alone', 'humanoide', {}, 'artisanat_arcs', false],
-    ['as members of a class', 'humanoide', { bestiary: { niveaux_de_classe: '1_2' } }, 'artisanat_arcs', true],
+    ['others by their class alone', 'humanoide', { bestiary: { nbDV: 0 } }, 'artisanat_arcs', false],
+    ['as members of a class', 'humanoide', { bestiary: { nbDV: 0, niveaux_de_classe: '1_2' } }, 'artisanat_arcs', true],
     [
       'an eidolon by choice',
       'exterieur',
@@ -114,8 +114,7 @@ describe('class skills', () => {
       true,
     ],
   ])('%s', (_, type, who, skill, expected) => {
-    const c = creature({ ...who, bestiary: { FP: 1, ...who.bestiary } });
-    Object.defineProperty(c.record, 'type', { value: type });
+    const c = creature({ ...who, bestiary: { type, ...who.bestiary } });
     expect(isClassSkillOfCreature(c, skill)).toBe(expected);
   });
 });

@@ -118,7 +118,7 @@ cases('choices', [
   ['a rogue knows a spell', 4000, { record: { talRoubMagie: '1138/' } }, 'magic missile'],
 ]);
 
-const beast = { FP: 5, nbDV: 8, race_FR: '' };
+const beast = { FP: 5, nbDV: 8 };
 const undead = { type: 'mort-vivant', constitution_temp: '-', charisme_temp: 18 } as const;
 const strong = { force_temp: 20, typ_taille: 6, typ_taille_temp: 6 };
 const rending = { ...beast, eventration: true, eventration_code: '3380_3d8/1.5' };
@@ -130,28 +130,28 @@ cases('creatures', [
   [
     'the code names the ability that counts',
     2170,
-    { bestiary: { ...beast, aff_temp_code: 'Sur_3918_F1d6_1S' } as never, record: { sagesse_temp: 16 } },
+    { bestiary: { ...beast, aff_temp_code: 'Sur_3918_F1d6_1S' }, record: { sagesse_temp: 16 } },
     17,
   ],
   [
     'the auras of silver dragons widen later',
     4565,
-    { bestiary: { ...beast, race_FR: 'Dragon d&#145;argent', dragon_vet_cat_age: 9 } },
+    { bestiary: { ...beast, nom_FR: 'Dragon d&#145;argent', dragon_vet_cat_age: 9 } },
     5,
   ],
-  ['than those of others', 4565, { bestiary: { ...beast, race_FR: 'Dragon blanc', dragon_vet_cat_age: 9 } }, 10],
-  ['rending takes half of the Strength more', 2206, { bestiary: rending as never, record: strong }, '3d8+7'],
+  ['than those of others', 4565, { bestiary: { ...beast, nom_FR: 'Dragon blanc', dragon_vet_cat_age: 9 } }, 10],
+  ['rending takes half of the Strength more', 2206, { bestiary: rending, record: strong }, '3d8+7'],
   ['and is weaker in the form of a giant', 2206, { bestiary: beast, record: strong, shape: [2827, giant] }, '2d6+7'],
   [
     'trampled are creatures of a smaller size',
     2221,
-    { bestiary: { ...beast, pietinement: true, pietinement_code: '2d6' } as never, record: strong },
+    { bestiary: { ...beast, pietinement: true, pietinement_code: '2d6' }, record: strong },
     '2d6+7, DC 15, size Medium',
   ],
   [
     'a breath without uses',
     2230,
-    { bestiary: { ...beast, souffle: true, souffle_code: 'Ref/0_60/line_6d6/fire_1d4' } as never },
+    { bestiary: { ...beast, souffle: true, souffle_code: 'Ref/0_60/line_6d6/fire_1d4' } },
     0,
   ],
 ]);

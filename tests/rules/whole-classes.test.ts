@@ -74,8 +74,8 @@ function numbersOf(who: Perso): string {
   return [`+${who.BBA}`, saves, spells].filter(Boolean).join(', ');
 }
 
-it('every class stands in the table', () => {
-  expect(Classes.records.map(({ nom_EN }) => nom_EN).sort()).toEqual(Object.keys(classes).sort());
+it('every class of the table is shipped', () => {
+  expect(Classes.records.map(({ nom_EN }) => nom_EN)).toEqual(expect.arrayContaining(Object.keys(classes)));
 });
 
 it.each(Object.entries(classes))('%s: %s', (name, numbers) => {

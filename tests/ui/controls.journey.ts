@@ -1,21 +1,14 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, inject, it } from 'vitest';
-import { findBrowser } from '../../tools/install.js';
+import type { Page } from 'playwright-core';
+import { afterEach, beforeEach, describe, expect, inject, it } from 'vitest';
+import { newPhone } from '../journeys/browser';
+import { patience } from '../patience';
 import type {} from './demo';
 
-let browser: Browser;
 let page: Page;
 let complaints: string[];
 
-beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: findBrowser() });
-});
-
-afterAll(() => browser?.close());
-
 beforeEach(async () => {
-  page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
-  page.setDefaultTimeout(3000);
+  page = await (await newPhone()).newPage();
   complaints = [];
   page.on('pageerror', (error) => complaints.push(error.message));
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
@@ -23,8 +16,7 @@ beforeEach(async () => {
   await page.waitForSelector('[data-screen=home]');
 });
 
-afterEach(async () => {
-  await page.close();
+afterEach(() => {
   expect(complaints).toEqual([]);
 });
 
@@ -32,6 +24,31 @@ const item = (id: string) => page.locator(`[data-item="${id}"]`);
 
 /** What was raised since the last time. */
 const raised = () => page.evaluate(() => window.demo.raised.splice(0));
+
+/** A closed dialog has no role any more, but stays in the page until its answer is acted on. */
+const dialogGone = () => page.locator('dialog').waitFor({ state: 'detached' });
+
+/** From now on the page's timers run only in `page.clock.runFor`. */
+const stopClock = async () => {
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(patience.test);
+};
+
+/** Scroll events come with the next frame. */
+const nextFrame = () => page.evaluate(() => new Promise(requestAnimationFrame));
+
+/** Does something, and waits until the app has heard the window's event that follows from it. */
+async function causing(event: 'resize' | 'popstate', act: () => Promise<unknown>): Promise<void> {
+  const listener = await page.evaluateHandle(
+    (event) => ({ heard: new Promise<void>((hear) => addEventListener(event, () => hear(), { once: true })) }),
+    event,
+  );
+  await act();
+  await listener.evaluate(({ heard }) => heard);
+}
+
+const resize = (width: number, height: number) => causing('resize', () => page.setViewportSize({ width, height }));
+const back = () => causing('popstate', () => page.evaluate(() => history.back()));
 
 const openForm = async () => {
   await page.click('[title=Options]');
@@ -132,18 +149,19 @@ describe('selects', () => {
     const dialog = page.getByRole('dialog');
     await dialog.getByRole('searchbox').fill('epee 1100');
     await dialog.getByRole('button', { name: 'Épée 1100' }).click();
+    await dialogGone();
     expect(await raised()).toEqual([['changed', 1100, 1]]);
 
     await item('power').locator('.opener').click();
     await expect.poll(() => dialog.locator('[aria-current]').isVisible()).toBe(true);
     await page.keyboard.press('Escape');
-    await dialog.waitFor({ state: 'detached' });
+    await dialogGone();
     expect(await raised()).toEqual([]);
   });
 });
 
 describe('spinners', () => {
-  beforeEach(openForm);
+  beforeEach(() => openForm().then(stopClock));
 
   it('raise at each step, also while held and for what is typed', async () => {
     const strength = item('force');
@@ -159,7 +177,11 @@ describe('spinners', () => {
     ]);
     await expect.poll(() => strength.getByRole('spinbutton').inputValue()).toBe('18');
 
-    await strength.getByRole('button', { name: 'Less' }).click({ delay: 800 });
+    await strength.getByRole('button', { name: 'Less' }).hover();
+    await page.mouse.down();
+    await page.clock.runFor(800);
+    await page.mouse.up();
+    await page.clock.runFor(800);
     const steps = await raised();
     expect(steps.length).toBeGreaterThan(2);
     expect(steps.map(([, value]) => value)).toEqual(steps.map((_, place) => 17 - place));
@@ -262,11 +284,16 @@ describe('screens', () => {
 
   it('hear once that the device was turned, while they are shown', async () => {
     await openForm();
-    for (const width of [500, 700, 844]) await page.setViewportSize({ width, height: 390 });
-    await expect.poll(raised).toEqual([['turned']]);
+    await stopClock();
+    for (const width of [500, 700, 844]) {
+      await resize(width, 390);
+      await page.clock.runFor(20);
+    }
+    await page.clock.runFor(1000);
+    expect(await raised()).toEqual([['turned']]);
     await page.evaluate(() => window.demo.home.live.show());
-    await page.setViewportSize({ width: 390, height: 844 });
-    await page.waitForTimeout(150);
+    await resize(390, 844);
+    await page.clock.runFor(1000);
     expect(await raised()).toEqual([]);
   });
 
@@ -276,7 +303,7 @@ describe('screens', () => {
       const body = document.querySelector('[data-screen=powers] .body') as HTMLElement;
       body.scrollTop = 5000;
       window.demo.home.live.show();
-      await new Promise((resolve) => setTimeout(resolve, 100));
+      for (const _ of ['laid out', 'painted']) await new Promise(requestAnimationFrame);
       window.demo.powersScreen.live.show();
       return body.scrollTop;
     });
@@ -287,9 +314,9 @@ describe('screens', () => {
     await openForm();
     await item('next').click();
     await page.evaluate(() => window.demo.viewer.live.get('allies', window.demo.ui.Carousel).value++);
-    await page.waitForTimeout(100);
+    await nextFrame();
     await item('allies').evaluate((carousel) => carousel.scrollTo({ left: 0 }));
-    await page.waitForTimeout(100);
+    await nextFrame();
     expect(await raised()).toEqual([
       ['swiped', 1, 0],
       ['swiped', 0, 1],
@@ -331,19 +358,19 @@ describe('long work', () => {
   });
 
   it('blocks at once, shows itself only when it lasts, and frees the app when it fails', async () => {
-    const opacities = await page.evaluate(async () => {
-      const { masked } = window.demo.ui;
-      const opacity = () => Number(getComputedStyle(document.querySelector('.mask') as Element).opacity);
-      const seen: unknown[] = [];
-      const work = masked(async () => {
-        seen.push(opacity(), document.querySelector<HTMLElement>('.stage')?.inert);
-        await new Promise((resolve) => setTimeout(resolve, 600));
-        seen.push(opacity());
+    const seen = await page.evaluate(async () => {
+      const work = window.demo.ui.masked(() => {
         throw new Error('No luck');
       });
-      return [...seen, await work, ...seen, document.querySelector('.mask')];
+      const blocked = document.querySelector<HTMLElement>('.stage')?.inert;
+      const mask = document.querySelector('.mask') as Element;
+      const opacities = [0, 200, 600].map((time) => {
+        for (const appearing of mask.getAnimations()) appearing.currentTime = time;
+        return Number(getComputedStyle(mask).opacity);
+      });
+      return { blocked, opacities, succeeded: await work, stays: mask.isConnected };
     });
-    expect(opacities).toEqual([false, 0, true, 1, null]);
+    expect(seen).toEqual({ blocked: true, opacities: [0, 0, 1], succeeded: false, stays: false });
     await expect.poll(() => page.getByRole('dialog').innerText()).toContain('No luck');
     await page.getByRole('button', { name: 'OK' }).click();
     await page.click('[data-id=a] .row-text');
@@ -356,20 +383,17 @@ describe('back button', () => {
     await page.click('[data-id=b] .row-text');
     await page.click('[title=Delete]');
     await page.getByRole('dialog').waitFor();
-    await page.evaluate(() => history.back());
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await back();
+    await dialogGone();
     expect(await raised()).toMatchObject([
       ['selectPerson', { id: 'b' }],
       ['answer', false],
     ]);
 
     await openForm();
-    await page.evaluate(() => history.back());
+    await back();
     await item('force').waitFor({ state: 'detached' });
-    for (let more = 0; more < 12; more++) {
-      await page.evaluate(() => history.back());
-      await page.waitForTimeout(30);
-    }
+    for (let more = 0; more < 12; more++) await back();
     expect(await raised()).toEqual([['back', 'form'], ...Array(12).fill(['back', 'home'])]);
     expect(await page.evaluate(() => window.demo.home.isLive)).toBe(true);
   });
@@ -392,7 +416,7 @@ it('asks for a text, which counts only with OK', async () => {
     await page.getByRole('button', { name: 'Add', exact: true }).click();
     await page.getByRole('dialog').getByRole('textbox').fill('Lyra');
     await page.getByRole('button', { name: close }).click();
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await dialogGone();
     expect(await raised()).toEqual([['typed', expected]]);
   }
 });

@@ -30,6 +30,37 @@ const {
   toolbar,
 } = ui;
 
+declare module '../../src/platform/ui/event-name' {
+  interface Events {
+    demo:
+      | 'askDelete'
+      | 'askName'
+      | 'backHome'
+      | 'changed'
+      | 'copyPerson'
+      | 'deletePerson'
+      | 'disclosePower'
+      | 'import'
+      | 'newOne'
+      | 'off'
+      | 'on'
+      | 'openForm'
+      | 'openPerson'
+      | 'openPower'
+      | 'openViewer'
+      | 'pressSection'
+      | 'search'
+      | 'selectPerson'
+      | 'slid'
+      | 'spinDown'
+      | 'spinUp'
+      | 'spun'
+      | 'swiped'
+      | 'toggleSide'
+      | 'turned';
+  }
+}
+
 interface Power {
   id: number;
   nom: string;
@@ -241,7 +272,7 @@ function backHome() {
 
 ui.routes({
   home: {
-    ...noted('selectPerson', 'openPerson', 'import', 'newOne'),
+    ...noted('selectPerson', 'openPerson', 'import', 'newOne', 'copyPerson'),
     openForm: () => form.create().show('left'),
     deletePerson: async () => {
       const person = home.live.get('people', ui.List).selected;

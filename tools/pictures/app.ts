@@ -1,10 +1,11 @@
+import { coverDrawing } from '../../src/data/portraits.js';
 import { drawing } from './collection.js';
 import { accent, paper } from './colours.js';
 import { emblem } from './emblem.js';
 import { blends, rgb } from './palette.js';
 import { inInks } from './render.js';
 
-const sign = drawing('dragon-head');
+const sign = drawing(coverDrawing);
 const icon = emblem(sign, accent, 0.74, 104);
 const inks = blends(rgb(accent), rgb(paper));
 

@@ -1,3 +1,4 @@
+import { portraitGroups } from '../../src/data/portraits.js';
 import { drawing } from './collection.js';
 import { type Colour, colours } from './colours.js';
 import { creatureTypes } from './creatures.js';
@@ -10,16 +11,18 @@ const uri = (png: Buffer) => `data:image/png;base64,${png.toString('base64')}`;
 const portrait = (name: string, colour: Colour, width: number, interlaced = false) =>
   uri(opaque(emblem(drawing(name), colours[colour], 0.8), width, interlaced));
 
+const [elves, dwarves, smallFolk, humans] = portraitGroups;
+
 /** Race group and sex to the portrait of a character who has none. */
 export const characterPortraits = {
-  '1M': portrait('elf-helmet', 'green', 300),
-  '1F': portrait('woman-elf-face', 'green', 300, true),
-  '2M': portrait('dwarf-face', 'orange', 300),
-  '2F': portrait('dwarf-helmet', 'orange', 150, true),
-  '3M': portrait('hood', 'violet', 300),
-  '3F': portrait('cowled', 'violet', 300),
-  '4M': portrait('swordman', 'blue', 300, true),
-  '4F': portrait('swordwoman', 'blue', 300, true),
+  '1M': portrait(elves.M, 'green', 300),
+  '1F': portrait(elves.F, 'green', 300, true),
+  '2M': portrait(dwarves.M, 'orange', 300),
+  '2F': portrait(dwarves.F, 'orange', 150, true),
+  '3M': portrait(smallFolk.M, 'violet', 300),
+  '3F': portrait(smallFolk.F, 'violet', 300),
+  '4M': portrait(humans.M, 'blue', 300, true),
+  '4F': portrait(humans.F, 'blue', 300, true),
 };
 
 const iconsOnly = ['exterieur_diable', 'humanoide_orque'];

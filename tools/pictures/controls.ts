@@ -3,6 +3,7 @@ import { dice, numbered } from './numbers.js';
 import { dot, pen } from './strokes.js';
 
 const { line, outline, arc, ring, box } = pen(2);
+const fine = pen(1.7);
 
 const bin =
   line([4, 6.5], [20, 6.5]) +
@@ -21,7 +22,7 @@ const turning =
   line([20, 4], [20, 9], [15, 9]) +
   arc(12, 12, 8, 20, 155) +
   line([4, 20], [4, 15], [9, 15]);
-const smallCross = line([9.8, 11.3], [14.2, 15.7]) + line([14.2, 11.3], [9.8, 15.7]);
+const sorting = line([5, 4], [5, 20]) + line([1.8, 16.5], [5, 20], [8.2, 16.5]);
 const bullets = (...ys: number[]) => ys.map((y) => dot(4.5, y) + line([9, y], [20, y])).join('');
 
 /** Icon name of a button, tab or menu to its drawing. */
@@ -42,7 +43,6 @@ export const controls: Record<string, string> = {
     line([3.5, 11], [12, 3.5], [20.5, 11]) +
     line([5.5, 9.5], [5.5, 20.5], [18.5, 20.5], [18.5, 9.5]) +
     line([9.5, 20.5], [9.5, 14], [14.5, 14], [14.5, 20.5]),
-  user: ring(12, 7.5, 4) + arc(12, 21, 8, 180, 360) + line([4, 21], [20, 21]),
   menu: line([4, 6], [20, 6]) + line([4, 12], [20, 12]) + line([4, 18], [20, 18]),
   more: dot(5, 12, 2) + dot(12, 12, 2) + dot(19, 12, 2),
   list: bullets(6, 12, 18),
@@ -65,11 +65,9 @@ export const controls: Record<string, string> = {
     line([4, 18], [11, 18]) +
     line([14.5, 12.5], [20, 18]) +
     line([20, 12.5], [14.5, 18]),
-  folder_delete2: outline([3, 20], [3, 4.5], [9, 4.5], [11, 7], [21, 7], [21, 20]) + smallCross,
 
   // common services
   search: lens,
-  magnifier: lens,
   'zoom-in': lens + line([10.5, 7.8], [10.5, 13.2]) + line([7.8, 10.5], [13.2, 10.5]),
   'zoom-out': lens + line([7.8, 10.5], [13.2, 10.5]),
   edit: pencil,
@@ -92,7 +90,14 @@ export const controls: Record<string, string> = {
   info_plain: info,
   warning: outline([12, 3.5], [21.5, 20], [2.5, 20]) + line([12, 10], [12, 14]) + dot(12, 17),
   illustrations: box(3, 4, 18, 16) + dot(8, 9, 1.7) + line([3.5, 18], [9.5, 12.5], [13, 16], [16, 13], [20.5, 17.5]),
-  tux: arc(13, 13, 7, -90, 150) + line([13, 6], [4.5, 6]) + line([8, 2.5], [4.5, 6], [8, 9.5]),
+  reset: arc(13, 13, 7, -90, 150) + line([13, 6], [4.5, 6]) + line([8, 2.5], [4.5, 6], [8, 9.5]),
+  link:
+    line([13, 4], [20, 4], [20, 11]) + line([20, 4], [11, 13]) + line([8.5, 6], [4, 6], [4, 20], [18, 20], [18, 15.5]),
+  text_size:
+    line([2, 20], [5, 11.5], [8, 20]) +
+    line([3.2, 17.5], [6.8, 17.5]) +
+    line([11, 20], [16.5, 4], [22, 20]) +
+    line([13, 15], [20, 15]),
   setting_dragon: drawing('cog'),
 
   // the character
@@ -100,8 +105,9 @@ export const controls: Record<string, string> = {
   epee: drawing('broadsword'),
   swords: drawing('crossed-swords'),
   bag: drawing('knapsack'),
-  dragon: drawing('dragon-head'),
+  dragon: drawing('flat-paw-print'),
   armure: drawing('breastplate'),
+  shield: drawing('edged-shield'),
   coeurHP: drawing('hearts'),
   muscle: drawing('biceps'),
   magic: drawing('fairy-wand'),
@@ -113,10 +119,18 @@ export const controls: Record<string, string> = {
   chapeau: drawing('pointy-hat'),
   bookmarks: drawing('bookmarklet'),
 
-  // orders of a list
-  A: line([5, 20], [12, 4], [19, 20]) + line([7.8, 14.5], [16.2, 14.5]),
-  flocon: drawing('snowflake-2'),
-  graduate: drawing('graduate-cap'),
+  // the order that a tap gives a list: by letter, by energy, by school, by category
+  A:
+    sorting +
+    fine.line([13, 10], [16.5, 2.5], [20, 10]) +
+    fine.line([14.3, 7.7], [18.7, 7.7]) +
+    fine.line([13.3, 14], [19.7, 14], [13.3, 21.5], [19.7, 21.5]),
+  flocon: sorting + fine.line([17, 6], [17, 18]) + fine.line([11.8, 9], [22.2, 15]) + fine.line([11.8, 15], [22.2, 9]),
+  graduate:
+    sorting +
+    fine.outline([11, 10], [17, 7], [23, 10], [17, 13]) +
+    fine.line([13.5, 12], [13.5, 16], [17, 17.5], [20.5, 16], [20.5, 12]),
+  categories: sorting + line([12.5, 6], [22, 6]) + line([12.5, 12], [19, 12]) + line([12.5, 18], [16, 18]),
 
   // dice and preset places
   des: drawing('rolling-dices'),

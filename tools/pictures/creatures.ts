@@ -8,24 +8,24 @@ const nothing: Picture = {
   colour: 'steel',
 };
 
-/** Creature type to its drawing, for the icons and for the larger portraits. */
+/** Creature type to its drawing, for icons and portraits. It must suit all of the type: a paw, not a bear. */
 export const creatureTypes = {
   aberration: ['brain-tentacle', 'violet'],
-  animal: ['bear-head', 'brown'],
+  animal: ['flat-paw-print', 'brown'],
   creature_artificielle: ['rock-golem', 'steel'],
   creature_magique: ['griffin-symbol', 'gold'],
   dragon: ['dragon-head', 'red'],
-  exterieur: ['angel-outfit', 'blue'],
+  exterieur: ['aura', 'blue'],
   exterieur_diable: ['imp', 'red'],
   fee: ['fairy', 'teal'],
   humanoide: ['barbute', 'blue'],
-  humanoide_geant: ['ogre', 'brown'],
+  humanoide_geant: ['giant', 'brown'],
   humanoide_monstrueux: ['minotaur', 'orange'],
   humanoide_orque: ['orc-head', 'green'],
-  mort_vivant: ['shambling-zombie', 'steel'],
-  plante: ['carnivorous-plant', 'green'],
+  mort_vivant: ['raise-zombie', 'steel'],
+  plante: ['vine-leaf', 'green'],
   vase: ['slime', 'green'],
-  vermine: ['scorpion', 'orange'],
+  vermine: ['long-antennae-bug', 'orange'],
 } as const;
 
 const icons = pictures(

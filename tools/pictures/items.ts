@@ -1,5 +1,6 @@
 import { number } from './numbers.js';
 import type { Picture } from './picture.js';
+import { star } from './strokes.js';
 import { type PictureTable, pictures } from './tables.js';
 
 const kinds = pictures({
@@ -91,13 +92,7 @@ const equipment: PictureTable = {
   'armes/ArmeDeMoine': ['nunchaku', 'steel'],
 };
 
-const star = `M${Array.from({ length: 10 }, (_, i) => {
-  const radius = i % 2 ? 36 : 88;
-  const angle = ((i * 36 - 90) * Math.PI) / 180;
-  return `${Math.round(256 + radius * Math.cos(angle))} ${Math.round(256 + radius * Math.sin(angle))}`;
-}).join('L')}Z`;
-
-const marks: Record<string, string> = { _0: star };
+const marks: Record<string, string> = { _0: star(4.1) };
 for (let bonus = 1; bonus <= 5; bonus++) marks[`_${bonus}`] = number(bonus);
 
 const enhanced: Record<string, Picture> = {};

@@ -1,5 +1,5 @@
 import type { Picture } from './picture.js';
-import { dot, pen } from './strokes.js';
+import { dot, pen, star } from './strokes.js';
 import { pictures } from './tables.js';
 
 const schools = pictures({
@@ -81,11 +81,11 @@ const masterpieces = pictures(
   ),
 );
 
-const { line, ring } = pen(2.4);
+/** Marks that nobody takes for a box to tick. */
 const skills: Record<string, Picture> = {
-  Comp_classe: { drawings: [ring(12, 12, 9) + line([7.8, 12.3], [10.8, 15.3], [16.2, 9])], colour: 'green' },
-  Comp_pasClasse: { drawings: [ring(12, 12, 9)], colour: 'steel' },
-  Comp_famille: { drawings: [ring(12, 12, 9) + dot(7.8, 12) + dot(12, 12) + dot(16.2, 12)], colour: 'gold' },
+  Comp_classe: { drawings: [star(10)], colour: 'green' },
+  Comp_pasClasse: { drawings: [pen(2).line([9, 12], [15, 12])], colour: 'steel' },
+  Comp_famille: { drawings: [dot(5.5, 12, 2) + dot(12, 12, 2) + dot(18.5, 12, 2)], colour: 'gold' },
 };
 
 export const powers = { ...schools, ...descriptors, ...feats, ...masterpieces, ...skills };

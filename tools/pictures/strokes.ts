@@ -17,6 +17,18 @@ const circle = (x: number, y: number, radius: number, clockwise: boolean) =>
 
 export const dot = (x: number, y: number, radius = 1.3): string => circle(x, y, radius, true);
 
+/** A filled shape; its corners are given clockwise. */
+export const solid = (...corners: Point[]): string => `M${corners.map(([x, y]) => at(x, y)).join('L')}Z`;
+
+/** A star of five points in the middle of the grid. */
+export const star = (radius: number): string =>
+  solid(
+    ...Array.from({ length: 10 }, (_, i): Point => {
+      const [reach, angle] = [i % 2 ? radius * 0.41 : radius, ((i * 36 - 90) * Math.PI) / 180];
+      return [12 + reach * Math.cos(angle), 12 + reach * Math.sin(angle)];
+    }),
+  );
+
 /** The lines of one thickness. */
 export function pen(thickness: number) {
   const half = thickness / 2;

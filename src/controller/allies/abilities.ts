@@ -1,18 +1,20 @@
+/** Powers that a player adds to those of an ally. */
+
 import { slotField } from '../../model/allies-per';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, List, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { Button, type Handlers, List, type Screen, Segmented } from '../../platform/ui';
+import { powersIn } from '../../rules/powers-in';
 import { matching } from '../../rules/spells/spell-order';
-import { powersIn } from '../../rules/texts/choices';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { Pouvoirs_donsClaMon1, Pouvoirs_donsClaMon2 } from '../../store/power-lists';
 import { compteNbItePou, enleveNum } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { studied } from '../viewer/character';
 import { changeAlly, keepAlly, shownAlly } from './shown-ally';
 
-/** Powers that a player adds to those of an ally. */
-export const allyAbilityRoutes: Routes[string] = {
+export const allyAbilityRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.get('panes'), place),
   closeFamily,
   searchPou: showOffered,
@@ -29,7 +31,7 @@ const givenTo = (screen: Screen) => {
 };
 
 function fill(screen: Screen, itemId: string, powers: readonly Pouvoir[], first: 'type'[] = []): void {
-  const records = inOrder(powers, [...first, `nomCS_${ending(studied().langue)}`]);
+  const records = inOrder(powers, [...first, `nomCS_${languageSuffix(studied().langue)}`]);
   screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
 }
 

@@ -1,8 +1,10 @@
-import { t } from '../../app/words';
+/** The form of an animal companion, a mount or an eidolon. */
+
+import { t } from '../../app/screen-texts';
 import type { MonstreB } from '../../model/monstre-b';
 import type { SlotName } from '../../model/tables/creature-slots';
 import { inOrder } from '../../platform/store';
-import { pickFromList, type Routes, type Screen, Select } from '../../platform/ui';
+import { type Handlers, pickFromList, type Screen, Select } from '../../platform/ui';
 import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
 import { slotOfKind, train, trainingOf } from '../../rules/creatures/training';
@@ -10,10 +12,10 @@ import { callEidolon } from '../../rules/leveling/eidolon';
 import { bringUpToDate } from '../../rules/play/hit-points';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import { creatureIn, slotNamed } from '../../rules/slots/slots';
-import { ending } from '../../rules/texts/names';
 import { ArchetypesAni } from '../../store/archetypes';
 import { MonstresB } from '../../store/creatures';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
+import { languageSuffix } from '../../text/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { companiform, scoreIds, sectionIds, sections } from '../../view/allies/companion';
 import { tabs } from '../../view/viewer';
@@ -25,8 +27,7 @@ import { companionSkillRoutes, showSkillCount, showSkills, skillsOf } from './sk
 import { showFeats, showFeatsOffered, showTricks, teachingRoutes, timesTaken } from './teaching';
 import { beginTraining, showCount, trained } from './trained';
 
-/** The form of an animal companion, a mount or an eidolon. */
-export const companionRoutes: Routes[string] = {
+export const companionRoutes: Handlers = {
   ...teachingRoutes,
   ...companionSkillRoutes,
   ...evolutionRoutes,
@@ -38,7 +39,7 @@ export const companionRoutes: Routes[string] = {
 };
 
 export const byName = (creatures: readonly MonstreB[]) =>
-  inOrder(creatures, [`nomCS_${ending(studied().langue)}` as const]);
+  inOrder(creatures, [`nomCS_${languageSuffix(studied().langue)}` as const]);
 
 const usualIntelligence = 6;
 

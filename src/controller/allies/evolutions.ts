@@ -1,5 +1,7 @@
-import { t } from '../../app/words';
-import { Box, type Control, quietly, type Routes, type Screen, type Select } from '../../platform/ui';
+/** The evolutions of an eidolon, and those that its summoner takes from it. They are written at once. */
+
+import { t } from '../../app/screen-texts';
+import { Box, type Control, type Handlers, quietly, type Screen, type Select } from '../../platform/ui';
 import { freeEvolutions } from '../../rules/creatures/evolutions';
 import {
   attacksOf,
@@ -24,8 +26,7 @@ import { alliesOf } from './shown-ally';
 import { showSkillCount } from './skills';
 import { keepNow, showCount } from './trained';
 
-/** The evolutions of an eidolon, and those that its summoner takes from it. They are written at once. */
-export const evolutionRoutes: Routes[string] = {
+export const evolutionRoutes: Handlers = {
   checkEvo: onCheckEvo,
   changeEvo: onChangeEvo,
   changeAspectPoint: onChangeAspectPoint,

@@ -1,4 +1,4 @@
-import { type Routes, type Screen, Select } from '../../platform/ui';
+import { type Handlers, type Screen, Select } from '../../platform/ui';
 import { familiars } from '../../rules/creatures/familiars';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import { labelOf } from '../../rules/texts/names';
@@ -11,7 +11,7 @@ import { studied } from '../viewer/character';
 import { byName, choose, searching } from './companion';
 import { alliesOf } from './shown-ally';
 
-export const familiarRoutes: Routes[string] = {
+export const familiarRoutes: Handlers = {
   searchCreature: searching('fam_type'),
   checkCond: onCheckCondFam,
   valButtonTap: onValFam,

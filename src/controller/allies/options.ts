@@ -1,6 +1,6 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { slotField } from '../../model/allies-per';
-import { type Routes, type Screen, Segmented, Spinner } from '../../platform/ui';
+import { type Handlers, type Screen, Segmented, Spinner } from '../../platform/ui';
 import { giveThings } from '../../rules/creatures/ally-slots';
 import { giveTemplate, takeTemplate } from '../../rules/creatures/given-templates';
 import { type ChosenTemplate, hasTemplate, isBorn, templateChoice } from '../../rules/creatures/templates';
@@ -12,7 +12,7 @@ import { changeAlly, keepAlly, shownAlly } from './shown-ally';
 
 const allTemplates = [...templateToggles, fiendishServant];
 
-export const allyOptionRoutes: Routes[string] = {
+export const allyOptionRoutes: Handlers = {
   checkAff: onCheckAff,
   checkSum: (screen, convocation: boolean) => changeAlly(screen, { convocation }, 'tout,'),
   checkHPdef: onCheckHPdef,

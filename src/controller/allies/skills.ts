@@ -1,20 +1,20 @@
 import type { Competence } from '../../model/competence';
+import { searchFor } from '../../platform/search';
 import { inOrder } from '../../platform/store';
-import { Checkbox, quietly, type Routes, type Screen, Spinner } from '../../platform/ui';
+import { Checkbox, type Handlers, quietly, type Screen, Spinner } from '../../platform/ui';
 import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
 import { isClassSkillOfEidolons, skillPoints } from '../../rules/creatures/training';
-import { ending } from '../../rules/texts/names';
 import { Competences_temp1, Competences_temp2 } from '../../store/skills';
-import { withoutAccents } from '../../text/entities';
 import { compteIdListe, enleveNum, isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { countCompRankAni, getCompRankAni, rempCompRankAni } from '../../text/skill-ranks';
 import { sections } from '../../view/allies/companion';
 import { studied } from '../viewer/character';
 import { alliesOf } from './shown-ally';
 import { keepNow, kept, showCount, trained } from './trained';
 
-export const companionSkillRoutes: Routes[string] = {
+export const companionSkillRoutes: Handlers = {
   compAni: showSkills,
   changeComp: onChangeComp,
   checkComp: onCheckComp,
@@ -23,15 +23,16 @@ export const companionSkillRoutes: Routes[string] = {
 /** The skills in the order of their lines. */
 export function skillsOf(kind: GrowingKind): Competence[] {
   const skills = kind === 'eidolon' ? Competences_temp2.records : Competences_temp1.where((skill) => !skill.famille);
-  return inOrder(skills, [`nomCS_${ending(studied().langue)}`]);
+  return inOrder(skills, [`nomCS_${languageSuffix(studied().langue)}`]);
 }
 
 /** Shows the ranks: those for animals, those that the creature has, or those whose name was typed. */
 export function showSkills(screen: Screen): void {
   const { kind } = trained();
   const isEidolon = kind === 'eidolon';
-  const name = `nomCS_${ending(studied().langue)}` as const;
-  const typed = isEidolon ? withoutAccents(screen.text('compAni_compSearch')).trim().toLowerCase() : '';
+  const name = `nomCS_${languageSuffix(studied().langue)}` as const;
+  const typed = isEidolon ? screen.text('compAni_compSearch').trim() : '';
+  const isFound = searchFor(typed);
   const onlyAnimals = screen.checked('compAni_aniComp');
   const { competences } = kept();
   const lines = screen.all(isEidolon ? 'compAni_compLine' : 'compAni_compSpi');
@@ -39,7 +40,7 @@ export function showSkills(screen: Screen): void {
   for (const [place, skill] of skillsOf(kind).entries()) {
     const rank = getCompRankAni(competences, skill.id);
     const isWanted =
-      typed === '' ? skill.animal || rank > 0 || !onlyAnimals : skill[name].toLowerCase().includes(typed);
+      typed === '' ? skill.animal || rank > 0 || !onlyAnimals : isFound(skill[name]);
     lines[place].hidden = !isWanted;
     spinners[place].max = calcVarCompAni(studied(), kind, 'DV');
     spinners[place].value = rank;

@@ -1,26 +1,27 @@
 import { getTextLangue } from '../../app/language';
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Allie } from '../../model/allie';
 import type { MonstreB } from '../../model/monstre-b';
 import type { Perso } from '../../model/perso';
 import { inOrder, type View } from '../../platform/store';
-import { List, pickFromList, quietly, type Routes, type Screen } from '../../platform/ui';
-import { contextOf } from '../../rules/contexts';
+import { type Handlers, List, pickFromList, quietly, type Screen } from '../../platform/ui';
+import { contextOf } from '../../rules/character-context';
 import { allySlot, listAllies, makeStandard, moveUp, placeAlly } from '../../rules/creatures/ally-slots';
 import { calledAllies } from '../../rules/creatures/called-allies';
 import { delAlly } from '../../rules/slots/allies';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { Allies } from '../../store/allies';
 import { MonstresB } from '../../store/creatures';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { ANY_LETTER, allyPages, defineallies } from '../../view/allies/slots';
 import { agrees } from '../agreement';
 import { allyAbilityRoutes, showGiven, showOffered, timesGiven } from './abilities';
 import { allyOptionRoutes, showOptions } from './options';
 import { alliesOf, shownAlly } from './shown-ally';
 
-export const allyRoutes: Routes[string] = {
+export const allyRoutes: Handlers = {
   ...allyOptionRoutes,
   ...allyAbilityRoutes,
   spinAlly: onSpinAlly,
@@ -98,7 +99,7 @@ const isOnList = ({ conv_allies_nat, conv_monstres }: MonstreB, list: number) =>
 
 /** The creatures of a summoning spell, or all of the bestiary. */
 function onChangeConvSpell(screen: Screen): void {
-  const name = `nomCS_${ending(shownAlly(screen).character.langue)}` as const;
+  const name = `nomCS_${languageSuffix(shownAlly(screen).character.langue)}` as const;
   const list = screen.number('allies_sumChoix');
   if (list > 0) screen.fill({ allies_firstLetter: ANY_LETTER });
   screen.get('allies_firstLetter').disabled = list > 0;
@@ -116,7 +117,7 @@ async function onSearchAlly(screen: Screen): Promise<void> {
   const { allies, character, isEmpty, number } = shownAlly(screen);
   const isSpell = screen.number('allies_sumChoix') > 0;
   const all = isSpell ? offered.records : [...MonstresB.where((creature) => creature.vrai_monstre), ...called];
-  const creatures = inOrder(all, [`nomCS_${ending(character.langue)}`]);
+  const creatures = inOrder(all, [`nomCS_${languageSuffix(character.langue)}`]);
   const options = creatures.map((creature) => ({ text: labelOf(creature, character.langue), value: creature.id }));
   const place = await pickFromList(t('Search for a creature'), options, -1);
   if (place === undefined) return;
@@ -152,7 +153,7 @@ async function onAllieDis(screen: Screen, _: number, { id }: Allie): Promise<voi
 
 function asksAbout(screen: Screen, question: string): Promise<boolean> {
   const { character } = shownAlly(screen);
-  const name = rowOf(screen)[`nom_${ending(character.langue)}`];
+  const name = rowOf(screen)[`nom_${languageSuffix(character.langue)}`];
   return agrees(`${name} &ndash; ${getTextLangue(question, character.langue)}`);
 }
 

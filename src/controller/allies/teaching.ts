@@ -1,20 +1,22 @@
+/** The feats and tricks of a companion: kept once its form is validated. */
+
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, List, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { Button, type Handlers, List, type Screen, Segmented } from '../../platform/ui';
 import { calcVarCompAni } from '../../rules/creatures/progression';
 import { featsAllowed, tricksFor } from '../../rules/creatures/training';
+import { powersIn } from '../../rules/powers-in';
 import { matching } from '../../rules/spells/spell-order';
-import { powersIn } from '../../rules/texts/choices';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { compteIdListe, compteNbItePou, enleveNum, isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { sections } from '../../view/allies/companion';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { studied } from '../viewer/character';
 import { showCount, type Trained, trained } from './trained';
 
-/** The feats and tricks of a companion: kept once its form is validated. */
-export const teachingRoutes: Routes[string] = {
+export const teachingRoutes: Handlers = {
   showPane,
   closeFamily,
   donsAni: showFeatsOffered,
@@ -29,7 +31,7 @@ export const teachingRoutes: Routes[string] = {
 };
 
 function fill(screen: Screen, itemId: string, powers: readonly Pouvoir[]): void {
-  const records = inOrder(powers, [`nomCS_${ending(studied().langue)}`]);
+  const records = inOrder(powers, [`nomCS_${languageSuffix(studied().langue)}`]);
   screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
 }
 

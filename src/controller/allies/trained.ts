@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { type Screen, Segmented } from '../../platform/ui';
 import type { GrowingKind } from '../../rules/creatures/progression';
 import { type Training, train, trainingOf } from '../../rules/creatures/training';

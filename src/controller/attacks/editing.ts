@@ -1,9 +1,11 @@
-import { type Checkbox, pickFromList, type Routes, type Screen, type Select } from '../../platform/ui';
+/** What the player changes on the form. The rest of it follows at once, and so does the line. */
+
+import { type Checkbox, type Handlers, pickFromList, type Screen, type Select } from '../../platform/ui';
 import { offeredModes, offeredNaturalWeapons, offeredWeapons } from '../../rules/attacks/attack-choices';
 import { withTraining, withType, withWeapon } from '../../rules/attacks/attack-editing';
 import type { DefinedAttack } from '../../rules/attacks/defined-attack';
+import { contextOf } from '../../rules/character-context';
 import type { Context } from '../../rules/context';
-import { contextOf } from '../../rules/contexts';
 import { labelOf, type Named } from '../../rules/texts/names';
 import type { AttackType } from '../../text/attack-code';
 import { weaponEvents, weaponForms } from '../../view/attacks/weapon';
@@ -11,8 +13,7 @@ import { studied } from '../viewer/character';
 import { edit } from './options';
 import { attackShown } from './reading';
 
-/** What the player changes on the form. The rest of it follows at once, and so does the line. */
-export const editingRoutes: Routes[string] = {
+export const editingRoutes: Handlers = {
   changeTypeAtt: (screen, type: AttackType) => change(screen, (c, attack) => withType(c, attack, type)),
   changeArme: (screen, item: number, _: number, { itemId }: Select) =>
     change(screen, (c, attack) => withWeapon(c, attack, placeOf('item', itemId), item)),

@@ -1,7 +1,9 @@
-import { t } from '../../app/words';
+/** The ten attacks of the character: which one is shown, and what is kept. */
+
+import { t } from '../../app/screen-texts';
 import type { AttOpt } from '../../model/att-opt';
 import type { Perso } from '../../model/perso';
-import { HtmlPanel, List, quietly, type Routes, type Screen } from '../../platform/ui';
+import { type Handlers, HtmlPanel, List, quietly, type Screen } from '../../platform/ui';
 import { isComplete, newAttack } from '../../rules/attacks/attack-editing';
 import { lineToBe } from '../../rules/attacks/attack-line';
 import {
@@ -15,7 +17,7 @@ import {
   weaponsInUse,
 } from '../../rules/attacks/attack-options';
 import { type DefinedAttack, genCodeAtt } from '../../rules/attacks/defined-attack';
-import { contextOf } from '../../rules/contexts';
+import { contextOf } from '../../rules/character-context';
 import { Persos, sync } from '../../store/persisted';
 import { AttOpts } from '../../store/pick-lists';
 import { agreesToDelete } from '../agreement';
@@ -23,8 +25,7 @@ import { change, studied } from '../viewer/character';
 import { attackShown } from './reading';
 import { showAttack } from './showing';
 
-/** The ten attacks of the character: which one is shown, and what is kept. */
-export const optionRoutes: Routes[string] = {
+export const optionRoutes: Handlers = {
   changeOption: onChangeOption,
   spinAtt: (screen, number: number) => screen.set('att_option', number),
   selectAttOpt: (screen, { id }: AttOpt) => screen.set('att_option', id),

@@ -5,7 +5,7 @@ import { lineToBe } from '../../rules/attacks/attack-line';
 import { type OptionNumber, storedAttack } from '../../rules/attacks/attack-options';
 import { genCodeAtt } from '../../rules/attacks/defined-attack';
 import { offeredAbilities } from '../../rules/attacks/weapon-effects';
-import { contextOf } from '../../rules/contexts';
+import { contextOf } from '../../rules/character-context';
 import { peupleArmesStore } from '../../rules/items/weapon-choices';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { defineatt, sections } from '../../view/attacks/screen';

@@ -1,8 +1,8 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Race } from '../../model/race';
 import { abilities } from '../../model/tables/abilities';
-import { Field, Label, type Routes, type Screen, Spinner } from '../../platform/ui';
+import { Field, type Handlers, Label, type Screen, Spinner } from '../../platform/ui';
 import {
   addScores,
   affordableScore,
@@ -19,7 +19,7 @@ import {
 } from '../../rules/creation/ability-scores';
 import { adjustingRace } from '../../rules/creation/racial-traits';
 import { wizardRecord } from '../../store/new-character';
-import { enlevePlM } from '../../text/signs';
+import { signed } from '../../text/signs';
 import { crea2 } from '../../view/creation/ability-scores';
 import type { Step } from './step';
 
@@ -46,7 +46,7 @@ export const abilityScores: Step = {
 };
 
 /** `spinUpCar1` to `spinUpCar6`: the like controls of the abilities have one handler, which is told the place. */
-function forEachAbility(event: string, handler: (screen: Screen, place: number) => void): Routes[string] {
+function forEachAbility(event: string, handler: (screen: Screen, place: number) => void): Handlers {
   return Object.fromEntries(
     abilities.map((_, place) => [`${event}${place + 1}`, (screen: Screen) => handler(screen, place)]),
   );
@@ -106,7 +106,7 @@ function showRace(screen: Screen): Race | undefined {
   const adjusting = adjustingRace(race, heritage_race);
   const bonuses = racialBonuses(adjusting);
   abilities.forEach(({ key }, place) => {
-    screen.get(`crea2_mod${key}`, Label).text = enlevePlM(`+${bonuses[place]}`);
+    screen.get(`crea2_mod${key}`, Label).text = signed(bonuses[place]);
   });
   if (adjusting?.bon_car_opt) screen.reveal('crea2_plus2');
   return adjusting;

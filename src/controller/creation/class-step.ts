@@ -1,4 +1,5 @@
 import { getLa } from '../../app/studied';
+import { classKinds } from '../../model/ids/classes';
 import { type Screen, Select, Spinner } from '../../platform/ui';
 import { favourableClasses, fixedGold, goldLeft, startingGold } from '../../rules/creation/classes';
 import { offeredClasses } from '../../rules/leveling/class-choice';
@@ -31,7 +32,6 @@ export const classStep: Step = {
   },
 };
 
-const CORE = 0;
 const MULTITALENTED = 43;
 const mostGold = 1000;
 
@@ -79,7 +79,7 @@ function offerClasses(screen: Screen): boolean {
 function onChangeClasseFilter(screen: Screen): void {
   const before = screen.number('crea5_classe');
   if (!offerClasses(screen)) {
-    screen.fill({ crea5_clasFil: CORE });
+    screen.fill({ crea5_clasFil: classKinds.core });
     if (!offerClasses(screen)) screen.fill({ crea5_condCheck: false });
     offerClasses(screen);
     refuse('No such class available');

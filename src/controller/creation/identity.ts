@@ -1,5 +1,5 @@
+import { t } from '../../app/screen-texts';
 import { getLa } from '../../app/studied';
-import { t } from '../../app/words';
 import { Button, type Screen, Select } from '../../platform/ui';
 import { modCar } from '../../rules/context';
 import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
@@ -14,6 +14,7 @@ import { choicesOf } from '../../rules/texts/choices';
 import { labelOf, type Named } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Dieux, Regions } from '../../store/origins';
+import { bilingual } from '../../text/language';
 import { crea3 } from '../../view/creation/identity';
 import { checkFaith } from '../faith';
 import { refuse } from '../refusal';
@@ -35,10 +36,8 @@ export const identity: Step = {
 const plainFields = ['nom', 'alignement', 'sexe', 'cheveux', 'yeux', 'peau', 'lateralite', 'campagne'] as const;
 const numberFields = ['age', 'date_jour', 'date_mois', 'date_annee'] as const;
 
-const isFrench = () => getLa() === 'francais';
-
 function build(): Screen {
-  const screen = crea3.create(isFrench());
+  const screen = crea3.create(getLa());
   countLeft(screen, 0);
   return screen;
 }
@@ -64,7 +63,7 @@ function reopen(): Screen {
   screen.fill({
     crea3_dieu_sup: nameOf(Dieux.getById(record.dieu)) ?? record.dieu_sup,
     crea3_origine_sup: nameOf(Regions.getById(record.origine_b)) ?? record.origine_sup,
-    crea3_taille: isFrench() ? record.taille_m : record.taille_ft,
+    crea3_taille: bilingual([record.taille_ft, record.taille_m], getLa()),
     crea3_poids: shownWeight(record.poids, getLa()),
   });
   showSpoken(screen, spokenLanguages(record, getLa()));

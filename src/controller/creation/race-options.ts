@@ -1,10 +1,10 @@
 import { getLa } from '../../app/studied';
 import { type Screen, Select } from '../../platform/ui';
 import { taughtFeats, teachFeat } from '../../rules/creation/adoptive-parents';
-import { answersTo } from '../../rules/creation/questions';
+import { openQuestions } from '../../rules/creation/questions';
 import { raceQuestions } from '../../rules/creation/race-questions';
 import { wizardRecord } from '../../store/new-character';
-import { isPouIn, listOf } from '../../text/id-lists';
+import { listOf } from '../../text/id-lists';
 import { crea15 } from '../../view/creation/race-options';
 import type { Step } from './step';
 
@@ -19,10 +19,7 @@ export const raceOptions: Step = {
 /** What the character's racial traits ask, where there is an answer. */
 function asked() {
   const record = wizardRecord();
-  return raceQuestions
-    .filter(({ trait }) => isPouIn(record.traits_raciaux, trait))
-    .map((question) => ({ ...question, answers: answersTo(question, record, getLa()) }))
-    .filter(({ answers }) => answers.length > 0);
+  return openQuestions(raceQuestions, record.traits_raciaux, record, getLa());
 }
 
 function open(): Screen {

@@ -1,4 +1,5 @@
 import { getLa } from '../../app/studied';
+import { raceIds } from '../../model/ids/races';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Race } from '../../model/race';
 import { inOrder } from '../../platform/store';
@@ -15,11 +16,11 @@ import {
   transIdTraitRacial,
 } from '../../rules/creation/racial-traits';
 import { choicesOf } from '../../rules/texts/choices';
-import { ending } from '../../rules/texts/names';
 import { wizardRecord } from '../../store/new-character';
 import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { listOf } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { crea1 } from '../../view/creation/race';
 import { describeTrait, markTraits } from '../../view/creation/trait-lists';
 import { isWide } from '../../view/parts/wide';
@@ -44,12 +45,11 @@ export const race: Step = {
 };
 
 const CORE = 1;
-const firstRace = 1;
 
 function open(): Screen {
   const screen = crea1.create(getLa());
   offerRaces(screen, CORE);
-  screen.fill({ slc_race: firstRace });
+  screen.fill({ slc_race: raceIds.halfElf });
   onChangeRace(screen);
   return screen;
 }
@@ -129,7 +129,7 @@ function traitsOn(screen: Screen): RacialTraits {
 function showTraits(screen: Screen, traits: RacialTraits, taken?: Pouvoir): void {
   const inOrderOfNames = (records: readonly Pouvoir[]) => ({
     version: 0,
-    records: inOrder(records, [`nomCS_${ending(getLa())}`]),
+    records: inOrder(records, [`nomCS_${languageSuffix(getLa())}`]),
   });
   available(screen).rows = inOrderOfNames(traits.available);
   chosen(screen).rows = inOrderOfNames(traits.chosen);

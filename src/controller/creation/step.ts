@@ -1,4 +1,4 @@
-import type { Routes, Screen } from '../../platform/ui';
+import type { Handlers, Screen } from '../../platform/ui';
 
 /**
  * One screen of a new character. The steps know nothing of each other: `../creation.ts` leads from one to the next. All
@@ -16,5 +16,5 @@ export interface Step {
   /** Writes what was chosen into the record. False, and a message, when something is left to choose. */
   finish(screen: Screen): boolean;
   /** What the controls of the screen do. */
-  routes: Routes[string];
+  routes: Handlers;
 }

@@ -1,9 +1,8 @@
 import { getLa } from '../../app/studied';
 import { type Option, type Screen, Select } from '../../platform/ui';
-import { answersTo } from '../../rules/creation/questions';
+import { openQuestions } from '../../rules/creation/questions';
 import { keepTraitAnswers, traitQuestions } from '../../rules/creation/trait-questions';
 import { wizardRecord } from '../../store/new-character';
-import { isPouIn } from '../../text/id-lists';
 import { crea45 } from '../../view/creation/trait-options';
 import type { Step } from './step';
 
@@ -18,10 +17,7 @@ export const traitOptions: Step = {
 /** What the character's traits ask, where there is an answer. */
 function asked() {
   const record = wizardRecord();
-  return traitQuestions
-    .filter(({ trait }) => isPouIn(record.traits, trait))
-    .map((question) => ({ ...question, answers: answersTo(question, record, getLa()) }))
-    .filter(({ answers }) => answers.length > 0);
+  return openQuestions(traitQuestions, record.traits, record, getLa());
 }
 
 function open(): Screen {

@@ -2,11 +2,11 @@ import { getLa } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
 import { HtmlPanel, List, quietly, type Screen, Segmented } from '../../platform/ui';
 import { keepTraitAnswers } from '../../rules/creation/trait-questions';
-import { ending } from '../../rules/texts/names';
+import { powersIn } from '../../rules/powers-in';
 import { wizardRecord } from '../../store/new-character';
 import { Traits } from '../../store/power-lists';
-import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouInOu, listOf } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { describeTrait, markTraits } from '../../view/creation/trait-lists';
 import { crea4 } from '../../view/creation/traits';
 import { markPane } from '../../view/parts/panes';
@@ -36,7 +36,7 @@ function build(traits: readonly Pouvoir[]): Screen {
 
 function reopen(): Screen {
   const ids = entriesOf(wizardRecord().traits);
-  return build(ids.map((id) => Pouvoirs.getById(Number(id))).filter((trait) => trait !== undefined));
+  return build(powersIn(ids));
 }
 
 const available = (screen: Screen) => screen.get('crea4_traits_dispo', List<Pouvoir>);
@@ -58,7 +58,7 @@ function onChangeTypeTrait(screen: Screen): void {
   const list = available(screen);
   list.rows = Traits.view({
     where: ({ type_de_trait }) => type_de_trait === kind,
-    orderBy: [`nomCS_${ending(getLa())}`],
+    orderBy: [`nomCS_${languageSuffix(getLa())}`],
   });
   quietly(list, () => {
     list.selectedIndex = 0;

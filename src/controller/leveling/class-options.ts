@@ -1,24 +1,23 @@
-import { Box, Field, HtmlPanel, quietly, type Routes, type Screen, Select } from '../../platform/ui';
+import { Box, Field, type Handlers, HtmlPanel, quietly, type Screen, Select } from '../../platform/ui';
 import { classOptions } from '../../rules/leveling/class-options';
 import { aboutFeats, aboutField } from '../../rules/leveling/class-options/about';
 import {
   asksPlayer,
   type Given,
   type OpenOption,
-  type OptionField,
   openOptions,
   optionForm,
   takeOptions,
 } from '../../rules/leveling/class-options/form';
-import type { Answer, Question } from '../../rules/leveling/class-options/option';
+import type { Answer, OptionField, Question } from '../../rules/leveling/class-options/option';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
-import { aboutOf, describedBy, leveling3, radiosOf, titleOf } from '../../view/leveling/class-options';
+import { aboutOf, boxOf, describedBy, leveling3, radiosOf, titleOf } from '../../view/leveling/class-options';
 import type { Step } from './step';
 
 const events = classOptions.flatMap(({ questions }) => questions.map(({ event }) => event ?? 'changeOption'));
 
 /** Every choice can change what the others offer. */
-export const classOptionRoutes: Routes[string] = {
+export const classOptionRoutes: Handlers = {
   ...Object.fromEntries(events.map((event) => [event, onChangeOption])),
   tapChoice: onTapChoice,
 };
@@ -85,6 +84,9 @@ function show(screen: Screen, form: readonly OpenOption[], level: NewLevel): voi
       if (about) about.html = field.isAsked ? aboutField(field, level, isAlone) : '';
     }
   });
+  for (const box of new Set(fields.map(boxOf))) {
+    if (box) screen.get(box).hidden = !fields.some((field) => field.isAsked && boxOf(field) === box);
+  }
   const isAsked = (isFeat: boolean) =>
     form.some((open) => (open.option.isFeat ?? false) === isFeat && open.fields.some((field) => field.isAsked));
   screen.get('lev3_options').hidden = !isAsked(false);

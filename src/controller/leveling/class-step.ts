@@ -1,7 +1,8 @@
 import { getLa } from '../../app/studied';
+import { classKinds } from '../../model/ids/classes';
 import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
-import { type Routes, type Screen, Select, Spinner } from '../../platform/ui';
+import { type Handlers, type Screen, Select, Spinner } from '../../platform/ui';
 import { archetypesBeside, archetypesOf } from '../../rules/creation/classes';
 import { freeSlot, offeredClasses, refusalOf, takeFeatures } from '../../rules/leveling/class-choice';
 import { byPlayer, hitPointsOf } from '../../rules/leveling/hit-points';
@@ -21,9 +22,8 @@ type Slot = ClassSlot;
 const OTHER = 6;
 /** It is always there, and tells what the whole group holds. */
 const classGroup = 'lev2_classe6';
-const CORE = 0;
 
-export const classRoutes: Routes[string] = {
+export const classRoutes: Handlers = {
   checkClasse: onCheckClasse,
   checkPV: onCheckPV,
   changeClasse: onChangeClasse,
@@ -126,7 +126,7 @@ function onCheckCondCla(screen: Screen): void {
 
 function onChangeClasseFilter(screen: Screen): void {
   if (offerClasses(screen)) return;
-  screen.fill({ lev2_clasFil: CORE });
+  screen.fill({ lev2_clasFil: classKinds.core });
   offerClasses(screen);
   refuse('No such class available');
 }

@@ -1,5 +1,5 @@
 import type { Pouvoir } from '../../model/pouvoir';
-import { HtmlPanel, List, type Routes, type Screen, Select } from '../../platform/ui';
+import { type Handlers, HtmlPanel, List, type Screen, Select } from '../../platform/ui';
 import { chosenWith, extraAbilities, takeExtraAbility } from '../../rules/leveling/extra-abilities';
 import {
   hasFurtherPoint,
@@ -15,7 +15,7 @@ import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { leveling4 } from '../../view/leveling/favoured-class';
 import type { Step } from './step';
 
-export const favouredClassRoutes: Routes[string] = {
+export const favouredClassRoutes: Handlers = {
   checkOpt: onCheckOpt,
   selectExtraAb: onSelectExtraAb,
   selectExtraAb2: onSelectExtraAb2,

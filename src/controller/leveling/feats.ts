@@ -1,22 +1,23 @@
 import { getTextLangue } from '../../app/language';
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, HtmlPanel, List, pickBox, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { Button, type Handlers, HtmlPanel, List, pickBox, type Screen, Segmented } from '../../platform/ui';
 import { featChoices } from '../../rules/leveling/feat-choices';
 import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
 import { newLevel } from '../../rules/leveling/new-level';
-import { powersIn } from '../../rules/texts/choices';
-import { ending, labelOf } from '../../rules/texts/names';
+import { powersIn } from '../../rules/powers-in';
+import { labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
+import { languageSuffix } from '../../text/language';
 import { leveling6 } from '../../view/leveling/feats';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 
-export const featRoutes: Routes[string] = {
+export const featRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.get('panes'), place),
   closeFamily,
   selectDon: onSelectDon,
@@ -50,7 +51,7 @@ export const featsStep: Step = {
 
 function fill(screen: Screen, itemId: string, feats: readonly Pouvoir[]): void {
   const { language } = newLevel();
-  const records = inOrder(feats, [`nomCS_${ending(language)}`]);
+  const records = inOrder(feats, [`nomCS_${languageSuffix(language)}`]);
   screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
 }
 
@@ -108,11 +109,11 @@ function onSelectDonB(screen: Screen, feat: Pouvoir): void {
 
 function describe(screen: Screen, feat: Pouvoir): void {
   const { language } = newLevel();
-  const end = ending(language);
+  const suffix = languageSuffix(language);
   screen.get('Lev6_resumeDons', HtmlPanel).html = [
-    `<b><u>${feat[`nom_${end}`]}</u></b>`,
-    `<b>Conditions : </b>${feat[`cond_${end}`]}`,
-    `<b>${getTextLangue('Benefits', language)} : </b>${feat[`resume_${end}`]}`,
+    `<b><u>${feat[`nom_${suffix}`]}</u></b>`,
+    `<b>Conditions : </b>${feat[`cond_${suffix}`]}`,
+    `<b>${getTextLangue('Benefits', language)} : </b>${feat[`resume_${suffix}`]}`,
   ].join('<br>');
 }
 
@@ -159,7 +160,7 @@ async function askFor(feat: Pouvoir): Promise<number[] | undefined> {
 
 function onRazDon(screen: Screen): void {
   const { record } = newLevel();
-  const fields = record as unknown as Record<string, unknown>;
+  const fields: Record<string, unknown> = record;
   for (const { name, kind } of NouveauPerso.fields) {
     if (kind === 'plain') fields[name] = before[name as keyof NouveauPerso];
   }

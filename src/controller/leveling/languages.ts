@@ -1,4 +1,4 @@
-import { Button, type Routes, type Screen, Select } from '../../platform/ui';
+import { Button, type Handlers, type Screen, Select } from '../../platform/ui';
 import {
   languagesBefore,
   languagesChosen,
@@ -14,7 +14,7 @@ import { leveling55 } from '../../view/leveling/languages';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 
-export const languageRoutes: Routes[string] = { valLangue: onValLangue, delLangue: onDelLangue };
+export const languageRoutes: Handlers = { valLangue: onValLangue, delLangue: onDelLangue };
 
 /** The languages that the level brings. */
 export const languagesStep: Step = {

@@ -1,9 +1,8 @@
-import { getTextLangue } from '../../app/language';
 import { getLa } from '../../app/studied';
 import type { Competence } from '../../model/competence';
 import { recompute } from '../../platform/record';
 import { inOrder } from '../../platform/store';
-import { Button, HtmlPanel, List, type Routes, type Screen } from '../../platform/ui';
+import { Button, type Handlers, HtmlPanel, List, type Screen } from '../../platform/ui';
 import { newLevel } from '../../rules/leveling/new-level';
 import {
   addRank,
@@ -17,14 +16,16 @@ import {
   startSkills,
   topSkills,
 } from '../../rules/leveling/skills';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
+import { wordingIn } from '../../rules/wording';
 import { Competences_temp2 } from '../../store/skills';
+import { languageSuffix } from '../../text/language';
 import { leveling5 } from '../../view/leveling/skills';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 
-export const skillRoutes: Routes[string] = {
+export const skillRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.get('panes'), place),
   closeFamily,
   selectComp: onSelectComp,
@@ -79,7 +80,7 @@ function raise(screen: Screen, skill: Competence): boolean {
 // Families
 
 function openFamily(screen: Screen, family: Competence): void {
-  const name = `nomCS_${ending(getLa())}` as const;
+  const name = `nomCS_${languageSuffix(getLa())}` as const;
   const members = Competences_temp2.where((skill) => skill.nomCS_FR.startsWith(`${family.nomCS_FR} (`));
   screen.get('Lev5_compLis2', List<Competence>).rows = { version: 0, records: inOrder(members, [name]) };
   screen.get('Lev5_famille', Button).text = labelOf(family, getLa());
@@ -112,14 +113,14 @@ function onCompDisclose2(screen: Screen, _index: number, skill: Competence): voi
 
 function describe(screen: Screen, skill: Competence): void {
   const level = newLevel();
-  const said = (text: string) => getTextLangue(text, level.language);
+  const { said } = wordingIn(level.language);
   const facts = [
     `${said('Previous Rank')} : ${ranksBefore(level, skill)}`,
     `${said('Skill Points Invested')} : ${ranksAdded(level, skill)}`,
     `${said('Class Skill')} : ${said(isClassSkill(level, skill) ? 'Yes' : 'No')}`,
   ];
   screen.get('Lev5_resumePC', HtmlPanel).html =
-    `<b>${skill[`nom_${ending(level.language)}`]} -</b> ${facts.join(' ; ')}.`;
+    `<b>${skill[`nom_${languageSuffix(level.language)}`]} -</b> ${facts.join(' ; ')}.`;
 }
 
 // The list of skills with ranks

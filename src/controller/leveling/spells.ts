@@ -1,21 +1,22 @@
+import { t } from '../../app/screen-texts';
 import { getLa } from '../../app/studied';
-import { t } from '../../app/words';
+import { classIds } from '../../model/ids/classes';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, HtmlPanel, Label, List, type Routes, type Screen } from '../../platform/ui';
+import { Button, type Handlers, HtmlPanel, Label, List, type Screen } from '../../platform/ui';
 import { classesLearning } from '../../rules/leveling/classes-learning';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { SpellTurn } from '../../rules/leveling/spell-turn';
-import { classIds } from '../../rules/levels/level-in';
 import { spellGroupings } from '../../rules/spells/spell-groups';
-import { ending, labelOf, shownName } from '../../rules/texts/names';
+import { labelOf, shownName } from '../../rules/texts/names';
+import { languageSuffix } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { leveling45 } from '../../view/leveling/spells';
 import { markPane } from '../../view/parts/panes';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 
-export const spellRoutes: Routes[string] = {
+export const spellRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.get('panes'), place),
   disclosePou: onAddSpell,
   disclosePou2: onRemoveSpell,
@@ -89,7 +90,7 @@ const levelShown = (screen: Screen) => screen.number('lev45_nivBut');
 function showSpells(screen: Screen): void {
   const level = newLevel();
   const { icon, headingOf } = groupingOf(level);
-  const byName = (spells: readonly Pouvoir[]) => inOrder(spells, [`nomCS_${ending(level.language)}`]);
+  const byName = (spells: readonly Pouvoir[]) => inOrder(spells, [`nomCS_${languageSuffix(level.language)}`]);
   const heading = (spell: Pouvoir) => headingOf(spell, level.language);
   const spellLevel = levelShown(screen);
   const available = byName(turn.available(spellLevel)).sort((a, b) => heading(a).localeCompare(heading(b)));
@@ -154,5 +155,5 @@ function onTriSort(screen: Screen): void {
 function onSelectSpell(screen: Screen, spell: Pouvoir): void {
   const language = getLa();
   screen.get('lev45_desc_spells', HtmlPanel).html =
-    `<b>${shownName(spell, language)}. </b>${spell[`resume_${ending(language)}`]}`;
+    `<b>${shownName(spell, language)}. </b>${spell[`resume_${languageSuffix(language)}`]}`;
 }

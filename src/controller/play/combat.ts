@@ -1,5 +1,7 @@
-import { t } from '../../app/words';
-import { Label, masked, promptBox, type Routes, Toolbar } from '../../platform/ui';
+/** Fights, and the time between them. */
+
+import { t } from '../../app/screen-texts';
+import { type Handlers, Label, masked, promptBox, Toolbar } from '../../platform/ui';
 import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
@@ -9,8 +11,7 @@ import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { press, recalcView } from '../viewer/summary';
 
-/** Fights, and the time between them. */
-export const combatRoutes: Routes[string] = {
+export const combatRoutes: Handlers = {
   activeCombatCommand: onActiveCombatCommand,
   moinsTap: onMoinsTap,
   plusButtonTap: onPlusButtonTap,
@@ -19,7 +20,7 @@ export const combatRoutes: Routes[string] = {
   nextRoundTap: onNextRoundTap,
 };
 
-export const timeRoutes: Routes[string] = { tpsQuiPasse: onTpsQuiPasse, restButtonTap: onRestGeneral };
+export const timeRoutes: Handlers = { tpsQuiPasse: onTpsQuiPasse, restButtonTap: onRestGeneral };
 
 const showSheet = () => masked(() => recalcView(studied()));
 
@@ -71,7 +72,7 @@ async function leaveCombat(): Promise<void> {
 }
 
 async function letTimePass(question: string): Promise<void> {
-  const rounds = await promptBox(t('Delay'), t(question), { ok: t('Validate'), cancel: t('No Delay') });
+  const rounds = await promptBox(t('Delay'), t(question), { ok: t('Validate'), cancel: t('No Delay'), isNumber: true });
   if (rounds !== undefined && tpsQuiPasse(studied(), rounds)) await showSheet();
 }
 

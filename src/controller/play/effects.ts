@@ -1,17 +1,14 @@
+import { t } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
-import { t } from '../../app/words';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Store } from '../../platform/store';
-import { alertBox, type Button, HtmlPanel, List, masked, type Routes, type Screen, Select } from '../../platform/ui';
-import { contextOf } from '../../rules/contexts';
+import { alertBox, type Button, type Handlers, HtmlPanel, List, masked, type Screen, Select } from '../../platform/ui';
 import { castReady, isReady } from '../../rules/play/casting';
-import { askedBy } from '../../rules/play/entries';
-import { ANY_LETTER, powersAtHand, powersToSwitchOn } from '../../rules/play/offered-powers';
+import { ANY_LETTER, powersToSwitchOn, shortcutsOf } from '../../rules/play/offered-powers';
 import {
   dismiss,
   durations,
   enteredFor,
-  isOn,
   powersOn,
   roundsFor,
   switchOff,
@@ -20,24 +17,22 @@ import {
 } from '../../rules/play/switching';
 import { getNbRoundsRestants } from '../../rules/powers/switched-on';
 import { contextNamed } from '../../rules/slots/slots';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { genOptAllies } from '../../rules/texts/targets';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
-import { NO_END } from '../../text/rounds';
+import { languageSuffix } from '../../text/language';
 import { convTypPou } from '../../text/vocabulary';
 import { pougest } from '../../view/play/effects';
 import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
-import { recalcView } from '../viewer/summary';
 import { casterLevelOn, enteredOn, showEntry, showLevel, showPoints } from './power-entry';
 import { backToSheet, targetOf } from './sheet';
 
-export const effectsRoutes: Routes[string] = {
+export const effectsRoutes: Handlers = {
   backPouView: onBackPou,
   changeTarget: refresh,
   checkAffDur: onCheckAffDur,
-  switchPou: onSwitchPou,
   selectPou: onSelectPou,
   selectPouLat: onSelectPouLat,
   delPou: onDelPou,
@@ -93,13 +88,6 @@ function refresh(screen: Screen): void {
   waiting.replace(powersOn(character, prefix, 'actives_latents'));
   screen.get('pougest_activ_title').hidden = active.size === 0;
   screen.get('pougest_latents_title').hidden = waiting.size === 0;
-  const name = `nom_${ending(character.langue)}` as const;
-  screen.get('pougest_atHand', HtmlPanel).html = powersAtHand(character)
-    .map((power) => {
-      const pressed = isOn(character, prefix, power.id);
-      return `<button type="button" data-power="${power.id}" aria-pressed="${pressed}">${power[name]}</button>`;
-    })
-    .join('');
 }
 
 /** Lists what is on now, and keeps it. */
@@ -148,7 +136,7 @@ function showPower(screen: Screen): void {
 
 /** One of a family of powers is described with the family. */
 function description(power: Pouvoir): string {
-  const language = ending(studied().langue);
+  const language = languageSuffix(studied().langue);
   const described = Pouvoirs.getById(power.deroule_sur_pouId) ?? power;
   const summary = described[`resume_${language}`];
   return summary && `<b>${described[`nom_${language}`]}.</b> ${summary}`;
@@ -160,7 +148,7 @@ function refreshEntry(screen: Screen): void {
 
 function choose(screen: Screen, power: Pouvoir): void {
   const base = Pouvoirs.getById(power.deroule_sur_pouId) ?? power;
-  const onlyShortcuts = screen.checked('pougest_racAct') && powersAtHand(studied()).includes(power);
+  const onlyShortcuts = screen.checked('pougest_racAct') && shortcutsOf(studied()).includes(power);
   screen.fill({
     pougest_typAct: convTypPou(base.type),
     pougest_firstLetter: ANY_LETTER,
@@ -207,32 +195,6 @@ async function onActivePouPlCast(screen: Screen): Promise<void> {
   const power = chosenOn(screen);
   if (power) castReady(studied(), power.id);
   await onActivePou(screen);
-}
-
-/** A power that needs no further word goes on and off at one tap. False when the player has to say more. */
-function switchAtOnce(prefix: string, power: Pouvoir, timing?: Timing): boolean {
-  const character = studied();
-  if (isOn(character, prefix, power.id)) switchOff(character, prefix, power.id);
-  else if (askedBy(contextOf(character), power).fields.length > 0) return false;
-  else switchOn(character, prefix, power, {}, timing);
-  return true;
-}
-
-async function onSwitchPou(screen: Screen, id: string): Promise<void> {
-  const power = Pouvoirs.getById(Number(id));
-  if (!power) return;
-  if (!switchAtOnce(targetIn(screen), power, timingOn(screen))) choose(screen, power);
-  await changed(screen);
-}
-
-/** The same on the sheet, which shows the new numbers at once. */
-export async function onSwitchOnSheet(_: Screen, { itemId }: Button): Promise<void> {
-  const character = studied();
-  const power = Pouvoirs.getById(Number(itemId.replace('power', '')));
-  if (!power) return;
-  if (switchAtOnce('', power, { initiative: character.init_comb, rounds: NO_END })) {
-    await masked(() => recalcView(character));
-  } else if (await onActivePouCommand()) choose(pougest.live, power);
 }
 
 async function onDelPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {

@@ -1,5 +1,5 @@
 import { findStudiedAlliesPer } from '../../app/studied';
-import { masked, type Routes, type Screen, Slider } from '../../platform/ui';
+import { type Handlers, masked, type Screen, Slider } from '../../platform/ui';
 import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
 import { genOptAllies } from '../../rules/texts/targets';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
@@ -14,7 +14,7 @@ const treating = (treatment: Treatment, amountField?: string) => async (screen: 
   await sync(Persos, AlliesPers);
 };
 
-export const hitPointRoutes: Routes[string] = {
+export const hitPointRoutes: Handlers = {
   backPouView: onBackHP,
   changeTarget: onChangeTargetHP,
   dragHP: onDragHP,

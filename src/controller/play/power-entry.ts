@@ -1,8 +1,11 @@
+/** The fields of the effects screen in which a player says more about the chosen power. */
+
 import type { Pouvoir } from '../../model/pouvoir';
 import { Checkbox, Field, type Screen, Segmented, Select, TextField } from '../../platform/ui';
-import { contextOf } from '../../rules/contexts';
+import { contextOf } from '../../rules/character-context';
+import type { Entered } from '../../rules/play/entered';
 import { askedBy, CASTER_LEVEL } from '../../rules/play/entries';
-import { type Entered, entryFields, offersOf, sayEntry } from '../../rules/play/entry-fields';
+import { entryFields, offersOf, sayEntry } from '../../rules/play/entry-fields';
 import {
   costOf,
   gradeOf,
@@ -15,7 +18,6 @@ import {
 import { OTHER_LEVEL } from '../../view/play/power-entry';
 import { studied } from '../viewer/character';
 
-/** The fields of the effects screen in which a player says more about the chosen power. */
 const panels = Object.entries(holyItems) as [keyof typeof holyItems, HolyItem][];
 const panelFields = panels.flatMap(([, { bonus, abilities }]) => [
   bonus,

@@ -1,19 +1,19 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Store, type View } from '../../platform/store';
-import { type Routes, type Screen, Segmented } from '../../platform/ui';
+import { type Handlers, type Screen, Segmented } from '../../platform/ui';
 import { beginsAsKind, shortcutsOf } from '../../rules/play/offered-powers';
-import { ending } from '../../rules/texts/names';
 import { Persos, sync } from '../../store/persisted';
 import { Pouvoirs_a_activer } from '../../store/power-lists';
 import { enleveNum, isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { markPane } from '../../view/parts/panes';
 import { raccourcisgest } from '../../view/play/shortcuts';
 import { tabs } from '../../view/viewer';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
 
-export const shortcutRoutes: Routes[string] = {
+export const shortcutRoutes: Handlers = {
   changeType: onChangeTypRac,
   addRac: onAddRac,
   delRac: onDelRac,
@@ -25,7 +25,7 @@ const chosen = new Store<Pouvoir>();
 let lists: readonly View<Pouvoir>[] = [];
 
 export function openShortcuts(character: Perso): Screen {
-  const orderBy = [`nomCS_${ending(character.langue)}`] as const;
+  const orderBy = [`nomCS_${languageSuffix(character.langue)}`] as const;
   chosen.replace(shortcutsOf(character));
   const [offered, shortcuts] = [Pouvoirs_a_activer.view({ orderBy }), chosen.view({ orderBy })];
   lists = [offered, shortcuts];

@@ -1,7 +1,7 @@
+import { t } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
-import { t } from '../../app/words';
 import { creatureSlots } from '../../model/tables/creature-slots';
-import { Fieldset, masked, type Routes, type Screen, Select, Spinner } from '../../platform/ui';
+import { Fieldset, type Handlers, masked, type Screen, Select, Spinner } from '../../platform/ui';
 import type { Context } from '../../rules/context';
 import { bringUpToDate } from '../../rules/play/hit-points';
 import { renew } from '../../rules/play/rest';
@@ -16,7 +16,7 @@ import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 
-export const useRoutes: Routes[string] = {
+export const useRoutes: Handlers = {
   backPouView: onBackUtil,
   changeTarget: onPressTypeUtil,
   pressType: onPressTypeUtil,

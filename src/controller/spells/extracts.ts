@@ -1,13 +1,14 @@
-import { t } from '../../app/words';
+/** Two extracts of an alchemist in one: they go two levels higher. */
+
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
-import type { Routes } from '../../platform/ui';
+import type { Handlers } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
-import { showPrepared, tell } from './lists';
+import { showOnCard, showPrepared } from './lists';
 
-/** Two extracts of an alchemist in one: they go two levels higher. */
-export const extractRoutes: Routes[string] = {
+export const extractRoutes: Handlers = {
   combExtracts: (screen) => combine(cardOf(screen), !cardOf(screen).isOn('combExt')),
   delExtractComb: (screen) => choose(cardOf(screen)),
 };
@@ -40,7 +41,7 @@ export function combineWith(card: Card, spell: Pouvoir): boolean {
   }
   const outcome = card.preparation.combine(card.extract, { spell, level: card.level });
   if (typeof outcome === 'string') {
-    tell(card, t(outcome));
+    showOnCard(card, t(outcome));
     return true;
   }
   card.keep();

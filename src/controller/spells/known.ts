@@ -1,8 +1,11 @@
+/** The spells that the character's spontaneous casters know. */
+
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
-import { List, type Routes, type Screen, Segmented } from '../../platform/ui';
-import { contextOf } from '../../rules/contexts';
+import { type Handlers, List, type Screen, Segmented } from '../../platform/ui';
+import { contextOf } from '../../rules/character-context';
+import { powersIn } from '../../rules/powers-in';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import { knownSpells } from '../../rules/spells/available-spells';
@@ -10,7 +13,6 @@ import { grimoireTousSorts } from '../../rules/spells/class-spells';
 import { forgetSpell, learnSpell } from '../../rules/spells/learning';
 import { isSpontaneous } from '../../rules/spells/spell-lists';
 import { alphabetical, matching } from '../../rules/spells/spell-order';
-import { powersIn } from '../../rules/texts/choices';
 import { labelOf } from '../../rules/texts/names';
 import { Classes } from '../../store/classes';
 import { isPouIn } from '../../text/id-lists';
@@ -18,8 +20,7 @@ import { markPane } from '../../view/parts/panes';
 import { gestpersosorts } from '../../view/spells/known';
 import { studied } from '../viewer/character';
 
-/** The spells that the character's spontaneous casters know. */
-export const knownSpellRoutes: Routes[string] = {
+export const knownSpellRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.get('panes'), place),
   changeSort: show,
   addSort: (screen, _, spell: Pouvoir) => change(screen, spell, learnSpell),
@@ -39,11 +40,11 @@ export function knownSpellsOf(character: Perso): Screen {
 }
 
 const slotIn = (screen: Screen) => screen.number('gestPer_sortsClas') as ClassSlot;
-const levelIn = (screen: Screen) => screen.number('gestPer_sortsNiv');
+const chosenSpellLevel = (screen: Screen) => screen.number('gestPer_sortsNiv');
 
 function show(screen: Screen): void {
   const character = studied();
-  const [slot, level] = [slotIn(screen), levelIn(screen)];
+  const [slot, level] = [slotIn(screen), chosenSpellLevel(screen)];
   const ofClass = powersIn(grimoireTousSorts(character[`classe${slot}`], level));
   const known = powersIn(knownSpells(contextOf(character), slot, level));
   const fill = (itemId: string, spells: readonly Pouvoir[]) => {
@@ -59,7 +60,7 @@ function show(screen: Screen): void {
 function change(screen: Screen, spell: Pouvoir, changed: typeof learnSpell): void {
   const character = studied();
   const c = contextOf(character);
-  const [slot, level] = [slotIn(screen), levelIn(screen)];
+  const [slot, level] = [slotIn(screen), chosenSpellLevel(screen)];
   if (changed === learnSpell && isPouIn(knownSpells(c, slot, level), spell.id)) return;
   changed(c, slot, level, spell.id);
   changeRecalcPerso(character, '', 'sorts,');

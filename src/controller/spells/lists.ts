@@ -1,16 +1,17 @@
-import { t } from '../../app/words';
+/** What the lists of a card show. */
+
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { HtmlPanel, List, Segmented } from '../../platform/ui';
 import { hasCombinedSpells } from '../../rules/spells/available-spells';
 import type { Prepared } from '../../rules/spells/preparation';
 import { groupingOf, inGroups, matching } from '../../rules/spells/spell-order';
-import { ending, shownName } from '../../rules/texts/names';
+import { shownName } from '../../rules/texts/names';
 import { Pouvoirs } from '../../store/powers';
+import { languageSuffix } from '../../text/language';
 import { COMBINED } from '../../text/prepared-spells';
 import { studied } from '../viewer/character';
 import type { Card } from './card';
-
-/** What the lists of a card show. */
 
 const note = (text: string) => (text ? ` <span class="note">${text}</span>` : '');
 
@@ -25,7 +26,7 @@ export function noteOf({ preparation, level, hasBookOpen }: Card, spell: Pouvoir
 export function noteOfPrepared({ preparation, level }: Card, { spell, first, second }: Prepared): string {
   const name = (id: number) => {
     const power = Pouvoirs.getById(id);
-    return power ? power[`nom_${ending(studied().langue)}`] : '';
+    return power ? power[`nom_${languageSuffix(studied().langue)}`] : '';
   };
   if (first === COMBINED) return ` + ${name(second)}`;
   if (first === 0) return preparation.isOfDomain(spell, level) ? '<b> (d)</b>' : '';
@@ -77,11 +78,11 @@ function showPool(card: Card): void {
 }
 
 /** Says something about a spell, or why it was refused. */
-export function tell(card: Card, html: string): void {
+export function showOnCard(card: Card, html: string): void {
   card.screen.get(card.id('desc'), HtmlPanel).html = html;
 }
 
 export function describe(card: Card, spell: Pouvoir): void {
   const { langue } = studied();
-  tell(card, `<b>${shownName(spell, langue)}. </b>${spell[`resume_${ending(langue)}`]}`);
+  showOnCard(card, `<b>${shownName(spell, langue)}. </b>${spell[`resume_${languageSuffix(langue)}`]}`);
 }

@@ -1,7 +1,7 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { noPreparedSpells } from '../../model/perso/spells';
 import type { Pouvoir } from '../../model/pouvoir';
-import type { Routes, Screen } from '../../platform/ui';
+import type { Handlers, Screen } from '../../platform/ui';
 import { restSpells } from '../../rules/play/spell-uses';
 import type { Prepared } from '../../rules/spells/preparation';
 import { setPreparedList } from '../../rules/spells/spell-lists';
@@ -12,10 +12,10 @@ import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
 import { combineWith } from './extracts';
-import { describe, showPrepared, tell } from './lists';
+import { describe, showOnCard, showPrepared } from './lists';
 import { showBook } from './spellbook';
 
-export const preparingRoutes: Routes[string] = {
+export const preparingRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.all('panes')[cardOf(screen).hasBookOpen ? 1 : 0], place),
   pressNiv: (screen) => showPrepared(cardOf(screen)),
   searchSpell: (screen) => show(cardOf(screen)),
@@ -38,7 +38,7 @@ function onAddSpellList(screen: Screen, _: number, spell: Pouvoir): void {
   if (combineWith(card, spell)) return;
   const refusal = card.preparation.prepare(spell, card.level, card.way);
   if (refusal) {
-    tell(card, t(refusal));
+    showOnCard(card, t(refusal));
     return;
   }
   describe(card, spell);
@@ -64,7 +64,7 @@ function onTriSort(screen: Screen): void {
 function onRest(screen: Screen): void {
   const card = cardOf(screen);
   restSpells(card.preparation.c);
-  tell(card, t('All spells can be cast again.'));
+  showOnCard(card, t('All spells can be cast again.'));
   showPrepared(card);
 }
 

@@ -1,8 +1,8 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
+import { classIds } from '../../model/ids/classes';
 import type { Perso } from '../../model/perso';
-import { alertBox, Carousel, type Routes, type Screen } from '../../platform/ui';
-import { contextOf } from '../../rules/contexts';
-import { classIds } from '../../rules/levels/level-in';
+import { alertBox, Carousel, type Handlers, type Routes, type Screen } from '../../platform/ui';
+import { contextOf } from '../../rules/character-context';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { type Preparation, preparations } from '../../rules/spells/preparation';
 import { groupingOf } from '../../rules/spells/spell-order';
@@ -20,7 +20,7 @@ import { preparingRoutes } from './preparing';
 import { bookRoutes } from './spellbook';
 import { offerFeats, showWays, wayRoutes } from './ways';
 
-const cardRoutes: Routes[string] = {
+const cardRoutes: Handlers = {
   ...preparingRoutes,
   ...bookRoutes,
   ...wayRoutes,

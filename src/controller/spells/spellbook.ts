@@ -1,17 +1,18 @@
+/** The book of a class: what it holds, and what its class could write into it. */
+
 import type { Pouvoir } from '../../model/pouvoir';
-import type { Routes, Screen } from '../../platform/ui';
+import type { Handlers, Screen } from '../../platform/ui';
+import { powersIn } from '../../rules/powers-in';
 import { knownSpells } from '../../rules/spells/available-spells';
 import { grimoireTousSorts } from '../../rules/spells/class-spells';
 import { forgetSpell, learnSpell } from '../../rules/spells/learning';
 import { groupingOf } from '../../rules/spells/spell-order';
-import { powersIn } from '../../rules/texts/choices';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
 import { fillOffered, fillTaken, showPrepared } from './lists';
 import { showWays } from './ways';
 
-/** The book of a class: what it holds, and what its class could write into it. */
-export const bookRoutes: Routes[string] = {
+export const bookRoutes: Handlers = {
   changeGrim: onChangeGrim,
   pressNiv2: (screen) => showBook(cardOf(screen)),
   addGrimoire: (screen, _, spell: Pouvoir) => write(cardOf(screen), spell, learnSpell),

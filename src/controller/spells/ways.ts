@@ -1,14 +1,15 @@
-import type { Button, Routes, Screen } from '../../platform/ui';
+/** Further ways to fill a slot: with metamagic, with spells of another class, or with spells outside the book. */
+
+import { classIds } from '../../model/ids/classes';
+import type { Button, Handlers, Screen } from '../../platform/ui';
 import { Select } from '../../platform/ui';
-import { classIds } from '../../rules/levels/level-in';
 import { asksForLevels, levelsOfFeat, metamagicFeats } from '../../rules/spells/metamagic';
 import { labelOf } from '../../rules/texts/names';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
 import { showPrepared } from './lists';
 
-/** Further ways to fill a slot: with metamagic, with spells of another class, or with spells outside the book. */
-export const wayRoutes: Routes[string] = {
+export const wayRoutes: Handlers = {
   metaShow: onMetaShow,
   meta2Show: onMeta2Show,
   changeMeta: (screen) => showIncrease(cardOf(screen)),

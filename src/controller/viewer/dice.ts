@@ -1,8 +1,8 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
-import { alertBox, type Handler, promptBox, type Routes, type Screen } from '../../platform/ui';
+import { alertBox, type Handler, type Handlers, promptBox, type Screen } from '../../platform/ui';
 import { genLanceDeAtt } from '../../rules/attack-roller';
-import { contextOf } from '../../rules/contexts';
+import { contextOf } from '../../rules/character-context';
 import { Persos, sync } from '../../store/persisted';
 import { de } from '../../text/dice';
 import { safeText } from '../../text/entities';
@@ -16,19 +16,19 @@ const dice = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20', 'd100'];
 const formulae = [1, 2, 3] as const;
 
 /** The bar of dice. */
-export const diceRoutes: Routes[string] = {
+export const diceRoutes: Handlers = {
   ...Object.fromEntries(dice.map((die): [string, Handler] => [`${die}Lance`, () => tellRoll(`1${die}`)])),
   ...Object.fromEntries(formulae.map((number): [string, Handler] => [`deF${number}Lance`, () => rollStored(number)])),
   deFOpLance: onDeFOpLance,
-  deAtt: () => alertBox(t('Result'), genLanceDeAtt(contextOf(studied()))),
+  deAtt: () => alertBox(t('Result'), `<div class="rolls">${genLanceDeAtt(contextOf(studied()))}</div>`),
   changeCA: onChangeCA,
 };
 
-export const formulaRoutes: Routes[string] = { valChanges: onValFormulae, backButtonTap: onBackFormulae };
+export const formulaRoutes: Handlers = { valChanges: onValFormulae, backButtonTap: onBackFormulae };
 
 async function tellRoll(formula: string): Promise<void> {
   const total = de(formula);
-  if (isInt(total)) await alertBox(t('Result'), `${safeText(formula)} : ${total}`);
+  if (isInt(total)) await alertBox(t('Result'), `<p class="roll">${safeText(formula)} : <b>${total}</b></p>`);
   else await alertBox(t('Alert'), t("The formula isn't properly defined."));
 }
 
@@ -45,7 +45,7 @@ async function onDeFOpLance(): Promise<void> {
 
 /** The armour class that attacks are rolled against. */
 async function onChangeCA(): Promise<void> {
-  const typed = await promptBox(t('AC'), t('New AC of study'));
+  const typed = await promptBox(t('AC'), t('New AC of study'), { isNumber: true });
   if (typed === undefined || !isInt(typed)) return;
   studied().etude_CA = Number(typed);
   await sync(Persos);

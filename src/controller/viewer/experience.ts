@@ -1,4 +1,4 @@
-import type { Routes, Screen } from '../../platform/ui';
+import type { Handlers, Screen } from '../../platform/ui';
 import { amountOf, levelsAt, pxNextNiv } from '../../rules/levels/experience';
 import { persoviewer, tabs } from '../../view/viewer';
 import { xpform } from '../../view/viewer/experience';
@@ -6,7 +6,7 @@ import { showViewer } from '../viewer';
 import { change, studied } from './character';
 import { recalcView } from './summary';
 
-export const experienceRoutes: Routes[string] = {
+export const experienceRoutes: Handlers = {
   addXP: (screen) => gain(screen, (shown, amount) => Math.max(0, shown + amount)),
   // What the character has already stays.
   minXP: (screen) => gain(screen, (shown, amount) => Math.max(studied().px, shown - amount)),

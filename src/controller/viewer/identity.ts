@@ -1,18 +1,19 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import { choosePicture } from '../../platform/phone';
 import { recompute } from '../../platform/record';
-import { alertBox, Picture, type Routes, type Screen } from '../../platform/ui';
+import { alertBox, type Handlers, Picture, type Screen } from '../../platform/ui';
 import { heightOf, known, shownWeight } from '../../rules/creation/identity';
-import { ending, type Named } from '../../rules/texts/names';
+import type { Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
 import { Persos, sync } from '../../store/persisted';
 import { chgtCharHtmlRev } from '../../text/entities';
+import { bilingual, type Language, languageSuffix } from '../../text/language';
 import { gestpersoid } from '../../view/viewer/identity';
 import { checkFaith } from '../faith';
 import { change, studied } from './character';
 
-export const identityRoutes: Routes[string] = {
+export const identityRoutes: Handlers = {
   valID: onValIdentite,
   checkDieu: (screen) => checkFaith(screen.text('gestPer_dieu_sup')),
   changeAvatar: (screen) => choose(screen, portrait),
@@ -27,7 +28,7 @@ const numbers = ['age', 'date_jour', 'date_mois', 'date_annee'] as const;
 
 export function identityOf(character: Perso): Screen {
   const { langue } = character;
-  const nameOf = (entry?: Named) => entry && chgtCharHtmlRev(entry[`nom_${ending(langue)}`]);
+  const nameOf = (entry?: Named) => entry && chgtCharHtmlRev(entry[`nom_${languageSuffix(langue)}`]);
   recompute(character, 'avatar', 'avatar_hauteur');
   const screen = gestpersoid.create(character);
   for (const field of texts) screen.fill({ [`gestPer_${field}`]: inLetters(character[field]) });
@@ -37,7 +38,7 @@ export function identityOf(character: Perso): Screen {
     gestPer_dieu_sup: nameOf(Dieux.getById(character.dieu)) ?? inLetters(character.dieu_sup),
     gestPer_origine_sup: nameOf(Regions.getById(character.origine_b)) ?? inLetters(character.origine_sup),
     gestPer_radCatAge: character.categorie_age,
-    gestPer_taille: langue === 'francais' ? character.taille_m : character.taille_ft,
+    gestPer_taille: bilingual([character.taille_ft, character.taille_m], langue),
     gestPer_poids: shownWeight(character.poids, langue),
   });
   return screen;
@@ -67,9 +68,9 @@ async function onValIdentite(screen: Screen): Promise<void> {
 const usualWeight = 130;
 
 /** Typed in pounds, or in French in kilograms. */
-function poundsOf(typed: string, language: string): number {
+function poundsOf(typed: string, language: Language): number {
   const weight = Number(typed.replace(',', '.'));
-  return (Number.isNaN(weight) ? usualWeight : weight) * (language === 'francais' ? 2 : 1);
+  return (Number.isNaN(weight) ? usualWeight : weight) * bilingual([1, 2], language);
 }
 
 /** The two pictures of a character: the fields that keep them, and where they show. */

@@ -1,5 +1,5 @@
 import type { Perso } from '../../model/perso';
-import { HtmlPanel, type Routes, type Screen } from '../../platform/ui';
+import { type Handlers, HtmlPanel, type Screen } from '../../platform/ui';
 import { listPlaces } from '../../rules/items/place-list';
 import type { ListField } from '../../rules/items/places';
 import { recalculate } from '../../rules/recalculation/recalculate';
@@ -7,7 +7,7 @@ import { htmlViewJSIt } from '../../rules/sheet/item-saves';
 import { itemsaveform } from '../../view/viewer/item-saves';
 import { studied } from './character';
 
-export const itemSaveRoutes: Routes[string] = { checkEqIt: showSaves, changeEnt: showSaves };
+export const itemSaveRoutes: Handlers = { checkEqIt: showSaves, changeEnt: showSaves };
 
 export function openItemSaves(character: Perso): Screen {
   recalculate(character, { everything: !character.premierCalculFait });

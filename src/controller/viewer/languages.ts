@@ -1,7 +1,7 @@
 import type { Perso } from '../../model/perso';
 import type { Langue } from '../../model/pick-list-entries';
 import { Store } from '../../platform/store';
-import type { Routes, Screen } from '../../platform/ui';
+import type { Handlers, Screen } from '../../platform/ui';
 import { readLanguages, speak } from '../../rules/stats/spoken-languages';
 import { Langues } from '../../store/origins';
 import { Persos, sync } from '../../store/persisted';
@@ -9,7 +9,7 @@ import { entriesOf } from '../../text/id-lists';
 import { gestpersolang } from '../../view/viewer/languages';
 import { change, studied } from './character';
 
-export const languageRoutes: Routes[string] = {
+export const languageRoutes: Handlers = {
   addLangue: (_, __: number, language: Langue) => spoken.add(language),
   delLangue: (_, __: number, language: Langue) => spoken.remove(language),
   valID2: onValChangeLangues,

@@ -1,7 +1,7 @@
+import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { abilities } from '../../model/tables/abilities';
-import { Box, type Control, type Routes, type Screen } from '../../platform/ui';
-import { HEROS_FORTUNE } from '../../rules/leveling/new-character';
+import { Box, type Control, type Handlers, type Screen } from '../../platform/ui';
 import { Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
 import { tabs } from '../../view/viewer';
@@ -14,7 +14,7 @@ import { languagesOf } from './languages';
 import { powersOf } from './powers';
 import { versionsOf } from './versions';
 
-export const managementRoutes: Routes[string] = {
+export const managementRoutes: Handlers = {
   back: onCancelViewGestPer,
   pressOpt: onPressOptGestPerso,
   spinCarac: onSpinCarac,
@@ -25,7 +25,7 @@ export const managementRoutes: Routes[string] = {
   spinInfamy: (_, Infamie: number) => change({ Infamie }, 'pouAct,'),
 };
 
-const mostHeroPoints = (character: Perso) => (isPouIn(character.pouvoirs_du_perso, HEROS_FORTUNE) ? 5 : 3);
+const mostHeroPoints = (character: Perso) => (isPouIn(character.pouvoirs_du_perso, powerIds.herosFortune) ? 5 : 3);
 
 export function openManagement(character: Perso): Screen {
   return gestperso.create(character, mostHeroPoints(character));

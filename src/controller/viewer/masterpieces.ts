@@ -1,26 +1,27 @@
-import { getTextLangue } from '../../app/language';
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, HtmlPanel, List, type Routes, type Screen, Segmented } from '../../platform/ui';
+import { Button, type Handlers, HtmlPanel, List, type Screen, Segmented } from '../../platform/ui';
 import { bardSpells, learnt, masterpieces, type Price, priceOf, returned } from '../../rules/powers/masterpieces';
+import { powersIn } from '../../rules/powers-in';
 import { Applicant, meets } from '../../rules/prerequisites';
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { powersIn } from '../../rules/texts/choices';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
+import { wordingIn } from '../../rules/wording';
 import { Persos, sync } from '../../store/persisted';
 import { Dons, Dons_deroulePas, Sorts } from '../../store/power-lists';
 import { Competences } from '../../store/skills';
 import { getValBazChp } from '../../text/bazar';
 import { entriesOf, isPouIn } from '../../text/id-lists';
+import { bilingual, languageSuffix } from '../../text/language';
 import { genClasLang } from '../../text/vocabulary';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { chefdoeuvre } from '../../view/viewer/masterpieces';
 import { refuse } from '../refusal';
 import { change, studied } from './character';
 
-export const masterpieceRoutes: Routes[string] = {
+export const masterpieceRoutes: Handlers = {
   pressAjRetCO: showStep1,
   pressAjRetCO2: offer,
   checkCond: onCheckCondCO,
@@ -34,18 +35,18 @@ export const masterpieceRoutes: Routes[string] = {
 };
 
 const language = () => studied().langue;
-const end = () => ending(language());
-const said = (text: string) => getTextLangue(text, language());
+const suffix = () => languageSuffix(language());
+const wording = () => wordingIn(language());
 const listOn = (screen: Screen, itemId: string) => screen.get(itemId, List<Pouvoir>);
 
 function fill(screen: Screen, itemId: string, powers: readonly Pouvoir[]): void {
-  const records = inOrder(powers, [`nomCS_${end()}`]);
-  const byLevel = records[0]?.type === 'sort' ? inOrder(records, ['Bar', `nomCS_${end()}`]) : records;
+  const records = inOrder(powers, [`nomCS_${suffix()}`]);
+  const byLevel = records[0]?.type === 'sort' ? inOrder(records, ['Bar', `nomCS_${suffix()}`]) : records;
   listOn(screen, itemId).rows = { version: 0, records: byLevel };
 }
 
 const headingOf = (power: Pouvoir) =>
-  power.type === 'sort' ? `${t('Level')} ${power.Bar}` : power[`nomCS_${end()}`].charAt(0).toUpperCase();
+  power.type === 'sort' ? `${t('Level')} ${power.Bar}` : power[`nomCS_${suffix()}`].charAt(0).toUpperCase();
 
 export function openMasterpieces(character: Perso): Screen {
   recalculate(character, { everything: !character.premierCalculFait });
@@ -102,11 +103,11 @@ function ranksAsked({ conditions }: Pouvoir): string {
     entriesOf(way)
       .map((entry) => {
         const [skill, ranks] = entry.split('_').map(Number);
-        return `${Competences.getById(skill)?.[`nom_${end()}`]} ${ranks} ${said('rank')}${ranks > 1 ? 's' : ''}`;
+        return `${Competences.getById(skill)?.[`nom_${suffix()}`]} ${wording().counted(ranks, 'rank')}`;
       })
-      .join(language() === 'francais' ? ' ; ' : '; '),
+      .join(bilingual(['; ', ' ; '], language())),
   );
-  return ways.join(` ${said('or')} `);
+  return ways.join(` ${wording().said('or')} `);
 }
 
 /** The line of the sheet: "Masterpieces - Triple Time (Use: 1 round; Action: 1 minute): faster". */
@@ -119,13 +120,13 @@ function describe(screen: Screen, masterpiece: Pouvoir | undefined): void {
     return;
   }
   const [, use = '', action = '', benefit = ''] =
-    getValBazChp(masterpiece.opt_bazar, `txtComb_${end()}`, 'str').match(toldOnSheet) ?? [];
+    getValBazChp(masterpiece.opt_bazar, `txtComb_${suffix()}`, 'str').match(toldOnSheet) ?? [];
   panel.html = [
-    `<b><u>${masterpiece[`nom_${end()}`]}</u></b>`,
+    `<b><u>${masterpiece[`nom_${suffix()}`]}</u></b>`,
     titled('Conditions', ranksAsked(masterpiece)),
-    titled(said('Benefits'), benefit),
-    titled(said('Cost'), `${said('Feat or known bard spell of level ')}${masterpiece.niv_min_typ}`),
-    titled(said('Use'), use),
+    titled(wording().said('Benefits'), benefit),
+    titled(wording().said('Cost'), `${wording().said('Feat or known bard spell of level ')}${masterpiece.niv_min_typ}`),
+    titled(wording().said('Use'), use),
     titled('Action', action),
   ].join('<br>');
 }
@@ -150,18 +151,17 @@ function onVal1AddCO(screen: Screen): void {
   screen.get('chefdoeuvre_donLis5').hidden = !returning;
   screen.get('chefdoeuvre_condDonCheck').hidden = !returning || price !== 'feat';
   screen.get('chefdoeuvre_actName', HtmlPanel).html =
-    `${instruction(returning)} <i>${masterpiece[`nomCS_${end()}`]}</i>`;
+    `${instruction(returning)} <i>${masterpiece[`nomCS_${suffix()}`]}</i>`;
   offer(screen);
   showStep(screen, 2);
 }
 
 function instruction(returning: boolean): string {
-  if (!returning) return said('Pick the feat/spell which should be replaced by the masterpiece');
-  if (price === 'feat') return said('Pick the feat which is going to replace the masterpiece');
-  if (language() === 'francais') {
-    return `Choisissez le sort de niveau ${price.spellLevel} rempla&ccedil;ant le chef d'&oelig;uvre`;
-  }
-  return `Pick the ${genClasLang(price.spellLevel, 'english')} spell which is going to replace the masterpiece`;
+  if (!returning) return wording().said('Pick the feat/spell which should be replaced by the masterpiece');
+  if (price === 'feat') return wording().said('Pick the feat which is going to replace the masterpiece');
+  const english = `Pick the ${genClasLang(price.spellLevel, 'english')} spell which is going to replace the masterpiece`;
+  const french = `Choisissez le sort de niveau ${price.spellLevel} rempla&ccedil;ant le chef d'&oelig;uvre`;
+  return bilingual([english, french], language());
 }
 
 /** A bard pays with what it has, and is given what it does not have. */
@@ -207,13 +207,15 @@ function onCheckCondCO(screen: Screen): void {
 function onSelectDonSort(screen: Screen, power: Pouvoir): void {
   const isSpell = power.type === 'sort';
   if (power.base_de_deroulement && isReturning(screen)) openFamily(screen, power);
-  const name = power[`nom_${end()}`];
-  const summary = power[`resume_${end()}`];
+  const name = power[`nom_${suffix()}`];
+  const summary = power[`resume_${suffix()}`];
   screen.get('chefdoeuvre_donDesc', HtmlPanel).html = isSpell
-    ? `<b><u>${name} (${said('Level')} ${power.Bar})</u></b><br>${summary}`
-    : [`<b><u>${name}</u></b>`, titled('Conditions', power[`cond_${end()}`]), titled(said('Benefits'), summary)].join(
-        '<br>',
-      );
+    ? `<b><u>${name} (${wording().said('Level')} ${power.Bar})</u></b><br>${summary}`
+    : [
+        `<b><u>${name}</u></b>`,
+        titled('Conditions', power[`cond_${suffix()}`]),
+        titled(wording().said('Benefits'), summary),
+      ].join('<br>');
 }
 
 function openFamily(screen: Screen, family: Pouvoir): void {

@@ -1,7 +1,7 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { Note } from '../../model/note';
 import type { Perso } from '../../model/perso';
-import { List, type Routes, type Screen, Toolbar } from '../../platform/ui';
+import { type Handlers, List, type Screen, Toolbar } from '../../platform/ui';
 import { Notes, sync } from '../../store/persisted';
 import { saveSettings, settings } from '../../store/settings';
 import { noteviewer } from '../../view/viewer/note';
@@ -10,12 +10,12 @@ import { type NoteKind, notescontainer } from '../../view/viewer/notes';
 import { agrees } from '../agreement';
 import { studied } from './character';
 
-export const noteListRoutes: Routes[string] = {
+export const noteListRoutes: Handlers = {
   newNote: onNewNote,
   deleteNote: onDeleteNote,
   noteDisclose: onNoteDisclose,
 };
-export const noteRoutes: Routes[string] = {
+export const noteRoutes: Handlers = {
   cancelView: onCancelViewNote,
   editNote: onEditNote,
   valChanges: onValChanges,

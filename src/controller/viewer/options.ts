@@ -1,13 +1,13 @@
-import { showLanguage } from '../../app/words';
+import { showLanguage } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
-import type { Routes, Screen } from '../../platform/ui';
+import type { Handlers, Screen } from '../../platform/ui';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import type { Language } from '../../text/language';
 import { optionsperso } from '../../view/viewer/options';
 import { change, studied } from './character';
 
-export const optionsRoutes: Routes[string] = {
+export const optionsRoutes: Handlers = {
   changeLangue: onChangeLangue,
   togPH: (_, on: boolean) => change({ PH_opt: on }, 'pouAct,'),
   // The load and what it slows down.

@@ -1,10 +1,14 @@
+import { inLetters } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
-import { slotField } from '../../model/allies-per';
+import { type AlliesPer, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
-import { Carousel, HtmlPanel, htmlPanel } from '../../platform/ui';
+import { Box, Carousel, type Handlers, HtmlPanel } from '../../platform/ui';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import type { Display } from '../../rules/sheet/sizes';
+import { typeset } from '../../rules/sheet/typesetting';
+import { creatureName } from '../../rules/texts/targets';
+import { pageNames, sheetPage } from '../../view/viewer/pages';
 import { slotsInUse } from '../../rules/slots/slots';
 import { settings } from '../../store/settings';
 import { isWide } from '../../view/parts/wide';
@@ -43,32 +47,58 @@ export function displayNow(alliesShare = 0): Display {
   };
 }
 
+/** A narrow screen has room for one page: there the sheet is the first of those that are turned. */
+function layOutPages(character: Perso, slots: readonly AllySlot[], alliesShare: number): void {
+  const summary = persoviewbase.live;
+  const sheet = summary.get('viewResume');
+  const turned = summary.get('viewMonstre', Carousel);
+  const pane = summary.get('turnedPages');
+  sheet.share = 100 - alliesShare;
+  sheet.hidden = alliesShare === 100;
+  pane.share = alliesShare || 100;
+  pane.hidden = isWide() && slots.length === 0;
+
+  const itemIds = [...(isWide() ? [] : [sheet.itemId]), ...slots.map(pageId)];
+  if (itemIds.join() === turned.children.map((page) => page.itemId).join()) return;
+  const allies = findStudiedAlliesPer(character) as AlliesPer;
+  const ofAllies = slots.map((slot) => sheetPage(pageId(slot), inLetters(creatureName(slot, allies, character.langue)), 'of-ally'));
+  const { scrollTop } = sheet.element;
+  if (isWide()) summary.get('pages').element.prepend(sheet.element);
+  turned.replace(...(isWide() ? [] : [sheet]), ...ofAllies);
+  sheet.element.scrollTop = scrollTop;
+  turned.locked = itemIds.length === 1;
+  summary.get('pageStrip', Box).replace(...(slots.length > 0 ? [pageNames(turned.children)] : []));
+  turned.value = 0;
+}
+
+const pageId = (slot: AllySlot) => `viewMonstre${slot.number}`;
+
 /** Writes the sheet and the pages of the allies as they were worked out last, in the sizes that suit the screen. */
 export function showPages(character: Perso): void {
   const summary = persoviewbase.live;
-  const allies = alliesShown(character);
-  const alliesShare = allies.length > 0 ? settings().viewFlex : 0;
-  const display = displayNow(alliesShare);
-  const write = (panel: HtmlPanel, prefix: string) =>
+  const slots = alliesShown(character);
+  const display = displayNow(slots.length > 0 ? settings().viewFlex : 0);
+  const write = (itemId: string, prefix: string) => {
+    const panel = summary.get(itemId, HtmlPanel);
     keepPlace(panel, () => {
-      panel.html = scaledPage(character, prefix, afficheView(character, prefix), display);
+      panel.html = scaledPage(character, prefix, typeset(afficheView(character, prefix)), display);
     });
-
-  const sheet = summary.get('viewResume', HtmlPanel);
-  const beside = summary.get('viewMonstre', Carousel);
-  sheet.share = 100 - alliesShare;
-  sheet.hidden = alliesShare === 100;
-  beside.share = alliesShare;
-  beside.hidden = alliesShare === 0;
-  beside.locked = allies.length === 1;
-
-  const names = allies.map((slot) => `viewMonstre${slot.number}`);
-  if (names.join() !== beside.children.map((page) => page.itemId).join()) {
-    beside.replace(...names.map((itemId) => htmlPanel({ itemId, page: 'sheet', fill: true })));
-    beside.value = 0;
-  }
-  write(sheet, '');
-  allies.forEach((slot, place) => {
-    write(beside.children[place] as HtmlPanel, slot.prefix);
-  });
+  };
+  layOutPages(character, slots, display.alliesShare);
+  write('viewResume', '');
+  for (const slot of slots) write(pageId(slot), slot.prefix);
 }
+
+/** Turns to the page of the first ally, where it does not stand beside the sheet. */
+export function showFirstAlly(): void {
+  if (!isWide()) persoviewbase.live.get('viewMonstre', Carousel).value = 1;
+}
+
+export const pageRoutes: Handlers = {
+  turnPage: (summary, place: number) => {
+    summary.get('viewMonstre', Carousel).value = place;
+  },
+  pageTurned: (summary, place: number) => {
+    if (summary.has('pageNames')) summary.fill({ pageNames: place });
+  },
+};

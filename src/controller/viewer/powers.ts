@@ -1,18 +1,20 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder, Store } from '../../platform/store';
-import { Button, List, quietly, type Routes, type Screen, Segmented, Select } from '../../platform/ui';
+import { Button, type Handlers, List, quietly, type Screen, Segmented, Select } from '../../platform/ui';
 import { schoolFeats } from '../../rules/leveling/feat-offers';
+import { powersIn } from '../../rules/powers-in';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { aggregateSpells } from '../../rules/spells/spells-known';
-import { choicesOf, powersIn } from '../../rules/texts/choices';
-import { ending, labelOf } from '../../rules/texts/names';
+import { choicesOf } from '../../rules/texts/choices';
+import { labelOf } from '../../rules/texts/names';
 import { Persos, sync } from '../../store/persisted';
 import { Dons_deroulePas, Pouvoirs_a_ajouter, Traits, TraitsRac } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { compteNbItePou, enleveNum, entriesOf, isPouIn, listOf } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { moUnEntreCro, plUnEntreCro } from '../../text/parameters';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { gestpersopou, type Kind, kindLists, kinds } from '../../view/viewer/powers';
@@ -21,7 +23,7 @@ import { change, studied } from './character';
 const adding = (kind: Kind) => (screen: Screen, _: number, power: Pouvoir) => add(screen, kind, power);
 const removing = (kind: Kind) => (screen: Screen, _: number, power: Pouvoir) => remove(screen, kind, power);
 
-export const powerRoutes: Routes[string] = {
+export const powerRoutes: Handlers = {
   showPane,
   closeFamily,
   selectPower: (screen, power: Pouvoir) => openFamily(screen, kindShown(screen), power),
@@ -63,7 +65,7 @@ const templates = new Store(() => Pouvoirs.where((power) => power.type === 'arch
 /** Any power can be given: nothing is asked of the character. */
 export function powersOf(character: Perso): Screen {
   recalculate(character, { everything: !character.premierCalculFait });
-  const name = `nomCS_${ending(character.langue)}` as const;
+  const name = `nomCS_${languageSuffix(character.langue)}` as const;
   for (const kind of kinds) owned[kind].replace(powersIn(character[fields[kind]]));
   for (const feat of owned.don.records) {
     feat.nb_ite_don = '';
@@ -118,7 +120,7 @@ function count(screen: Screen): void {
 function openFamily(screen: Screen, kind: Kind, family: Pouvoir): void {
   const [panel, itemId] = kindLists[kind].family ?? [];
   if (!panel || !itemId || !family.base_de_deroulement) return;
-  const name = `nomCS_${ending(studied().langue)}` as const;
+  const name = `nomCS_${languageSuffix(studied().langue)}` as const;
   const members = Pouvoirs.where((power) => power.deroule_sur_pouId === family.id);
   screen.get(itemId, List<Pouvoir>).rows = { version: 0, records: inOrder(members, [name]) };
   screen.get(`${panel}_name`, Button).text = labelOf(family, studied().langue);
@@ -194,9 +196,9 @@ function onChangeDonOpt(screen: Screen): void {
 // What templates ask for
 
 const templateFields = {
-  2343: ['gestPer_archDemiCelCarac', 'bonusDemiCeleste'],
-  2344: ['gestPer_archDemiFieCarac', 'bonusDemiFielon'],
-  2394: ['gestPer_archDemiDraCoul', 'couleur_demi_dragon'],
+  2343: ['gestPer_archDemiCelCarac', 'bonusDemiCeleste'], // Half-Celestial
+  2344: ['gestPer_archDemiFieCarac', 'bonusDemiFielon'], // Half-Fiend
+  2394: ['gestPer_archDemiDraCoul', 'couleur_demi_dragon'], // Half-Dragon
 } as const;
 
 function onSelectArch(screen: Screen): void {

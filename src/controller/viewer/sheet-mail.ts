@@ -1,4 +1,4 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import { sendMail } from '../../platform/phone';
 import { alertBox } from '../../platform/ui';
 import { mailToShape } from '../../rules/sheet/mail';

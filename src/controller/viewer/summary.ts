@@ -1,8 +1,7 @@
-import { t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
-import { alertBox, Button, HtmlPanel, masked, type Screen } from '../../platform/ui';
-import { powersAtHand } from '../../rules/play/offered-powers';
-import { isOn } from '../../rules/play/switching';
+import { alertBox, Button, focusOn, HtmlPanel, masked, type Screen, Toolbar } from '../../platform/ui';
+import { titleOf } from '../../rules/sheet/title';
 import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import { slotsInUse } from '../../rules/slots/slots';
@@ -12,7 +11,7 @@ import { persoviewer } from '../../view/viewer';
 import { keepPlace } from '../../view/viewer/keep-place';
 import { persoviewbase } from '../../view/viewer/summary';
 import { studied } from './character';
-import { alliesShown, showPages } from './pages';
+import { alliesShown, showFirstAlly, showPages } from './pages';
 
 /** Bars that open beside the commands, by the commands that open them. One at most is open. */
 const furtherBars: Readonly<Record<string, string>> = {
@@ -40,7 +39,9 @@ export function showBars(): void {
   });
 }
 
+/** The keyboard goes on at the sheet, since its place among the commands is gone. */
 function closeBars(): void {
+  if (isPressed('viewListBut')) focusOn(persoviewbase.live.get('viewResume'));
   for (const itemId of ['viewListBut', ...Object.keys(furtherBars)]) press(itemId, false);
   showBars();
 }
@@ -62,7 +63,7 @@ export function recalcView(character: Perso, extent?: Extent): void {
   const hasWork = extent?.everything || character.recalc_perso !== '';
   recalculate(character, extent);
   if (hasWork) closeBars();
-  for (const { id } of powersAtHand(character)) press(`power${id}`, isOn(character, '', id));
+  persoviewer.live.get('ttb_viewer', Toolbar).title = inLetters(titleOf(character));
   showPages(character);
 }
 
@@ -79,6 +80,7 @@ export async function onShowAllies(): Promise<void> {
   character.affiche_allies = !character.affiche_allies;
   press('viewAlliesBut', character.affiche_allies);
   showPages(character);
+  showFirstAlly();
   if (character.affiche_allies && alliesShown(character).length === 0) {
     void alertBox(t('Allies'), t('No ally is set to be shown.'));
   }

@@ -1,11 +1,14 @@
+/** The versions of a character that were saved before new levels. */
+
+import { t } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
 import { swapVersion } from '../../app/versions';
-import { t } from '../../app/words';
 import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
-import { HtmlPanel, List, masked, type Routes, type Screen } from '../../platform/ui';
+import { type Handlers, HtmlPanel, List, masked, type Screen } from '../../platform/ui';
 import { recalculate } from '../../rules/recalculation/recalculate';
+import { typeset } from '../../rules/sheet/typesetting';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import { Notes, Persos, PersosSave, sync } from '../../store/persisted';
 import { saveSettings, settings } from '../../store/settings';
@@ -17,8 +20,7 @@ import { showViewer } from '../viewer';
 import { studied } from './character';
 import { displayNow } from './pages';
 
-/** The versions of a character that were saved before new levels. */
-export const versionRoutes: Routes[string] = {
+export const versionRoutes: Handlers = {
   selectPerso: showVersion,
   loadPerso: (_, __: number, version: Perso) => onLoadPerso(version),
   calcPersoSave: onCalcPersoSave,
@@ -36,7 +38,7 @@ const selected = (screen: Screen) => screen.get('gestPer_liPersos', List<Perso>)
 function showVersion(screen: Screen): void {
   const version = selected(screen);
   screen.get('gestPer_viewPerso', HtmlPanel).html = version
-    ? scaledPage(version, '', afficheView(version, ''), displayNow())
+    ? scaledPage(version, '', typeset(afficheView(version, '')), displayNow())
     : t('No character version selected');
 }
 

@@ -1,25 +1,28 @@
+import type { CreatureRow } from '../../model/creature-row';
+import { animals } from './animals';
 import { companionRoles } from './companion-roles';
 import { companions } from './companions';
-import { familiars } from './familiars';
-import { fiends } from './fiends';
-import { furtherCompanions } from './further-companions';
+import { fey } from './fey';
 import { horses } from './horses';
+import { humanoids } from './humanoids';
 import { itemCreatures } from './item-creatures';
-import { naturesAllies } from './natures-allies';
-import { boggard, raceMembers } from './races';
+import { outsiders } from './outsiders';
 import { celestialAndFiendishAnimals } from './variants';
+import { vermin } from './vermin';
 
-/** Every creature that a pick list can offer. */
-export const bestiaryFiles = [
+/**
+ * Every creature that a pick list can offer, one file a type. Companions, what items turn into, and celestial and
+ * fiendish forms stand apart: their records are not those of the creature in the wild.
+ */
+export const bestiaryFiles: readonly (readonly CreatureRow[])[] = [
+  animals,
   companionRoles,
-  naturesAllies,
-  horses,
-  celestialAndFiendishAnimals,
-  fiends,
   companions,
-  familiars,
+  fey,
+  horses,
+  humanoids,
   itemCreatures,
-  raceMembers,
-  [boggard],
-  furtherCompanions,
+  outsiders,
+  celestialAndFiendishAnimals,
+  vermin,
 ];

@@ -1,5 +1,6 @@
 import type { CreatureRow } from '../../model/creature-row';
-import { naturesAllies } from './natures-allies';
+import { animals } from './animals';
+import { vermin } from './vermin';
 
 /** Animals of the higher and lower planes, called by the spells that summon monsters. */
 
@@ -40,7 +41,7 @@ const variants: readonly (readonly [level: number, animal: number, celestial: nu
 const feminine = [23, 72, 74];
 
 function variant(id: number, animal: number, template: keyof typeof templates, level: number): CreatureRow {
-  const row = naturesAllies.find((ally) => ally.id === animal) ?? goblinDog;
+  const row = [...animals, ...vermin].find(({ id }) => id === animal) ?? goblinDog;
   const { english, french } = templates[template];
   return {
     ...row,

@@ -1,8 +1,6 @@
 import type { DomaineRow } from '../../model/domaine';
-import { coreBloodlines } from './core-bloodlines';
-import { otherDomains } from './domains';
-import { druidDomains } from './druid-domains';
-import { furtherBloodlines } from './further-bloodlines';
+import { bloodlines } from './bloodlines';
+import { clericDomains } from './domains';
 import { mysteries } from './mysteries';
 import { orders } from './orders';
 import { patrons } from './patrons';
@@ -11,13 +9,11 @@ import { subdomains } from './subdomains';
 
 /** What classes choose from: domains, schools, mysteries, orders, patrons and bloodlines. */
 export const domains: readonly DomaineRow[] = [
-  ...druidDomains,
-  ...otherDomains,
-  ...subdomains,
-  ...schools,
+  ...bloodlines,
+  ...clericDomains,
   ...mysteries,
   ...orders,
   ...patrons,
-  ...coreBloodlines,
-  ...furtherBloodlines,
+  ...schools,
+  ...subdomains,
 ];

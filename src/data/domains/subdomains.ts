@@ -1,8 +1,7 @@
 import type { DomaineRow } from '../../model/domaine';
-import { otherDomains } from './domains';
-import { druidDomains } from './druid-domains';
+import { clericDomains } from './domains';
 
-const spellsOf = new Map([...druidDomains, ...otherDomains].map(({ id, sorts }) => [id, sorts]));
+const spellsOf = new Map(clericDomains.map(({ id, sorts }) => [id, sorts]));
 
 /** A subdomain gives a power of its own in place of one of its domain, whose spells it shares. */
 function partsOf(domain: number, rows: readonly DomaineRow[]): DomaineRow[] {

@@ -1,7 +1,7 @@
-import type { FrenchText } from './french-text';
+import type { Bilingual } from '../../text/language';
 
-/** What the app says about itself (its buttons, what became of a command, what went wrong), and words that the other lists lack. */
-export const frenchAppMessages: readonly FrenchText[] = [
+/** The app's own words for its buttons and messages. Labels look here before they look in texts.ts. */
+export const frenchAppMessages: readonly Bilingual[] = [
   ['1. Speed', '1. Vitesse'],
   ['2. Stand up', '2. Se relever'],
   ['3. Extra Attack', '3. Attaque supplémentaire'],

@@ -1,4 +1,5 @@
 import type { ObjetRow } from '../../model/objet';
+import type { Bilingual } from '../../text/language';
 import { naturalAttacks } from '../natural-attacks';
 import { naturalAttacksOfForms } from '../natural-attacks-of-forms';
 
@@ -102,7 +103,7 @@ const single: readonly (readonly [id: number, attack: number, size: number])[] =
 ];
 
 /** Names that are not those of the attack. */
-const names: Readonly<Record<number, readonly [english: string, french: string]>> = {
+const names: Readonly<Record<number, Bilingual>> = {
   3102: ['1 tail slap (manta ray cloak)', '1 coup de queue (cape de la raie manta)'],
   3493: ['1 bite, attach', '1 morsure, fixation'],
   3918: ['Shadow Touch', "Toucher d'ombre"],

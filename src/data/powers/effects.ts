@@ -1,12 +1,13 @@
 import type { PouvoirRow } from '../../model/pouvoir';
 import type { BonusField } from '../../model/pouvoir-baz';
+import type { Bilingual } from '../../text/language';
 
 /** Lines below a section of the sheet: each has a French and an English field. */
 const lineFields = ['txtJS', 'txtCA', 'txtComb', 'txtComp', 'txtRes', 'txtMan', 'txtSorts'] as const;
 type LineField = (typeof lineFields)[number];
 
 type Bonuses = { readonly [F in BonusField]?: number | string | true } & {
-  readonly [F in LineField]?: readonly [english: string, french: string];
+  readonly [F in LineField]?: Bilingual;
 };
 type Effect = Pick<PouvoirRow, 'opt_bazar' | 'a_recalculer' | 'affecte'>;
 

@@ -1,4 +1,4 @@
-import { classSkills, type Skill, skillFamilies, skills } from '../../model/tables/skills-list';
+import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { skillRows } from '../skills';
 
 /** A skill as a power names it that is taken once for each skill. */
@@ -9,14 +9,13 @@ export interface SkillChoice {
   readonly nom_FR: string;
 }
 
-const ids: Record<Skill, number> = { ...classSkills, ...skillFamilies.artisanat, ...skillFamilies.profession };
 const rows = new Map(skillRows.map((row) => [row.id, row]));
 
 /** In the order in which the ids of such powers follow each other. Soothsayers came later and have none. */
 export const skillChoices: readonly SkillChoice[] = skills
   .filter((skill) => skill !== 'profession_devin')
   .map((skill) => {
-    const { id, nom_EN, nom_FR = nom_EN } = rows.get(ids[skill]) ?? { id: ids[skill], nom_EN: skill };
+    const { id, nom_EN, nom_FR = nom_EN } = rows.get(skillIds[skill]) ?? { id: skillIds[skill], nom_EN: skill };
     return { skill, id, nom_EN, nom_FR };
   });
 

@@ -1,4 +1,5 @@
-import { always, computed, int, named, text } from '../../platform/fields';
+import { alwaysComputed, computed, int, named, text } from '../../platform/fields';
+import type { Language } from '../../text/language';
 
 /** Its powers by kind, as the sheet lists them. */
 export const powerListFields = {
@@ -16,7 +17,7 @@ export const activePowerFields = {
   niveaux_negatifs_sup: computed(int()),
   typ_taille_temp: computed(int(5), { field: 'typ_taille' }),
   niveau_txt: computed(text()),
-  langue: always(text<'english' | 'francais'>('english')),
+  langue: alwaysComputed(text<Language>('english')),
 };
 
 /** Templates, what its classes chose, and every power that it has. */
@@ -27,7 +28,7 @@ export const classOptionFields = {
   PrC_sorts: text('-1_-1/-1_-1/-1_-1/-1_-1'),
   ...named('domaine_pre1 domaine_pre2 domaine_dru domaine_inq mystere_ora lignage ecole', int()),
   ...named('ecole_opp1 ecole_opp2', int()),
-  ecoles_opp_txt: always(text()),
+  ecoles_opp_txt: alwaysComputed(text()),
   ...named('ordre_cav ordre_sam protecteur', int()),
   pouvoirs_du_perso: computed(text()),
 };

@@ -1,4 +1,4 @@
-import { always, computed, int, named, text } from '../../platform/fields';
+import { alwaysComputed, computed, int, named, text } from '../../platform/fields';
 
 /** A current score is "-" where the creature lacks the ability. */
 const currentScore = computed(int<number | '-'>(10));
@@ -23,7 +23,7 @@ export const abilityFields = {
   pv_mod: int(),
   pv_max: computed(int()),
   DV: computed(text()),
-  pv_total: always(int()),
+  pv_total: alwaysComputed(int()),
   pv_temp: computed(int()),
   pv_temp_deg: int(),
   deg_let: int(),

@@ -1,13 +1,13 @@
-import { always, computed, flag, int, named, real, text } from '../../platform/fields';
+import { alwaysComputed, computed, flag, int, named, real, text } from '../../platform/fields';
 
 /** Type line, body, size, reach and senses. */
 export const bodyFields = {
   sort_menu: computed(flag()),
   archetypes_txt: computed(text()),
   type_txt: computed(text()),
-  type_de_corps: always(text('bipede_mains')),
-  nbmains: always(int(2)),
-  typ_taille: always(int(5)),
+  type_de_corps: alwaysComputed(text('bipede_mains')),
+  nbmains: alwaysComputed(int(2)),
+  typ_taille: alwaysComputed(int(5)),
   typ_taille_temp: computed(int(5), { field: 'typ_taille' }),
   espace: computed(real(5)),
   allonge: computed(int(5)),

@@ -1,10 +1,10 @@
-import { always, int, named, text } from '../../platform/fields';
+import { alwaysComputed, int, named, text } from '../../platform/fields';
 
 /** The class lines, and what the wizards record about favoured classes, traits and class features. */
 export const classChoiceFields = {
-  txt_classes: always(text()),
-  txt_classes2: always(text()),
-  txt_classes2_fs: always(int()),
+  txt_classes: alwaysComputed(text()),
+  txt_classes2: alwaysComputed(text()),
+  txt_classes2_fs: alwaysComputed(int()),
   ...named('classe_pred1 classe_pred2', int()),
   ...named('bonpv_pred1 bonpc_pred1', int()),
   bonspe_pred1: text(),

@@ -1,4 +1,4 @@
-import { always, int, real, text } from '../../platform/fields';
+import { alwaysComputed, int, real, text } from '../../platform/fields';
 
 /** What the player tells about the character: looks, origin and the date in its campaign. */
 export const descriptionFields = {
@@ -15,10 +15,10 @@ export const descriptionFields = {
   cheveux: text(),
   origine_b: int(1),
   origine_sup: text(),
-  origine: always(text()),
+  origine: alwaysComputed(text()),
   lateralite: text('droitier'),
   date_jour: int(1),
   date_mois: int(1),
   date_annee: int(4700),
-  date: always(text()),
+  date: alwaysComputed(text()),
 };

@@ -1,4 +1,5 @@
 import { flag, int, named, text } from '../../platform/fields';
+import type { Language } from '../../text/language';
 import { emptyEquipmentSet } from '../tables/equipment-slots';
 
 /** Who the character is, its own options, what the wizards remember, and the presets of its player. */
@@ -7,7 +8,7 @@ export const identityFields = {
   /** Links the character to its allies record and its saved versions. */
   saveId: int(),
   campagne: text('Graal'),
-  langue: text<'english' | 'francais'>('english'),
+  langue: text<Language>('english'),
   PH_opt: flag(),
   PH: int(1),
   spellInfo_opt: flag(true),

@@ -1,4 +1,4 @@
-import { always, computed, flag, int, named, text, withSuffix } from '../../platform/fields';
+import { alwaysComputed, computed, flag, int, named, text, withSuffix } from '../../platform/fields';
 import { spellLevels } from '../../text/spell-levels';
 
 const classSlots = ['classe1', 'classe2', 'classe3', 'classe4', 'classe5'] as const;
@@ -16,11 +16,11 @@ export const spellcastingFields = {
   ...withSuffix(spellsPerDay, '', computed(text('-'))),
   ...withSuffix(classSlots, '_DD', computed(int())),
   ...named('ecole_opp1 ecole_opp2', int()),
-  ecoles_opp_txt: always(text()),
+  ecoles_opp_txt: alwaysComputed(text()),
   ...named('domaine_pre1 domaine_pre2', int()),
   canalisation: text(),
   ...named('domaine_dru domaine_inq domaine_pal mystere_ora mal_ora_tongues_la1 mal_ora_tongues_la2', int()),
   ...named('lignage ecole ordre_cav ordre_sam protecteur', int()),
   ...named('magicien_fam druide_comp paladin_mont', flag()),
-  ...named('familier_niv compagnon_animal_niv destrier_niv', always(int())),
+  ...named('familier_niv compagnon_animal_niv destrier_niv', alwaysComputed(int())),
 };

@@ -11,3 +11,5 @@ export const abilities = [
 export const physicalAbilities = ['force', 'dexterite', 'constitution'] as const;
 export const mentalAbilities = ['intelligence', 'sagesse', 'charisme'] as const;
 export const abilityNames = [...physicalAbilities, ...mentalAbilities] as const;
+
+export type Ability = (typeof abilityNames)[number];

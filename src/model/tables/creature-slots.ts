@@ -2,6 +2,7 @@
  * The creatures of one character: the character itself and its fourteen allies. `prefix` begins the names of a
  * slot's fields on the allies record; `workingRecord` is the creature record that a companion is computed in.
  */
+
 export const creatureSlots = [
   { number: 0, name: '', prefix: '', kind: 'character' },
   { number: 1, name: 'allie1', prefix: 'allie1_', kind: 'ally' },

@@ -17,7 +17,7 @@ export const storagePlaces = [
 ] as const;
 
 export type StoragePlace = (typeof storagePlaces)[number];
-export type FixedPlace = Extract<StoragePlace, { label: string }>;
+type FixedPlace = Extract<StoragePlace, { label: string }>;
 export type Store = Exclude<StoragePlace, FixedPlace>;
 
 /** What the body that a character possesses carries: computed, and never changed by the player. */

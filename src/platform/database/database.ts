@@ -1,4 +1,5 @@
 /** The tables in which records outlive the page. Two databases keep to this: one on disk and one in memory. */
+
 export interface Column {
   readonly name: string;
   readonly type: 'TEXT' | 'INTEGER' | 'REAL' | 'NUMERIC';

@@ -1,9 +1,10 @@
+/** Holds the database and answers the page's requests one after the other. */
+
 import type { Answer, Question } from './browser';
 import { kindOf, messageOf, openConnection } from './connection';
 import { answer } from './requests';
 import { SqlTables } from './sql-tables';
 
-/** Holds the database and answers the page's requests one after the other. */
 let tables: SqlTables;
 let lastReply: Promise<void> = Promise.resolve();
 

@@ -1,3 +1,5 @@
+/** Long lists in blocks: the browser skips those that are far from view, and their lines are written when they come near. */
+
 import { element } from './element';
 
 const blockSize = 50;
@@ -7,20 +9,41 @@ export interface Line {
   make: () => HTMLElement;
 }
 
-/**
- * Long lists in blocks: the browser skips those that are far from view, and their lines are written when they come
- * near. Returns a function that writes the block of a line at once and gives the line's element.
- */
-export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (index: number) => HTMLElement | undefined {
-  const writers: (() => HTMLElement)[] = [];
-  const blocks: HTMLElement[] = [];
+interface Block {
+  start: number;
+  lines: Line[];
+  /** How many lines its rows take in two columns. */
+  pairs: number;
+}
+
+/** A block ends behind a full line of two columns, or before a heading, so that no cell is left empty. */
+function cut(lines: readonly Line[]): Block[] {
+  const blocks: Block[] = [];
+  let isHalfFull = false;
+  for (const [place, line] of lines.entries()) {
+    if (line.heading) isHalfFull = false;
+    const mayEnd = !isHalfFull && !lines[place - 1]?.heading;
+    if (place === 0 || (mayEnd && blocks[blocks.length - 1].lines.length >= blockSize)) {
+      blocks.push({ start: place, lines: [], pairs: 0 });
+    }
+    const block = blocks[blocks.length - 1];
+    block.lines.push(line);
+    if (line.heading) continue;
+    isHalfFull = !isHalfFull;
+    if (isHalfFull) block.pairs++;
+  }
+  return blocks;
+}
+
+/** Returns a function that writes the block of a line at once and gives the line's element. */
+export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (place: number) => HTMLElement | undefined {
   const allAtOnce = lines.length <= 2 * blockSize || !('oncontentvisibilityautostatechange' in parent);
-  for (let start = 0; start < lines.length; start += blockSize) {
-    const own = lines.slice(start, start + blockSize);
+  const blocks = cut(lines).map(({ start, lines: own, pairs }) => {
     const block = element('div', 'block', { role: 'presentation' });
     const headings = own.filter((line) => line.heading).length;
     block.style.setProperty('--headings', String(headings));
-    block.style.setProperty('--lines', String(own.length - headings));
+    block.style.setProperty('--rows', String(own.length - headings));
+    block.style.setProperty('--pairs', String(pairs));
     const write = () => {
       if (!block.firstChild) block.append(...own.map((line) => line.make()));
       return block;
@@ -31,9 +54,11 @@ export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (inde
         if (!(event as ContentVisibilityAutoStateChangeEvent).skipped) write();
       });
     }
-    writers.push(write);
-    blocks.push(block);
-  }
-  parent.replaceChildren(...blocks);
-  return (index) => writers[Math.floor(index / blockSize)]?.().children[index % blockSize] as HTMLElement | undefined;
+    return { start, block, write };
+  });
+  parent.replaceChildren(...blocks.map(({ block }) => block));
+  return (place) => {
+    const holder = blocks.findLast(({ start }) => start <= place);
+    return holder?.write().children[place - holder.start] as HTMLElement | undefined;
+  };
 }

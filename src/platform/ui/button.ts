@@ -1,5 +1,6 @@
 import { Control, type ControlOptions } from './control';
 import { element, glyph } from './element';
+import type { EventName } from './event-name';
 
 export interface ButtonOptions extends ControlOptions {
   text?: string;
@@ -10,7 +11,7 @@ export interface ButtonOptions extends ControlOptions {
   badge?: string | number;
   /** Highlighted, as a switch that is on. */
   pressed?: boolean;
-  tap?: string;
+  tap?: EventName;
 }
 
 export class Button extends Control {

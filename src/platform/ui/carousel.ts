@@ -1,11 +1,12 @@
 import { Box } from './box';
 import type { Control, ControlOptions } from './control';
 import { element } from './element';
+import type { EventName } from './event-name';
 
 export interface CarouselOptions extends ControlOptions {
   /** Stays on the card shown. */
   locked?: boolean;
-  change?: string;
+  change?: EventName;
 }
 
 /** Cards side by side, one shown at a time, changed by a swipe. */
@@ -16,7 +17,7 @@ export class Carousel extends Box {
     private readonly options: CarouselOptions,
     cards: Control[],
   ) {
-    super(element('div', 'carousel fill', { tabindex: 0 }), options, cards);
+    super(element('div', 'carousel fill'), options, cards);
     this.locked = options.locked ?? false;
     this.element.addEventListener('scroll', () => this.settle(), { passive: true });
   }
@@ -26,9 +27,8 @@ export class Carousel extends Box {
     return this.shown;
   }
   set value(index: number) {
-    const card = this.children[index];
-    if (!card) return;
-    this.element.scrollTo({ left: card.element.offsetLeft - this.element.offsetLeft, behavior: 'instant' });
+    if (!this.children[index]) return;
+    this.element.scrollTo({ left: index * this.element.clientWidth, behavior: 'instant' });
     this.change(index);
   }
 

@@ -1,12 +1,13 @@
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
 
 export interface CheckboxOptions extends FieldOptions {
   value?: boolean;
-  check?: string;
-  uncheck?: string;
+  check?: EventName;
+  uncheck?: EventName;
   /** Raised both ways, after `check` or `uncheck`. */
-  change?: string;
+  change?: EventName;
 }
 
 /** Yes or no: a check box, or a toggle. */

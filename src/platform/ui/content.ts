@@ -1,18 +1,21 @@
 import { Control, type ControlOptions } from './control';
 import { element } from './element';
+import type { EventName } from './event-name';
 
 export interface HtmlPanelOptions extends ControlOptions {
   html?: string;
   /** Style class of the page, for its own style sheet. */
   page?: string;
   /** Data attribute to event: `{ power: 'openPower' }` for taps on `<button data-power="12">`. */
-  taps?: Record<string, string>;
+  taps?: Record<string, EventName>;
 }
 
 export class HtmlPanel extends Control {
   constructor(options: HtmlPanelOptions) {
     super(element('div', `html ${options.page ?? ''}`.trim()), options);
     this.html = options.html ?? '';
+    // A page may be longer than its room, and the keyboard must be able to scroll it.
+    if (options.fill || options.page) this.element.tabIndex = 0;
     const taps = Object.entries(options.taps ?? {});
     if (taps.length === 0) return;
     this.element.addEventListener('click', (event) => {

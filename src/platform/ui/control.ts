@@ -1,4 +1,4 @@
-import type { Screen } from './screen';
+import type { EventName } from './event-name';
 
 /** What every control can be given. Its element carries the item id as `data-item`. */
 export interface ControlOptions {
@@ -9,6 +9,11 @@ export interface ControlOptions {
   share?: number;
   /** Takes the height that is left and scrolls by itself. */
   fill?: boolean;
+}
+
+/** A screen, as its controls know it. */
+interface Receiver extends Control {
+  receive(event: EventName, args: unknown[]): void;
 }
 
 const controls = new WeakMap<Element, Control>();
@@ -56,12 +61,12 @@ export class Control {
   }
 
   /** The screen that it stands in; none once it is removed. */
-  get screen(): Screen | undefined {
+  private get screen(): Receiver | undefined {
     const element = this.element.closest('[data-screen]');
-    return element ? (controls.get(element) as Screen) : undefined;
+    return element ? (controls.get(element) as Receiver) : undefined;
   }
 
-  raise(event: string | undefined, ...args: unknown[]): void {
+  raise(event: EventName | undefined, ...args: unknown[]): void {
     const { screen } = this;
     if (event && screen && !isQuiet(this.element)) screen.receive(event, args);
   }

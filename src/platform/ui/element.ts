@@ -37,5 +37,19 @@ let lastId = 0;
 /** An id of its own, to tie a label to its control. */
 export const uniqueId = (): string => `ui${++lastId}`;
 
-/** Letters without accents and capitals, so that "epee" finds "Épée". */
-export const folded = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/** What a piece of HTML says. Its pictures are not loaded. */
+export function wordsIn(html: string): string {
+  const holder = document.createElement('template');
+  holder.innerHTML = html.replace(/<br>/g, ' ');
+  return (holder.content.textContent ?? '').replace(/\s+/g, ' ').trim();
+}
+
+/** The name of a button that stands in many lines: what it does, and to what. */
+export const nameWith = (action: string, subject: string): string => (subject ? `${action}, ${subject}` : action);
+
+/** The element itself if it scrolls, else the nearest one around it that does. */
+export function scrollerOf(inner: HTMLElement): HTMLElement {
+  let at = inner;
+  while (at.parentElement && getComputedStyle(at).overflowY !== 'auto') at = at.parentElement;
+  return at;
+}

@@ -12,19 +12,44 @@ export interface FieldOptions extends ControlOptions {
 
 /** A line with a label at the left and a control at the right. */
 export abstract class Field extends Control {
-  private readonly words: HTMLElement;
+  private readonly words: HTMLLabelElement;
+  private spoken: string | undefined;
+  private named: HTMLElement | undefined;
 
   /**
    * @param native the element that the user acts on
    * @param shown what stands at the right of the line, when that is more than the native element
    */
   constructor(options: FieldOptions, look: string, native: HTMLElement, shown: HTMLElement = native) {
-    native.id ||= uniqueId();
-    const words = element('label', 'words', { for: native.id }, options.label);
-    if (options.name) native.ariaLabel = options.name;
+    const words = element('label', 'words', { id: uniqueId() }, options.label);
     super(element('div', `line ${look}`, {}, words, shown), options, shown === native ? native : shown);
     this.words = words;
+    this.spoken = options.name;
+    this.giveNameTo(native);
   }
+
+  /** Ties the label to the element that the user acts on. It names it also where a style sheet hides it. */
+  protected giveNameTo(native: HTMLElement): void {
+    for (const tie of ['aria-label', 'aria-labelledby']) this.named?.removeAttribute(tie);
+    this.named = native;
+    native.id ||= uniqueId();
+    this.words.htmlFor = native.id;
+    if (this.spoken) native.ariaLabel = this.spoken;
+    else native.setAttribute('aria-labelledby', this.words.id);
+  }
+
+  /** What is read out for it. */
+  get name(): string {
+    return this.spoken ?? this.label;
+  }
+  set name(name: string) {
+    this.spoken = name;
+    if (this.named) this.giveNameTo(this.named);
+    this.renamed();
+  }
+
+  /** For the fields whose parts are named after them. */
+  protected renamed(): void {}
 
   abstract get value(): Value;
   abstract set value(value: Value);
@@ -34,6 +59,7 @@ export abstract class Field extends Control {
   }
   set label(label: string) {
     this.words.textContent = label;
+    this.renamed();
   }
 
   /** Stands out as something to look at: too expensive, of the wrong size. */

@@ -1,7 +1,12 @@
+import { folded } from '../search';
 import type { Rows } from '../store';
 import { fillInBlocks, type Line } from './blocks';
 import { Control, type ControlOptions } from './control';
-import { element, folded, glyph } from './element';
+import { element, glyph, nameWith, scrollerOf, wordsIn } from './element';
+import type { EventName } from './event-name';
+import { LetterIndex } from './letter-index';
+import { RowKeys } from './row-keys';
+import { Strip } from './strip';
 import { uiTexts } from './texts';
 
 type Record = { id: string | number };
@@ -14,35 +19,43 @@ export interface ListOptions<T extends Record> extends ControlOptions {
   group?: (record: T) => string;
   /** Letters at the side that lead to the groups. */
   indexBar?: boolean;
+  /** A few short rows side by side, in a strip that can be swiped. */
+  strip?: boolean;
   /** Shown when there are no rows. */
   empty?: string;
-  select?: string;
+  select?: EventName;
   /** Gives each row a button of its own, which selects nothing. */
-  disclose?: string;
+  disclose?: EventName;
   /** What the button of each row does, as an icon and in a word. */
   discloseIcon?: string;
   discloseName?: string;
   /** Raised when the rows were written anew. */
-  redrawn?: string;
+  redrawn?: EventName;
 }
 
 export class List<T extends Record = Record> extends Control {
   private view: Rows<T>;
   private seenVersion = -1;
   private selectedId: T['id'] | undefined;
-  private lineOf: (record: T) => HTMLElement | undefined = () => undefined;
-  private readonly lines = element('div', 'lines');
-  private readonly index = element('div', 'letters');
+  private lineAt: (index: number) => HTMLElement | undefined = () => undefined;
+  /** The place of the first row of each letter. */
+  private letters = new Map<string, number>();
+  private readonly lines = element('div', 'lines', { tabindex: -1 });
+  private readonly index: LetterIndex | undefined;
+  private readonly strip: Strip | undefined;
+  private readonly keys = new RowKeys(this.lines, {
+    count: () => this.view.records.length,
+    rowAt: (index) => this.lineAt(index),
+    nameAt: (index) => wordsIn(this.options.row(this.view.records[index])),
+  });
 
   constructor(private readonly options: ListOptions<T>) {
     super(element('div', 'list', { 'data-bound': true }), options);
     this.view = options.rows;
-    this.element.append(this.lines);
-    if (options.indexBar) this.element.append(element('div', 'index', { 'aria-hidden': 'true' }, this.index));
-    this.element.addEventListener('click', (event) => this.tap(event.target as Element));
-    this.index.addEventListener('pointermove', (event) => {
-      if (event.buttons > 0) this.jump(document.elementFromPoint(event.clientX, event.clientY));
-    });
+    if (options.indexBar) this.index = new LetterIndex((letter) => this.jump(letter));
+    this.element.append(this.index?.element ?? '', this.lines);
+    if (options.strip) this.strip = new Strip(this.element, this.lines, '[aria-current]');
+    this.lines.addEventListener('click', (event) => this.tap(event.target as Element));
     this.follow();
   }
 
@@ -80,26 +93,18 @@ export class List<T extends Record = Record> extends Control {
     this.lineOf(record)?.scrollIntoView({ block: 'nearest' });
   }
 
-  /** Writes the rows anew; for a change that the view does not know of. */
+  /** Writes the rows anew; for a change that the view does not know of. The focus stays with its row, or in its place. */
   refresh(): void {
-    this.seenVersion = this.view.version;
-    const { group, empty } = this.options;
-    const lines: Line[] = [];
-    const places = new Map<T['id'], number>();
-    const groups = new Map<string, T>();
-    for (const [index, record] of this.view.records.entries()) {
-      const heading = group?.(record);
-      if (heading !== undefined && !groups.has(heading)) {
-        groups.set(heading, record);
-        lines.push({ heading: true, make: () => element('h3', 'group', {}, heading) });
-      }
-      places.set(record.id, lines.length);
-      lines.push({ heading: false, make: () => this.line(record, index) });
+    const { spot } = this.keys;
+    const focusedId = spot && this.lineAt(spot.index)?.dataset.id;
+    this.write();
+    this.keys.enterAt(Math.max(0, this.selectedIndex));
+    if (spot) {
+      const moved = this.view.records.findIndex(({ id }) => String(id) === focusedId);
+      const button = this.keys.focus(moved < 0 ? spot : { ...spot, index: moved });
+      if (!button) this.lines.focus({ preventScroll: true });
     }
-    const elementAt = fillInBlocks(this.lines, lines);
-    this.lineOf = (record) => elementAt(places.get(record.id) ?? -1);
-    if (lines.length === 0 && empty) this.lines.append(element('p', 'empty', {}, empty));
-    if (this.options.indexBar) this.writeIndex(groups);
+    this.strip?.showChosen();
     this.raise(this.options.redrawn, this);
   }
 
@@ -107,35 +112,68 @@ export class List<T extends Record = Record> extends Control {
     if (this.view.version !== this.seenVersion) this.refresh();
   }
 
+  private write(): void {
+    this.seenVersion = this.view.version;
+    const { group, empty } = this.options;
+    const lines: Line[] = [];
+    const places: number[] = [];
+    const headings = new Set<string>();
+    this.letters = new Map();
+    for (const [index, record] of this.view.records.entries()) {
+      const heading = group?.(record);
+      if (heading !== undefined && !headings.has(heading)) {
+        headings.add(heading);
+        const letter = folded(heading).charAt(0).toUpperCase();
+        if (!this.letters.has(letter)) this.letters.set(letter, index);
+        lines.push({ heading: true, make: () => element('h3', 'group', {}, heading) });
+      }
+      places.push(lines.length);
+      lines.push({ heading: false, make: () => this.line(record, index) });
+    }
+    const elementAt = fillInBlocks(this.lines, lines);
+    this.lineAt = (index) => elementAt(places[index] ?? -1);
+    if (lines.length === 0 && empty) this.lines.append(element('p', 'empty', {}, empty));
+    this.index?.show([...this.letters.keys()]);
+  }
+
   private line(record: T, index: number): HTMLElement {
-    const main = element('button', 'row-text', { type: 'button' });
-    main.innerHTML = this.options.row(record);
+    const { row, disclose, discloseIcon = 'forward', discloseName = uiTexts.open } = this.options;
+    const attributes = { type: 'button', tabindex: -1 };
+    const main = element('button', 'row-text', attributes);
+    const html = row(record);
+    main.innerHTML = html;
     const line = element('div', 'item', { 'data-id': record.id, 'data-index': index }, main);
-    if (this.options.disclose) {
-      const disclose = element('button', 'disclose', { type: 'button' }, glyph(this.options.discloseIcon ?? 'forward'));
-      disclose.ariaLabel = this.options.discloseName ?? uiTexts.open;
-      line.append(disclose);
+    if (disclose) {
+      const name = nameWith(discloseName, wordsIn(html));
+      line.append(element('button', 'disclose', { ...attributes, 'aria-label': name }, glyph(discloseIcon)));
     }
     if (record.id === this.selectedId) line.ariaCurrent = 'true';
     return line;
   }
 
+  private lineOf(record: T): HTMLElement | undefined {
+    return this.lineAt(this.view.records.findIndex(({ id }) => id === record.id));
+  }
+
   private tap(target: Element): void {
-    if (target.closest('.letters')) {
-      this.jump(target);
-      return;
-    }
     const line = target.closest<HTMLElement>('[data-index]');
     if (!line) return;
     const index = Number(line.dataset.index);
     const record = this.view.records[index];
     if (!record || String(record.id) !== line.dataset.id) return;
-    if (target.closest('.disclose')) {
-      this.raise(this.options.disclose, index, record, this);
-      return;
+    const room = this.room;
+    if (target.closest('.disclose')) this.raise(this.options.disclose, index, record, this);
+    else {
+      this.mark(record);
+      this.raise(this.options.select, record, this);
     }
-    this.mark(record);
-    this.raise(this.options.select, record, this);
+    // What the tap opens, such as a description, takes room from the list: the row must not end up behind it.
+    if (this.room < room) (this.lineOf(record) ?? this.lineAt(index))?.scrollIntoView({ block: 'nearest' });
+  }
+
+  /** The height that the list is seen through. */
+  private get room(): number {
+    return scrollerOf(this.element).clientHeight;
   }
 
   private mark(record: T | undefined): void {
@@ -143,25 +181,17 @@ export class List<T extends Record = Record> extends Control {
     this.selectedId = record?.id;
     for (const line of this.lines.querySelectorAll('[aria-current]')) line.ariaCurrent = null;
     const line = record && this.lineOf(record);
-    if (line) line.ariaCurrent = 'true';
+    if (!line) return;
+    line.ariaCurrent = 'true';
+    if (!this.keys.spot) this.keys.enterAt(this.selectedIndex);
+    this.strip?.showChosen();
   }
 
-  private writeIndex(groups: Map<string, T>): void {
-    const letters = new Map<string, T>();
-    for (const [heading, record] of groups) {
-      const letter = folded(heading).charAt(0).toUpperCase();
-      if (!letters.has(letter)) letters.set(letter, record);
-    }
-    this.index.replaceChildren(
-      ...[...letters].map(([letter, first]) => element('span', '', { 'data-first': first.id }, letter)),
-    );
-  }
-
-  private jump(target: Element | null): void {
-    const first = target?.closest<HTMLElement>('[data-first]')?.dataset.first;
-    const record = this.view.records.find(({ id }) => String(id) === first);
-    const line = record && this.lineOf(record);
+  private jump(letter: string): void {
+    const first = this.letters.get(letter) ?? 0;
+    const line = this.lineAt(first);
     (line?.previousElementSibling ?? line)?.scrollIntoView({ block: 'start' });
+    this.keys.enterAt(first);
   }
 }
 

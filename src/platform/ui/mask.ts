@@ -1,7 +1,8 @@
-import { followStores } from './control';
+import { type Control, followStores } from './control';
 import { element } from './element';
+import { restoreFocus } from './focus';
 import { showFailure, within } from './run';
-import { theStage } from './stage';
+import { theStage, topLayer } from './stage';
 import { uiTexts } from './texts';
 
 /** The last work asked for. Works that a running work asks for form a queue of their own, so that it can await them. */
@@ -25,6 +26,12 @@ export function masked(work: () => unknown, text = uiTexts.calculating): Promise
 }
 
 export const isMasked = (): boolean => waiting > 0;
+
+/** Gives a control the keyboard: at once, or when the mask has gone. */
+export function focusOn({ element }: Control): void {
+  if (isMasked()) focused = element;
+  else element.focus({ preventScroll: true });
+}
 
 async function perform(work: () => unknown): Promise<boolean> {
   const outer = last;
@@ -56,8 +63,7 @@ function unblock(): void {
   if (waiting > 0) return;
   mask?.remove();
   theStage().inert = false;
-  if (document.activeElement === document.body && focused instanceof HTMLElement)
-    focused.focus({ preventScroll: true });
+  restoreFocus(focused, topLayer());
 }
 
 /** After the next frame; a page in the background draws none. */

@@ -44,17 +44,18 @@ export async function confirmBox(title: string, html: string, buttons: BoxButton
   return (await openBox(title, html, buttons)) === 'yes';
 }
 
-/** Asks for a text; undefined unless it was closed with OK. */
+/** Asks for a text; undefined unless it was closed with OK. For a whole number, a phone offers its digits. */
 export async function promptBox(
   title: string,
   html: string,
-  { ok = uiTexts.ok, cancel = uiTexts.cancel } = {},
+  { ok = uiTexts.ok, cancel = uiTexts.cancel, isNumber = false } = {},
 ): Promise<string | undefined> {
   const input = element('input', 'input', { type: 'text', autocomplete: 'off', autofocus: true });
   input.ariaLabel = title;
+  if (isNumber) input.inputMode = 'numeric';
   const buttons = [
-    { id: 'ok', text: ok },
     { id: 'cancel', text: cancel },
+    { id: 'ok', text: ok },
   ];
   return (await openBox(title, html, buttons, input)) === 'ok' ? input.value : undefined;
 }

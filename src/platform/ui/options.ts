@@ -7,7 +7,7 @@ export interface Option {
 }
 
 /** Options from a store's view: the fields, or functions, that give the text and the value. */
-export interface StoreOptions<T> {
+interface StoreOptions<T> {
   rows: Rows<T>;
   text: (keyof T & string) | ((record: T) => string);
   value: keyof T & string;

@@ -1,7 +1,9 @@
+import { searchFor } from '../search';
 import { fillInBlocks } from './blocks';
 import { openDialog } from './dialog';
-import { element, folded, glyph } from './element';
+import { element, glyph } from './element';
 import type { Option } from './options';
+import { RowKeys } from './row-keys';
 import { uiTexts } from './texts';
 
 /** Lets the user choose from a long list with a search field. Gives the option's place, or undefined. */
@@ -24,36 +26,46 @@ export async function pickFromList(
   // On a touch screen the keyboard would cover the list.
   (matchMedia('(hover: hover)').matches ? search : found).autofocus = true;
 
-  const words = options.map((option) => folded(option.text));
-  const choice = (place: number) => {
-    const line = element('button', 'item', { type: 'button', value: place }, options[place]?.text);
+  /** The places of the options that are found. */
+  let places: number[] = [];
+  let lineAt: (index: number) => HTMLElement | undefined = () => undefined;
+  const keys = new RowKeys(found, {
+    count: () => places.length,
+    rowAt: (index) => lineAt(index),
+    nameAt: (index) => options[places[index]].text,
+  });
+  const choice = (place: number, index: number) => {
+    const attributes = { type: 'button', value: place, tabindex: -1, 'data-index': index };
+    const line = element('button', 'item', attributes, options[place].text);
     if (place === current) line.ariaCurrent = 'true';
     return line;
   };
   const show = () => {
-    const wanted = folded(search.value.trim());
-    const places = [...options.keys()].filter((place) => words[place]?.includes(wanted));
-    const lineAt = fillInBlocks(
+    const isWanted = searchFor(search.value);
+    places = [...options.keys()].filter((place) => isWanted(options[place].text));
+    lineAt = fillInBlocks(
       found,
-      places.map((place) => ({ heading: false, make: () => choice(place) })),
+      places.map((place, index) => ({ heading: false, make: () => choice(place, index) })),
     );
     if (places.length === 0) found.append(element('p', 'empty', {}, uiTexts.nothingFound));
     found.scrollTop = 0;
-    return lineAt;
+    keys.enterAt(0);
   };
 
-  const lineAt = show();
+  show();
   search.addEventListener('input', show);
   search.addEventListener('keydown', (event) => {
-    if (event.key !== 'Enter') return;
+    if (event.key !== 'Enter' && event.key !== 'ArrowDown') return;
     event.preventDefault();
-    found.querySelector<HTMLElement>('.item')?.click();
+    if (event.key === 'Enter') lineAt(0)?.click();
+    else lineAt(search.value ? 0 : Math.max(0, current))?.focus();
   });
   dialog.addEventListener('click', (event) => {
     if (event.target === dialog) dialog.close('');
   });
   const answer = openDialog(dialog);
-  if (current >= 0) lineAt(current)?.scrollIntoView({ block: 'center' });
+  keys.enterAt(Math.max(0, current));
+  lineAt(current)?.scrollIntoView({ block: 'center' });
   const chosen = await answer;
   return chosen === '' ? undefined : Number(chosen);
 }

@@ -1,5 +1,6 @@
 import { controlsIn } from './control';
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, sameValue, type Value } from './field';
 
 export interface RadioOptions extends FieldOptions {
@@ -8,7 +9,7 @@ export interface RadioOptions extends FieldOptions {
   /** The group's value while this one is checked. */
   value: string | number;
   checked?: boolean;
-  check?: string;
+  check?: EventName;
 }
 
 export class Radio extends Field {

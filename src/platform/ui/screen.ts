@@ -1,8 +1,9 @@
 import { Box } from './box';
 import { type Control, controlOf, controlsIn, followStores, quietly, retire } from './control';
+import { dispatch } from './dispatch';
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type Value } from './field';
-import { dispatch } from './router';
 import { Gone } from './run';
 import { putOnTop, removeLayer, type Transition, topLayer } from './stage';
 import { Toolbar } from './toolbar';
@@ -13,7 +14,7 @@ export type Kind<C> = abstract new (...args: any[]) => C;
 
 export interface ScreenOptions {
   /** Event raised while the screen is shown, when the device has turned or the window has another size. */
-  turned?: string;
+  turned?: EventName;
 }
 
 export class Screen extends Box {
@@ -24,12 +25,12 @@ export class Screen extends Box {
   ) {
     const docked = (dock: Toolbar['dock']) =>
       children.filter((child) => child instanceof Toolbar && child.dock === dock).map((child) => child.element);
-    const body = element('div', 'body');
+    const body = element('div', 'body', { tabindex: -1 });
     // A form keeps the radio groups of two screens apart.
     const form = element(
       'form',
       'screen',
-      { 'data-screen': name, novalidate: true, tabindex: -1 },
+      { 'data-screen': name, novalidate: true },
       ...docked('top'),
       element('div', 'middle', {}, body, ...docked('right')),
       ...docked('bottom'),
@@ -51,7 +52,7 @@ export class Screen extends Box {
     removeLayer(this.element);
   }
 
-  receive(event: string, args: unknown[]): void {
+  receive(event: EventName, args: unknown[]): void {
     dispatch(this, event, args);
   }
 

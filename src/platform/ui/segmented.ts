@@ -1,8 +1,10 @@
 import { Button, type ButtonOptions } from './button';
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, sameValue, type Value } from './field';
+import { Strip } from './strip';
 
-export interface SegmentOptions extends ButtonOptions {
+interface SegmentOptions extends ButtonOptions {
   value: string | number;
 }
 
@@ -13,18 +15,20 @@ export interface SegmentedOptions extends FieldOptions {
   releasable?: boolean;
   /** The sections of a page, in a strip that can be swiped. */
   strip?: boolean;
-  press?: string;
+  press?: EventName;
 }
 
 /** Buttons of which one at most is pressed. */
 export class Segmented extends Field {
   readonly buttons: readonly Button[];
+  private readonly strip: Strip | undefined;
 
   constructor(private readonly options: SegmentedOptions) {
     const buttons = options.buttons.map((segment) => new Button({ pressed: false, ...segment }));
     const group = element('fieldset', 'segments', {}, ...buttons.map((button) => button.element));
     super(options, options.strip ? 'strip' : 'segmented', group);
     this.buttons = buttons;
+    if (options.strip) this.strip = new Strip(this.element, group, '[aria-pressed="true"]');
     buttons.forEach((button, place) => {
       button.element.addEventListener('click', () => this.tap(place));
     });
@@ -62,9 +66,7 @@ export class Segmented extends Field {
     this.buttons.forEach((button, at) => {
       button.pressed = at === place;
     });
-    if (this.options.strip && this.element.isConnected) {
-      this.buttons[place]?.element.scrollIntoView({ inline: 'center', block: 'nearest' });
-    }
+    this.strip?.showChosen();
   }
 }
 

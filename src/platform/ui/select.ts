@@ -1,4 +1,5 @@
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, sameValue, type Value } from './field';
 import { type AnyOffer, type Offer, type Option, optionsOf } from './options';
 import { pickFromList } from './picker';
@@ -8,7 +9,7 @@ export interface SelectOptions<O = AnyOffer> extends FieldOptions {
   value?: Value;
   /** Shown while nothing is chosen. */
   placeholder?: string;
-  change?: string;
+  change?: EventName;
 }
 
 /** Above this, a list with a search field is quicker than the browser's own. */
@@ -25,7 +26,7 @@ export class Select extends Field {
 
   constructor(settings: SelectOptions) {
     const native = element('select', 'input');
-    const opener = element('button', 'input opener', { type: 'button', hidden: true, 'aria-haspopup': 'dialog' });
+    const opener = element('button', 'input opener', { type: 'button', role: 'combobox', 'aria-haspopup': 'dialog', 'aria-expanded': 'false' });
     super(settings, 'choice', native, element('fieldset', 'select', {}, native, opener));
     this.native = native;
     this.opener = opener;
@@ -77,6 +78,7 @@ export class Select extends Field {
     const isLong = this.list.length > nativeLimit;
     this.native.hidden = isLong;
     this.opener.hidden = !isLong;
+    this.giveNameTo(isLong ? this.opener : this.native);
     this.native.replaceChildren(...(isLong ? [] : this.list.map(({ text }) => element('option', '', {}, text))));
     const place = this.placeOf(kept);
     this.choose(place < 0 && this.list.length > 0 ? 0 : place);
@@ -101,7 +103,9 @@ export class Select extends Field {
 
   private async openList(): Promise<void> {
     const { list } = this;
-    const place = await pickFromList(this.label, list, this.place);
+    this.opener.ariaExpanded = 'true';
+    const place = await pickFromList(this.name, list, this.place);
+    this.opener.ariaExpanded = 'false';
     if (place !== undefined && list === this.list) this.change(place);
   }
 }

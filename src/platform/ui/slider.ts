@@ -1,4 +1,5 @@
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
 
 export interface SliderOptions extends FieldOptions {
@@ -7,9 +8,9 @@ export interface SliderOptions extends FieldOptions {
   max?: number;
   step?: number;
   /** Raised when the thumb is let go. */
-  change?: string;
+  change?: EventName;
   /** Raised while the thumb moves. */
-  drag?: string;
+  drag?: EventName;
 }
 
 export class Slider extends Field {

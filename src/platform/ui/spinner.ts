@@ -1,14 +1,15 @@
-import { element, glyph } from './element';
+import { element, glyph, nameWith } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
 import { fitted, type Range, stepped, typedNumber } from './range';
 import { uiTexts } from './texts';
 
 export interface SpinnerOptions extends FieldOptions, Range {
   value?: number;
-  up?: string;
-  down?: string;
+  up?: EventName;
+  down?: EventName;
   /** Raised by steps in both directions, after `up` or `down`. */
-  change?: string;
+  change?: EventName;
 }
 
 type Direction = 'up' | 'down';
@@ -20,6 +21,7 @@ export class Spinner extends Field {
   private current = 0;
   private readonly range: Range;
   private readonly input: HTMLInputElement;
+  private readonly steppers: Record<'less' | 'more', HTMLElement>;
   private readonly options: SpinnerOptions;
 
   constructor(options: SpinnerOptions) {
@@ -31,10 +33,10 @@ export class Spinner extends Field {
     });
     const less = element('button', 'less', { type: 'button', tabindex: -1 }, glyph('minus'));
     const more = element('button', 'more', { type: 'button', tabindex: -1 }, glyph('plus'));
-    less.ariaLabel = uiTexts.less;
-    more.ariaLabel = uiTexts.more;
     super(options, 'spin', input, element('fieldset', 'spinner', {}, less, input, more));
     this.input = input;
+    this.steppers = { less, more };
+    this.renamed();
     this.options = options;
     this.range = { min: options.min, max: options.max, step: options.step, cycle: options.cycle };
     this.value = options.value ?? options.min ?? 0;
@@ -79,6 +81,11 @@ export class Spinner extends Field {
   }
   set step(step: number) {
     this.range.step = step;
+  }
+
+  protected override renamed(): void {
+    this.steppers.less.ariaLabel = nameWith(uiTexts.less, this.name);
+    this.steppers.more.ariaLabel = nameWith(uiTexts.more, this.name);
   }
 
   private go(direction: Direction): void {

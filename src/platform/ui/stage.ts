@@ -1,9 +1,11 @@
-import { element } from './element';
-
 /**
  * The layers that full screens are: one is on top, the others keep their place beneath. A layer that is removed
  * while on top stays to be seen until another takes its place, so that there is never an empty frame.
  */
+
+import { element } from './element';
+import { focusScreen } from './focus';
+
 export type Transition = 'left' | 'right' | 'up' | 'down' | 'fade';
 
 const entrances: Record<Transition, Keyframe> = {
@@ -48,7 +50,7 @@ export function putOnTop(layer: HTMLElement, transition?: Transition): void {
   layer.classList.remove('beneath');
   layer.inert = false;
   if (before) before.inert = true;
-  layer.focus({ preventScroll: true });
+  focusScreen(layer);
 
   const leave = () => {
     if (!before) return;

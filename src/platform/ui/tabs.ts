@@ -2,6 +2,7 @@ import { Box } from './box';
 import { Button } from './button';
 import { Control, type ControlOptions } from './control';
 import { element } from './element';
+import type { EventName } from './event-name';
 
 export interface TabOptions extends ControlOptions {
   title: string;
@@ -13,7 +14,7 @@ export interface TabOptions extends ControlOptions {
 export interface TabPanelOptions extends ControlOptions {
   tabs: TabOptions[];
   value?: number;
-  change?: string;
+  change?: EventName;
 }
 
 export class Tab extends Box {

@@ -1,4 +1,5 @@
 import { element } from './element';
+import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
 import { uiTexts } from './texts';
 
@@ -6,7 +7,7 @@ export interface TextOptions extends FieldOptions {
   value?: Value;
   placeholder?: string;
   readOnly?: boolean;
-  change?: string;
+  change?: EventName;
 }
 
 export interface NumberOptions extends TextOptions {

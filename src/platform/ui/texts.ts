@@ -10,4 +10,5 @@ export const uiTexts = {
   more: 'More',
   less: 'Less',
   open: 'Open',
+  index: 'Alphabetical index',
 };

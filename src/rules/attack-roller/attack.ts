@@ -1,3 +1,4 @@
+import { powerIds } from '../../model/ids/powers';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { de } from '../../text/dice';
@@ -82,8 +83,6 @@ function confirmationBonus(c: Context, { bonus, entry }: Attack): number {
 
 // Damage
 
-const SNEAK_ATTACK = 35;
-
 /** What hated creatures take beyond all others: a harder hit, and what the hatred adds. */
 function againstHated(
   hatreds: Hatreds,
@@ -102,7 +101,6 @@ function againstHated(
 
 export function rollAttack(c: Context, attack: Attack, armourClass: number): RolledAttack {
   const { entry, bonus } = attack;
-  const { langue } = c.master;
   const first = rolled(bonus);
   const isFumble = first.die === 1;
   const isThreat = !isFumble && first.die >= entry.threat;
@@ -112,13 +110,13 @@ export function rollAttack(c: Context, attack: Attack, armourClass: number): Rol
     return isThreat && confirmation && hits(confirmation, armourClass - easier) ? 'critical' : 'hit';
   };
 
-  const damage = roll(isFumble ? '0' : diceOfHit(entry), langue);
-  const critical = isThreat ? roll(diceOfCritical(entry), langue) : undefined;
+  const damage = roll(isFumble ? '0' : diceOfHit(entry), c.language);
+  const critical = isThreat ? roll(diceOfCritical(entry), c.language) : undefined;
   const dealt = { miss: noDamage, hit: damage.totals, critical: critical?.totals ?? noDamage };
   const outcome = outcomeAgainst(0);
   const hated = againstHated(withBane(hatredsOf(c), entry.bane), outcomeAgainst, dealt);
   const isHit = outcome !== 'miss';
-  const sneak = c.owns(SNEAK_ATTACK) ? told(c, SNEAK_ATTACK) : '';
+  const sneak = c.owns(powerIds.sneakAttack) ? told(c, powerIds.sneakAttack) : '';
   return {
     attack,
     roll: first,

@@ -1,10 +1,12 @@
+/** What a character can do against the types of creature that it hates. */
+
+import { powerIds } from '../../model/ids/powers';
 import { TypeDeMonstres } from '../../store/creature-types';
+import { languageSuffix } from '../../text/language';
 import type { Context } from '../context';
 import { entreParInfo } from '../tables/information-text';
-import { ending } from '../texts/names';
 
-/** What a character can do against the types of creature that it hates. */
-export interface Hatred {
+interface Hatred {
   attack: number;
   damage: number;
   dice: string;
@@ -15,23 +17,21 @@ export type Hatreds = ReadonlyMap<number, Hatred>;
 /** What the sheet tells between parentheses after the name of a power. */
 export const told = (c: Context, power: number) => entreParInfo(c, power).slice(2, -1);
 
-const FAVORED_ENEMY = 33;
-
 /** Racial hatred, which helps to hit. */
 const typesOfPower: Readonly<Record<number, readonly number[]>> = {
-  110: [31, 47],
-  143: [31, 43],
-  2434: [30, 40],
-  7240: [47, 40],
+  110: [31, 47], // Hatred
+  143: [31, 43], // Hatred
+  2434: [30, 40], // Hatred [mite]
+  7240: [47, 40], // Hatred [Svirfneblin]
 };
 
 /** Powers name a type once, the catalogue names all of its creatures. */
 const one = (name: string) => name.toLowerCase().replaceAll(/aux\b/g, 'al').replaceAll(/s\b/g, '');
 
 function favouredEnemies(c: Context): [type: number, bonus: number][] {
-  if (!c.owns(FAVORED_ENEMY)) return [];
-  const name = `nom_${ending(c.master.langue)}` as const;
-  return told(c, FAVORED_ENEMY)
+  if (!c.owns(powerIds.favoredEnemy)) return [];
+  const name = `nom_${languageSuffix(c.language)}` as const;
+  return told(c, powerIds.favoredEnemy)
     .split(', ')
     .flatMap((entry) => {
       const [enemy, bonus] = entry.split(' +');

@@ -1,15 +1,14 @@
-import { getTextLangue } from '../../app/language';
+/** Rolls every attack of the attack in use against an armour class, and adds up what it deals. */
+
 import { Pouvoirs } from '../../store/powers';
+import { languageSuffix } from '../../text/language';
 import { readRolls } from '../../text/roll-code';
 import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
-import { ending } from '../texts/names';
 import { type Attack, attacksOf, type RolledAttack, rollAttack } from './attack';
 import { told } from './enemies';
 import { added, noDamage, type RolledDamage, roll, sumOf } from './rolls';
 import { alignmentOrder, alignments, attackText, signs, totalText, typeName } from './texts';
-
-/** Rolls every attack of the attack in use against an armour class, and adds up what it deals. */
 
 // Two-weapon rend
 
@@ -32,7 +31,7 @@ function rendOf(c: Context, attacks: readonly Attack[], rolled: readonly RolledA
   const types = new Set(rolled.flatMap(({ hated }) => hated.map(({ type }) => type)));
   const hitsType = (type: number) => bothHit(({ hated }) => hated.some((enemy) => enemy.type === type));
   return {
-    damage: roll(told(c, TWO_WEAPON_REND), c.master.langue),
+    damage: roll(told(c, TWO_WEAPON_REND), c.language),
     hitsEveryone,
     types: hitsEveryone ? [] : [...types].filter(hitsType),
   };
@@ -40,7 +39,7 @@ function rendOf(c: Context, attacks: readonly Attack[], rolled: readonly RolledA
 
 function rendText(c: Context, { damage, hitsEveryone, types }: Rend): string {
   const sign = signs.damage(hitsEveryone ? 'everyone' : types.length > 0 ? 'hated' : 'nobody');
-  const name = Pouvoirs.getById(TWO_WEAPON_REND)?.[`nom_${ending(c.master.langue)}`];
+  const name = Pouvoirs.getById(TWO_WEAPON_REND)?.[`nom_${languageSuffix(c.language)}`];
   return `<p>${sign}${name} : ${damage.text}</p>`;
 }
 
@@ -63,21 +62,19 @@ function dealtToHated(rolled: readonly RolledAttack[], rend: Rend | undefined): 
 }
 
 function summary(c: Context, armourClass: number, rolled: readonly RolledAttack[], rend: Rend | undefined): string {
-  const { langue } = c.master;
-  const said = (text: string) => getTextLangue(text, langue);
   const total = (amount: (attack: RolledAttack) => number) => rolled.reduce((sum, attack) => sum + amount(attack), 0);
   const hated = [...dealtToHated(rolled, rend)].filter(([, totals]) => sumOf(totals) > 0).sort(([a], [b]) => a - b);
   const sneak = total((attack) => attack.sneak);
   const vicious = total((attack) => attack.vicious);
   const lines = [
-    `${signs.target}${said('AC')} ${armourClass}: <b>${totalText(dealtToAll(rolled, rend), langue)}</b>`,
+    `${signs.target}${c.said('AC')} ${armourClass}: <b>${totalText(dealtToAll(rolled, rend), c.language)}</b>`,
     ...alignmentOrder
-      .map((place) => [said(alignments[place]), total(({ against }) => against[place])] as const)
+      .map((place) => [c.said(alignments[place]), total(({ against }) => against[place])] as const)
       .filter(([, amount]) => amount > 0)
       .map(([name, amount]) => `${signs.enemy}${name}: +${amount}`),
-    ...hated.map(([type, totals]) => `${signs.enemy}${typeName(type, langue)}: +${totalText(totals, langue)}`),
-    sneak > 0 && `${said('Sneak Attack')}: +${sneak}`,
-    vicious > 0 && `${signs.vicious}${said('Vicious')}: -${vicious}`,
+    ...hated.map(([type, totals]) => `${signs.enemy}${typeName(type, c.language)}: +${totalText(totals, c.language)}`),
+    sneak > 0 && `${c.said('Sneak Attack')}: +${sneak}`,
+    vicious > 0 && `${signs.vicious}${c.said('Vicious')}: -${vicious}`,
   ];
   const box = 'border:2px solid #CC3366;padding:5px;margin-top:10px';
   return `<div style="${box}">${lines.filter(Boolean).join('<br>')}</div>`;

@@ -1,4 +1,6 @@
 import { getRandomInt, multDes } from '../../text/dice';
+import type { Language } from '../../text/language';
+import { getValDolCode } from '../../text/numbered-codes';
 import type { RollEntry } from '../../text/roll-code';
 import { deStr } from '../texts/rolled-damage';
 
@@ -16,8 +18,9 @@ export function added(totals: readonly number[], others: readonly number[]): num
   return totals.map((total, place) => total + others[place]);
 }
 
-export function roll(dice: string, language: string): RolledDamage {
-  const [text, code] = deStr(dice, true, language).split('$');
+export function roll(dice: string, language: Language): RolledDamage {
+  const rolled = deStr(dice, true, language);
+  const [text, code] = [1, 2].map((field) => String(getValDolCode(rolled, field, false)));
   return { text, totals: code.split('_').map(Number) };
 }
 

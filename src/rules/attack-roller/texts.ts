@@ -1,11 +1,13 @@
+/** How the rolls of an attack are told, with signs of the icon font. */
+
 import { getTextLangue } from '../../app/language';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { safeText } from '../../text/entities';
-import { ending } from '../texts/names';
+import { type Language, languageSuffix } from '../../text/language';
+import { wordingIn } from '../wording';
 import type { Outcome, Roll, RolledAttack } from './attack';
 import { roll, sumOf } from './rolls';
 
-/** How the rolls of an attack are told, with signs of the icon font. */
 const green = '#00CC00';
 const blue = '#66CCFF';
 const pink = '#CC3366';
@@ -28,34 +30,34 @@ function colourOf(outcome: Outcome, isHatedHit: boolean): string {
 const rolledText = ({ die, bonus, total }: Roll) => `[${die}]+${bonus}: <b>${total}</b> `;
 
 /** Two cards of the decks for critical hits and fumbles, by number. */
-const card = (language: string) => damageSign + roll('1d52', language).text;
+const card = (language: Language) => damageSign + roll('1d52', language).text;
 
 export const alignments = ['Evil', 'Good', 'Lawful', 'Chaotic'];
 /** Chaotic stands before lawful. */
 export const alignmentOrder = [0, 1, 3, 2];
 
-export function typeName(type: number, language: string): string {
-  return TypeDeMonstres.getById(type)?.[`nom_${ending(language)}`] ?? '';
+export function typeName(type: number, language: Language): string {
+  return TypeDeMonstres.getById(type)?.[`nom_${languageSuffix(language)}`] ?? '';
 }
 
 const row = (sign: string, name: string, amount: string | number) => `${sign}${name}: +${amount}<br>`;
 
-function confirmationText(rolled: RolledAttack, language: string): string {
+function confirmationText(rolled: RolledAttack, language: Language): string {
   const { confirmation, critical, isFumble, hated, outcome } = rolled;
   if (!confirmation) return '';
-  const said = (text: string) => `${getTextLangue(text, language)}<br>`;
+  const { said } = wordingIn(language);
   if (isFumble) {
     const sign = glyph('K', rolled.isBadFumble ? red : '');
-    return `${sign}${said('Fumble confirmation')}${rolledText(confirmation)}${card(language)}<br>`;
+    return `${sign}${said('Fumble confirmation')}<br>${rolledText(confirmation)}${card(language)}<br>`;
   }
   const isOfHated = hated.some((type) => type.outcome === 'critical');
   const sign = glyph('F', outcome === 'critical' ? green : isOfHated ? blue : '');
   const dealt = `${damageSign}${critical?.text ?? ''} ${card(language)}`;
-  return `${sign}${said('Critical confirmation')}${rolledText(confirmation)}${dealt}<br>`;
+  return `${sign}${said('Critical confirmation')}<br>${rolledText(confirmation)}${dealt}<br>`;
 }
 
-function beside({ against, hated, sneak, vicious, outcome }: RolledAttack, language: string): string {
-  const said = (text: string) => getTextLangue(text, language);
+function beside({ against, hated, sneak, vicious, outcome }: RolledAttack, language: Language): string {
+  const { said } = wordingIn(language);
   return [
     ...alignmentOrder.map((place) => against[place] && row(enemySign, said(alignments[place]), against[place])),
     ...hated.map(({ type, extra }) => extra && row(enemySign, typeName(type, language), extra)),
@@ -67,7 +69,7 @@ function beside({ against, hated, sneak, vicious, outcome }: RolledAttack, langu
 }
 
 /** The rolls of one attack. */
-export function attackText(rolled: RolledAttack, language: string): string {
+export function attackText(rolled: RolledAttack, language: Language): string {
   const { attack, roll, damage, outcome, hated } = rolled;
   const name = safeText(attack.entry.name.replaceAll(/<\/?i>/g, ''));
   const heading = `${glyph('l', colourOf(outcome, hated.length > 0))}${name} #${attack.turn}<br>`;
@@ -78,7 +80,7 @@ export function attackText(rolled: RolledAttack, language: string): string {
 }
 
 /** "27 (fire 4)" */
-export function totalText(totals: readonly number[], language: string): string {
+export function totalText(totals: readonly number[], language: Language): string {
   const energies = ['fire', 'acid', 'cold', 'electricity', 'sonic']
     .map((energy, place) => [getTextLangue(energy, language), totals[place + 1]] as const)
     .filter(([, total]) => total !== 0)

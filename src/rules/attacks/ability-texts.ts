@@ -1,17 +1,16 @@
+/** What the special abilities of a weapon add to its line, beside energy. */
+
+import { propertyIds } from '../../model/ids/properties';
 import { Proprietes } from '../../store/armours';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { sortString } from '../../text/id-lists';
-import { ending } from '../texts/names';
+import { languageSuffix } from '../../text/language';
 import { enhancementOf } from './enhancement';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
 import { abilities, abilitiesAtWork } from './weapon-abilities';
-import { BANE } from './weapon-effects';
 
-/** What the special abilities of a weapon add to its line, beside energy. */
 const VICIOUS = 14;
-const MERCIFUL = 9;
-const DISRUPTION = 17;
 const WOUNDING = 23;
 
 export function isVicious(s: Strike): boolean {
@@ -38,7 +37,7 @@ export function alignmentText(s: Strike): string {
   const { ids } = abilitiesAtWork(s);
   const ofSword = Object.entries(swords).findLast(([power]) => s.bears(Number(power)))?.[1];
   const against = aligned.findLast(({ ability }) => ids.includes(ability))?.against ?? ofSword;
-  return against ? s.tell(' / +2d6 ', against) : '';
+  return against ? s.phrase(' / +2d6 ', against) : '';
 }
 
 /** Whether it hurts evil, good, lawful and chaotic creatures more. */
@@ -51,24 +50,24 @@ export function abilitiesAgainst(s: Strike): boolean[] {
 
 const has = (s: Strike, ability: number) => abilitiesAtWork(s).ids.includes(ability);
 
-export const woundingText = (s: Strike) => (has(s, WOUNDING) ? s.tell(' ', 'and cumulative bleeding 1') : '');
+export const woundingText = (s: Strike) => (has(s, WOUNDING) ? s.phrase(' ', 'and cumulative bleeding 1') : '');
 
 export const mercifulText = (s: Strike) =>
-  has(s, MERCIFUL) ? s.tell(' / +1d6 ', 'if all the damages are non-lethal') : '';
+  has(s, propertyIds.merciful) ? s.phrase(' / +1d6 ', 'if all the damages are non-lethal') : '';
 
 export const viciousText = (s: Strike) =>
-  isVicious(s) ? s.tell(' ; 1d6 ', 'damages to the bearer after each hit') : '';
+  isVicious(s) ? s.phrase(' ; 1d6 ', 'damages to the bearer after each hit') : '';
 
 export const disruptionText = (s: Strike) =>
-  has(s, DISRUPTION) ? s.tell(' ; ', 'undead - Will DC14 to avoid destruction') : '';
+  has(s, propertyIds.disruption) ? s.phrase(' ; ', 'undead - Will DC14 to avoid destruction') : '';
 
 /** " ; against Dragons - enhancement bonus +2 and damages +2d6" */
 export function baneText(s: Strike): string {
-  const name = `nom_${ending(s.c.master.langue)}` as const;
+  const name = `nom_${languageSuffix(s.c.language)}` as const;
   return abilitiesAtWork(s)
     .banes.map((id) => TypeDeMonstres.getById(id)?.[name])
     .filter((type) => type !== undefined)
-    .map((type) => s.tell(' ; ', 'against ', type, ' - enhancement bonus +2 and damages +2d6'))
+    .map((type) => s.phrase(' ; ', 'against ', type, ' - enhancement bonus +2 and damages +2d6'))
     .join('');
 }
 
@@ -86,11 +85,11 @@ const DISPELLING = 55;
 /** " ; effects : defending (+2), flaming" */
 export function effectsText(s: Strike): string {
   const { ids, banes } = abilitiesAtWork(s);
-  const language = ending(s.c.master.langue);
-  const names = [...(banes.length > 0 ? [BANE] : []), ...ids].map((id) => {
+  const language = languageSuffix(s.c.language);
+  const names = [...(banes.length > 0 ? [propertyIds.bane] : []), ...ids].map((id) => {
     const name = (Proprietes.getById(id)?.[`nom_${language}`] ?? '').toLowerCase();
     if (withBonus.includes(id)) return `${name} (+${enhancementOf(s)})`;
     return id === DISPELLING ? `${name} (+${s.item.NLS + enhancementOf(s)})` : name;
   });
-  return names.length > 0 ? ` ; <i>${s.tell('effects</i> : ')}${sortString(names.join(', '))}` : '';
+  return names.length > 0 ? ` ; <i>${s.phrase('effects</i> : ')}${sortString(names.join(', '))}` : '';
 }

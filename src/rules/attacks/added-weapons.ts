@@ -1,8 +1,10 @@
+/** Natural weapons that powers add to every attack that a creature makes. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { AttackCode, AttackWeapon } from '../../text/attack-code';
 import { attackWeapon } from '../../text/given-attack';
 import type { Context } from '../context';
 
-/** Natural weapons that powers add to every attack that a creature makes. */
 interface Added {
   /** The powers in effect and owned that give it. */
   active: number;
@@ -12,15 +14,13 @@ interface Added {
   alsoRanged?: true;
 }
 
-const RAGE = 3;
-const DEFENSIVE_STANCE = 5906;
 const MANTA_RAY_CLOAK = 1977;
 
 const rows: readonly Added[] = [
-  { active: RAGE, owned: 1226, item: () => 2691, rank: 2 }, // Animal Fury: a bite
-  { active: RAGE, owned: 6065, item: (size) => 3692 + size, rank: 2 }, // Fiend Totem: a gore
-  { active: RAGE, owned: 6068, item: () => 4240, rank: 1, alsoRanged: true }, // Spirit Totem: spirits
-  { active: DEFENSIVE_STANCE, owned: 5919, item: (size) => 3411 + size, rank: 2 }, // Smash: a slam
+  { active: powerIds.rage, owned: 1226, item: () => 2691, rank: 2 }, // Animal Fury: a bite
+  { active: powerIds.rage, owned: 6065, item: (size) => 3692 + size, rank: 2 }, // Fiend Totem: a gore
+  { active: powerIds.rage, owned: 6068, item: () => 4240, rank: 1, alsoRanged: true }, // Spirit Totem: spirits
+  { active: powerIds.defensiveStance, owned: 5919, item: (size) => 3411 + size, rank: 2 }, // Smash: a slam
   { active: MANTA_RAY_CLOAK, item: () => 3102, rank: 1 }, // a tail slap
 ];
 

@@ -1,17 +1,26 @@
+/** What single powers and ways to attack add to attack and damage. They all add up. */
+
+import { armourIds } from '../../model/ids/armours';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { weaponGrades } from '../../model/ids/grades';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { weaponIds } from '../../model/ids/weapons';
 import { isOf } from '../items/materials';
 import { wornItem } from '../items/worn-gear';
+import { half, halfAtLeast1 } from '../levels/by-level';
 import { getValFavClass } from '../levels/favoured-class';
 import { domainLevel } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { modes } from './combat-modes';
 import { gripOf, hasFreeHand, strengthFactor } from './grip';
 import { difficulty } from './handling';
-import { laid, OATHBOW } from './laid-powers';
+import { laid } from './laid-powers';
 import { smiteAttack, smiteDamage } from './smiting';
 import type { Strike } from './strike';
-import { weaponIds } from './weapon-used';
 
-/** What single powers and ways to attack add to attack and damage. They all add up. */
 type Amount = number | ((s: Strike) => number);
 
 interface Adjustment {
@@ -35,11 +44,8 @@ const fighter =
   (s: Strike): number =>
     Math.max(0, 1 + Math.floor((s.levelIn('fighter') - first) / every));
 
-const cavalier = 13;
-const dwarf = 7;
-
 function challenge(s: Strike): number {
-  return s.levelIn('cavalier') + Math.floor(getValFavClass(s.c.record, cavalier, dwarf) / 2);
+  return s.levelIn('cavalier') + Math.floor(getValFavClass(s.c.record, classIds.cavalier, raceIds.dwarf) / 2);
 }
 
 // Trading accuracy for power
@@ -47,6 +53,19 @@ function challenge(s: Strike): number {
 const POWER_ATTACK = modes.powerAttack;
 const FURIOUS_FOCUS = 5409;
 const GREATER_POWER_ATTACK = 6434;
+const BRASS_KNUCKLES = 2;
+const DAGGER = 5;
+const DAGGER_PUNCHING = 6;
+const DAGGER_SWORDBREAKER = 71;
+const THROW_ANYTHING = 1398;
+const RIVER_RAT = 4310;
+const DOCKSIDE_BRAWLER = 4367;
+const BRUTALITY = 5999;
+const SWORD_SCION = 6185;
+const TWIN_BLADES = 6422;
+const SINGLETON = 6438;
+const NATURAL_SAVAGERY = 6448;
+const SHIELD_FIGHTER = 6484;
 
 function isFocused(s: Strike): boolean {
   return s.c.owns(FURIOUS_FOCUS) && s.place === 1 && gripOf(s).hands >= 2;
@@ -62,17 +81,14 @@ function powerAttackDamage(s: Strike): number {
 
 const ENEMY_SWORN = 1558;
 const BATTLE_SCAVENGER = 1252;
-const TOWER_SHIELD = 25;
-const DEFT_SHIELD = 6501;
-const SAVAGE_CHARGE = 6449;
 const MAUL_OF_THE_TITANS = 3188;
 
 const towerShieldPenalty = (s: Strike) => {
-  const eased = s.c.owns(DEFT_SHIELD) ? (s.levelIn('fighter') >= 11 ? 2 : 1) : 0;
+  const eased = s.c.owns(powerIds.deftShield) ? (s.levelIn('fighter') >= 11 ? 2 : 1) : 0;
   return eased - 2;
 };
 
-export const adjustments: readonly Adjustment[] = [
+const adjustments: readonly Adjustment[] = [
   // Ways to attack
   {
     when: using(POWER_ATTACK),
@@ -89,10 +105,10 @@ export const adjustments: readonly Adjustment[] = [
   { when: using(modes.rapidShot, modes.additionalAttack), attack: -2 },
   {
     when: using(modes.charge),
-    attack: (s) => (s.isNatural && s.c.owns(SAVAGE_CHARGE) ? Math.floor(s.levelIn('fighter') / 2) : 2),
+    attack: (s) => (s.isNatural && s.c.owns(powerIds.savageCharge) ? half(s.levelIn('fighter')) : 2),
   },
   { when: using(modes.mountedCharge), attack: 2 },
-  { when: (s) => s.c.owns(4995) || s.uses(modes.mountedCharge), attack: 2 }, // Cavalier's Charge
+  { when: (s) => s.c.owns(powerIds.cavaliersCharge) || s.uses(modes.mountedCharge), attack: 2 },
   { when: () => true, attack: smiteAttack, damage: smiteDamage },
   {
     when: using(modes.knightsChallenge),
@@ -111,38 +127,52 @@ export const adjustments: readonly Adjustment[] = [
   { when: using(modes.spellCombat), attack: -2 },
 
   // The weapon, and what is laid on it
-  { when: (s) => s.c.has(ENEMY_SWORN) && !s.isItem(OATHBOW), attack: -1 },
+  { when: (s) => s.c.has(ENEMY_SWORN) && !s.isItem(itemIds.oathbow), attack: -1 },
   { when: (s) => s.bears(laid.broken) && !s.c.owns(BATTLE_SCAVENGER), ...both(-2) },
   {
     when: (s) => s.bears(laid.broken) && s.c.owns(BATTLE_SCAVENGER),
     damage: (s) => Math.max(0, Math.floor((s.levelIn('barbarian') - 3) / 3)),
   },
   { when: bearing(laid.metalToWood), ...both(-2) },
-  { when: bearing(laid.woodenFist), damage: (s) => Math.max(1, Math.floor(domainLevel(s.c, 14) / 2)) },
+  { when: bearing(laid.woodenFist), damage: (s) => halfAtLeast1(domainLevel(s.c, domainIds.plantDomain)) },
   { when: (s) => isOf(s.item, s.isSecondHead ? 'argentalchimique2' : 'argentalchimique'), damage: -1 },
   { when: (s) => s.isItem(MAUL_OF_THE_TITANS) && s.c.modifier('force') < 4, attack: -4 },
-  { when: ({ c }) => wornItem(c, 'bouclier')?.bouclier === TOWER_SHIELD, attack: towerShieldPenalty },
+  { when: ({ c }) => wornItem(c, 'bouclier')?.bouclier === armourIds.towerShield, attack: towerShieldPenalty },
 
   // Powers of the wielder
-  { when: (s) => s.isThrown && s.c.owns(7508), attack: 1 }, // Thrown Weapon Mastery
-  { when: (s) => s.isKind('rocher') && [2209, 5124].some((power) => s.c.owns(power)), attack: 1 }, // Rock Throwing
-  { when: (s) => s.c.owns(6185) && s.isWeapon(weaponIds.longsword, weaponIds.duelingSword), attack: 1 }, // Sword Scion
-  { when: (s) => s.isShield && s.c.owns(6484), ...both(fighter(5, 4)) }, // Shield Fighter
-  { when: (s) => s.c.owns(4310) && s.isWeapon(5, 6, 71), damage: 1 }, // River Rat, with daggers
-  { when: (s) => s.c.owns(4367) && s.isWeapon(2, weaponIds.improvisedWeapon), damage: 1 }, // Dockside Brawler
-  { when: (s) => !s.isRanged && [2912, 2968].every((fog) => s.c.switchedOn(fog)), ...both(-2) }, // Fogs
-  { when: (s) => s.isManufactured && s.c.owns(8107), attack: (s) => (calcNivMal(s.c, 8107) >= 10 ? -2 : -4) }, // Blackened
-  { when: (s) => s.isWeapon(weaponIds.splashWeapon) && s.c.owns(1398), attack: 1 }, // Throw Anything
+  { when: (s) => s.isThrown && s.c.owns(powerIds.thrownWeaponMastery), attack: 1 },
+  {
+    when: (s) =>
+      s.isKind('rocher') && [powerIds.rockThrowing, powerIds.rockThrowingOfOracle].some((power) => s.c.owns(power)),
+    attack: 1,
+  },
+  { when: (s) => s.c.owns(SWORD_SCION) && s.isWeapon(weaponIds.longsword, weaponIds.duelingSword), attack: 1 },
+  { when: (s) => s.isShield && s.c.owns(SHIELD_FIGHTER), ...both(fighter(5, 4)) },
+  { when: (s) => s.c.owns(RIVER_RAT) && s.isWeapon(DAGGER, DAGGER_PUNCHING, DAGGER_SWORDBREAKER), damage: 1 },
+  { when: (s) => s.c.owns(DOCKSIDE_BRAWLER) && s.isWeapon(BRASS_KNUCKLES, weaponIds.improvisedWeapon), damage: 1 },
+  {
+    when: (s) => !s.isRanged && [powerIds.solidFog, powerIds.acidFog].every((fog) => s.c.switchedOn(fog)),
+    ...both(-2),
+  },
+  {
+    when: (s) => s.isManufactured && s.c.owns(powerIds.blackened),
+    attack: (s) => (calcNivMal(s.c, powerIds.blackened) >= 10 ? -2 : -4),
+  },
+  { when: (s) => s.isWeapon(weaponIds.splashWeapon) && s.c.owns(THROW_ANYTHING), attack: 1 },
   {
     // Brutality
-    when: (s) => s.c.has(4940) && s.c.owns(5999) && (s.isNatural || difficulty(s) === 1),
-    damage: (s) => s.worth(5999),
+    when: (s) =>
+      s.c.has(powerIds.mutagen) && s.c.owns(BRUTALITY) && (s.isNatural || difficulty(s) === weaponGrades.simple),
+    damage: (s) => s.worth(BRUTALITY),
   },
-  { when: (s) => s.isWeapon(weaponIds.improvisedWeapon) && s.c.owns(1251), damage: (s) => s.worth(1251) }, // Destructive
-  { when: (s) => s.weapon.sort, attack: (s) => s.activeValue(6163) }, // Dweomercraft
-  { when: (s) => s.attack.twoWeapons && s.c.owns(6422), ...both(fighter(5, 4)) }, // Twin Blades
-  { when: (s) => !s.attack.twoWeapons && hasFreeHand(s) && s.c.owns(6438), ...both(fighter(5, 6)) }, // Singleton
-  { when: (s) => s.isNatural && s.c.owns(6448), ...both(fighter(5, 4)) }, // Natural Savagery
+  {
+    when: (s) => s.isWeapon(weaponIds.improvisedWeapon) && s.c.owns(powerIds.destructive),
+    damage: (s) => s.worth(powerIds.destructive),
+  },
+  { when: (s) => s.weapon.sort, attack: (s) => s.activeValue(powerIds.dweomercraft) },
+  { when: (s) => s.attack.twoWeapons && s.c.owns(TWIN_BLADES), ...both(fighter(5, 4)) },
+  { when: (s) => !s.attack.twoWeapons && hasFreeHand(s) && s.c.owns(SINGLETON), ...both(fighter(5, 6)) },
+  { when: (s) => s.isNatural && s.c.owns(NATURAL_SAVAGERY), ...both(fighter(5, 4)) },
 ];
 
 export function adjustmentsOf(s: Strike, to: 'attack' | 'damage'): number {

@@ -1,4 +1,9 @@
-import type { Ability } from '../context';
+/** The bonus of an attack: base attack, an ability, the modifiers, and penalties for how the weapon is used. */
+
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
+import type { Ability } from '../../model/tables/abilities';
 import { modes } from './combat-modes';
 import { gripOf, hasFreeHand } from './grip';
 import { effortOf, handlingOf } from './handling';
@@ -6,13 +11,9 @@ import { modifiersOf } from './modifiers';
 import { attacksAtEachBonus } from './number-of-attacks';
 import type { Strike } from './strike';
 import { twoWeaponPenalty } from './two-weapons';
-import { weaponIds } from './weapon-used';
-
-/** The bonus of an attack: base attack, an ability, the modifiers, and penalties for how the weapon is used. */
 
 // The ability that counts
 
-const WEAPON_FINESSE = 1316;
 const DERVISH_DANCE = 4436;
 const ZEN_ARCHERY = 6554;
 
@@ -24,7 +25,9 @@ export function dancesWithScimitar(s: Strike): boolean {
 
 /** Light weapons, and some others in the size of their wielder. */
 function isFinesse(s: Strike): boolean {
-  const isMade = s.weapon.attaque_en_finesse || (s.weapon.id === weaponIds.duelingSword && s.c.owns(6195));
+  const isMade =
+    s.weapon.attaque_en_finesse ||
+    (s.weapon.id === weaponIds.duelingSword && s.c.owns(powerIds.duelingSwordProficiency));
   return effortOf(s) === 0 || (isMade && s.itemSize === s.fittingSize);
 }
 
@@ -34,25 +37,22 @@ const abilitiesOfItem: Readonly<Record<number, readonly Ability[]>> = {
   3872: ['intelligence', 'charisme'], // Mage's Sword
   4228: ['sagesse', 'charisme'], // Spiritual Ally
   4229: ['force', 'dexterite'], // Antlers
-  4230: ['force', 'dexterite'],
+  4230: ['force', 'dexterite'], // Antlers
   4236: ['intelligence', 'charisme'], // Twilight Knife
   4240: ['charisme'], // Spirit Totem
 };
-const LIONS_SHIELD_BITE = 4167;
-const CLENCHED_FIST = 3873;
-const MAGES_SWORD = 3872;
 
 function meleeAbility(s: Strike): number {
   const { c } = s;
   const best = (...abilities: Ability[]) => Math.max(...abilities.map((ability) => c.modifier(ability)));
   const ofItem = abilitiesOfItem[s.item.id];
   if (ofItem) return best(...ofItem);
-  if (s.isItem(LIONS_SHIELD_BITE)) return 0;
-  if (s.isItem(CLENCHED_FIST)) return 10 + best('intelligence', 'sagesse', 'charisme');
+  if (s.isItem(itemIds.lionsShieldBite)) return 0;
+  if (s.isItem(itemIds.clenchedFist)) return 10 + best('intelligence', 'sagesse', 'charisme');
   if (c.record.intangible) return c.modifier('dexterite');
   if (s.isOfRace('Familier') || dancesWithScimitar(s)) return best('force', 'dexterite');
   const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
-  const isAgile = dexterity > strength && c.hasFeat(WEAPON_FINESSE) && isFinesse(s);
+  const isAgile = dexterity > strength && c.hasFeat(powerIds.weaponFinesse) && isFinesse(s);
   // A shield hinders who relies on agility.
   return isAgile ? dexterity - c.record.pen_bou : strength;
 }
@@ -67,11 +67,9 @@ function rangedAbility(s: Strike): number {
 
 // Penalties
 
-const MULTIATTACK = 862;
-
 function secondaryPenalty(s: Strike): number {
   if (!s.isNatural || gripOf(s).rank === 1) return 0;
-  return s.c.owns(MULTIATTACK) ? -2 : -5;
+  return s.c.owns(powerIds.multiattack) ? -2 : -5;
 }
 
 const DAYRUNNER = 4423;
@@ -91,13 +89,13 @@ function penalties(s: Strike): number {
 /** Blades and hands of force strike by the caster's level. */
 function baseAttack(s: Strike): number {
   const { nls_profane_max, nls_divin_max } = s.c.record;
-  return s.isItem(MAGES_SWORD, CLENCHED_FIST) ? Math.max(nls_profane_max, nls_divin_max) : s.baseAttack;
+  return s.isItem(itemIds.magesSword, itemIds.clenchedFist) ? Math.max(nls_profane_max, nls_divin_max) : s.baseAttack;
 }
 
 function attackBonus(s: Strike): number {
   const ability = s.isRanged ? rangedAbility(s) : meleeAbility(s);
   const bonus = baseAttack(s) + ability;
-  return s.isItem(MAGES_SWORD) ? bonus : bonus + modifiersOf(s).attack + penalties(s);
+  return s.isItem(itemIds.magesSword) ? bonus : bonus + modifiersOf(s).attack + penalties(s);
 }
 
 /**

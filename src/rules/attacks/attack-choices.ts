@@ -1,4 +1,7 @@
+/** What a character can put into an attack, by name. */
+
 import type { Arme } from '../../model/arme';
+import { powerIds } from '../../model/ids/powers';
 import type { Munition } from '../../model/munition';
 import type { Objet } from '../../model/objet';
 import type { Pouvoir } from '../../model/pouvoir';
@@ -10,30 +13,29 @@ import { Pouvoirs } from '../../store/powers';
 import { Armes } from '../../store/weapons';
 import type { AttackType } from '../../text/attack-code';
 import { isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import type { Context } from '../context';
 import { computedItem } from '../items/computed-items';
-import { ending, type Named } from '../texts/names';
+import type { Named } from '../texts/names';
 import { typesOfAttack } from './attack-types';
 import type { DefinedAttack } from './defined-attack';
 import { laid, suitsWeapon } from './laid-powers';
-import { HOLY_WEAPON, UNHOLY_WEAPON } from './weapon-effects';
 import { weaponUsed } from './weapon-used';
 
-/** What a character can put into an attack, by name. */
 const byName = <T extends Named>(c: Context, records: readonly T[]): T[] =>
-  inOrder(records, [`nomCS_${ending(c.master.langue)}` as const]);
+  inOrder(records, [`nomCS_${languageSuffix(c.language)}` as const]);
 
 // Weapons
 
 /** Powers that give something to attack with: bombs, and the strike of an arcane pool. */
 const itemsOfPowers: Readonly<Record<number, number>> = {
-  38: 4183,
-  4918: 4184,
-  4919: 4185,
-  4924: 4186,
-  4925: 4187,
-  4926: 4188,
-  7687: 4704,
+  38: 4183, // Bomb
+  4918: 4184, // Acid Bomb
+  4919: 4185, // Concussive Bomb
+  4924: 4186, // Force Bomb
+  4925: 4187, // Shock Bomb
+  4926: 4188, // Frost Bomb
+  7687: 4704, // Pool Strike
 };
 
 function suitsType(item: Objet, type: AttackType): boolean {
@@ -78,13 +80,12 @@ export function offeredNaturalWeapons(c: Context): Objet[] {
 
 // Powers
 
-const DIVINE_BOND_WITH_WEAPON = 3656;
 const FIENDISH_BOON_OF_WEAPON = 5378;
 
 /** Powers that only those can lay on a weapon who have this one. */
 const neededFor: Readonly<Record<number, number>> = {
-  [HOLY_WEAPON]: DIVINE_BOND_WITH_WEAPON,
-  [UNHOLY_WEAPON]: FIENDISH_BOON_OF_WEAPON,
+  [powerIds.holyWeapon]: powerIds.divineBondWithWeapon,
+  [powerIds.unholyWeapon]: FIENDISH_BOON_OF_WEAPON,
   [laid.woodenFist]: laid.woodenFist,
   [laid.madnessBomb]: laid.madnessBomb,
 };

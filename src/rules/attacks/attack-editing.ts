@@ -1,3 +1,6 @@
+/** What follows when a player changes an attack: the rest of it is made to fit. */
+
+import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import { weaponOf } from '../../store/items';
 import { type AttackType, attackTypes } from '../../text/attack-code';
@@ -8,9 +11,7 @@ import { typesOfAttack } from './attack-types';
 import type { DefinedAttack, DefinedWeapon, LaidPower } from './defined-attack';
 import { laid } from './laid-powers';
 import { effectInReach, weaponEffectPowers } from './weapon-effects';
-import { weaponIds } from './weapon-used';
 
-/** What follows when a player changes an attack: the rest of it is made to fit. */
 const isOffered = (c: Context, type: AttackType, item: number) =>
   offeredWeapons(c, type).some((offered) => offered.id === item);
 

@@ -1,9 +1,12 @@
-import { getTextLangue } from '../../app/language';
+/** An attack as a line of the sheet: "Melee longsword, +6/+1 (1d8+3, 19-20/x2) [Power Attack]". */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { weaponIds } from '../../model/ids/weapons';
+import { isAttackShown } from '../../model/numbered-fields';
 import { weaponOf } from '../../store/items';
 import { type AttackCode, attackTypes } from '../../text/attack-code';
 import { writeRolls } from '../../text/roll-code';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
 import { findNivArch } from '../levels/class-levels';
 import { weaponsAdded } from './added-weapons';
 import { genTxtCombat, modes } from './combat-modes';
@@ -11,9 +14,7 @@ import { genCodeAttMorMag, isFangEnchanted } from './magic-fang';
 import { regroupAtt } from './regroup';
 import { Strike } from './strike';
 import { type StrikeText, wriAtt } from './strike-text';
-import { weaponIds } from './weapon-used';
 
-/** An attack as a line of the sheet: "Melee longsword, +6/+1 (1d8+3, 19-20/x2) [Power Attack]". */
 // Marks
 
 const glyph = (letter: string) => `<span style="font-family:glyphex;font-size:0.75em">${letter}</span>`;
@@ -35,18 +36,16 @@ function hasLightOffHand(c: Context, { lightOffHand, twoWeapons, weapons }: Atta
 
 // Flurry of blows
 
-const ZEN_ARCHER = 53;
-const EMPTY_HAND = 56;
-
 /** Whether a monk can use all these weapons in a flurry; a zen archer uses bows alone. */
 export function allMoiArmes(c: Context, attack: AttackCode): boolean {
-  const group = findNivArch(c.record, ZEN_ARCHER) > 0 ? 'gpe_arcs' : 'gpe_armesdemoine';
+  const group = findNivArch(c.record, archetypeIds.zenArcher) > 0 ? 'gpe_arcs' : 'gpe_armesdemoine';
   return attack.weapons.every(({ item }) => weaponOf(item)?.[group]);
 }
 
 /** A flurry strikes with one weapon as if there were two. With other weapons there is no flurry. */
 function flurried(c: Context, attack: AttackCode): AttackCode {
-  if (!attack.modes.has(modes.flurryOfBlows) || findNivArch(c.record, EMPTY_HAND) > 0) return attack;
+  if (!attack.modes.has(modes.flurryOfBlows) || findNivArch(c.record, archetypeIds.monkOfTheEmptyHand) > 0)
+    return attack;
   if (!allMoiArmes(c, attack)) {
     return { ...attack, modes: new Set([...attack.modes].filter((mode) => mode !== modes.flurryOfBlows)) };
   }
@@ -76,9 +75,8 @@ function strikesOf(c: Context, attack: AttackCode): StrikeText[] {
 /** The number of an attack that no player defined. */
 export const GIVEN = 0;
 
-function isShown({ record }: Context, number: number): boolean {
-  const shown = record as unknown as Readonly<Record<string, boolean>>;
-  return number === GIVEN || isCreature(record) || shown[`att${number}dis`];
+function isShown({ character }: Context, number: number): boolean {
+  return number === GIVEN || !character || isAttackShown(character, number);
 }
 
 interface Line {
@@ -87,17 +85,16 @@ interface Line {
 }
 
 function lineOf(c: Context, code: AttackCode, withAddedWeapons: boolean): Line {
-  const { langue } = c.master;
   const attack = flurried(c, { ...code, lightOffHand: hasLightOffHand(c, code) });
   const weapons = [...attack.weapons, ...(withAddedWeapons ? weaponsAdded(c, attack) : [])];
   const strikes = strikesOf(c, { ...attack, weapons });
-  const label = getTextLangue(attack.ranged ? 'Distance' : 'Melee', langue);
+  const label = c.said(attack.ranged ? 'Distance' : 'Melee');
   const isFlurry = code.modes.has(modes.flurryOfBlows);
   const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural;
   const text = [
     `<b>${label}</b> `,
-    regroupAtt(strikes, langue, isFlurry),
-    genTxtCombat(attack.modes, langue),
+    regroupAtt(strikes, c.language, isFlurry),
+    genTxtCombat(attack.modes, c.language),
     isTwoHanded ? TWO_HANDED : '',
   ];
   return { text: text.join(''), strikes };
@@ -113,11 +110,11 @@ export function lineToBe(c: Context, code: AttackCode): string {
  * one in use leaves its rolls for the attack roller.
  */
 export function attCodeToTxt(c: Context, code: AttackCode | undefined, number = GIVEN): string {
-  const { record } = c;
-  const isInUse = number !== GIVEN && !isCreature(record) && record.att_utilisee === number;
-  if (isInUse) record.att_utilisee_code = '';
+  const { character } = c;
+  const isInUse = number !== GIVEN && character?.att_utilisee === number;
+  if (isInUse) character.att_utilisee_code = '';
   if (!code || (!isInUse && !isShown(c, number))) return '';
   const { text, strikes } = lineOf(c, code, number !== GIVEN);
-  if (isInUse) record.att_utilisee_code = writeRolls(strikes.map(({ roll }) => roll));
+  if (isInUse) character.att_utilisee_code = writeRolls(strikes.map(({ roll }) => roll));
   return isShown(c, number) ? (isInUse ? IN_USE : '') + text : '';
 }

@@ -1,8 +1,9 @@
+/** The attacks that a player put together: ten places, each with its code, its name and whether the sheet shows it. */
+
 import type { Perso } from '../../model/perso';
 import { readAttack, writeAttack } from '../../text/attack-code';
 import { type DefinedAttack, definedAttack, genCodeAtt } from './defined-attack';
 
-/** The attacks that a player put together: ten places, each with its code, its name and whether the sheet shows it. */
 export const optionNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 export type OptionNumber = (typeof optionNumbers)[number];
 

@@ -1,6 +1,7 @@
+/** What each type of attack is made with: its form asks for it, and its code keeps it. */
+
 import { type AttackType, attackTypes } from '../../text/attack-code';
 
-/** What each type of attack is made with: its form asks for it, and its code keeps it. */
 export interface TypeOfAttack {
   /** Manufactured weapons: one, or one for each hand. */
   weapons: 0 | 1 | 2;

@@ -1,24 +1,27 @@
+/**
+ * Attacks that powers and magic items give by themselves. They are numbered in this order; a row that gives nothing
+ * takes no number.
+ */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import { type AttackCode, attackTypes } from '../../text/attack-code';
 import { givenAttack, melee, natural, ranged } from '../../text/given-attack';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
 import { genAttCodeFromEvo } from '../creatures/evolved-attacks';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { modes } from './combat-modes';
 import { changeMetaAtt } from './shape-attacks';
 
-/**
- * Attacks that powers and magic items give by themselves. They are numbered in this order; a row that gives nothing
- * takes no number.
- */
 type Attack = (c: Context) => AttackCode | undefined;
 type Pair = readonly [power: number, item: number];
 
-const SMALL = 4;
 const sizeOf = (c: Context) => c.record.typ_taille;
 /** Some natural weapons are items for Small and for Medium creatures alone. */
-export const bySize = (c: Context, small: number, medium: number) => (sizeOf(c) === SMALL ? small : medium);
+export const bySize = (c: Context, small: number, medium: number) => (sizeOf(c) === sizes.small ? small : medium);
 
 /** One attack for each of these powers. */
 const owning = (attack: (item: number) => AttackCode, ...pairs: readonly Pair[]): Attack[] =>
@@ -41,21 +44,24 @@ const asNatural = (item: number) => melee(item, { type: attackTypes.natural });
 // Powers with more than one shape
 
 const TENGU_BITE = 7256;
-const TENGU_CLAWS = 7257;
-const ABYSSAL_CLAWS = 3287;
-const DRACONIC_CLAWS = 3303;
-const DRAGON_BITE = 4079;
+const NATURAL_CLAWS = 717;
+const ANIMAL_FURY = 1226;
+const ROD_OF_NEGATION = 1699;
+const ROD_OF_FLAME_EXTINGUISHING = 1700;
+const ARCANE_BLAST = 5395;
+const RAZORTUSK = 5436;
+const LESSER_BEAST_TOTEM = 6059;
+const LESSER_FIEND_TOTEM = 6065;
 
 const draconicClaws = (c: Context) => bySize(c, 3888, 3889);
 
 function draconicAttack(c: Context): AttackCode {
   const claws = draconicClaws(c);
-  if (!c.owns(DRAGON_BITE)) return asNatural(claws);
+  if (!c.owns(powerIds.dragonBite)) return asNatural(claws);
   return natural({ item: bySize(c, 3916, 3917), hands: 2 }, { item: claws });
 }
 
 const FLURRY_OF_BLOWS = 22;
-const zenArcher = 53;
 
 function flurry(c: Context): AttackCode {
   const item = bySize(c, 331, 17);
@@ -70,11 +76,9 @@ function flurry(c: Context): AttackCode {
 const METAL_FIST = 6255;
 const fist = { item: 4270, trained: true };
 
-const BATTLESHAPING = 6549;
-
 /** A transmuter grows a claw, a bite or horns, later two of them. */
 function battleshape(c: Context): AttackCode {
-  const choice = Number(c.variable(BATTLESHAPING));
+  const choice = Number(c.variable(powerIds.battleshaping));
   const isMaster = levelIn('wizard', c.record) >= 11;
   const [claw, bite, horns] = isMaster
     ? [choice <= 1, choice !== 1, choice >= 1]
@@ -85,32 +89,26 @@ function battleshape(c: Context): AttackCode {
 
 // Rage
 
-const RAGE = 3;
 const raging =
   (power: number, item: (c: Context) => number): Attack =>
   (c) =>
-    c.has(RAGE) && c.owns(power) ? natural({ item: item(c) }) : undefined;
-
-const GREATER_BEAST_TOTEM = 6061;
-
-const LESSER_HURLING = 6098;
-const HURLING = 6099;
-const GREATER_HURLING = 6100;
-/** One item for each size of what is hurled. */
-const smallestHurled = 4242;
+    c.has(powerIds.rage) && c.owns(power) ? natural({ item: item(c) }) : undefined;
 
 /** Barbarians hurl whatever they can lift: with two hands something larger. */
 const hurling =
   (power: number, hands: 1 | 2): Attack =>
   (c) => {
-    const further = power === LESSER_HURLING ? [HURLING, GREATER_HURLING].filter((grade) => c.owns(grade)).length : 0;
-    const item = smallestHurled - 4 + sizeOf(c) + hands + further;
-    if (!c.has(RAGE) || !c.owns(power) || item < smallestHurled) return undefined;
+    const further =
+      power === powerIds.lesserHurling
+        ? [powerIds.hurling, powerIds.greaterHurling].filter((grade) => c.owns(grade)).length
+        : 0;
+    const item = itemIds.smallestHurledObject - 4 + sizeOf(c) + hands + further;
+    if (!c.has(powerIds.rage) || !c.owns(power) || item < itemIds.smallestHurledObject) return undefined;
     return givenAttack([{ item, hands }], {
       ranged: true,
       type: attackTypes.ranged,
       naturalAttacks: 1,
-      hands: power === LESSER_HURLING ? hands : 1,
+      hands: power === powerIds.lesserHurling ? hands : 1,
       modes: new Set(c.owns(modes.powerAttack) ? [modes.powerAttack] : []),
     });
   };
@@ -127,34 +125,34 @@ const shields: Readonly<Record<number, AttackCode>> = {
 const ROBE_OF_STARS = 3242;
 
 const attacks: readonly Attack[] = [
-  (c) => (isCreature(c.record) ? undefined : genAttCodeFromEvo(c)),
+  genAttCodeFromEvo,
   ...owning(touch, [5339, 4226], [6723, 3397]), // Touch of Corruption; a goblin's bite
   when(
     (c) => c.owns(TENGU_BITE),
-    (c) => (c.owns(TENGU_CLAWS) ? natural({ item: 3470, hands: 2 }, { item: 3652 }) : asNatural(3470)),
+    (c) => (c.owns(powerIds.tenguClawAttack) ? natural({ item: 3470, hands: 2 }, { item: 3652 }) : asNatural(3470)),
   ),
   ...owning(touch, [6799, 3362], [6804, 3371]), // A tiefling's maw or claws
   when(
-    (c) => c.owns(5436), // Razortusk
+    (c) => c.owns(RAZORTUSK),
     (c) => asNatural(3393 + sizeOf(c)),
   ),
   ...owning(touch, [4792, 4139]), // Corrupting Touch of a ghost
   when(
-    (c) => c.owns(717), // Claws
+    (c) => c.owns(NATURAL_CLAWS), // Claws
     (c) => asNatural(bySize(c, 3370, 3371)),
   ),
   ...owning(touch, [5076, 4191], [5122, 4195], [5150, 4199], [5162, 4200], [5096, 4192]), // Touches of mysteries
   when(
-    (c) => c.owns(5124), // Rock Throwing
+    (c) => c.owns(powerIds.rockThrowingOfOracle),
     (c) => givenAttack([{ item: 4192 + sizeOf(c), hands: 2 }], { ranged: true, type: attackTypes.natural }),
   ),
   ...owning(touch, [5106, 4193], [6278, 4271], [6303, 4273], [6281, 4272]), // Death's Touch, Death's Kiss ...
   ...owning(ray, [5111, 4194]), // Soul Siphon
   ...owning(touch, [4791, 4140]), // Draining Touch
   ...owning(ray, [38, 4183]), // Bomb
-  when((c) => c.owns(FLURRY_OF_BLOWS) && findNivArch(c.record, zenArcher) === 0, flurry),
+  when((c) => c.owns(FLURRY_OF_BLOWS) && findNivArch(c.record, archetypeIds.zenArcher) === 0, flurry),
   when(
-    (c) => c.has(5395), // Arcane Blast
+    (c) => c.has(ARCANE_BLAST), // Arcane Blast
     () => ranged(4227),
   ),
   ...owning(ray, [3280, 3884], [3689, 3902], [3704, 3906], [3714, 3907], [3718, 3908], [3765, 3915]),
@@ -167,7 +165,7 @@ const attacks: readonly Attack[] = [
   ...owning(touch, [3743, 3910], [3744, 3911], [3746, 3912], [3751, 3913], [3756, 3914], [3722, 3909]),
   ...owning(touch, [3691, 3903], [3699, 3904]),
   when(
-    (c) => c.owns(ABYSSAL_CLAWS),
+    (c) => c.owns(powerIds.abyssalClaws),
     (c) => asNatural(bySize(c, 3885, 3886)),
   ),
   when(
@@ -178,27 +176,27 @@ const attacks: readonly Attack[] = [
     (c) => c.owns(METAL_FIST),
     () => givenAttack([fist, fist], { twoWeapons: true, type: attackTypes.twoWeapons }),
   ),
-  when((c) => c.owns(DRACONIC_CLAWS), draconicAttack),
-  when((c) => c.has(BATTLESHAPING), battleshape),
-  raging(1226, () => 2691), // Animal Fury
-  raging(6068, () => 4240), // Spirit Totem
-  raging(6059, (c) => (c.owns(GREATER_BEAST_TOTEM) ? 3384 : 3375) + sizeOf(c)), // Beast Totem
-  raging(6065, (c) => 3692 + sizeOf(c)), // Fiend Totem
-  hurling(LESSER_HURLING, 2),
-  hurling(LESSER_HURLING, 1),
-  hurling(HURLING, 2),
-  hurling(HURLING, 1),
+  when((c) => c.owns(powerIds.draconicClaws), draconicAttack),
+  when((c) => c.has(powerIds.battleshaping), battleshape),
+  raging(ANIMAL_FURY, () => 2691),
+  raging(powerIds.lesserSpiritTotem, () => 4240), // Spirit Totem
+  raging(LESSER_BEAST_TOTEM, (c) => (c.owns(powerIds.greaterBeastTotem) ? 3384 : 3375) + sizeOf(c)), // Beast Totem
+  raging(LESSER_FIEND_TOTEM, (c) => 3692 + sizeOf(c)), // Fiend Totem
+  hurling(powerIds.lesserHurling, 2),
+  hurling(powerIds.lesserHurling, 1),
+  hurling(powerIds.hurling, 2),
+  hurling(powerIds.hurling, 1),
   when(
     (c) => c.record.objets_equipes_armure === DEMON_ARMOR,
     () => natural({ item: 2690 }),
   ),
   (c) => shields[c.record.objets_equipes_bouclier],
   when(
-    (c) => c.has(1699), // Rod of Negation
+    (c) => c.has(ROD_OF_NEGATION),
     () => ranged(2878),
   ),
   when(
-    (c) => c.has(1700), // Rod of Flame Extinguishing
+    (c) => c.has(ROD_OF_FLAME_EXTINGUISHING),
     () => melee(2879),
   ),
   when(

@@ -1,8 +1,9 @@
 import { getTextLangue } from '../../app/language';
+import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { combatModes } from '../../text/attack-code';
+import { type Language, languageSuffix } from '../../text/language';
 import type { Context } from '../context';
-import { ending } from '../texts/names';
 
 /** The ways to make an attack that rules ask for, by their powers. */
 export const modes = {
@@ -43,13 +44,10 @@ export const modes = {
   smiteChaosOfPaladin: 7719,
 } as const;
 
-export const auraOfJustice = 3681;
-export const auraOfVengeance = 5387;
-
 /** Powers in effect that put an attack into a mode. */
 const modeOfPower: Readonly<Record<number, number>> = {
-  [auraOfJustice]: modes.smiteEvil,
-  [auraOfVengeance]: modes.smiteGood,
+  [powerIds.auraOfJustice]: modes.smiteEvil,
+  [powerIds.auraOfVengeance]: modes.smiteGood,
   [modes.charge]: modes.charge,
   [modes.mountedCharge]: modes.mountedCharge,
 };
@@ -76,12 +74,12 @@ const remarks: Readonly<Record<number, string>> = {
 };
 
 /** " [Power Attack, Point-Blank Shot (range of up to 30 feet)]", '' without a mode. */
-export function genTxtCombat(chosen: ReadonlySet<number>, language: string): string {
+export function genTxtCombat(chosen: ReadonlySet<number>, language: Language): string {
   const names = combatModes
     .filter((mode) => chosen.has(mode))
     .map((mode) => {
       const remark = remarks[mode] ? ` ${getTextLangue(remarks[mode], language)}` : '';
-      return (Pouvoirs.getById(mode)?.[`nom_${ending(language)}`] ?? '') + remark;
+      return (Pouvoirs.getById(mode)?.[`nom_${languageSuffix(language)}`] ?? '') + remark;
     })
     .filter(Boolean);
   return names.length > 0 ? ` [${names.join(', ')}]` : '';

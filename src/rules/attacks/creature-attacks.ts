@@ -1,17 +1,17 @@
-import type { Arme } from '../../model/arme';
-import type { Monstre } from '../../model/monstre';
-import { weaponOf } from '../../store/items';
-import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from '../../text/attack-code';
-import { attackWeapon, givenAttack } from '../../text/given-attack';
-import { creatureRecord } from '../creature-records';
-import { getAttNatBra, getAttNatPri } from '../creatures/natural-attack-kinds';
-import { laid } from './laid-powers';
-
 /**
  * The attacks of creatures, by their layout: sections for each attack, joined by "/", with weapons joined by "_".
  * "nat1/arm1b2_nat1" attacks with the first natural weapon, then with the first manufactured one in two hands and the
  * natural one beside it. "classic" stands for all natural weapons together, then each manufactured one.
  */
+
+import type { Arme } from '../../model/arme';
+import type { Monstre } from '../../model/monstre';
+import { weaponOf } from '../../store/items';
+import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from '../../text/attack-code';
+import { attackWeapon, givenAttack } from '../../text/given-attack';
+import { getAttNatBra, getAttNatPri } from '../creatures/natural-attack-kinds';
+import { laid } from './laid-powers';
+
 type Creature = Partial<Monstre>;
 
 const slots = [1, 2, 3, 4, 5, 6] as const;
@@ -132,14 +132,4 @@ export function attackOfCreature(
   if (!section) return undefined;
   if (section === 'nat') return items.length > 0 ? allNatural(creature, items) : undefined;
   return combined(creature, natural, section);
-}
-
-/** How many natural attacks a creature has when some of them are secondary, else 0. */
-export function countAttNat(creatureId: number): number {
-  const creature = creatureRecord(creatureId);
-  if (!creature) return 0;
-  const weapons = naturalWeaponsOf(creature).map((item, place) => ({ item: Number(item), slot: place + 1 }));
-  const owned = weapons.filter(({ item }) => item !== 0);
-  const isAllPrimary = owned.every(({ item, slot }) => getAttNatPri(creature, item, slot) === 1);
-  return isAllPrimary ? 0 : owned.reduce((sum, { item }) => sum + (weaponOf(item)?.nat_nb ?? 0), 0);
 }

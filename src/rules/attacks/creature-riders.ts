@@ -1,18 +1,23 @@
+/**
+ * What the special attacks of creatures add to the natural weapons that bring them. A creature has a flag for each, and
+ * a code that names the items of the weapons: "3362/3371/_5".
+ */
+
+import { evolutionIds } from '../../model/ids/evolutions';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
 import type { Monstre } from '../../model/monstre';
-import { bilingual } from '../../text/vocabulary';
+import { letterEntities } from '../../text/entities';
+import { bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
 import { evolutions } from '../forms/eidolon';
 import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
 import type { Strike } from './strike';
 
-/**
- * What the special attacks of creatures add to the natural weapons that bring them. A creature has a flag for each, and
- * a code that names the items of the weapons: "3362/3371/_5".
- */
 type Creature = Partial<Monstre>;
 
-const own = ({ c }: Strike) => c.record as unknown as Creature;
+const own = ({ c }: Strike): Creature => c.creature ?? {};
 const form = ({ c }: Strike): Creature => formInEffect(c) ?? {};
 
 /** Whether the weapon is among the items that stand in one field of a code. */
@@ -23,7 +28,7 @@ function isNamed(s: Strike, code: string | undefined, field = 0): boolean {
 // Weapons that an eidolon's evolutions are about
 
 function evolvedWeapons(c: Context, evolution: number): string {
-  const list = c.isCharacter ? c.record.evolutions : (c.allies?.eidolon_evolutions ?? '');
+  const list = c.character?.evolutions ?? c.allies?.eidolon_evolutions ?? '';
   return evolutions(c, evolution)
     .map(({ option }) => getAttNatEidolon(option, calcAttDefEidolon(c, list, option)))
     .join('/');
@@ -37,13 +42,22 @@ const abilityNames: Readonly<Record<string, string>> = { F: 'Str', C: 'Con', D: 
 function abilityLoss(s: Strike, code: string | undefined, english: string, french: string): string {
   const loss = code?.split('_')[2] ?? '';
   if (!loss || !isNamed(s, code, 1)) return '';
-  const [amount, ability] = [loss.slice(1), s.tell(abilityNames[loss[0]] ?? '')];
-  const text = bilingual(`${amount} ${ability} ${english}`, `${french} ${amount} ${ability}`, s.c.master.langue);
-  return s.tell(' ', 'and', ' ') + text;
+  const [amount, ability] = [loss.slice(1), s.phrase(abilityNames[loss[0]] ?? '')];
+  const text = letterEntities(
+    bilingual([`${amount} ${ability} ${english}`, `${french} ${amount} ${ability}`], s.c.language),
+  );
+  return s.phrase(' ', 'and', ' ') + text;
 }
 
 const ABILITY_DAMAGE = 2171;
 const SHADOW_PROJECTION = 5770;
+const ENERGY_DRAIN = 2169;
+const TRIP = 2202;
+const GRAB = 2205;
+const BLEED = 2228;
+const EIDOLON_BITE = 3362;
+const GRAB_EVOLUTION = 5277;
+const TRIP_EVOLUTION = 5278;
 
 function abilityDamage(s: Strike): string {
   const { c } = s;
@@ -58,16 +72,14 @@ function abilityDrain(s: Strike): string {
 
 // Grabbing and throwing down
 
-const MANTIS_FORM = 7645;
 const MANTIS_CLAW = '3947';
-const WOLF_TOTEM = 6242;
-const bite = 3393;
+const BITE = 3393;
 
 function trips(s: Strike): boolean {
   const { c } = s;
-  if (!own(s).croc_en_jambe && !c.owns(2202)) return false;
-  if (c.owns(5278)) return s.isItem(3362);
-  if (c.has(WOLF_TOTEM)) return s.isItem(bite + c.record.typ_taille);
+  if (!own(s).croc_en_jambe && !c.owns(TRIP)) return false;
+  if (c.owns(TRIP_EVOLUTION)) return s.isItem(EIDOLON_BITE);
+  if (c.has(powerIds.wolfTotemTransformation)) return s.isItem(BITE + c.record.typ_taille);
   return isNamed(s, own(s).croc_en_jambe ? own(s).croc_en_jambe_code : form(s).croc_en_jambe_code);
 }
 
@@ -80,25 +92,23 @@ const kindsOfLockjaw = [
 function grabs(s: Strike): boolean {
   const { c } = s;
   if (c.has(LOCKJAW) && s.isKind(kindsOfLockjaw[s.activeValue(LOCKJAW)] ?? '')) return true;
-  if (!own(s).etreinte && !c.owns(2205)) return false;
-  if (c.owns(5277)) return isNamed(s, evolvedWeapons(c, 31));
-  if (c.has(MANTIS_FORM)) return isNamed(s, MANTIS_CLAW);
+  if (!own(s).etreinte && !c.owns(GRAB)) return false;
+  if (c.owns(GRAB_EVOLUTION)) return isNamed(s, evolvedWeapons(c, evolutionIds.grab));
+  if (c.has(powerIds.mantisForm)) return isNamed(s, MANTIS_CLAW);
   return isNamed(s, own(s).etreinte_code || form(s).etreinte_code);
 }
 
 function pulls(s: Strike): boolean {
-  const code = s.c.owns(5248) ? evolvedWeapons(s.c, 4) : own(s).attirer_code;
-  return (own(s).attirer || s.c.owns(5248)) && isNamed(s, code);
+  const code = s.c.owns(powerIds.evolvedPull) ? evolvedWeapons(s.c, evolutionIds.pull) : own(s).attirer_code;
+  return (own(s).attirer || s.c.owns(powerIds.evolvedPull)) && isNamed(s, code);
 }
 
 function pushes(s: Strike): boolean {
-  const code = s.c.owns(5268) ? evolvedWeapons(s.c, 25) : own(s).repousser_code;
-  return (own(s).repousser || s.c.owns(5268)) && isNamed(s, code);
+  const code = s.c.owns(powerIds.evolvedPush) ? evolvedWeapons(s.c, evolutionIds.push) : own(s).repousser_code;
+  return (own(s).repousser || s.c.owns(powerIds.evolvedPush)) && isNamed(s, code);
 }
 
 // Afflictions
-
-const PLAGUE_CARRIER = 8041;
 
 /** The first field names the weapon; 0 stands for all natural ones. */
 function brings(s: Strike, code: string | undefined): boolean {
@@ -107,39 +117,36 @@ function brings(s: Strike, code: string | undefined): boolean {
 
 function diseases(s: Strike): boolean {
   if (own(s).maladie) return brings(s, own(s).maladie_code);
-  if (s.c.has(PLAGUE_CARRIER)) return s.isNatural;
+  if (s.c.has(powerIds.plagueCarrier)) return s.isNatural;
   return hasSickForm(s.c) && brings(s, form(s).maladie_code);
 }
 
-const EIDOLON_POISON = 5285;
-const SERPENTS_FANG = 6381;
-const SERPENT_TOTEM = 6244;
 const transformed = 2;
 
 function poisons(s: Strike): boolean {
   const { c } = s;
-  if (c.owns(EIDOLON_POISON)) {
-    const [poison] = evolutions(c, 40);
-    return poison?.option === 'morsure' ? s.isItem(3362) : s.isKind('dard');
+  if (c.owns(powerIds.evolvedPoison)) {
+    const [poison] = evolutions(c, evolutionIds.poison);
+    return poison?.option === 'morsure' ? s.isItem(EIDOLON_BITE) : s.isKind('dard');
   }
-  if (c.owns(SERPENTS_FANG)) return s.isItem(4279);
-  if (s.activeValue(SERPENT_TOTEM) === transformed) return s.isItem(bite + c.record.typ_taille);
+  if (c.owns(powerIds.serpentsFang)) return s.isItem(itemIds.serpentsFang);
+  if (s.activeValue(powerIds.serpentTotemTransformation) === transformed) return s.isItem(BITE + c.record.typ_taille);
   if (own(s).poison) return isNamed(s, own(s).poison_code);
   return hasPoisonousForm(s.c) && isNamed(s, form(s).poison_code);
 }
 
 function bleeds(s: Strike): boolean {
-  if (!own(s).saignement && !s.c.owns(2228)) return false;
-  return isNamed(s, s.c.has(MANTIS_FORM) ? MANTIS_CLAW : own(s).saignement_code);
+  if (!own(s).saignement && !s.c.owns(BLEED)) return false;
+  return isNamed(s, s.c.has(powerIds.mantisForm) ? MANTIS_CLAW : own(s).saignement_code);
 }
 
 // Together
 
 export function creatureRiders(s: Strike): string {
   const { c } = s;
-  const is = (holds: boolean | undefined, ...text: string[]) => (holds ? s.tell(...text) : '');
+  const is = (holds: boolean | undefined, ...text: string[]) => (holds ? s.phrase(...text) : '');
   return [
-    is(own(s).absorption_energie || c.owns(2169), ' and drain energy'),
+    is(own(s).absorption_energie || c.owns(ENERGY_DRAIN), ' and drain energy'),
     abilityDamage(s),
     abilityDrain(s),
     is(pulls(s), ' and pull'),

@@ -1,3 +1,9 @@
+/** When an attack threatens a critical hit, and how much harder it is then. */
+
+import { armourGrades } from '../../model/ids/grades';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import { Dieux } from '../../store/origins';
 import { Armes } from '../../store/weapons';
 import { entriesOf } from '../../text/id-lists';
@@ -6,9 +12,7 @@ import { gripOf } from './grip';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
 import { abilities, isMadeOrGranted } from './weapon-abilities';
-import { weaponIds } from './weapon-used';
 
-/** When an attack threatens a critical hit, and how much harder it is then. */
 export interface Critical {
   /** The lowest roll that threatens. */
   threat: number;
@@ -20,10 +24,10 @@ type Range = readonly [threat: number, multiplier: number];
 
 // Of the weapon
 
-const forceWeapons = [3867, 4228]; // Spiritual Weapon, Spiritual Ally
+const forceWeapons: readonly number[] = [itemIds.spiritualWeapon, itemIds.spiritualAlly];
 const ownRanges: Readonly<Record<number, Range>> = {
   4229: [19, 2], // Antlers
-  4230: [19, 2],
+  4230: [19, 2], // Antlers
   4236: [19, 2], // Twilight Knife
 };
 
@@ -44,52 +48,43 @@ function rangeOfWeapon(s: Strike): Range {
   return s.isSecondHead ? [shape.crit_deb2, shape.crit_mult2] : [shape.crit_deb, shape.crit_mult];
 }
 
-const SAVAGE_BITE = 2511;
 const AUGMENTED_CRITICAL = 7251;
-const POWERFUL_BLOWS = 4825;
-const RAGE = 3;
-const GREATER_BEAST_TOTEM = 6061;
 
 function baseRange(s: Strike): Range {
   const { c } = s;
   const [threat, multiplier] = rangeOfWeapon(s);
   if (s.isKind('morsure')) {
-    if (c.owns(SAVAGE_BITE)) return [19, multiplier];
+    if (c.owns(powerIds.savageBite)) return [19, multiplier];
     if (c.owns(AUGMENTED_CRITICAL)) return [18, 3];
   }
-  if (s.isKind('coup') && c.owns(POWERFUL_BLOWS)) return [19, multiplier];
-  if (s.isKind('griffe') && c.owns(GREATER_BEAST_TOTEM) && c.has(RAGE)) return [threat, 3];
+  if (s.isKind('coup') && c.owns(powerIds.powerfulBlows)) return [19, multiplier];
+  if (s.isKind('griffe') && c.owns(powerIds.greaterBeastTotem) && c.has(powerIds.rage)) return [threat, 3];
   return [threat, multiplier];
 }
 
 // Of its wielder
 
-const IMPROVISED_WEAPON_MASTERY = 1402;
 const MIGHTY_CHARGE = 5000;
-const ASPECT_OF_THE_FALCON = 5623;
 const RAZORS_KISS = 4458;
-const THROWN_WEAPON_MASTERY = 7508;
-const SUN_BLADE = 2617;
 const IMPROVED_CRITICAL_SHORT_SWORD = 784;
-const LIGHT_ARMOUR = 1;
 
 /** What doubles the threat range; it does so once. */
 function isKeen(s: Strike): boolean {
   const { c, weapon } = s;
   if (s.isItem(...forceWeapons)) return false;
   const isSharp = s.damageTypes.includes('T') || s.damageTypes.includes('P');
-  const dancesLightly = c.record.typ_armure_portee <= LIGHT_ARMOUR && s.isManufactured;
+  const dancesLightly = c.record.typ_armure_portee <= armourGrades.light && s.isManufactured;
   return (
     isMadeOrGranted(s, abilities.keen) ||
     (isSharp && s.bears(laid.keenEdge)) ||
     c.owns(weapon.pou_sccri) ||
-    (s.isItem(SUN_BLADE) && c.owns(IMPROVED_CRITICAL_SHORT_SWORD)) ||
-    (weapon.id === weaponIds.splashWeapon && c.owns(IMPROVISED_WEAPON_MASTERY)) ||
+    (s.isItem(itemIds.sunBlade) && c.owns(IMPROVED_CRITICAL_SHORT_SWORD)) ||
+    (weapon.id === weaponIds.splashWeapon && c.owns(powerIds.improvisedWeaponMastery)) ||
     c.owns(MIGHTY_CHARGE) ||
     s.uses(modes.mountedCharge) ||
-    (s.isBow && c.has(ASPECT_OF_THE_FALCON)) ||
+    (s.isBow && c.has(powerIds.aspectOfTheFalcon)) ||
     (dancesLightly && c.owns(RAZORS_KISS)) ||
-    (s.isThrown && c.owns(THROWN_WEAPON_MASTERY))
+    (s.isThrown && c.owns(powerIds.thrownWeaponMastery))
   );
 }
 
@@ -99,14 +94,14 @@ export function isDevastating(s: Strike): boolean {
 
 function threatOf(s: Strike, base: number): number {
   if (isDevastating(s)) return 2;
-  if (s.isWeapon(weaponIds.improvisedWeapon) && s.c.owns(IMPROVISED_WEAPON_MASTERY)) return 19;
+  if (s.isWeapon(weaponIds.improvisedWeapon) && s.c.owns(powerIds.improvisedWeaponMastery)) return 19;
   if (s.bears(laid.broken)) return 20;
   return isKeen(s) ? 21 - 2 * (21 - base) : base;
 }
 
 function multiplierOf(s: Strike, base: number): number {
   if (s.bears(laid.broken)) return 2;
-  const aimed = s.isCrossbow && s.c.has(ASPECT_OF_THE_FALCON) ? 3 : base;
+  const aimed = s.isCrossbow && s.c.has(powerIds.aspectOfTheFalcon) ? 3 : base;
   return aimed + (s.c.owns(s.weapon.pou_maiAr) ? 1 : 0) + (s.bears(laid.swornEnemy) ? 1 : 0);
 }
 

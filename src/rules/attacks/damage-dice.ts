@@ -1,3 +1,9 @@
+/** The damage dice of a weapon in its size, with everything that makes it strike as a larger one. */
+
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
+import { weaponIds } from '../../model/ids/weapons';
 import { getValBazChp } from '../../text/bazar';
 import { minDes } from '../../text/dice';
 import { chgtTaiArme2 } from '../forms/damage-dice';
@@ -8,18 +14,14 @@ import { calcDegMainsNuesMoine } from '../levels/progressions';
 import { modes } from './combat-modes';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
-import { weaponIds } from './weapon-used';
-
-/** The damage dice of a weapon in its size, with everything that makes it strike as a larger one. */
-const MEDIUM = 5;
 
 const LEAD_BLADES = 4750;
-const IMPROVISED_WEAPON_MASTERY = 1402;
 
 /** The best of what makes a weapon count as larger. */
 function powerSteps(s: Strike): number {
   const { c } = s;
-  const isMastered = c.owns(IMPROVISED_WEAPON_MASTERY) && s.weapon.id === weaponIds.splashWeapon && !s.isSecondHead;
+  const isMastered =
+    c.owns(powerIds.improvisedWeaponMastery) && s.weapon.id === weaponIds.splashWeapon && !s.isSecondHead;
   return Math.max(
     (s.isBow || s.isCrossbow) && (s.bears(laid.gravityBow) || c.has(laid.gravityBow)) ? 1 : 0,
     !s.isRanged && c.has(LEAD_BLADES) ? 1 : 0,
@@ -29,39 +31,34 @@ function powerSteps(s: Strike): number {
 }
 
 function resized(s: Strike, dice: string, steps: number): string {
-  return chgtTaiArme2(dice, steps + s.itemSize - MEDIUM, s.itemSize, s.weapon.typeB);
+  return chgtTaiArme2(dice, steps + s.itemSize - sizes.medium, s.itemSize, s.weapon.typeB);
 }
 
 // Unarmed strikes
 
-const IRON_BODY = 3040;
-const ICE_BODY = 7948;
-const RAGE = 3;
 const BRAWLER = 6073;
-const IMPROVED_UNARMED_STRIKE = 1490;
 
 function unarmedDice(s: Strike, steps: number): string {
   const { c } = s;
   const { typ_taille } = c.record;
-  const isBrawling = c.has(RAGE) && c.owns(BRAWLER) && c.chose(IMPROVED_UNARMED_STRIKE);
-  const all = steps + (isBrawling ? 1 : 0) + (c.switchedOn(IRON_BODY) ? 2 : 0);
+  const isBrawling = c.has(powerIds.rage) && c.owns(BRAWLER) && c.chose(powerIds.improvedUnarmedStrike);
+  const all = steps + (isBrawling ? 1 : 0) + (c.switchedOn(powerIds.ironBody) ? 2 : 0);
   if (s.unarmedLevel > 0) return resized(s, calcDegMainsNuesMoine(s.unarmedLevel), all);
-  const isHard = s.bears(laid.stoneFist) || c.has(ICE_BODY);
-  return isHard ? chgtTaiArme2('1d6', all + typ_taille - MEDIUM, typ_taille) : resized(s, s.weapon.deg, all);
+  const isHard = s.bears(laid.stoneFist) || c.has(powerIds.iceBody);
+  return isHard ? chgtTaiArme2('1d6', all + typ_taille - sizes.medium, typ_taille) : resized(s, s.weapon.deg, all);
 }
 
 // Natural weapons
 
-const ABYSSAL_CLAWS = { weapon: 207, power: 3287 };
-const DRACONIC_CLAWS = { weapon: 209, power: 3303 };
+const ABYSSAL_CLAWS = { weapon: weaponIds.abyssalClaws, power: powerIds.abyssalClaws };
+const DRACONIC_CLAWS = { weapon: weaponIds.draconicClaws, power: powerIds.draconicClaws };
 const STRONG_JAW = 5772;
-const MUTAGEN = 4940;
-const FERAL_MUTAGENS = [4941, 5994];
+const feralMutagens: readonly number[] = [powerIds.feralMutagen, powerIds.feralMutagenOfMasterChymist];
 const FURIOUS_MUTAGEN = 5993;
-const SCARRED_BITE = { weapon: 329, power: 8108 };
+const SCARRED_BITE = { weapon: 329, power: powerIds.wolfScarredFace };
 
 function hasFuriousMutagen({ c }: Strike): boolean {
-  return c.has(MUTAGEN) && c.owns(FURIOUS_MUTAGEN) && FERAL_MUTAGENS.some((power) => c.owns(power));
+  return c.has(powerIds.mutagen) && c.owns(FURIOUS_MUTAGEN) && feralMutagens.some((power) => c.owns(power));
 }
 
 function naturalSteps(s: Strike): number {
@@ -108,17 +105,18 @@ export function isBashing(s: Strike): boolean {
 }
 
 /** Giant forms do not throw harder than this. */
-const mostOfForm: Readonly<Record<number, string>> = { 2827: '2d6', 2828: '2d10' };
-
-const IMPROVISED_WEAPON_ITEM = 4241;
+const mostOfForm: Readonly<Record<number, string>> = {
+  2827: '2d6', // Giant Form I
+  2828: '2d10', // Giant Form II
+};
 
 /** Whether something is hurled whose size alone counts. */
 export function isHurledObject(s: Strike): boolean {
-  return s.weapon.id === weaponIds.improvisedWeapon && !s.isItem(IMPROVISED_WEAPON_ITEM);
+  return s.weapon.id === weaponIds.improvisedWeapon && !s.isItem(itemIds.improvisedWeapon);
 }
 
 function hurled(size: number): string {
-  return size <= 3 ? '1d6' : `${size - 2 + Math.max(0, size - 6)}d6`;
+  return size <= sizes.tiny ? '1d6' : `${size - 2 + Math.max(0, size - sizes.large)}d6`;
 }
 
 /** Feats that roll the dice several times for one attack. */

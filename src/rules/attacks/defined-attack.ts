@@ -1,9 +1,10 @@
+/** An attack as a player puts it together. Items and powers that are not chosen are 0. */
+
 import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, attackTypes, genPouCodeArme } from '../../text/attack-code';
 import { givenAttack } from '../../text/given-attack';
 import { typesOfAttack } from './attack-types';
 
-/** An attack as a player puts it together. Items and powers that are not chosen are 0. */
 export interface DefinedAttack {
   type: AttackType;
   /** The hands on the first weapon. */

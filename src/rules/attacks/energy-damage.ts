@@ -1,14 +1,35 @@
+/** Energy that an attack deals beside its damage, with every hit or only with a critical one. */
+
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import { addDes } from '../../text/dice';
 import { intPar } from '../../text/parameters';
 import { entreParInfo } from '../tables/information-text';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
 import { abilitiesAtWork } from './weapon-abilities';
-import { weaponIds } from './weapon-used';
 
-/** Energy that an attack deals beside its damage, with every hit or only with a critical one. */
+const FLAMING = 3;
+const FROST = 4;
+const SHOCK = 5;
+const THUNDERING = 13;
+const FLAMING_BURST = 18;
+const ICY_BURST = 19;
+const SHOCKING_BURST = 21;
+const CORROSIVE = 52;
+const CORROSIVE_BURST = 53;
+const GREAT_ACID_TONGUE = 201;
+const ACID_TONGUE = 203;
+const CORROSIVE_TONGUE = 204;
+const ACID_SLAM = 246;
+const HEAT = 2559;
+const FLAME_OF_THE_DAWN_FLOWER = 4333;
+const ACIDIC_BITE = 4593;
+const FIREBRAND = 5635;
+const EMBER_STRIKE = 7875;
+
 const energies = ['fire', 'acid', 'cold', 'electricity', 'sonic'] as const;
-export type Energy = (typeof energies)[number];
+type Energy = (typeof energies)[number];
 
 interface Dice {
   hit: string;
@@ -36,15 +57,15 @@ const ability = (id: number, energy: Energy, burst?: number): Source => ({
 });
 
 const ofAbilities: readonly Source[] = [
-  ability(3, 'fire'),
-  ability(18, 'fire', 10),
-  ability(4, 'cold'),
-  ability(19, 'cold', 10),
-  ability(5, 'electricity'),
-  ability(21, 'electricity', 10),
-  ability(52, 'acid'),
-  ability(53, 'acid', 10),
-  { ...ability(13, 'sonic', 8), hit: '' }, // Thundering
+  ability(FLAMING, 'fire'),
+  ability(FLAMING_BURST, 'fire', 10),
+  ability(FROST, 'cold'),
+  ability(ICY_BURST, 'cold', 10),
+  ability(SHOCK, 'electricity'),
+  ability(SHOCKING_BURST, 'electricity', 10),
+  ability(CORROSIVE, 'acid'),
+  ability(CORROSIVE_BURST, 'acid', 10),
+  { ...ability(THUNDERING, 'sonic', 8), hit: '' },
 ];
 
 // Natural attacks
@@ -71,18 +92,18 @@ const ofNaturalAttacks: readonly Source[] = [
   ofRace('sabots', 'fire', '1d6', 'Destrier noir, cauchemar'),
   ofRace('coup', 'acid', '1d6', 'Cube g&eacute;latineux'),
   ofRace('coup', 'cold', '1d6', 'N&eacute;crophage des glaces'),
-  natural([4593], 'acid', (s) => `${s.worth(4593)}d6`, 'morsure'), // Acidic Bite
+  natural([4593], 'acid', (s) => `${s.worth(ACIDIC_BITE)}d6`, 'morsure'),
   natural([2513], 'fire', '1d6', 'rocher'), // Heated Rock
-  ofWeapon(201, '2d8'),
-  ofWeapon(203, '1'),
-  ofWeapon(204, '1d2'),
-  ofWeapon(246, '1d4'),
+  ofWeapon(GREAT_ACID_TONGUE, '2d8'),
+  ofWeapon(ACID_TONGUE, '1'),
+  ofWeapon(CORROSIVE_TONGUE, '1d2'),
+  ofWeapon(ACID_SLAM, '1d4'),
   natural([4807, 5270, 6740], 'fire', '1d6'), // Heat, Energy Attacks, Shroud of Flame
   natural([5271], 'electricity', '1d6'),
   natural([5272], 'cold', '1d6'),
   natural([5273, 7270], 'acid', '1d6'),
   natural([7215], 'acid', '2d6'), // Acid of the black pudding
-  natural([4828], 'cold', (s) => intPar(entreParInfo(s.c, 4828))), // Cold
+  natural([powerIds.coldTouch], 'cold', (s) => intPar(entreParInfo(s.c, powerIds.coldTouch))),
 ];
 
 // Powers
@@ -90,12 +111,12 @@ const ofNaturalAttacks: readonly Source[] = [
 const isUnarmed = (s: Strike) => s.weapon.id === weaponIds.unarmedStrike;
 
 const ofPowers: readonly Source[] = [
-  { when: ({ c }) => c.owns(2559) || c.owns(7232), energy: 'fire', hit: '1d6' }, // Heat, Fiery Aura
-  { when: ({ c }) => c.has(5635), energy: 'fire', hit: '1d6' }, // Firebrand
-  { when: ({ c }) => c.has(7875), energy: 'fire', hit: '1' }, // Ember Strike
-  { when: (s) => isUnarmed(s) && s.c.has(5650), energy: 'fire', hit: '3d6' }, // Fiery Body
-  { when: (s) => isUnarmed(s) && s.c.has(7948), energy: 'cold', hit: '1' }, // Ice Body
-  { when: ({ c }) => c.owns(4333), energy: 'fire', critical: '2' }, // Flame of the Dawn Flower
+  { when: ({ c }) => c.owns(HEAT) || c.owns(powerIds.fieryAura), energy: 'fire', hit: '1d6' }, // Heat, Fiery Aura
+  { when: ({ c }) => c.has(FIREBRAND), energy: 'fire', hit: '1d6' },
+  { when: ({ c }) => c.has(EMBER_STRIKE), energy: 'fire', hit: '1' }, // Ember Strike
+  { when: (s) => isUnarmed(s) && s.c.has(powerIds.fieryBody), energy: 'fire', hit: '3d6' },
+  { when: (s) => isUnarmed(s) && s.c.has(powerIds.iceBody), energy: 'cold', hit: '1' }, // Ice Body
+  { when: ({ c }) => c.owns(FLAME_OF_THE_DAWN_FLOWER), energy: 'fire', critical: '2' },
   { when: (s) => s.bears(laid.resoundingBlow), energy: 'sonic', hit: '1d6' },
 ];
 
@@ -122,7 +143,6 @@ const ofBombs: readonly Source[] = [
 
 // Elemental rage
 
-const RAGE = 3;
 const ELEMENTAL_RAGE = 6103;
 const GREATER_ELEMENTAL_RAGE = 6104;
 const LESSER_CHOICE = 6105;
@@ -132,15 +152,15 @@ const choices: readonly Energy[] = ['acid', 'cold', 'electricity', 'fire'];
 
 function rageOf(s: Strike): readonly Source[] {
   const { c } = s;
-  if (!c.has(RAGE) || s.isRanged) return [];
+  if (!c.has(powerIds.rage) || s.isRanged) return [];
   const lesser = c.has(LESSER_CHOICE) ? choices[s.activeValue(LESSER_CHOICE)] : undefined;
   const unchosen = lesser === 'fire' ? 'acid' : 'fire';
   const own = c.has(CHOICE) ? choices[s.activeValue(CHOICE)] : unchosen;
   const chosen = [lesser, c.owns(ELEMENTAL_RAGE) ? own : undefined];
   const energy = choices.find((choice) => chosen.includes(choice));
-  const always = () => true;
-  const burst = chosen[1] && c.owns(GREATER_ELEMENTAL_RAGE) ? [{ when: always, energy: chosen[1], burst: 10 }] : [];
-  return energy ? [{ when: always, energy, hit: '1d6' }, ...burst] : [];
+  const onEveryHit = () => true;
+  const burst = chosen[1] && c.owns(GREATER_ELEMENTAL_RAGE) ? [{ when: onEveryHit, energy: chosen[1], burst: 10 }] : [];
+  return energy ? [{ when: onEveryHit, energy, hit: '1d6' }, ...burst] : [];
 }
 
 // Together
@@ -160,15 +180,15 @@ export function energyDamage(s: Strike, multiplier: number): EnergyDamage {
 /** " and 1d6 fire and 1d6 cold" */
 export function energyOfHit(s: Strike, damage: EnergyDamage): string {
   const text = (energy: Energy | 'force') =>
-    damage[energy].hit && s.tell(' ', 'and', ` ${damage[energy].hit} `, energy);
-  const divine = s.bears(laid.grayflame) ? s.tell(' ', 'and', ' 1d6 &frac12; ', 'fire', ' &frac12; ', 'divine') : '';
+    damage[energy].hit && s.phrase(' ', 'and', ` ${damage[energy].hit} `, energy);
+  const divine = s.bears(laid.grayflame) ? s.phrase(' ', 'and', ' 1d6 &frac12; ', 'fire', ' &frac12; ', 'divine') : '';
   return text('force') + text('fire') + divine + (['cold', 'electricity', 'acid', 'sonic'] as const).map(text).join('');
 }
 
 /** What a critical hit adds: " and 2d10 fire" */
 export function energyOfCritical(s: Strike, damage: EnergyDamage): string {
   return (['fire', 'cold', 'electricity', 'acid', 'sonic'] as const)
-    .map((energy) => damage[energy].critical && s.tell(' ', 'and', ` ${damage[energy].critical} `, energy))
+    .map((energy) => damage[energy].critical && s.phrase(' ', 'and', ` ${damage[energy].critical} `, energy))
     .join('');
 }
 

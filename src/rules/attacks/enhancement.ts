@@ -1,3 +1,10 @@
+/** The enhancement bonus that counts for a weapon: the best of its own and of what is laid on it. */
+
+import { domainIds } from '../../model/ids/domains';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
+import { attackCodeInUse } from '../../model/numbered-fields';
 import { readAttack } from '../../text/attack-code';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
@@ -9,9 +16,7 @@ import { once } from './once';
 import type { Strike } from './strike';
 import { abilitiesAtWork, amuletOfFists } from './weapon-abilities';
 import { readWeaponEffect, weaponEffectPowers } from './weapon-effects';
-import { weaponIds } from './weapon-used';
 
-/** The enhancement bonus that counts for a weapon: the best of its own and of what is laid on it. */
 const most = 5;
 
 // The weapon itself
@@ -32,24 +37,19 @@ function ofWeapon(s: Strike): number {
 // Its wielder
 
 const INFUSE_WEAPON = 4538;
-const ICICLE_DAGGER = 1150;
-const icicleDaggers = [3939, 3940];
-const stoneMystery = 111;
-const SPIKES_OF_GORUM = 7393;
-const BRISTLE = 5805;
-const BATTLESHAPING = 6549;
+const icicleDaggers: readonly number[] = [itemIds.icicleDagger, itemIds.smallIcicleDagger];
 
 function ofWielder(s: Strike): number {
   const { c } = s;
   const natural = [
-    Math.min(s.activeValue(BRISTLE), calcCANat(c, true)),
-    c.has(BATTLESHAPING) ? Math.floor(s.levelIn('wizard') / 4) : 0,
+    Math.min(s.activeValue(powerIds.bristle), calcCANat(c, true)),
+    c.has(powerIds.battleshaping) ? Math.floor(s.levelIn('wizard') / 4) : 0,
   ];
   const manufactured = [
     c.owns(INFUSE_WEAPON) ? 1 : 0,
-    s.isItem(...icicleDaggers) && s.activeValue(ICICLE_DAGGER) >= 6 ? 1 : 0,
-    s.isWeapon(weaponIds.mightyPebble) ? Math.floor(domainLevel(c, stoneMystery) / 4) : 0,
-    s.isShield ? Math.min(Math.floor(s.activeValue(SPIKES_OF_GORUM) / 5), 2) : 0,
+    s.isItem(...icicleDaggers) && s.activeValue(powerIds.icicleDagger) >= 6 ? 1 : 0,
+    s.isWeapon(weaponIds.mightyPebble) ? Math.floor(domainLevel(c, domainIds.stoneMystery) / 4) : 0,
+    s.isShield ? Math.min(Math.floor(s.activeValue(powerIds.spikesOfGorum) / 5), 2) : 0,
   ];
   return Math.max(
     s.naturalEnhancement,
@@ -79,24 +79,21 @@ function withEffects(s: Strike, bonus: number): number {
 
 // Weapons that lend their bonus to another one
 
-const MANTIS_FORM = 7645;
 const MANTIS_CLAW = 3947;
 
 /** The claws of a red mantis are as good as the sabres that it fights with. */
 function ofSabre({ c, place, item }: Strike): number {
-  if (!c.isCharacter || !c.has(MANTIS_FORM) || item.id !== MANTIS_CLAW) return 0;
-  const attacks = c.record as unknown as Readonly<Record<string, string>>;
-  const sabre = readAttack(attacks[`att${c.record.att_utilisee}`])?.weapons[place - 1];
+  if (!c.isCharacter || !c.has(powerIds.mantisForm) || item.id !== MANTIS_CLAW) return 0;
+
+  const sabre = readAttack(attackCodeInUse(c.record))?.weapons[place - 1];
   const weapon = sabre && computedItem(sabre.item);
   if (weapon?.arme !== weaponIds.sawtoothSabre) return 0;
   const spells = [laid.magicWeapon, laid.greaterMagicWeapon].map((power) => Number(sabre?.powers.get(power)) || 0);
   return Math.max(weapon.arme_alt, ...spells);
 }
 
-const SHIELD_MASTER = 1461;
-
-const furiousAbility = 56;
-const rages = [3, 2469];
+const FURIOUS_ABILITY = 56;
+const rages: readonly number[] = [powerIds.rage, powerIds.rageOfAnimals];
 
 export const enhancementOf = once((s): number => {
   const { c } = s;
@@ -105,8 +102,8 @@ export const enhancementOf = once((s): number => {
   const bonus = Math.max(
     withEffects(s, own) + (s.bears(laid.grayflame) ? 1 : 0),
     ofSabre(s),
-    s.isShield && c.owns(SHIELD_MASTER) ? s.item.armure_bou_alt : 0,
+    s.isShield && c.owns(powerIds.shieldMaster) ? s.item.armure_bou_alt : 0,
   );
-  const isFurious = abilitiesAtWork(s).ids.includes(furiousAbility) && rages.some((rage) => c.has(rage));
+  const isFurious = abilitiesAtWork(s).ids.includes(FURIOUS_ABILITY) && rages.some((rage) => c.has(rage));
   return bonus + (isFurious ? 2 : 0);
 });

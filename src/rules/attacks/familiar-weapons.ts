@@ -1,8 +1,8 @@
-import type { Arme } from '../../model/arme';
-import { weaponIds } from './weapon-used';
-
 /** Exotic weapons that are martial ones for who knows them from home: by words of their French names, or by id. */
-const MARTIAL = 2;
+
+import type { Arme } from '../../model/arme';
+import { weaponGrades } from '../../model/ids/grades';
+import { weaponIds } from '../../model/ids/weapons';
 
 const familiar: readonly { traits: readonly number[]; words?: readonly string[]; weapons?: readonly number[] }[] = [
   { traits: [87, 4422], words: ['orque'] },
@@ -22,5 +22,5 @@ export function difficultyOf(weapon: Arme, owns: (trait: number) => boolean): nu
     ({ traits, words = [], weapons = [] }) =>
       traits.some(owns) && (weapons.includes(weapon.id) || words.some((word) => name.includes(word))),
   );
-  return isFamiliar ? Math.min(weapon.typ_entr, MARTIAL) : weapon.typ_entr;
+  return isFamiliar ? Math.min(weapon.typ_entr, weaponGrades.martial) : weapon.typ_entr;
 }

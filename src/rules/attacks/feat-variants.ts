@@ -1,9 +1,10 @@
+/** An attack once more with each combat feat that its owner has. */
+
 import { Objets } from '../../store/items';
 import type { AttackCode } from '../../text/attack-code';
 import type { Context } from '../context';
 import { modes } from './combat-modes';
 
-/** An attack once more with each combat feat that its owner has. */
 const vitalStrikes = [modes.greaterVitalStrike, modes.improvedVitalStrike, modes.vitalStrike];
 const smites = [modes.smiteEvil, modes.smiteGood];
 

@@ -1,10 +1,13 @@
+/** How a weapon is held, and as what it counts: both decide how much of the Strength goes into the blow. */
+
+import { evolutionIds } from '../../model/ids/evolutions';
+import { powerIds } from '../../model/ids/powers';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { evolutions } from '../forms/eidolon';
 import { modes } from './combat-modes';
 import { once } from './once';
 import type { Strike } from './strike';
 
-/** How a weapon is held, and as what it counts: both decide how much of the Strength goes into the blow. */
 export interface Grip {
   hands: number;
   /** 1 for the main weapon or a primary natural attack, 2 for the others. */
@@ -19,20 +22,17 @@ const primaryOfRace: readonly (readonly [kind: string, race: string])[] = [
 ];
 
 const POWERFUL_PINCERS = 2465;
-const POWERFUL_BLOWS = 4825;
-const SAVAGE_BITE = 2511;
 const POWERFUL_BITE = 2517;
 const EVOLVED_BITE = 5257;
-const biteEvolution = 21;
 
 function handsOnNatural(s: Strike, hands: number): number {
   const { c } = s;
   if (s.isKind('pinces') && c.owns(POWERFUL_PINCERS)) return 2;
-  if (s.isKind('coup') && c.owns(POWERFUL_BLOWS)) return 2;
+  if (s.isKind('coup') && c.owns(powerIds.powerfulBlows)) return 2;
   if (!s.isKind('morsure')) return hands;
   if (c.owns(POWERFUL_BITE)) return 3;
-  if (c.owns(SAVAGE_BITE)) return 2;
-  if (c.owns(EVOLVED_BITE)) return (evolutions(c, biteEvolution)[0]?.count ?? 0) >= 2 ? 2 : 1;
+  if (c.owns(powerIds.savageBite)) return 2;
+  if (c.owns(EVOLVED_BITE)) return (evolutions(c, evolutionIds.bite)[0]?.count ?? 0) >= 2 ? 2 : 1;
   return hands;
 }
 
@@ -45,14 +45,13 @@ export const gripOf = once((s): Grip => {
 });
 
 const DOUBLE_SLICE = 1341;
-const SUPERIOR_TWO_WEAPON_FIGHTING = 2506;
 const BACKSWING = 6432;
 
 /** The grip with all that lets more Strength into the damage. */
 export function strengthGrip(s: Strike): Grip {
   const { c, attack, place, weapon } = s;
   const grip = gripOf(s);
-  const isEven = c.hasFeat(DOUBLE_SLICE) || c.owns(SUPERIOR_TWO_WEAPON_FIGHTING);
+  const isEven = c.hasFeat(DOUBLE_SLICE) || c.owns(powerIds.superiorTwoWeaponFighting);
   const chop = s.uses(modes.overhandChop) && grip.hands >= 2 ? 1 : 0;
   const backswing = c.owns(BACKSWING) && place > 1 && weapon.nb_mains >= 2 ? 1 : 0;
   return {

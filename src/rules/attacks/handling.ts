@@ -1,24 +1,25 @@
+/** Whether the wielder can use the weapon at all, and how badly who is not used to it or its size. */
+
+import { classIds } from '../../model/ids/classes';
+import { weaponGrades } from '../../model/ids/grades';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { weaponIds } from '../../model/ids/weapons';
 import { optionBonus } from '../levels/favoured-class';
 import { difficultyOf } from './familiar-weapons';
 import { gripOf, hasFreeHand } from './grip';
 import { once } from './once';
 import type { Strike } from './strike';
 import { weaponProficiency } from './weapon-proficiency';
-import { weaponIds } from './weapon-used';
 
-/** Whether the wielder can use the weapon at all, and how badly who is not used to it or its size. */
 export interface Handling {
   isPossible: boolean;
   /** 0 or less. */
   penalty: number;
 }
 
-const MARTIAL = 2;
-
 // Training
-
-const FLAME_BLADE = 3868;
-const SUN_BLADE = 2617;
 
 /** What one is trained with who can use it. */
 const sameTraining: Readonly<Record<number, number>> = {
@@ -26,20 +27,20 @@ const sameTraining: Readonly<Record<number, number>> = {
   [weaponIds.compositeLongbow]: 67,
 };
 
-const DUELING_SWORD_TRAINING = 6195;
-
 /** 1 simple, 2 martial, 3 exotic. The blades of duellists and assassins can be swung as common swords. */
 export function difficulty({ c, weapon }: Strike): number {
-  const isCommon = weapon.id === weaponIds.duelingSword && !c.owns(DUELING_SWORD_TRAINING);
-  return isCommon || weapon.id === weaponIds.sawtoothSabre ? MARTIAL : difficultyOf(weapon, (trait) => c.owns(trait));
+  const isCommon = weapon.id === weaponIds.duelingSword && !c.owns(powerIds.duelingSwordProficiency);
+  return isCommon || weapon.id === weaponIds.sawtoothSabre
+    ? weaponGrades.martial
+    : difficultyOf(weapon, (trait) => c.owns(trait));
 }
 
 export const isTrained = once((s): boolean => {
   if (s.entry.trained) return true;
   const { group, weapons } = weaponProficiency(s.c);
   const knows = (weapon: number) => weapons.split(',').includes(String(weapon));
-  if (s.isItem(SUN_BLADE)) return group >= MARTIAL || knows(weaponIds.shortSword);
-  const weapon = s.isItem(FLAME_BLADE) ? weaponIds.scimitar : (sameTraining[s.weapon.id] ?? s.weapon.id);
+  if (s.isItem(itemIds.sunBlade)) return group >= weaponGrades.martial || knows(weaponIds.shortSword);
+  const weapon = s.isItem(itemIds.flameBlade) ? weaponIds.scimitar : (sameTraining[s.weapon.id] ?? s.weapon.id);
   return group >= difficulty(s) || knows(weapon);
 });
 
@@ -49,24 +50,23 @@ export function wearsBracersOfArchery({ c, isBow }: Strike): boolean {
   return isBow && bracersOfArchery.includes(c.record.objets_equipes_poignets);
 }
 
-const oracle = 16;
-const dwarf = 7;
-
 function untrainedPenalty(s: Strike): number {
   if (isTrained(s) || wearsBracersOfArchery(s)) return 0;
-  return -Math.max(0, 4 - optionBonus(s.c.record, oracle, dwarf, s.weapon.id));
+  return -Math.max(0, 4 - optionBonus(s.c.record, classIds.oracle, raceIds.dwarf, s.weapon.id));
 }
 
 // Size
 
 const OVERSIZED_WEAPON = 2518;
-const UNDERSIZED_WEAPONS = 4518;
 const PHALANX_FIGHTING = 6499;
 const GIANT_BLOODED = 6898;
 const QUARTERSTAFF_MASTER = 7765;
+const CATCH_OFF_GUARD = 1500;
+const SURVIVALIST = 5930;
+const DIRTY_FIGHTING = 7624;
 
 /** How much smaller weapons the wielder uses than others of its size. */
-const undersized = ({ c }: Strike) => (c.owns(UNDERSIZED_WEAPONS) ? 1 : 0);
+const undersized = ({ c }: Strike) => (c.owns(powerIds.undersizedWeapons) ? 1 : 0);
 
 function sizePenalty(s: Strike): number {
   const larger = s.itemSize - s.fittingSize;
@@ -95,10 +95,16 @@ function canHold(s: Strike): boolean {
 
 // Both
 
-const fogs = [2912, 2968]; // Solid Fog, Acid Fog
+const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
 const THROWN_STAR = 3243;
 /** Catch Off-Guard, Improvised Weapon Mastery, Survivalist, Destructive, Dirty Fighting */
-const improvising = [1500, 1402, 5930, 1251, 7624];
+const improvising = [
+  CATCH_OFF_GUARD,
+  powerIds.improvisedWeaponMastery,
+  SURVIVALIST,
+  powerIds.destructive,
+  DIRTY_FIGHTING,
+];
 
 function withWeapon(s: Strike): Handling {
   const { c, weapon } = s;

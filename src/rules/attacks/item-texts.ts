@@ -1,6 +1,7 @@
+/** What specific magic weapons do beside striking, and where in the line it stands. */
+
 import type { Strike } from './strike';
 
-/** What specific magic weapons do beside striking, and where in the line it stands. */
 type Place =
   | 'damage'
   | 'alignment'
@@ -51,7 +52,7 @@ const texts: Readonly<Record<number, Texts>> = {
     ],
   }, // Shifter's Sorrow
   2690: { rider: [' and ', 'contagion (', 'DC', '14)'] }, // Claws of demon armour
-  2692: { rider: [' and ', 'contagion (', 'DC', '14)'] },
+  2692: { rider: [' and ', 'contagion (', 'DC', '14)'] }, // 1 claw (1d10)
   2879: { rider: [' against creatures with the fire subtype'] }, // Rod of Flame Extinguishing
   2884: {
     rider: [' and poison if changed in snake head'],
@@ -73,12 +74,12 @@ const FLAME_TONGUE = 2609;
 
 export function itemText(s: Strike, place: Place): string {
   const item = place === 'ammunition' ? s.entry.ammunition : s.item.id;
-  return s.isDispelled ? '' : s.tell(...(texts[item]?.[place] ?? []));
+  return s.isDispelled ? '' : s.phrase(...(texts[item]?.[place] ?? []));
 }
 
 /** The ray of a flame tongue, a ranged touch attack with this bonus. */
 export function flameTongueText(s: Strike, bonus: number): string {
   if (s.isDispelled || !s.isItem(FLAME_TONGUE)) return '';
   const ray = '1/d - can blast forth a fiery ray at any target within 30 feet as a ranged touch attack (+';
-  return s.tell(' ; ', ray, bonus, ', 4d6 ', 'fire', ')');
+  return s.phrase(' ; ', ray, bonus, ', 4d6 ', 'fire', ')');
 }

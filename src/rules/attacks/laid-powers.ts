@@ -1,11 +1,12 @@
-import { getTextLangue } from '../../app/language';
+import { itemIds } from '../../model/ids/items';
+import { weaponIds } from '../../model/ids/weapons';
 import { Proprietes } from '../../store/armours';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { Pouvoirs } from '../../store/powers';
 import type { WeaponPowers } from '../../text/attack-code';
-import { genClasLang } from '../../text/vocabulary';
+import { languageSuffix } from '../../text/language';
 import type { Context } from '../context';
-import { ending, shownName } from '../texts/names';
+import { shownName } from '../texts/names';
 import { weaponEffectPowers, weaponEffectText } from './weapon-effects';
 
 /** The powers that can be laid on a weapon for one attack. */
@@ -42,7 +43,6 @@ export const laid = {
 } as const;
 
 /** The buttons of the Rod of Lordly Might, and the weapon that each makes of it. */
-export const ROD_OF_LORDLY_MIGHT = 2907;
 export const weaponOfButton: Readonly<Record<number, number>> = {
   1728: 2908, // Longsword +1, Flaming
   1729: 1310, // Battleaxe +4
@@ -51,11 +51,6 @@ export const weaponOfButton: Readonly<Record<number, number>> = {
   1732: 1223, // Lance +3
 };
 
-export const OATHBOW = 1978;
-const CLUB = 13;
-const QUARTERSTAFF = 17;
-const UNARMED_STRIKE = 1;
-const SPLASH_WEAPON = 267;
 const buttons = Object.keys(weaponOfButton).map(Number);
 
 /** What of it works without magic. */
@@ -67,13 +62,13 @@ const mundane: readonly number[] = [
 
 /** Powers that are made for an item, or for kinds of weapon. */
 const madeFor: Readonly<Record<number, { item: number } | { weapons: readonly number[] }>> = {
-  [laid.swornEnemy]: { item: OATHBOW },
-  [laid.otherEnemy]: { item: OATHBOW },
-  ...Object.fromEntries(buttons.map((button) => [button, { item: ROD_OF_LORDLY_MIGHT }])),
-  [laid.shillelagh]: { weapons: [CLUB, QUARTERSTAFF] },
-  [laid.woodenFist]: { weapons: [UNARMED_STRIKE] },
-  [laid.stoneFist]: { weapons: [UNARMED_STRIKE] },
-  [laid.madnessBomb]: { weapons: [SPLASH_WEAPON] },
+  [laid.swornEnemy]: { item: itemIds.oathbow },
+  [laid.otherEnemy]: { item: itemIds.oathbow },
+  ...Object.fromEntries(buttons.map((button) => [button, { item: itemIds.rodOfLordlyMight }])),
+  [laid.shillelagh]: { weapons: [weaponIds.club, weaponIds.quarterstaff] },
+  [laid.woodenFist]: { weapons: [weaponIds.unarmedStrike] },
+  [laid.stoneFist]: { weapons: [weaponIds.unarmedStrike] },
+  [laid.madnessBomb]: { weapons: [weaponIds.splashWeapon] },
 };
 
 export function suitsWeapon(power: number, item: number, weapon: number): boolean {
@@ -97,14 +92,13 @@ const abilityOfHellsKnight: Readonly<Record<string, number>> = { 1: 16, 2: 18, 3
 
 /** What stands behind the name of a power. */
 function detailsOf(c: Context, power: number, value: string): string {
-  const { langue } = c.master;
-  const name = `nom_${ending(langue)}` as const;
+  const name = `nom_${languageSuffix(c.language)}` as const;
   if (weaponEffectPowers.includes(power)) return ` ${weaponEffectText(c, power, value)}`.trimEnd();
   switch (power) {
     case laid.greaterMagicWeapon:
       return ` [+${value}]`;
     case laid.wrath:
-      return ` [${getTextLangue('CL', langue)} ${genClasLang(Number(value), langue)}]`;
+      return ` [${c.casterLevel(Number(value))}]`;
     case laid.hellsKnight:
       return ` [${Proprietes.getById(abilityOfHellsKnight[value])?.[name] ?? ''}]`;
     case laid.bane:
@@ -126,10 +120,10 @@ export function baneEntry(type: number): string {
 /** The powers laid on a weapon by name: "magic weapon, greater [+3]" */
 export function namesOfPowers(c: Context, powers: WeaponPowers, item: number): string {
   return [...powers]
-    .filter(([power]) => !(power in weaponOfButton) || item === ROD_OF_LORDLY_MIGHT)
+    .filter(([power]) => !(power in weaponOfButton) || item === itemIds.rodOfLordlyMight)
     .map(([id, value]) => {
       const power = Pouvoirs.getById(id);
-      return power ? (shownName(power, c.master.langue) + detailsOf(c, id, value)).toLowerCase() : '';
+      return power ? (shownName(power, c.language) + detailsOf(c, id, value)).toLowerCase() : '';
     })
     .filter(Boolean)
     .join(', ');

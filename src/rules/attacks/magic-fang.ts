@@ -1,3 +1,5 @@
+/** Spells that enchant natural weapons: one of them, or with the greater spell all, or one much better. */
+
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { getValSlCode } from '../../text/numbered-codes';
@@ -5,7 +7,6 @@ import type { Context } from '../context';
 import { eqAttNat, valToNat } from '../creatures/natural-attack-kinds';
 import type { NaturalGroup } from './strike';
 
-/** Spells that enchant natural weapons: one of them, or with the greater spell all, or one much better. */
 const MAGIC_FANG = [3160, 3161, 3162];
 const GREATER_MAGIC_FANG = [3163, 3164, 3165];
 const allWeapons = -1;

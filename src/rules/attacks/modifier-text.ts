@@ -1,11 +1,12 @@
-import { getTextLangue } from '../../app/language';
+/** What powers in effect add to attacks and damage: "Attack +3 (luck +1, morale +2), Damage +2 (morale +2)". */
+
+import { powerIds } from '../../model/ids/powers';
 import type { BonusField } from '../../model/pouvoir-baz';
 import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
 import { highest, total } from '../tables/stacking';
 import { typeIn } from '../texts/bonus-types';
 
-/** What powers in effect add to attacks and damage: "Attack +3 (luck +1, morale +2), Damage +2 (morale +2)". */
 const typeNames = {
   alt: 'enhancement',
   cha: 'luck',
@@ -18,11 +19,10 @@ const typeNames = {
 } as const;
 type BonusType = keyof typeof typeNames;
 
-const CALM_EMOTIONS = 3073;
-
 function breakdown(c: Context, label: string, field: 'attaque' | 'degats'): string {
-  const language = c.master.langue;
-  const types = (Object.keys(typeNames) as BonusType[]).filter((type) => type !== 'mor' || !c.has(CALM_EMOTIONS));
+  const types = (Object.keys(typeNames) as BonusType[]).filter(
+    (type) => type !== 'mor' || !c.has(powerIds.calmEmotions),
+  );
   const untyped = total(c.active, `${field}_aut`);
   const bonuses = [
     ...types.map((type) => [typeNames[type], highest(c.active, `${field}_${type}` as BonusField)] as const),
@@ -30,8 +30,10 @@ function breakdown(c: Context, label: string, field: 'attaque' | 'degats'): stri
   ];
   const sum = bonuses.reduce((sum, [, bonus]) => sum + bonus, 0);
   if (sum === 0 && untyped >= 0) return '';
-  const parts = bonuses.filter(([, bonus]) => bonus > 0).map(([type, bonus]) => `${typeIn(type, language)} +${bonus}`);
-  return enlevePlM(`${getTextLangue(label, language)} +${sum} (${parts.join(', ')})`);
+  const parts = bonuses
+    .filter(([, bonus]) => bonus > 0)
+    .map(([type, bonus]) => `${typeIn(type, c.language)} +${bonus}`);
+  return enlevePlM(`${c.said(label)} +${sum} (${parts.join(', ')})`);
 }
 
 export function genModAttDeg(c: Context): string {

@@ -1,5 +1,10 @@
+/** What every attack with a weapon adds to its roll and to its damage, but for abilities. */
+
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
 import { modCATai } from '../../text/units';
 import { areFalcatasAndBucklers } from '../items/falcata-and-buckler';
+import { halfAtLeast1 } from '../levels/by-level';
 import { domainLevel } from '../levels/level-in';
 import { highest, total } from '../tables/stacking';
 import { adjustmentsOf } from './adjustments';
@@ -11,7 +16,6 @@ import { once } from './once';
 import type { Strike } from './strike';
 import { calcBonGpeArme } from './weapon-training';
 
-/** What every attack with a weapon adds to its roll and to its damage, but for abilities. */
 export interface Modifiers {
   attack: number;
   damage: number;
@@ -19,12 +23,11 @@ export interface Modifiers {
 
 // Feats and training
 
-const SUN_BLADE = 2617;
 /** The feats for short swords, which count for a sun blade. */
 const shortSwordFeats = { pou_pred: 282, pou_pred2: 469, pou_spe: 574, pou_spe2: 679 };
 
 function hasFeat({ c, weapon, item }: Strike, feat: keyof typeof shortSwordFeats): boolean {
-  return c.owns(weapon[feat]) || (item.id === SUN_BLADE && c.owns(shortSwordFeats[feat]));
+  return c.owns(weapon[feat]) || (item.id === itemIds.sunBlade && c.owns(shortSwordFeats[feat]));
 }
 
 const TWO_HANDED_TRAINING = 6431;
@@ -40,34 +43,30 @@ function training(s: Strike): number {
 // Typed bonuses: of each type the highest counts
 
 const GREATER_BRACERS = 3086;
-const ASPECT_OF_THE_FALCON = 5623;
 
 function competence(s: Strike, to: 'attaque' | 'degats'): number {
   const { c } = s;
   const isHelped = wearsBracersOfArchery(s) && isTrained(s);
   const isGreater = c.record.objets_equipes_poignets === GREATER_BRACERS;
   const bracers = !isHelped ? 0 : to === 'attaque' ? (isGreater ? 2 : 1) : isGreater ? 1 : 0;
-  const falcon = to === 'attaque' && s.isRanged && c.has(ASPECT_OF_THE_FALCON) ? 1 : 0;
+  const falcon = to === 'attaque' && s.isRanged && c.has(powerIds.aspectOfTheFalcon) ? 1 : 0;
   return Math.max(highest(c.active, `${to}_comp`), bracers, falcon);
 }
 
-const BOMBERS_EYE = 5753;
-
 function insight(s: Strike): number {
   const quarry = s.uses(modes.improvedQuarry) ? 4 : s.uses(modes.quarry) ? 2 : 0;
-  return Math.max(highest(s.c.active, 'attaque_int'), quarry, s.isThrown && s.c.has(BOMBERS_EYE) ? 1 : 0);
+  return Math.max(highest(s.c.active, 'attaque_int'), quarry, s.isThrown && s.c.has(powerIds.bombersEye) ? 1 : 0);
 }
 
-const CALM_EMOTIONS = 3073;
-const destruction = 9;
+const DESTRUCTION = 9;
 
 function morale(s: Strike, to: 'attaque' | 'degats'): number {
   const { c } = s;
-  if (c.switchedOn(CALM_EMOTIONS)) return 0;
+  if (c.switchedOn(powerIds.calmEmotions)) return 0;
   const wrath = Math.floor(Number(s.entered(laid.wrath)) / 3);
   const ofMode = {
     attaque: s.bears(laid.wrath) ? Math.min(Math.max(1, wrath), 3) : 0,
-    degats: s.uses(modes.destructiveSmite) ? Math.max(1, Math.floor(domainLevel(c, destruction) / 2)) : 0,
+    degats: s.uses(modes.destructiveSmite) ? halfAtLeast1(domainLevel(c, DESTRUCTION)) : 0,
   };
   return Math.max(highest(c.active, `${to}_mor`), ofMode[to]);
 }
@@ -91,16 +90,13 @@ function quality(s: Strike): number {
   return isMasterwork || (s.isRanged && s.ammunition?.maitre) ? 1 : 0;
 }
 
-const SPIRITUAL_WEAPON = 3867;
-const MAGES_SWORD = 3872;
-const CLENCHED_FIST = 3873;
-const SPIRITUAL_ALLY = 4228;
 const TWILIGHT_KNIFE = 4236;
 
 export const modifiersOf = once((s): Modifiers => {
   const enhancement = enhancementOf(s);
-  if (s.isItem(SPIRITUAL_WEAPON, CLENCHED_FIST, SPIRITUAL_ALLY, TWILIGHT_KNIFE)) return { attack: 0, damage: 0 };
-  if (s.isItem(MAGES_SWORD)) return { attack: enhancement, damage: enhancement };
+  if (s.isItem(itemIds.spiritualWeapon, itemIds.clenchedFist, itemIds.spiritualAlly, TWILIGHT_KNIFE))
+    return { attack: 0, damage: 0 };
+  if (s.isItem(itemIds.magesSword)) return { attack: enhancement, damage: enhancement };
   const { active, record } = s.c;
   const trained = training(s);
   const focus = (['pou_pred', 'pou_pred2'] as const).filter((feat) => hasFeat(s, feat)).length;

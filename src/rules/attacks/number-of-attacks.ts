@@ -1,25 +1,34 @@
+/** How often a weapon strikes in a full attack. */
+
+import { armourGrades } from '../../model/ids/grades';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import { modes } from './combat-modes';
 import { hurling } from './range';
 import type { Strike } from './strike';
 import { offHandAttacks } from './two-weapons';
 import { abilities, isMadeOrGranted } from './weapon-abilities';
-import { weaponIds } from './weapon-used';
 
-/** How often a weapon strikes in a full attack. */
 const mostIterative = 4;
-const SUPERIOR_TWO_WEAPON_FIGHTING = 2506;
 
 // Weapons that are slow to use
 
 /** Rapid Reload, by the weapon that it was learnt for */
-const rapidReload: Readonly<Record<number, number>> = { 91: 1478, 21: 1479, 22: 1480, 93: 5902, 94: 5903, 92: 5904 };
-const CROSSBOW_MASTERY = 5456;
+const rapidReload: Readonly<Record<number, number>> = {
+  91: 1478, // Crossbow, Hand
+  21: 1479, // Crossbow, Light
+  22: 1480, // Crossbow, Heavy
+  93: 5902, // Crossbow, Repeating
+  94: 5903, // Crossbow, Repeating Heavy
+  92: 5904, // Crossbow, Double
+};
 /** Juggle Load, Warslinger */
 const quickSlingers = [4220, 131];
 
 function mustReload({ c, weapon, isCrossbow }: Strike): boolean {
   if (weapon.id === weaponIds.sling && quickSlingers.some((power) => c.owns(power))) return false;
-  if (isCrossbow && c.owns(CROSSBOW_MASTERY)) return false;
+  if (isCrossbow && c.owns(powerIds.crossbowMastery)) return false;
   return weapon.rechargement > (c.owns(rapidReload[weapon.id]) ? 1 : 0);
 }
 
@@ -34,43 +43,36 @@ function mustDraw(s: Strike): boolean {
   return !c.owns(QUICK_DRAW) && !s.isItem(DAGGER_OF_DOUBLING);
 }
 
-const LIONS_SHIELD_BITE = 4167;
-const SPIRITUAL_ALLY = 4228;
-const SECOND_ATTACK = 3261;
-
 /** Natural weapons and spells strike once, whatever the base attack; a few do not. */
 function strikesOnce(s: Strike): boolean {
-  const isIterative = s.isItem(LIONS_SHIELD_BITE, SPIRITUAL_ALLY) || s.isKind('rocher');
+  const isIterative = s.isItem(itemIds.lionsShieldBite, itemIds.spiritualAlly) || s.isKind('rocher');
   return !s.isManufactured && !isIterative;
 }
 
 function iterativeAttacks(s: Strike): number {
   const { c, place } = s;
-  if (strikesOnce(s)) return s.isNatural && place === 1 && c.owns(SECOND_ATTACK) ? 2 : 1;
+  if (strikesOnce(s)) return s.isNatural && place === 1 && c.owns(powerIds.multiattackSecondAttack) ? 2 : 1;
   if (mustReload(s) || mustDraw(s) || s.uses(...hurling, modes.focusedShot, modes.doublestrike)) return 1;
-  if (place > 1 && !c.owns(SUPERIOR_TWO_WEAPON_FIGHTING)) return offHandAttacks(s);
+  if (place > 1 && !c.owns(powerIds.superiorTwoWeaponFighting)) return offHandAttacks(s);
   return Math.min(Math.max(1, Math.ceil(s.baseAttack / 5)), mostIterative);
 }
 
 // More attacks at the highest bonus
 
-const HASTE = 866;
 const DIVINE_POWER = 2650;
 const BLESSING_OF_FERVOR = 5630;
 const extraAttack = 3;
-const RAIN_OF_BLOWS = 4457;
-const LIGHT_ARMOUR = 1;
-const forceWeapons = [3867, 4228];
+const forceWeapons = [itemIds.spiritualWeapon, itemIds.spiritualAlly];
 const KI_ATTACK = 3619;
 
 function isFast(s: Strike): boolean {
   const { c } = s;
   if (s.isItem(...forceWeapons)) return false;
   return (
-    c.has(HASTE) ||
+    c.has(powerIds.haste) ||
     c.has(DIVINE_POWER) ||
     s.activeValue(BLESSING_OF_FERVOR) === extraAttack ||
-    (c.has(RAIN_OF_BLOWS) && c.record.typ_armure_portee <= LIGHT_ARMOUR) ||
+    (c.has(powerIds.rainOfBlowsBattleDance) && c.record.typ_armure_portee <= armourGrades.light) ||
     isMadeOrGranted(s, abilities.speed)
   );
 }

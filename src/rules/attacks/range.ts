@@ -1,18 +1,21 @@
+/** How far an attack reaches, and what it shoots. */
+
+import { classIds } from '../../model/ids/classes';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { weaponIds } from '../../model/ids/weapons';
 import { getValBazChp } from '../../text/bazar';
 import { safeText } from '../../text/entities';
-import { convLongueur } from '../../text/units';
+import { languageSuffix } from '../../text/language';
 import { formInEffect } from '../forms/shape';
 import { isNormalMuni } from '../items/found-items';
 import { getValFavClass } from '../levels/favoured-class';
-import { ending } from '../texts/names';
 import { modes } from './combat-modes';
 import { gripOf } from './grip';
 import { itemText } from './item-texts';
 import type { Strike } from './strike';
 import { abilities, isMadeOrGranted } from './weapon-abilities';
-import { weaponIds } from './weapon-used';
-
-/** How far an attack reaches, and what it shoots. */
 
 // Range
 
@@ -20,23 +23,24 @@ export const hurling = [modes.handOfTheApprentice, modes.handOfTheAcolyte];
 const HURLED_RANGE = 30;
 
 /** Giant forms throw rocks no farther than this. */
-export const farthestOfForm: Readonly<Record<number, number>> = { 2827: 60, 2828: 120 };
+export const farthestOfForm: Readonly<Record<number, number>> = {
+  2827: 60, // Giant Form I
+  2828: 120, // Giant Form II
+};
 
 const DWARVEN_THROWER = 2681;
-const dwarf = 7;
-const alchemist = 12;
-const halfElf = 1;
 const FARTHER_BOMBS = 5333;
 const DISTANT_ARROWS = 4025;
 const HAWKEYE = 6408;
 const SKILLED_THROWER = 1259;
-const BOMBERS_EYE = 5753;
 
 function ofWeapon(s: Strike): number {
   const { c, item } = s;
   const limit = s.isKind('rocher') && formInEffect(c) ? farthestOfForm[c.shape?.power ?? 0] : undefined;
   if (limit) return Math.min(item.portee, limit);
-  return s.isItem(DWARVEN_THROWER) && c.record.race === dwarf ? Math.max(item.portee, HURLED_RANGE) : item.portee;
+  return s.isItem(DWARVEN_THROWER) && c.character?.race === raceIds.dwarf
+    ? Math.max(item.portee, HURLED_RANGE)
+    : item.portee;
 }
 
 /** Doubled by enchanted arrows and by a power laid on the weapon, unless the weapon reaches twice as far by itself. */
@@ -46,31 +50,27 @@ function distanceFactor(s: Strike): number {
   return (arrows ? 2 : 1) * (isMadeOrGranted(s, abilities.distance) ? 2 : 1);
 }
 
-const HURLING = 6099;
-const GREATER_HURLING = 6100;
-const smallestHurledObject = 4242;
-
 /** Raging barbarians throw things of the size that fits them farther. */
 function hurledRange(s: Strike): number | undefined {
   const { c, item } = s;
-  if (item.id !== smallestHurledObject - 4 + c.record.typ_taille + gripOf(s).hands) return undefined;
-  if (c.owns(HURLING)) return 60;
-  return c.owns(GREATER_HURLING) ? 90 : undefined;
+  if (item.id !== itemIds.smallestHurledObject - 4 + c.record.typ_taille + gripOf(s).hands) return undefined;
+  if (c.owns(powerIds.hurling)) return 60;
+  return c.owns(powerIds.greaterHurling) ? 90 : undefined;
 }
 
 function rangeOf(s: Strike): number {
   const { c } = s;
   if (s.uses(...hurling)) return HURLED_RANGE;
   const bombs = s.isWeapon(weaponIds.splashWeapon) && c.owns(FARTHER_BOMBS);
-  const farther = bombs ? 5 * Math.floor(getValFavClass(c.record, alchemist, halfElf) / 5) : 0;
-  const thrown = s.isThrown ? [c.owns(SKILLED_THROWER), c.has(BOMBERS_EYE)].filter(Boolean).length * 10 : 0;
+  const farther = bombs ? 5 * Math.floor(getValFavClass(c.record, classIds.alchemist, raceIds.halfElf) / 5) : 0;
+  const thrown = s.isThrown ? [c.owns(SKILLED_THROWER), c.has(powerIds.bombersEye)].filter(Boolean).length * 10 : 0;
   const hawkeye = s.isBow && c.owns(HAWKEYE) ? 5 * Math.floor((s.levelIn('fighter') + 2) / 4) : 0;
   return hurledRange(s) ?? (ofWeapon(s) + farther) * distanceFactor(s) + thrown + hawkeye;
 }
 
 /** ", 100 ft" */
 export function rangeText(s: Strike): string {
-  return s.tell(', ', convLongueur(rangeOf(s), s.c.master.langue), ' ', 'ft');
+  return s.phrase(', ', s.c.length(rangeOf(s)), ' ', 'ft');
 }
 
 // Ammunition
@@ -84,20 +84,18 @@ const slayingArrows: readonly (readonly [first: number, last: number, effect: st
 
 function effectOf(s: Strike, id: number, name: string): string {
   if (s.isDispelled) return '';
-  if (id === SLEEP_ARROW) return s.tell(' (', 'nonlethal damage, Will DC 11 or fall asleep', ')');
+  if (id === SLEEP_ARROW) return s.phrase(' (', 'nonlethal damage, Will DC 11 or fall asleep', ')');
   const slaying = slayingArrows.find(([first, last]) => id >= first && id <= last);
-  return slaying ? s.tell(' (', /\[.*\]/.exec(name)?.[0] ?? '', ' : ', slaying[2], ')') : '';
+  return slaying ? s.phrase(' (', /\[.*\]/.exec(name)?.[0] ?? '', ' : ', slaying[2], ')') : '';
 }
 
-const SPINED_SHIELD = 4166;
 const ROD_OF_NEGATION = 2878;
-const MAGIC_STONE = 3874;
 
 /** " ; ammunitions - sleep arrow (...)" for weapons that shoot something. */
 export function ammunitionText(s: Strike): string {
   const isSlung = [weaponIds.sling, weaponIds.slingStaff].some((id) => id === s.weapon.id);
-  const shoots = (!s.isThrown || isSlung || s.isItem(MAGIC_STONE)) && s.isManufactured && !s.uses(...hurling);
-  if (!shoots || s.isItem(SPINED_SHIELD, ROD_OF_NEGATION)) return '';
-  const name = safeText(s.ammunition?.[`nom_${ending(s.c.master.langue)}`] ?? 'normal');
-  return ` ; <i>${s.tell('ammunitions')}</i> - ${name}${effectOf(s, s.entry.ammunition, name)}${itemText(s, 'ammunition')}`;
+  const shoots = (!s.isThrown || isSlung || s.isItem(itemIds.magicStone)) && s.isManufactured && !s.uses(...hurling);
+  if (!shoots || s.isItem(itemIds.spinedShieldSpine, ROD_OF_NEGATION)) return '';
+  const name = safeText(s.ammunition?.[`nom_${languageSuffix(s.c.language)}`] ?? 'normal');
+  return ` ; <i>${s.phrase('ammunitions')}</i> - ${name}${effectOf(s, s.entry.ammunition, name)}${itemText(s, 'ammunition')}`;
 }

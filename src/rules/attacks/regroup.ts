@@ -1,8 +1,10 @@
+/** The weapons of an attack as one text: what strikes alike is told once. */
+
 import { getTextLangue } from '../../app/language';
 import { reorgMod } from '../../text/counters';
+import type { Language } from '../../text/language';
 import type { StrikeText } from './strike-text';
 
-/** The weapons of an attack as one text: what strikes alike is told once. */
 const told = ({ name, bonuses, effects }: StrikeText) => name + bonuses + effects;
 
 /** "2 bite, +5 (1d6+3)" */
@@ -23,6 +25,6 @@ function flurried(strikes: readonly StrikeText[]): string[] {
   });
 }
 
-export function regroupAtt(strikes: readonly StrikeText[], language: string, isFlurry: boolean): string {
+export function regroupAtt(strikes: readonly StrikeText[], language: Language, isFlurry: boolean): string {
   return (isFlurry ? flurried(strikes) : counted(strikes)).join(` ${getTextLangue('and', language)} `);
 }

@@ -1,17 +1,18 @@
+/** Who has another shape or body fights with what it has, and with its own weapons if it can hold them. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
+import { attackCodeAt } from '../../model/numbered-fields';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { type AttackCode, readAttack } from '../../text/attack-code';
 import { natural } from '../../text/given-attack';
 import type { Context } from '../context';
-import type { CreatureRecord } from '../creature-records';
 import { formInEffect, isBeastly } from '../forms/shape';
 import { isElemental, possessedBody } from '../forms/shape-spells';
 import { naturalWeaponsOf } from './creature-attacks';
 
-/** Who has another shape or body fights with what it has, and with its own weapons if it can hold them. */
-const MAGIC_JAR = 2566;
-
-const bodyOf = (c: Context) => (c.has(MAGIC_JAR) ? possessedBody(c) : undefined);
+const bodyOf = (c: Context) => (c.has(powerIds.magicJar) ? possessedBody(c) : undefined);
 
 /** An attack of the creature itself; undefined when its shape cannot make it. */
 export function changeMetaAtt(c: Context, attack: AttackCode | undefined): AttackCode | undefined {
@@ -22,22 +23,27 @@ export function changeMetaAtt(c: Context, attack: AttackCode | undefined): Attac
 }
 
 /** The attacks of a body are worked out with it. */
-function attackOf(body: CreatureRecord, n: number): AttackCode | undefined {
-  return readAttack((body as unknown as Readonly<Record<string, string>>)[`att${n}`]);
+function attackOf(body: Monstre, n: number): AttackCode | undefined {
+  return readAttack(attackCodeAt(body, n));
 }
 
 // Shapes
 
 /** Undead Anatomy gives a bite and claws, whatever the form has. */
-const undeadAnatomy = [7906, 7907, 7908, 7909];
-const bite = 3357;
-const claws = 3375;
-const slam = 3547;
+const undeadAnatomy: readonly number[] = [
+  powerIds.undeadAnatomyI,
+  powerIds.undeadAnatomyII,
+  powerIds.undeadAnatomyIII,
+  powerIds.undeadAnatomyIV,
+];
+const BITE = 3357;
+const CLAWS = 3375;
+const SLAM = 3547;
 
-function undeadAttack(form: CreatureRecord): AttackCode {
+function undeadAttack(form: Monstre): AttackCode {
   const kinds = naturalWeaponsOf(form).map((item) => Armes.getById(Objets.getById(Number(item))?.arme ?? 0)?.nat_nom);
   const size = form.typ_taille_temp;
-  return natural({ item: bite + size }, { item: (kinds.includes('griffe') ? claws : slam) + size });
+  return natural({ item: BITE + size }, { item: (kinds.includes('griffe') ? CLAWS : SLAM) + size });
 }
 
 /** The n-th attack of the shape taken; it brings no manufactured weapons along. */

@@ -1,17 +1,16 @@
+/** Attacks that hit one kind of enemy harder. */
+
+import { powerIds } from '../../model/ids/powers';
 import { getValSlCode } from '../../text/numbered-codes';
-import { creatureFields } from '../creature-fields';
-import { auraOfJustice, auraOfVengeance, modes } from './combat-modes';
+import type { Context } from '../context';
+import { modes } from './combat-modes';
 import type { Strike } from './strike';
 
-/** Attacks that hit one kind of enemy harder. */
 interface Smite {
   mode: number;
   bonus: (s: Strike) => number;
   text: (s: Strike) => string;
 }
-
-const SILVER_SMITE_BRACELET = 7159;
-const SMITE_UNDEAD = 5510;
 
 /** Allies of a paladin or antipaladin smite with a bonus to attack and one to damage, "3/7". */
 function lent({ c }: Strike, aura: number, place: 1 | 2): number {
@@ -19,19 +18,24 @@ function lent({ c }: Strike, aura: number, place: 1 | 2): number {
 }
 
 /** Celestial and fiendish creatures smite by their hit dice. */
-function hitDice({ c }: Strike, ...templates: number[]): number {
-  return templates.some((template) => c.owns(template)) ? (creatureFields(c.record)?.nbDV ?? 0) : 0;
+export function smitingHitDice(c: Context, templates: readonly number[]): number {
+  return templates.some((template) => c.owns(template)) ? (c.creature?.nbDV ?? 0) : 0;
 }
 
 const smites: readonly Smite[] = [
   {
     mode: modes.smiteEvil,
     bonus: (s) => {
-      const bracelet = s.c.has(SILVER_SMITE_BRACELET) ? 4 : 0;
-      return Math.max(hitDice(s, 2338, 2343) + s.levelIn('paladin') + bracelet, lent(s, auraOfJustice, 2));
+      const bracelet = s.c.has(powerIds.silverSmiteBracelet) ? 4 : 0;
+      return Math.max(
+        smitingHitDice(s.c, [powerIds.celestialCreature, powerIds.halfCelestial]) + s.levelIn('paladin') + bracelet,
+        lent(s, powerIds.auraOfJustice, 2),
+      );
     },
     text: ({ c }) =>
-      c.owns(SMITE_UNDEAD) ? 'against undeads' : 'on the first successful attack against especially evil creatures',
+      c.owns(powerIds.smiteEvilAgainstUndead)
+        ? 'against undeads'
+        : 'on the first successful attack against especially evil creatures',
   },
   {
     mode: modes.smiteChaos,
@@ -40,12 +44,16 @@ const smites: readonly Smite[] = [
   },
   {
     mode: modes.smiteChaosOfPaladin,
-    bonus: (s) => Math.max(s.levelIn('paladin'), lent(s, auraOfJustice, 2)),
+    bonus: (s) => Math.max(s.levelIn('paladin'), lent(s, powerIds.auraOfJustice, 2)),
     text: () => 'on the first successful attack against especially chaotic creatures',
   },
   {
     mode: modes.smiteGood,
-    bonus: (s) => Math.max(hitDice(s, 2340, 2344) + s.levelIn('antipaladin'), lent(s, auraOfVengeance, 2)),
+    bonus: (s) =>
+      Math.max(
+        smitingHitDice(s.c, [powerIds.fiendishCreature, powerIds.halfFiend]) + s.levelIn('antipaladin'),
+        lent(s, powerIds.auraOfVengeance, 2),
+      ),
     text: () => 'on the first successful attack against especially good creatures',
   },
 ];
@@ -54,7 +62,12 @@ const inUse = (s: Strike) => smites.filter(({ mode }) => s.uses(mode));
 
 export function smiteAttack(s: Strike): number {
   if (inUse(s).length === 0) return 0;
-  return Math.max(0, s.c.modifier('charisme'), lent(s, auraOfJustice, 1), lent(s, auraOfVengeance, 1));
+  return Math.max(
+    0,
+    s.c.modifier('charisme'),
+    lent(s, powerIds.auraOfJustice, 1),
+    lent(s, powerIds.auraOfVengeance, 1),
+  );
 }
 
 export function smiteDamage(s: Strike): number {
@@ -64,7 +77,7 @@ export function smiteDamage(s: Strike): number {
 /** " / +7 on the first successful attack against especially evil creatures" */
 export function smiteText(s: Strike): string {
   return inUse(s)
-    .map(({ bonus, text }) => s.tell(' / +', bonus(s), ' ', text(s)))
+    .map(({ bonus, text }) => s.phrase(' / +', bonus(s), ' ', text(s)))
     .join('');
 }
 

@@ -1,9 +1,11 @@
+/** What a weapon is good for, by the words of the weapon catalogue. */
+
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import { enhancementOf } from './enhancement';
 import type { Strike } from './strike';
-import { weaponIds } from './weapon-used';
 
-/** What a weapon is good for, by the words of the weapon catalogue. */
 const qualities: readonly (readonly [quality: string, ...words: string[]])[] = [
   ['nonlethal', 'non-letaux'],
   ['blocking', 'blocage'],
@@ -20,16 +22,14 @@ const qualities: readonly (readonly [quality: string, ...words: string[]])[] = [
   ['trip', 'croc-en-jambe'],
 ];
 
-const TRIPPING_STAFF = 7845;
-
 /** " ; special: disarm, trip" */
 export function specialQualities(s: Strike): string {
   const { c, weapon, item } = s;
-  const tripping = weapon.id === weaponIds.quarterstaff && c.owns(TRIPPING_STAFF) ? 'croc-en-jambe,' : '';
+  const tripping = weapon.id === weaponIds.quarterstaff && c.owns(powerIds.trippingStaff) ? 'croc-en-jambe,' : '';
   const own = chgtCharHtmlNorm(weapon.special + tripping).split(',');
   const isSturdy = item.maitre || enhancementOf(s) > 0;
   const names = qualities
     .filter(([quality, ...words]) => words.some((word) => own.includes(word)) && !(quality === 'fragile' && isSturdy))
-    .map(([quality]) => s.tell(quality));
-  return names.length > 0 ? ` ; <i>${s.tell('special:</i> ')}${names.join(', ')}` : '';
+    .map(([quality]) => s.phrase(quality));
+  return names.length > 0 ? ` ; <i>${s.phrase('special:</i> ')}${names.join(', ')}` : '';
 }

@@ -1,12 +1,16 @@
+/**
+ * Attacks that spells and powers in effect give. They are numbered in this order, among those in effect.
+ */
+
+import { powerIds } from '../../model/ids/powers';
 import type { AttackCode } from '../../text/attack-code';
 import { givenAttack, melee, natural, ranged } from '../../text/given-attack';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { bySize } from './automatic-attacks';
 
-/**
- * Attacks that spells and powers in effect give. They are numbered in this order, among those in effect.
- */
+const DIVINE_VESSEL = 5778;
+
 interface Spell {
   power: number;
   holds?: (c: Context) => boolean;
@@ -21,7 +25,7 @@ const grown =
   (c: Context) =>
     natural(...families.map((family) => ({ item: family + sizeOf(c) })));
 
-const feralMutagens = [4941, 5994];
+const feralMutagens: readonly number[] = [powerIds.feralMutagen, powerIds.feralMutagenOfMasterChymist];
 
 /** A shaman's totem changes all of its body when this was chosen. */
 const wholeBody = '2';
@@ -57,11 +61,11 @@ const spells: readonly Spell[] = [
   },
   { power: 5037, attack: grown(3411) }, // Fluid Form
   { power: 5622, attack: grown(4225) }, // Aspect of the Stag
-  { power: 5640, attack: (c) => touch(4232 + chosen(c, 5640)) }, // Elemental Touch
+  { power: 5640, attack: (c) => touch(4232 + chosen(c, powerIds.elementalTouch)) }, // Elemental Touch
   {
     power: 5778, // Divine Vessel
     attack: (c) => {
-      const family = vesselWeapons[chosen(c, 5778)];
+      const family = vesselWeapons[chosen(c, DIVINE_VESSEL)];
       return family === undefined ? undefined : touch(family + sizeOf(c));
     },
   },

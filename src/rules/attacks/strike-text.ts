@@ -1,3 +1,8 @@
+/** What the sheet says of one weapon in an attack, and what the attack roller needs to know of it. */
+
+import { domainIds } from '../../model/ids/domains';
+import { itemIds } from '../../model/ids/items';
+import { weaponIds } from '../../model/ids/weapons';
 import type { RollEntry } from '../../text/roll-code';
 import { enlevePlM, signed } from '../../text/signs';
 import { domainLevel } from '../levels/level-in';
@@ -33,7 +38,8 @@ import { specialQualities } from './special-qualities';
 import type { Strike } from './strike';
 import { openingName } from './weapon-name';
 
-/** What the sheet says of one weapon in an attack, and what the attack roller needs to know of it. */
+const CONTACT = 132;
+
 export interface StrikeText {
   /** "longsword, " */
   name: string;
@@ -54,7 +60,7 @@ interface Blow {
 
 // Single parts of the line
 
-const withoutTouch = [132, 216];
+const withoutTouch: readonly number[] = [CONTACT, weaponIds.incorporealTouch];
 
 function touchText(s: Strike): string {
   const isTouch = s.weapon.contact || isHurledObject(s);
@@ -67,7 +73,7 @@ const swornEnemyText = (s: Strike) => (s.bears(laid.swornEnemy) && s.isRanged ? 
 function manyshotText(s: Strike, { damage, energy }: Blow): string {
   if (!s.uses(modes.manyshot) || !s.isRanged) return '';
   const twice = enlevePlM(`${timesDice(diceOfBlow(s), 2)}+${2 * damage.bonus}`);
-  return s.tell(' - ', '1st attack ', twice) + swornEnemyText(s) + energyOfHit(s, energy);
+  return s.phrase(' - ', '1st attack ', twice) + swornEnemyText(s) + energyOfHit(s, energy);
 }
 
 const PRECISE_STRIKE = 4085;
@@ -77,15 +83,12 @@ function preciseStrikeText(s: Strike): string {
   const isAlone = !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands <= 1;
   if (s.isRanged || !isAlone || !s.c.owns(PRECISE_STRIKE) || !s.damageTypes.includes('P')) return '';
   const against = 'against living creatures not immuned to critical hits';
-  return s.tell(' ; ', 'damages', ' +', s.worth(PRECISE_STRIKE), ' ', against);
+  return s.phrase(' ; ', 'damages', ' +', s.worth(PRECISE_STRIKE), ' ', against);
 }
 
-const ARTIFICERS_TOUCH = 3903;
-const artifice = 1;
-
 function bypassText(s: Strike): string {
-  if (!s.isItem(ARTIFICERS_TOUCH)) return '';
-  return s.tell(' / ', 'bypasses', ' ', domainLevel(s.c, artifice), ' ', 'points of DR and hardness');
+  if (!s.isItem(itemIds.artificersTouch)) return '';
+  return s.phrase(' / ', 'bypasses', ' ', domainLevel(s.c, domainIds.artificeDomain), ' ', 'points of DR and hardness');
 }
 
 function flameTongue(s: Strike): string {
@@ -95,7 +98,7 @@ function flameTongue(s: Strike): string {
 
 function spellsText(s: Strike): string {
   const names = namesOfPowers(s.c, s.entry.powers, s.entry.item);
-  return names && ` ; <i>${s.tell('spells/options')}</i> - ${names}`;
+  return names && ` ; <i>${s.phrase('spells/options')}</i> - ${names}`;
 }
 
 // The line
@@ -117,7 +120,7 @@ function damageText(s: Strike, blow: Blow, shown: string): string {
     bypassText(s),
     riders(s, expression(blow.damage)),
   ].join('');
-  const and = s.tell(' and ');
+  const and = s.phrase(' and ');
   return shown === '' && beside.startsWith(and) ? beside.slice(and.length) : shown + beside;
 }
 
@@ -156,7 +159,7 @@ function tidy(s: Strike, text: string): string {
     .replaceAll('20-20', '20')
     .replace(defaultCritical, '')
     .replace(/^(, | ; )/, '');
-  const nothing = `0 ${s.tell('and')} `;
+  const nothing = `0 ${s.phrase('and')} `;
   return enlevePlM(without.startsWith(nothing) ? without.slice(nothing.length) : without);
 }
 

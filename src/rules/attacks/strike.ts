@@ -1,19 +1,20 @@
-import { getTextLangue } from '../../app/language';
 import type { Arme } from '../../model/arme';
+import type { classIds } from '../../model/ids/classes';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import type { AttackCode, AttackWeapon, WeaponPowers } from '../../text/attack-code';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { singular } from '../creatures/natural-attack-kinds';
 import { formInEffect } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
 import { itemFor } from '../items/computed-items';
-import { type classIds, levelIn } from '../levels/level-in';
-import { ANTIMAGIC_FIELD } from '../powers/transformation';
+import { levelIn } from '../levels/level-in';
 import { calcVarPou } from '../tables/variables';
 import { modes, modesInEffect } from './combat-modes';
-import { laid, powersAtWork, ROD_OF_LORDLY_MIGHT, weaponOfButton } from './laid-powers';
-import { isImprovised, weaponIds, weaponUsed } from './weapon-used';
+import { laid, powersAtWork, weaponOfButton } from './laid-powers';
+import { isImprovised, weaponUsed } from './weapon-used';
 
 /** Natural attacks of one weapon that a spell enhances together. */
 export interface NaturalGroup {
@@ -22,13 +23,8 @@ export interface NaturalGroup {
 }
 
 const LONGSWORD_ITEM = 58;
-const SERPENTS_FANG_ITEM = 4279;
 /** They put everything into one blow. */
 const singleBlows = [modes.vitalStrike, modes.improvedVitalStrike, modes.greaterVitalStrike, modes.lastWord];
-const SPIRIT_TOTEM = 4240;
-const IMPROVED_UNARMED_STRIKE = 1490;
-const MONKS_ROBE = 2020;
-const MAGIC_JAR = 2566;
 
 /**
  * One weapon of an attack in the hands of its wielder: everything that the rules about damage, bonuses and effects ask
@@ -57,18 +53,19 @@ export class Strike {
     weapon: Arme,
     private readonly group: NaturalGroup | undefined,
   ) {
-    this.isDispelled = c.has(ANTIMAGIC_FIELD);
+    this.isDispelled = c.has(powerIds.antimagicField);
     this.modes = modesInEffect(c, attack.modes, this.isDispelled);
     this.powers = powersAtWork(entry.powers, { item: item.id, weapon: weapon.id, isDispelled: this.isDispelled });
     const [button] = [...this.powers.keys()].filter((power) => power in weaponOfButton);
-    const isRod = item.id === ROD_OF_LORDLY_MIGHT && button !== undefined;
+    const isRod = item.id === itemIds.rodOfLordlyMight && button !== undefined;
     this.item = (isRod && itemFor(c, weaponOfButton[button])) || item;
     this.weapon = weapon;
     this.ammunition = entry.ammunition ? itemFor(c, entry.ammunition) : undefined;
-    this.isNatural = weapon.nat && !(weapon.id === weaponIds.unarmedStrike && c.hasFeat(IMPROVED_UNARMED_STRIKE));
+    this.isNatural =
+      weapon.nat && !(weapon.id === weaponIds.unarmedStrike && c.hasFeat(powerIds.improvedUnarmedStrike));
     const isHurled = this.uses(modes.handOfTheApprentice) || this.uses(modes.handOfTheAcolyte);
     // Spirits strike for themselves, also beside a bow.
-    this.isRanged = (attack.ranged && item.id !== SPIRIT_TOTEM) || isHurled;
+    this.isRanged = (attack.ranged && item.id !== itemIds.spiritTotem) || isHurled;
     this.isThrown = this.item.tir || isHurled;
   }
 
@@ -121,12 +118,12 @@ export class Strike {
 
   /** Whether its wielder is of one of these races, by their French names. */
   isOfRace(...races: string[]): boolean {
-    return races.includes(creatureFields(this.c.record)?.race_FR ?? '');
+    return races.includes(this.c.creature?.race_FR ?? '');
   }
 
   /** Texts of the app in the language of the sheet, one after the other; anything else stands as it is. */
-  tell(...parts: readonly (string | number)[]): string {
-    return parts.map((part) => getTextLangue(String(part), this.c.master.langue)).join('');
+  phrase(...parts: readonly (string | number)[]): string {
+    return parts.map((part) => this.c.said(String(part))).join('');
   }
 
   // Its nature
@@ -179,14 +176,14 @@ export class Strike {
   // Sizes
 
   get itemSize(): number {
-    if (this.item.id === SERPENTS_FANG_ITEM) return this.fittingSize;
+    if (this.item.id === itemIds.serpentsFang) return this.fittingSize;
     return this.item.taille - (this.bears(laid.shrunk) && !this.isNatural ? 4 : 0);
   }
 
   /** The size of weapon that fits the wielder, however large it is just now. */
   get fittingSize(): number {
     const { typ_taille } = this.c.record;
-    return this.c.has(MAGIC_JAR) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
+    return this.c.has(powerIds.magicJar) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
   }
 
   /** How much larger the weapon has become with its wielder; a form has its own size in its weapons. */
@@ -198,7 +195,7 @@ export class Strike {
   // Levels
 
   get unarmedLevel(): number {
-    return levelIn('monk', this.c.record) + (this.c.has(MONKS_ROBE) ? 5 : 0);
+    return levelIn('monk', this.c.record) + (this.c.has(powerIds.monksRobe) ? 5 : 0);
   }
 
   levelIn(classe: keyof typeof classIds): number {

@@ -1,19 +1,20 @@
+/** Fighting with a weapon in each hand. */
+
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import { modes } from './combat-modes';
 import type { Strike } from './strike';
-import { weaponIds } from './weapon-used';
 
-/** Fighting with a weapon in each hand. */
 const TWO_WEAPON_FIGHTING = 863;
 const MULTIWEAPON_FIGHTING = 2297;
 const IMPROVED = 864;
 const GREATER = 865;
+const MULTIWEAPON_MASTERY = 2560;
 /** Superior Two-Weapon Fighting, Multiweapon Mastery */
-const masteries = [2506, 2560];
+const masteries = [powerIds.superiorTwoWeaponFighting, MULTIWEAPON_MASTERY];
 
 const ROD_OF_FLAILING = 2910;
-const RAGE = 3;
 const GREATER_BRAWLER = 6074;
-const SHIELD_MASTER = 1461;
 /** Improved Balance, Perfect Balance */
 const balances = [6424, 6426];
 const STEADY_MAIN_HAND = 6855;
@@ -26,7 +27,7 @@ function hasFeat(s: Strike, feat: number): boolean {
 }
 
 function isSkilled(s: Strike): boolean {
-  const isBrawling = s.weapon.id === weaponIds.unarmedStrike && s.c.has(RAGE) && s.c.owns(GREATER_BRAWLER);
+  const isBrawling = s.weapon.id === weaponIds.unarmedStrike && s.c.has(powerIds.rage) && s.c.owns(GREATER_BRAWLER);
   return hasFeat(s, TWO_WEAPON_FIGHTING) || s.c.owns(MULTIWEAPON_FIGHTING) || s.isItem(ROD_OF_FLAILING) || isBrawling;
 }
 
@@ -38,7 +39,7 @@ function fightsWithTwo(s: Strike): boolean {
 export function twoWeaponPenalty(s: Strike): number {
   const { c, attack, place } = s;
   if (!fightsWithTwo(s) || masteries.some((power) => c.owns(power))) return 0;
-  if (s.isShield && c.owns(SHIELD_MASTER)) return 0;
+  if (s.isShield && c.owns(powerIds.shieldMaster)) return 0;
   if (place === 1 && c.owns(STEADY_MAIN_HAND)) return 0;
   const balance = balances.filter((power) => c.owns(power)).length;
   const isLight = attack.lightOffHand || balance > 0;

@@ -1,3 +1,10 @@
+/** The special abilities at work in a weapon, from itself, its ammunition, an amulet and powers. */
+
+import { domainIds } from '../../model/ids/domains';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { propertyIds } from '../../model/ids/properties';
+import { weaponHeads, weaponIds } from '../../model/ids/weapons';
 import { abilitiesOf, weaponAbilityOf } from '../items/abilities';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
@@ -5,9 +12,28 @@ import { bloodlineLevel, domainLevel } from '../levels/level-in';
 import { baneOf, laid } from './laid-powers';
 import { once } from './once';
 import type { Strike } from './strike';
-import { BANE, readWeaponEffect, weaponEffectPowers } from './weapon-effects';
+import { readWeaponEffect, weaponEffectPowers } from './weapon-effects';
 
-/** The special abilities at work in a weapon, from itself, its ammunition, an amulet and powers. */
+const DRACONIC_BITE = 215;
+const BLOODLINE_ARCANA_DRACONIC_FIRE = 3299;
+const BLOODLINE_ARCANA_DRACONIC_COLD = 3300;
+const BLOODLINE_ARCANA_DRACONIC_ACID = 3301;
+const BLOODLINE_ARCANA_DRACONIC_ELECTRICITY = 3302;
+const BLOOD_OF_DRAGONS_BLUE = 4067;
+const BLOOD_OF_DRAGONS_GREEN = 4068;
+const BLOOD_OF_DRAGONS_RED = 4069;
+const BLOOD_OF_DRAGONS_WHITE = 4070;
+const BLOOD_OF_DRAGONS_BRASS = 4071;
+const BLOOD_OF_DRAGONS_BRONZE = 4072;
+const BLOOD_OF_DRAGONS_COPPER = 4073;
+const BLOOD_OF_DRAGONS_GOLD = 4074;
+const BLOOD_OF_DRAGONS_SILVER = 4075;
+const VORPAL_STRIKE = 4535;
+const TOUCH_OF_FLAME = 5076;
+const TOUCH_OF_ACID = 5122;
+const WINTRY_TOUCH = 5150;
+const TOUCH_OF_ELECTRICITY = 5162;
+
 export interface AbilitiesAtWork {
   /** In the order of their ids, bane left out. */
   ids: readonly number[];
@@ -44,9 +70,6 @@ export function amuletOfFists({ c, weapon, isDispelled }: Strike) {
   return amulet?.nom_EN.includes(AMULET_OF_MIGHTY_FISTS) ? amulet : undefined;
 }
 
-const FIRST_HEAD = 1;
-const BOTH_HEADS = 3;
-
 /** Each ability is kept with the head that has it, a bane with its creature type under a key for each head. */
 function madeInto(s: Strike): AbilitiesAtWork {
   const sources = [s.item.pou_arme_txt, amuletOfFists(s)?.pou_arme_txt ?? ''];
@@ -56,10 +79,13 @@ function madeInto(s: Strike): AbilitiesAtWork {
   for (const { key, value } of sources.flatMap(abilitiesOf)) {
     const ability = weaponAbilityOf(key);
     if (!ability) continue;
-    const isOfSecond = ability.id === BANE ? key.endsWith('2') : Number(value) !== FIRST_HEAD;
-    const isOfFirst = ability.id === BANE ? !isOfSecond : [FIRST_HEAD, BOTH_HEADS].includes(Number(value));
+    const isOfSecond = ability.id === propertyIds.bane ? key.endsWith('2') : Number(value) !== weaponHeads.first;
+    const isOfFirst =
+      ability.id === propertyIds.bane
+        ? !isOfSecond
+        : Number(value) === weaponHeads.first || Number(value) === weaponHeads.both;
     if (!(s.isSecondHead ? isOfSecond : isOfFirst)) continue;
-    if (ability.id === BANE) banes.push(Number(value));
+    if (ability.id === propertyIds.bane) banes.push(Number(value));
     else ids.push(ability.id);
   }
   return { ids, banes };
@@ -98,52 +124,52 @@ const ofClaws =
 const ofBite =
   (...colours: number[]) =>
   (s: Strike): boolean =>
-    s.weapon.id === 215 &&
-    s.c.owns(4079) &&
+    s.weapon.id === DRACONIC_BITE &&
+    s.c.owns(powerIds.dragonBite) &&
     s.levelIn('dragonDisciple') >= 6 &&
     colours.some((power) => s.c.owns(power));
 
 const ofBloodlines: readonly Row[] = [
-  [ofClaws(207, 3287), abilities.flaming], // Abyssal Claws
-  [ofClaws(209, 3303, 3299), abilities.flaming], // Draconic Claws
-  [ofClaws(209, 3303, 3300), abilities.frost],
-  [ofClaws(209, 3303, 3301), abilities.corrosive],
-  [ofClaws(209, 3303, 3302), abilities.shock],
-  [ofBite(4069, 4071, 4074), abilities.flaming], // Dragon Bite
-  [ofBite(4070, 4075), abilities.frost],
-  [ofBite(4066, 4068, 4073), abilities.corrosive],
-  [ofBite(4067, 4072), abilities.shock],
+  [ofClaws(weaponIds.abyssalClaws, powerIds.abyssalClaws), abilities.flaming],
+  [ofClaws(weaponIds.draconicClaws, powerIds.draconicClaws, BLOODLINE_ARCANA_DRACONIC_FIRE), abilities.flaming],
+  [ofClaws(weaponIds.draconicClaws, powerIds.draconicClaws, BLOODLINE_ARCANA_DRACONIC_COLD), abilities.frost],
+  [ofClaws(weaponIds.draconicClaws, powerIds.draconicClaws, BLOODLINE_ARCANA_DRACONIC_ACID), abilities.corrosive],
+  [ofClaws(weaponIds.draconicClaws, powerIds.draconicClaws, BLOODLINE_ARCANA_DRACONIC_ELECTRICITY), abilities.shock],
+  [ofBite(BLOOD_OF_DRAGONS_RED, BLOOD_OF_DRAGONS_BRASS, BLOOD_OF_DRAGONS_GOLD), abilities.flaming], // Dragon Bite
+  [ofBite(BLOOD_OF_DRAGONS_WHITE, BLOOD_OF_DRAGONS_SILVER), abilities.frost],
+  [ofBite(powerIds.firstBloodOfDragons, BLOOD_OF_DRAGONS_GREEN, BLOOD_OF_DRAGONS_COPPER), abilities.corrosive],
+  [ofBite(BLOOD_OF_DRAGONS_BLUE, BLOOD_OF_DRAGONS_BRONZE), abilities.shock],
 ];
 
-const isIcicleDagger = (s: Strike) => s.isItem(3939, 3940);
+const isIcicleDagger = (s: Strike) => s.isItem(itemIds.icicleDagger, itemIds.smallIcicleDagger);
 const ofMystery =
   (power: number, domain: number) =>
   ({ c }: Strike): boolean =>
     c.owns(power) && domainLevel(c, domain) >= 11;
 
 const ofWielder: readonly Row[] = [
-  [(s) => isIcicleDagger(s) && s.activeValue(1150) >= 6, abilities.frost],
-  [(s) => isIcicleDagger(s) && s.activeValue(1150) >= 11, abilities.returning],
-  [(s) => s.isShield && s.activeValue(7393) >= 15, abilities.anarchic], // Gorum's Armor
-  [(s) => s.c.owns(4535) && !s.isNatural && s.damageTypes.includes('T'), abilities.vorpal], // Vorpal Strike
-  [ofMystery(5076, 108), abilities.flaming], // Touch of Flame
-  [ofMystery(5122, 111), abilities.corrosive], // Touch of Acid
-  [ofMystery(5150, 113), abilities.frost], // Wintry Touch
-  [ofMystery(5162, 114), abilities.shock], // Touch of Electricity
+  [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 6, abilities.frost],
+  [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 11, abilities.returning],
+  [(s) => s.isShield && s.activeValue(powerIds.spikesOfGorum) >= 15, abilities.anarchic], // Gorum's Armor
+  [(s) => s.c.owns(VORPAL_STRIKE) && !s.isNatural && s.damageTypes.includes('T'), abilities.vorpal],
+  [ofMystery(TOUCH_OF_FLAME, domainIds.flameMystery), abilities.flaming],
+  [ofMystery(TOUCH_OF_ACID, domainIds.stoneMystery), abilities.corrosive],
+  [ofMystery(WINTRY_TOUCH, domainIds.wavesMystery), abilities.frost],
+  [ofMystery(TOUCH_OF_ELECTRICITY, domainIds.windMystery), abilities.shock],
 ];
 
 /** Enhance Arrows: abilities of arrows that have no magic of their own. */
 const ofArrows: Readonly<Record<number, number>> = {
-  4033: abilities.flaming,
-  4034: abilities.frost,
-  4035: abilities.shock,
-  4036: abilities.flamingBurst,
-  4037: abilities.icyBurst,
-  4038: abilities.shockingBurst,
-  4039: abilities.anarchic,
-  4040: abilities.axiomatic,
-  4041: abilities.holy,
-  4042: abilities.unholy,
+  4033: abilities.flaming, // Enhance Arrows (flaming)
+  4034: abilities.frost, // Enhance Arrows (frost)
+  4035: abilities.shock, // Enhance Arrows (shock)
+  4036: abilities.flamingBurst, // Enhance Arrows (flaming burst)
+  4037: abilities.icyBurst, // Enhance Arrows (icy burst)
+  4038: abilities.shockingBurst, // Enhance Arrows (shocking burst)
+  4039: abilities.anarchic, // Enhance Arrows (anarchic)
+  4040: abilities.axiomatic, // Enhance Arrows (axiomatic)
+  4041: abilities.holy, // Enhance Arrows (holy)
+  4042: abilities.unholy, // Enhance Arrows (unholy)
 };
 
 function chosenAbilities(s: Strike): number[] {
@@ -163,9 +189,13 @@ function ofPowers(s: Strike): AbilitiesAtWork {
     ? Object.entries(ofArrows).filter(([power]) => s.c.switchedOn(Number(power)))
     : [];
   const rows = [...laidOnIt, ...ofBloodlines, ...ofWielder].filter(([holds]) => holds(s));
-  const dragons = chosen.includes(BANE) ? [DRAGONS] : [];
+  const dragons = chosen.includes(propertyIds.bane) ? [DRAGONS] : [];
   return {
-    ids: [...chosen.filter((id) => id !== BANE), ...rows.map(([, id]) => id), ...arrows.map(([, id]) => id)],
+    ids: [
+      ...chosen.filter((id) => id !== propertyIds.bane),
+      ...rows.map(([, id]) => id),
+      ...arrows.map(([, id]) => id),
+    ],
     banes: s.bears(laid.bane) ? [...dragons, baneOf(s.entered(laid.bane))] : dragons,
   };
 }

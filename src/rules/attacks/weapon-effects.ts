@@ -1,55 +1,49 @@
-import type { Propriete } from '../../model/propriete';
-import { inOrder } from '../../platform/store';
-import { Proprietes } from '../../store/armours';
-import type { Context } from '../context';
-import { ending } from '../texts/names';
-
 /**
  * Powers that lay an enhancement bonus and special abilities of the player's choice on a weapon. The code begins with 1,
  * then come the bonus and a flag for each ability: "1210000001000" is a bonus of 2 with the first and the eighth.
  */
+
+import { powerIds } from '../../model/ids/powers';
+import { propertyIds } from '../../model/ids/properties';
+import type { Propriete } from '../../model/propriete';
+import { inOrder } from '../../platform/store';
+import { Proprietes } from '../../store/armours';
+import { languageSuffix } from '../../text/language';
+import type { Context } from '../context';
+
 export interface WeaponEffect {
   bonus: number;
   /** Special abilities by id. */
   abilities: readonly number[];
 }
 
-export const BLADETHIRST = 3235;
-export const HOLY_WEAPON = 3658;
-export const UNHOLY_WEAPON = 5380;
-export const ARCANE_POOL = 63;
-
 const abilitiesOfPower: Readonly<Record<number, readonly number[]>> = {
-  [BLADETHIRST]: [7, 28, 30, 29, 5, 21, 10, 24, 2, 23, 6],
-  [HOLY_WEAPON]: [16, 25, 2, 17, 3, 18, 20, 7, 9, 24],
-  [UNHOLY_WEAPON]: [15, 3, 18, 24, 22, 23, 14, 27, 7],
-  [ARCANE_POOL]: [7, 26, 3, 18, 5, 21, 4, 19, 24, 27],
+  [powerIds.bladethirst]: [7, 28, 30, 29, 5, 21, 10, 24, 2, 23, 6],
+  [powerIds.holyWeapon]: [16, 25, 2, 17, 3, 18, 20, 7, 9, 24],
+  [powerIds.unholyWeapon]: [15, 3, 18, 24, 22, 23, 14, 27, 7],
+  [powerIds.arcanePool]: [7, 26, 3, 18, 5, 21, 4, 19, 24, 27],
 };
 
 export const weaponEffectPowers = Object.keys(abilitiesOfPower).map(Number);
 
 const BRILLIANT_ENERGY = 25;
-export const BANE = 1;
 const DIVINE_BOND_AGAINST_DRAGONS = 7762;
 
 /** Who has sworn to fight dragons makes a weapon their bane instead of letting it shine. */
 function abilitiesFor(c: Context, power: number): readonly number[] {
   const abilities = abilitiesOfPower[power] ?? [];
-  if (power !== HOLY_WEAPON || !c.owns(DIVINE_BOND_AGAINST_DRAGONS)) return abilities;
-  return abilities.map((ability) => (ability === BRILLIANT_ENERGY ? BANE : ability));
+  if (power !== powerIds.holyWeapon || !c.owns(DIVINE_BOND_AGAINST_DRAGONS)) return abilities;
+  return abilities.map((ability) => (ability === BRILLIANT_ENERGY ? propertyIds.bane : ability));
 }
-
-const MERCIFUL = 9;
-const DISRUPTION = 17;
 
 /** The abilities that a player chooses from, by name; those for melee weapons and for others among them. */
 export function offeredAbilities(c: Context, power: number): Propriete[] {
-  const withheld = c.owns(DIVINE_BOND_AGAINST_DRAGONS) ? [MERCIFUL, DISRUPTION] : [];
+  const withheld: number[] = c.owns(DIVINE_BOND_AGAINST_DRAGONS) ? [propertyIds.merciful, propertyIds.disruption] : [];
   const abilities = abilitiesFor(c, power)
-    .filter((id) => power !== HOLY_WEAPON || !withheld.includes(id))
+    .filter((id) => power !== powerIds.holyWeapon || !withheld.includes(id))
     .map((id) => Proprietes.getById(id))
     .filter((ability) => ability !== undefined);
-  return inOrder(abilities, [`nomCS_${ending(c.master.langue)}`]);
+  return inOrder(abilities, [`nomCS_${languageSuffix(c.language)}`]);
 }
 
 export const suitsReach = ({ arme_a_distance, arme_de_melee }: Propriete, isRanged: boolean): boolean =>
@@ -85,8 +79,8 @@ export function effectInReach(c: Context, power: number, code: string, isRanged:
 export function weaponEffectText(c: Context, power: number, code: string): string {
   const { bonus, abilities } = readWeaponEffect(c, power, code);
   const names = abilities.map((id) => {
-    const name = Proprietes.getById(id)?.[`nom_${ending(c.master.langue)}`];
-    return name && id === BANE ? `${name} [Dragons]` : name;
+    const name = Proprietes.getById(id)?.[`nom_${languageSuffix(c.language)}`];
+    return name && id === propertyIds.bane ? `${name} [Dragons]` : name;
   });
   const parts = [bonus > 0 && `bonus +${bonus}`, ...names].filter(Boolean);
   return parts.length > 0 ? `[${parts.join(', ')}]` : '';

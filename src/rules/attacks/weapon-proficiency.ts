@@ -1,4 +1,8 @@
-import { getTextLangue } from '../../app/language';
+/** Which weapons a character or creature is trained with: whole groups by their grade, and single weapons. */
+
+import { classIds } from '../../model/ids/classes';
+import { creatureIds } from '../../model/ids/creatures';
+import { weaponGrades } from '../../model/ids/grades';
 import type { ClassSlot } from '../../model/tables/class-slots';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
@@ -7,17 +11,12 @@ import { Dieux } from '../../store/origins';
 import { Armes } from '../../store/weapons';
 import { getValBazChp } from '../../text/bazar';
 import { enleveNumLis, entriesOf, listOf, sortString } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import type { Context } from '../context';
-import { creatureFields, isCreature } from '../creature-fields';
 import { eidolonEvolutions } from '../forms/eidolon';
 import { archetypesOfSlot, classLevels } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
 import { joined } from '../tables/stacking';
-import { ending } from '../texts/names';
 
-/** Which weapons a character or creature is trained with: whole groups by their grade, and single weapons. */
-const SIMPLE = 1;
-const MARTIAL = 2;
 const ALL = 3;
 
 export interface WeaponProficiency {
@@ -45,13 +44,9 @@ export function genExpArmeCla(classId: number, archetypes: readonly number[] = [
 }
 
 function ofClasses(c: Context): WeaponProficiency[] {
-  const ofCreature = isCreature(c.record);
   return classLevels(c.record)
     .slice(0, 5)
-    .map(([id], place) => {
-      const archetypes = ofCreature ? [] : archetypesOfSlot(c.record, (place + 1) as ClassSlot);
-      return genExpArmeCla(id, archetypes);
-    });
+    .map(([id], place) => genExpArmeCla(id, archetypesOfSlot(c.record, (place + 1) as ClassSlot)));
 }
 
 /** Clerics and inquisitors learn the weapon of their deity. */
@@ -68,31 +63,30 @@ const MILITANT = 2523;
 const TRANSFORMATION = 2981;
 const SKILL_AT_ARMS = 5045;
 const EVOLVED_WEAPON_TRAINING = 5279;
-const weaponTrainingEvolution = 34;
+const WEAPON_TRAINING_EVOLUTION = 34;
 const LIGHT_MARTIAL_WEAPONS = 7639;
 
 function groupOfPowers(c: Context): number {
   if (c.owns(MIMICRY)) return ALL;
   const evolved =
-    c.owns(EVOLVED_WEAPON_TRAINING) && (eidolonEvolutions(c, weaponTrainingEvolution)[0]?.count ?? 0) >= 2;
-  if (evolved || c.owns(MILITANT) || c.has(TRANSFORMATION) || c.owns(SKILL_AT_ARMS)) return MARTIAL;
-  return c.hasFeat(SIMPLE_WEAPON_PROFICIENCY) ? SIMPLE : 0;
+    c.owns(EVOLVED_WEAPON_TRAINING) && (eidolonEvolutions(c, WEAPON_TRAINING_EVOLUTION)[0]?.count ?? 0) >= 2;
+  if (evolved || c.owns(MILITANT) || c.has(TRANSFORMATION) || c.owns(SKILL_AT_ARMS)) return weaponGrades.martial;
+  return c.hasFeat(SIMPLE_WEAPON_PROFICIENCY) ? weaponGrades.simple : 0;
 }
 
 // Creatures
 
 const typesWithSimpleWeapons = ['aberration', 'dragon', 'fee', 'humanoide monstrueux', 'mort-vivant'];
-const EIDOLON = 4;
 /** Creatures that wield weapons in spite of their kind. */
 const armedCreatures = [544, 687, 701, 702, 818];
 
 /** What a creature knows by its kind; many kinds are also trained with whatever weapons they carry. */
 function ofKind(c: Context): WeaponProficiency {
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   if (!creature) return { group: 0, weapons: '' };
   const { id, type, sous_types, nbDV } = creature;
   const isSubtype = (subtype: string) => getValBazChp(sous_types, subtype, 'sstyp') !== false;
-  const isOutsider = type === 'exterieur' && id !== EIDOLON;
+  const isOutsider = type === 'exterieur' && id !== creatureIds.eidolon;
   const isArmed = isSubtype('elementaire') || isSubtype('metamorphe') || typesWithSimpleWeapons.includes(type);
   const usesItsOwn =
     isArmed || isOutsider || type === 'creature artificielle' || isSubtype('geant') || armedCreatures.includes(id);
@@ -100,7 +94,7 @@ function ofKind(c: Context): WeaponProficiency {
   const carried = [creature.arme1, creature.arme2, creature.arme3, creature.arme4, creature.arme5, creature.arme6];
   const weapons = carried.map((item) => Objets.getById(Number(item))?.arme).filter((weapon) => weapon !== undefined);
   return {
-    group: isOutsider ? MARTIAL : isArmed || isSimpleFolk ? SIMPLE : 0,
+    group: isOutsider ? weaponGrades.martial : isArmed || isSimpleFolk ? weaponGrades.simple : 0,
     weapons: usesItsOwn ? listOf(weapons) : '',
   };
 }
@@ -108,7 +102,9 @@ function ofKind(c: Context): WeaponProficiency {
 // Text
 
 function lightMartialWeapons(): string {
-  return listOf(Armes.where(({ nb_mains, typ_entr }) => nb_mains === 0 && typ_entr === MARTIAL).map(({ id }) => id));
+  return listOf(
+    Armes.where(({ nb_mains, typ_entr }) => nb_mains === 0 && typ_entr === weaponGrades.martial).map(({ id }) => id),
+  );
 }
 
 export function weaponProficiency(c: Context): WeaponProficiency {
@@ -120,7 +116,7 @@ export function weaponProficiency(c: Context): WeaponProficiency {
     ...known.map((part) => part.weapons),
     ofDeity(c),
     joined(c.active, 'exp_armes'),
-    c.owns(LIGHT_MARTIAL_WEAPONS) && group < MARTIAL ? lightMartialWeapons() : '',
+    c.owns(LIGHT_MARTIAL_WEAPONS) && group < weaponGrades.martial ? lightMartialWeapons() : '',
   ];
   return { group, weapons: weapons.join('') };
 }
@@ -129,13 +125,11 @@ const groupNames = ['Simple weapons', 'Martial weapons'];
 
 /** "Martial weapons, Simple weapons, Whip": the groups, and the single weapons beyond them. */
 export function getExpArmes(c: Context): string {
-  const { langue } = c.master;
-  const said = (text: string) => getTextLangue(text, langue);
   const { group, weapons } = weaponProficiency(c);
-  if (group === ALL) return said('All weapons');
+  if (group === ALL) return c.said('All weapons');
   const single = entriesOf(weapons)
     .map((id) => Armes.getById(Number(id)))
     .filter((weapon) => weapon !== undefined && weapon.typ_entr > group)
-    .map((weapon) => weapon?.[`nomV_${ending(langue)}`]);
-  return sortString([...new Set([...groupNames.slice(0, group).map(said), ...single])].join(', '));
+    .map((weapon) => weapon?.[`nomV_${languageSuffix(c.language)}`]);
+  return sortString([...new Set([...groupNames.slice(0, group).map(c.said), ...single])].join(', '));
 }

@@ -1,9 +1,11 @@
+/** Fighters learn to use groups of weapons better and better: each grade of a group is a power of its own. */
+
 import type { Arme } from '../../model/arme';
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
 import { levelIn } from '../levels/level-in';
 import { calcVarPou } from '../tables/variables';
 
-/** Fighters learn to use groups of weapons better and better: each grade of a group is a power of its own. */
 type Group = keyof Arme & `gpe_${string}`;
 
 interface Training {
@@ -17,7 +19,6 @@ const CROSSBOW_EXPERT = 6400;
 const EXPERT_ARCHER = 6410;
 const POLEARM_TRAINING = 6477;
 
-const firstGrade = 3390;
 const inOrder: readonly (readonly [group: Group, ...archetypes: number[]])[] = [
   ['gpe_arbaletes', CROSSBOW_EXPERT],
   ['gpe_arcs', EXPERT_ARCHER],
@@ -39,7 +40,7 @@ const inOrder: readonly (readonly [group: Group, ...archetypes: number[]])[] = [
 const trainings: readonly Training[] = [
   ...inOrder.map(([group, ...archetypes], place) => ({
     group,
-    grades: [0, 1, 2, 3].map((grade) => firstGrade + place + grade * inOrder.length),
+    grades: [0, 1, 2, 3].map((grade) => powerIds.firstWeaponTraining + place + grade * inOrder.length),
     archetypes,
   })),
   { group: 'gpe_armesdelancer', grades: [3450, 3451, 3452, 3453] },

@@ -1,15 +1,27 @@
-import { abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
+/** Bonuses to ability scores, but for those of size. Powers that let the player choose number the abilities so: */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { evolutionIds } from '../../model/ids/evolutions';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { type Ability, abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { Classes } from '../../store/classes';
 import { NouveauPersoStore } from '../../store/new-character';
-import type { Ability, Context } from '../context';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
+import type { Context } from '../context';
 import { eidolonEvolutions } from '../forms/eidolon';
-import { classLevels } from '../levels/class-levels';
-import { classIds, domainLevel, hunterLevel, levelIn, steps } from '../levels/level-in';
+import { half, reached } from '../levels/by-level';
+import { getClaMonstre } from '../levels/class-levels';
+import { domainLevel, hunterLevel, levelIn } from '../levels/level-in';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 
-/** Bonuses to ability scores, but for those of size. Powers that let the player choose number the abilities so: */
+const ETERNAL_YOUTH = 4956;
+const SPELL_PERFECTION = 5505;
+const LESSER_AGE_RESISTANCE = 8056;
+const AGE_RESISTANCE = 8057;
+const GREATER_AGE_RESISTANCE = 8058;
 
 type NumberRule = BonusRule<number>;
 
@@ -17,17 +29,20 @@ type NumberRule = BonusRule<number>;
 
 for (const [choice, ability] of abilityNames.entries()) {
   bonus(`${ability}_alt`, {
-    6547: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 0: 2, 10: 4 }) : 0), // Augment
-    6548: (c, given) => (amount(given) === choice ? Math.floor(levelIn('wizard', c.record) / 2) : 0), // Perfection of Self
+    6547: (_, given) => (part(given, 2) === choice ? reached(part(given, 1), { 0: 2, 10: 4 }) : 0), // Augment
+    6548: (c, given) => (amount(given) === choice ? half(levelIn('wizard', c.record)) : 0), // Perfection of Self
   });
   bonus(`${ability}_aut`, {
     2918: ifChosen(choice, -6), // Bestow Curse
     7937: ifChosen(choice, -2), // Disfiguring Touch
-    4228: ifChosen(choice, 2),
-    5275: (c) => 2 * (eidolonEvolutions(c, 29).find((e) => e.option === `${choice + 1}` && e.count !== 0)?.count ?? 0), // Ability Increase
+    4228: ifChosen(choice, 2), // Raised Ability
+    5275: (c) =>
+      2 *
+      (eidolonEvolutions(c, evolutionIds.abilityIncrease).find((e) => e.option === `${choice + 1}` && e.count !== 0)
+        ?.count ?? 0), // Ability Increase
   });
 }
-for (const [choice, ability] of physicalAbilities.entries()) bonus(`${ability}_alt`, { 322: ifChosen(choice, 2) });
+for (const [choice, ability] of physicalAbilities.entries()) bonus(`${ability}_alt`, { 322: ifChosen(choice, 2) }); // Summoner's Call
 
 /** The first one chosen, and the one that a wizard of level 20 adds. */
 const enhanced: readonly (readonly Ability[])[] = [
@@ -83,24 +98,24 @@ const trueMutagen = [8, 8, 8, -2, -2, -2];
 
 function mutagenBonus(ability: number): NumberRule {
   return (c, given) => {
-    if (c.owns(4954)) return trueMutagen[ability];
-    const grand = c.owns(4939) || c.owns(5990);
-    const greater = c.owns(4937) || c.owns(5995);
+    if (c.owns(powerIds.trueMutagen)) return trueMutagen[ability];
+    const grand = c.owns(powerIds.grandMutagen) || c.owns(powerIds.grandMutagenOfMasterChymist);
+    const greater = c.owns(powerIds.greaterMutagen) || c.owns(powerIds.greaterMutagenOfMasterChymist);
     const doses = grand ? grandMutagen : greater ? greaterMutagen : mutagen;
     return doses[amount(given)]?.[ability] ?? 0;
   };
 }
 
-for (const ability of physicalAbilities) bonus(`${ability}_alc`, { 4940: mutagenBonus(abilityNames.indexOf(ability)) });
-for (const ability of mentalAbilities) bonus(`${ability}_aut`, { 4940: mutagenBonus(abilityNames.indexOf(ability)) });
+for (const ability of physicalAbilities) bonus(`${ability}_alc`, { 4940: mutagenBonus(abilityNames.indexOf(ability)) }); // Mutagen [Effect]
+for (const ability of mentalAbilities) bonus(`${ability}_aut`, { 4940: mutagenBonus(abilityNames.indexOf(ability)) }); // Mutagen [Effect]
 
 // Age, fatigue, lost abilities
 
 for (const ability of physicalAbilities) {
   bonus(`${ability}_aut`, {
-    4378: unlessOwned(-1, 4956, 8056, 8057, 8058), // Middle Age
-    4379: unlessOwned(-3, 4956, 8057, 8058), // Old
-    4380: unlessOwned(-6, 4956, 8058), // Venerable
+    4378: unlessOwned(-1, ETERNAL_YOUTH, LESSER_AGE_RESISTANCE, AGE_RESISTANCE, GREATER_AGE_RESISTANCE), // Middle Age
+    4379: unlessOwned(-3, ETERNAL_YOUTH, AGE_RESISTANCE, GREATER_AGE_RESISTANCE), // Old
+    4380: unlessOwned(-6, ETERNAL_YOUTH, GREATER_AGE_RESISTANCE), // Venerable
   });
 }
 
@@ -110,8 +125,8 @@ function unlessOwned(malus: number, ...protections: number[]): NumberRule {
 
 for (const ability of ['force', 'dexterite'] as const) {
   bonus(`${ability}_aut`, {
-    1277: (c) => (c.has(5799) ? 0 : -2), // Fatigued
-    1274: (c) => (c.has(5799) ? 0 : -6), // Exhausted
+    1277: (c) => (c.has(powerIds.invigorate) ? 0 : -2), // Fatigued
+    1274: (c) => (c.has(powerIds.invigorate) ? 0 : -6), // Exhausted
   });
 }
 
@@ -128,17 +143,17 @@ bonus('charisme_aut', each([1303, 4240], loss));
 function castingAbility({ record }: Context): string | undefined {
   const best = Math.max(record.nls_profane_max, record.nls_divin_max);
   const slot = ([5, 4, 3, 2] as const).find((slot) => record[`classe${slot}_nls_pui`] === best) ?? 1;
-  return Classes.getById(classLevels(record)[slot - 1][0])?.car_sorts;
+  return Classes.getById(getClaMonstre(record, slot))?.car_sorts;
 }
 
 for (const ability of mentalAbilities)
-  bonus(`${ability}_aut`, { 2135: (c) => (castingAbility(c) === ability ? -10 : 0) });
+  bonus(`${ability}_aut`, { 2135: (c) => (castingAbility(c) === ability ? -10 : 0) }); // Robe of Powerlessness
 
 // Everything else
 
 /** What an animal focus gives by the hunter's level, also to the hunter's companion. */
-const animalFocus: NumberRule = (c) => steps(hunterLevel(c), { 0: 2, 8: 4, 15: 6 });
-const augmentedSummoning: NumberRule = (c) => (c.has(5505) ? 8 : 4);
+const animalFocus: NumberRule = (c) => reached(hunterLevel(c), { 0: 2, 8: 4, 15: 6 });
+const augmentedSummoning: NumberRule = (c) => (c.has(SPELL_PERFECTION) ? 8 : 4);
 const resurgence: NumberRule = (_, given) => 4 * part(given, 1);
 
 bonus('force_alt', {
@@ -148,17 +163,17 @@ bonus('force_alt', {
 });
 
 bonus('force_mor', {
-  3: (c) => (c.owns(1219) ? 8 : c.owns(1216) ? 6 : 4), // Rage
+  3: (c) => (c.owns(powerIds.mightyRage) ? 8 : c.owns(powerIds.greaterRage) ? 6 : 4), // Rage
   // Mounted Fury
   6110: (c) => {
     const rider = contextOf(c.master);
-    return rider.has(3) && rider.owns(1255) ? 2 : 0;
+    return rider.has(powerIds.rage) && rider.owns(powerIds.bestialMount) ? 2 : 0;
   },
 });
 
 bonus('force_aut', {
   5828: ifChosen(3, -2), // Threefold Aspect
-  4077: (c) => Math.min(4, 2 * Math.floor(levelIn('dragonDisciple', c.record) / 2)), // Ability Boost
+  4077: (c) => Math.min(4, 2 * half(levelIn('dragonDisciple', c.record))), // Ability Boost
 });
 
 bonus('dexterite_alt', {
@@ -167,14 +182,12 @@ bonus('dexterite_alt', {
 });
 
 bonus('dexterite_aut', {
-  1266: (c) => (c.owns(1262) ? 0 : c.owns(1260) ? -2 : -4), // Grappled
+  1266: (c) => (c.owns(powerIds.improvedSavageGrapple) ? 0 : c.owns(powerIds.savageGrapple) ? -2 : -4), // Grappled
   5828: ifChosen(1, 0, -2), // Threefold Aspect
 });
 
-const DWARF = 7;
-
 bonus('constitution_alt', {
-  2022: (c, given) => (c.record.race === DWARF ? amount(given) : 2), // Belt of Dwarvenkind
+  2022: (c, given) => (c.character?.race === raceIds.dwarf ? amount(given) : 2), // Belt of Dwarvenkind
   4708: animalFocus, // Animal Focus [Bear]
   2532: augmentedSummoning, // Augment Summoning
   5824: resurgence, // Resurgent Transformation
@@ -198,7 +211,7 @@ bonus('intelligence_alt', {
 bonus('intelligence_aut', {
   5824: (_, given) => 0 - part(given, 2) * part(given, 1), // Resurgent Transformation
   2337: (c) => (c.record.intelligence >= 3 ? 4 : 0), // Advanced Creature
-  5136: (c) => Math.max(0, Math.floor((domainLevel(c, 112) - 4) / 3)), // Mental Acuity
+  5136: (c) => Math.max(0, Math.floor((domainLevel(c, domainIds.loreMystery) - 4) / 3)), // Mental Acuity
   4077: (c) => (dragonDiscipleToBe(c) >= 8 ? 2 : 0), // Ability Boost
 });
 
@@ -212,5 +225,5 @@ bonus('sagesse_aut', {
 });
 
 bonus('charisme_aut', {
-  2157: (c) => (c.record.race === DWARF || c.option('heritage_racial') === DWARF ? 0 : -4), // Axe of the Dwarvish Lords
+  2157: (c) => (c.character?.race === raceIds.dwarf || c.option('heritage_racial') === raceIds.dwarf ? 0 : -4), // Axe of the Dwarvish Lords
 });

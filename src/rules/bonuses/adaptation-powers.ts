@@ -1,10 +1,11 @@
+/** The powers among the traits that a ranger can take on, by the favoured enemy: choice and power. */
+
 import { Pouvoirs } from '../../store/powers';
 import { Competences } from '../../store/skills';
 import { entriesOf, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { adaptations } from './adaptation';
 
-/** The powers among the traits that a ranger can take on, by the favoured enemy: choice and power. */
 type Trait = readonly [choice: number, power: number];
 
 const GREAT_FORTITUDE = 1510;
@@ -15,48 +16,57 @@ const FOCUS_ON_STEALTH = 194;
 const FOCUS_ON_PERCEPTION = 204;
 
 const traits: Readonly<Record<number, readonly Trait[]>> = {
+  // Favored Enemy I [Aberration]
   3771: [
     [1, 2194],
     [3, IRON_WILL],
   ],
+  // Favored Enemy I [Animal]
   3772: [
     [4, LIGHTNING_REFLEXES],
     [3, GREAT_FORTITUDE],
   ],
+  // Favored Enemy I [Construct]
   3773: [
     [3, LIGHTNING_REFLEXES],
     [2, GREAT_FORTITUDE],
   ],
-  3774: [[2, GREAT_FORTITUDE]],
+  3774: [[2, GREAT_FORTITUDE]], // Favored Enemy I [Magical beast]
+  // Favored Enemy I [Dragon]
   3775: [
     [4, LIGHTNING_REFLEXES],
     [3, IRON_WILL],
     [2, GREAT_FORTITUDE],
     [6, LUNGE],
   ],
+  // Favored Enemy I [Fey]
   3776: [
     [1, IRON_WILL],
     [2, LIGHTNING_REFLEXES],
   ],
+  // Favored Enemy I [Undead]
   3777: [
     [3, IRON_WILL],
     [2, GREAT_FORTITUDE],
     [5, FOCUS_ON_STEALTH],
   ],
+  // Favored Enemy I [Plant]
   3778: [
     [3, IRON_WILL],
     [2, GREAT_FORTITUDE],
   ],
+  // Favored Enemy I [Vermin]
   3779: [
     [4, IRON_WILL],
     [3, GREAT_FORTITUDE],
   ],
+  // Favored Enemy I [Outsider (air)]
   3780: [
     [7, IRON_WILL],
     [6, GREAT_FORTITUDE],
     [8, LIGHTNING_REFLEXES],
   ],
-  3789: [[2, LIGHTNING_REFLEXES]],
+  3789: [[2, LIGHTNING_REFLEXES]], // Favored Enemy I [Monstrous humanoid]
   3791: [
     [1, 76], // Elf Blood
     [3, 98], // Elven Immunities
@@ -80,6 +90,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [4, 126], // Sure-Footed
     [5, 127], // Weapon Familiarity
   ],
+  // Favored Enemy I [Humanoid (human)]
   3795: [
     [1, GREAT_FORTITUDE],
     [2, IRON_WILL],
@@ -105,7 +116,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [4, 85], // Orc Blood
     [5, 87], // Weapon Familiarity
   ],
-  3799: [[3, FOCUS_ON_STEALTH]],
+  3799: [[3, FOCUS_ON_STEALTH]], // Favored Enemy I [Humanoid (goblinoid)]
   3800: [
     [3, 2409], // Hold Breath
     [5, 156], // Skill Focus (Acrobatics)
@@ -123,9 +134,9 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
 
 /** Traits for a skill of the player's choice: the power of that family and skill. */
 const skillTraits: Readonly<Record<number, readonly [choice: number, family: string]>> = {
-  3791: [6, 'Skill Focus'],
-  3793: [7, 'Obsessive'],
-  3795: [4, 'Skill Focus'],
+  3791: [6, 'Skill Focus'], // Favored Enemy I [Humanoid (elf)]
+  3793: [7, 'Obsessive'], // Favored Enemy I [Humanoid (gnome)]
+  3795: [4, 'Skill Focus'], // Favored Enemy I [Humanoid (human)]
 };
 
 export function adaptationPowers(c: Context, enemy: number): string {

@@ -1,11 +1,13 @@
-import { hunterLevel, steps } from '../levels/level-in';
+/** What hunters and their companions take on from animals, but for ability scores. */
+
+import { reached } from '../levels/by-level';
+import { hunterLevel } from '../levels/level-in';
 import { type NumberRule, toAll } from './shared-rows';
 
-/** What hunters and their companions take on from animals, but for ability scores. */
 const byLevel =
   (first: number, from8: number, from15: number): NumberRule =>
   (c) =>
-    steps(hunterLevel(c), { 0: first, 8: from8, 15: from15 });
+    reached(hunterLevel(c), { 0: first, 8: from8, 15: from15 });
 
 const skilled = byLevel(4, 6, 8);
 

@@ -1,11 +1,14 @@
+/** Powers that protect armour class and saving throws alike, often with another type of bonus for each. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { BonusField } from '../../model/pouvoir-baz';
 import { besideEidolon } from '../forms/eidolon';
-import { levelIn, steps } from '../levels/level-in';
+import { reached } from '../levels/by-level';
+import { levelIn } from '../levels/level-in';
 import { type BonusRows, type BonusRule, bonus } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber, part } from '../tables/entries';
 import { inLightArmour } from './worn';
 
-/** Powers that protect armour class and saving throws alike, often with another type of bonus for each. */
 type NumberField = Extract<BonusField, `CA_${string}` | `JS_${string}`>;
 type NumberRule = BonusRule<number>;
 
@@ -24,13 +27,10 @@ toBoth('CA_par', 'JS_aut', {
   5839: (c) => Math.max(0, c.modifier('charisme')), // Unearthly Grace
 });
 
-const leafOnTheWind: NumberRule = (c) => (inLightArmour(c) ? 6 : 0);
-
 toBoth('CA_esq', 'JS_Ref_aut', {
-  866: (c) => (c.switchedOn(4457) && inLightArmour(c) ? 0 : 1), // Haste
+  866: (c) => (c.switchedOn(powerIds.rainOfBlowsBattleDance) && inLightArmour(c) ? 0 : 1), // Haste
   4457: (c, _, id) => (inLightArmour(c) ? ownNumber(c, id) : 0), // Rain of Blows (Battle Dance)
-  4459: leafOnTheWind, // Leaf on the Wind (Battle Dance)
-  4559: leafOnTheWind, // The same, by another number
+  4459: (c) => (inLightArmour(c) ? 6 : 0), // Leaf on the Wind (Battle Dance)
   5630: ifChosen(4, 2), // Blessing of Fervor
 });
 
@@ -63,9 +63,9 @@ const knowledgeableDefence =
 export const evilEye =
   (choice: number): NumberRule =>
   (_, given) =>
-    part(given, 2) === choice ? steps(part(given, 1), { 0: -2, 8: -4 }) : 0;
+    part(given, 2) === choice ? reached(part(given, 1), { 0: -2, 8: -4 }) : 0;
 
-bonus('CA_esq', { 5301: knowledgeableDefence(0) });
-bonus('JS_aut', { 5301: knowledgeableDefence(1) });
-bonus('CA_aut', { 5207: evilEye(0) });
-bonus('JS_aut', { 5207: evilEye(3) });
+bonus('CA_esq', { 5301: knowledgeableDefence(0) }); // Knowledgeable Defense [Effect]
+bonus('JS_aut', { 5301: knowledgeableDefence(1) }); // Knowledgeable Defense [Effect]
+bonus('CA_aut', { 5207: evilEye(0) }); // Evil Eye [Effect]
+bonus('JS_aut', { 5207: evilEye(3) }); // Evil Eye [Effect]

@@ -1,17 +1,29 @@
+/** Armour class, but for natural armour. */
+
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { possessedBody } from '../forms/shape-spells';
-import { domainLevel, levelIn, steps } from '../levels/level-in';
+import { half, reached } from '../levels/by-level';
+import { domainLevel, levelIn } from '../levels/level-in';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, endsWithMark, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 import { attackInUse, blocks, handsOnDuelingSword } from './attack-in-use';
 import { hasShield, inLightArmour, lightlyLoaded, wearsArmour } from './worn';
 
-/** Armour class, but for natural armour. */
+const FIGHT_DEFENSIVELY = 1351;
+const TOTAL_DEFENSE = 1352;
+const VERSATILE_DANCE = 4461;
+const GREATER_SAVAGE_CHARGE = 6451;
+const ACTIVE_DEFENSE = 6483;
+const DEFENSIVE_PARRY = 7367;
+const STEADY_CHARGE = 7378;
+
 type NumberRule = BonusRule<number>;
 
 /** Fight Defensively or Total Defense. */
-const isDefending = (c: Context) => c.has(1351) || c.has(1352);
+const isDefending = (c: Context) => c.has(FIGHT_DEFENSIVELY) || c.has(TOTAL_DEFENSE);
 
 // Armour bonuses
 
@@ -21,10 +33,10 @@ function mysteryArmour(c: Context, mystery: number): number {
 }
 
 bonus('CA_arm', {
-  5067: (c) => mysteryArmour(c, 107), // Coat of Many Stars
-  5114: (c) => mysteryArmour(c, 110), // Armor of Bones
-  5161: (c) => mysteryArmour(c, 114), // Air Barrier
-  5148: (c, given) => 2 * (1 - amount(given)) + mysteryArmour(c, 113), // Ice Armor
+  5067: (c) => mysteryArmour(c, domainIds.heavensMystery), // Coat of Many Stars
+  5114: (c) => mysteryArmour(c, domainIds.bonesMystery), // Armor of Bones
+  5161: (c) => mysteryArmour(c, domainIds.windMystery), // Air Barrier
+  5148: (c, given) => 2 * (1 - amount(given)) + mysteryArmour(c, domainIds.wavesMystery), // Ice Armor
 });
 
 // Shield bonuses
@@ -49,29 +61,29 @@ bonus('CA_bou', {
 // Dodge bonuses
 
 function isAcrobatic(c: Context): boolean {
-  const dance = c.chose(4461) ? c.record.representation_danse_DM : 0;
+  const dance = c.chose(VERSATILE_DANCE) ? c.record.representation_danse_DM : 0;
   return Math.max(c.record.acrobaties_DM, dance) >= 3;
 }
 
 /** What a shielded fighter adds while fighting defensively with a shield. */
 function activeDefence(c: Context): number {
-  return c.chose(6483) && hasShield(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0;
+  return c.chose(ACTIVE_DEFENSE) && hasShield(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0;
 }
 
 function steelNet(c: Context): number {
-  return c.chose(7369) && !c.chose(6483) && hasShield(c) ? 2 : 0;
+  return c.chose(powerIds.steelNet) && !c.chose(ACTIVE_DEFENSE) && hasShield(c) ? 2 : 0;
 }
 
 bonus('CA_esq', {
-  134: (c) => ([1295, 1272, 1288].some((fear) => c.has(fear)) ? 1 : 0), // Craven
+  134: (c) => ([powerIds.shaken, powerIds.frightened, powerIds.panicked].some((fear) => c.has(fear)) ? 1 : 0), // Craven
   1351: (c) => (isAcrobatic(c) ? 3 : 2) + activeDefence(c) + steelNet(c), // Fight Defensively
   1352: (c) => (isAcrobatic(c) ? 6 : 4) + activeDefence(c), // Total Defense
   1377: (c, _, id) => ownNumber(c, id) + activeDefence(c), // Combat Expertise
-  7806: (c) => (c.isCharacter ? ownNumber(c, 7800) : 0), // Defending Eidolon
-  7576: (c, _, id) => (Number(c.variable(id)) === 1 ? 1 : 0),
+  7806: (c) => (c.isCharacter ? ownNumber(c, powerIds.defendingEidolon) : 0), // Defending Eidolon
+  7576: (c, _, id) => (Number(c.variable(id)) === 1 ? 1 : 0), // Andoren Falconry [Effect]
   7959: danceOfCuts, // Dance of a Hundred Cuts
   7960: danceOfCuts, // Dance of a Thousand Cuts
-  6081: (c, given) => (c.has(3) ? amount(given) : 0), // Staggering Drunk
+  6081: (c, given) => (c.has(powerIds.rage) ? amount(given) : 0), // Staggering Drunk
   4994: ifChosen(0, 2), // Strategy
   6437: (c) => (inLightArmour(c) && lightlyLoaded(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0), // Elusive
   5905: (c) => Math.floor((levelIn('stalwartDefender', c.record) + 2) / 3), // AC Bonus
@@ -94,18 +106,16 @@ bonus('CA_par', {
 
 // Other bonuses
 
-const ROBE_OF_THE_MONK = 2020;
-
 /** Without armour, shield and heavy load, neither pinned nor helpless. */
 function movesAsMonk(c: Context): boolean {
-  return lightlyLoaded(c) && !wearsArmour(c) && !hasShield(c) && !c.has(1281) && !c.has(1294);
+  return lightlyLoaded(c) && !wearsArmour(c) && !hasShield(c) && !c.has(powerIds.pinned) && !c.has(powerIds.helpless);
 }
 
 function chargePenalty(c: Context): number {
   const fighter = levelIn('fighter', c.record);
-  if (c.owns(6451)) return Math.floor(fighter / 4);
-  if (c.owns(6449)) return Math.floor(fighter / 2);
-  return c.owns(7378) ? Math.max(0, Math.floor((13 - fighter) / 7)) : 2;
+  if (c.owns(GREATER_SAVAGE_CHARGE)) return Math.floor(fighter / 4);
+  if (c.owns(powerIds.savageCharge)) return half(fighter);
+  return c.owns(STEADY_CHARGE) ? Math.max(0, Math.floor((13 - fighter) / 7)) : 2;
 }
 
 bonus('CA_aut', {
@@ -113,13 +123,13 @@ bonus('CA_aut', {
   3613: (c) => {
     const monk = levelIn('monk', c.record);
     if (monk === 0 || !movesAsMonk(c)) return 0;
-    return Math.max(0, c.modifier('sagesse')) + Math.floor((monk + (c.has(ROBE_OF_THE_MONK) ? 5 : 0)) / 4);
+    return Math.max(0, c.modifier('sagesse')) + Math.floor((monk + (c.has(powerIds.monksRobe) ? 5 : 0)) / 4);
   },
-  [ROBE_OF_THE_MONK]: (c: Context) => (levelIn('monk', c.record) === 0 && movesAsMonk(c) ? 1 : 0),
-  7377: (c) => ownNumber(c, 7367), // Defensive Parry
+  2020: (c: Context) => (levelIn('monk', c.record) === 0 && movesAsMonk(c) ? 1 : 0), // Robe, Monk's
+  7377: (c) => ownNumber(c, DEFENSIVE_PARRY), // Defensive Parry
   4982: (c) => c.modifier('charisme'), // Moment of Triumph
   6087: (_, given) => penalty(given), // Reckless Abandon
   5001: (c) => 0 - chargePenalty(c), // Charge
-  5002: (c) => (c.owns(4995) ? 0 : -2), // Mounted Charge
-  6616: (_, given) => steps(part(given, 1), { 0: 1, 20: 2 }), // Power of Faith
+  5002: (c) => (c.owns(powerIds.cavaliersCharge) ? 0 : -2), // Mounted Charge
+  6616: (_, given) => reached(part(given, 1), { 0: 1, 20: 2 }), // Power of Faith
 });

@@ -1,8 +1,11 @@
+/** What the attack in use is made with. Its code is digits, then "///" and "item_ammunition_digits" for each weapon. */
+
+import { weaponIds } from '../../model/ids/weapons';
+import { attackCodeInUse } from '../../model/numbered-fields';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import type { Context } from '../context';
 
-/** What the attack in use is made with. Its code is digits, then "///" and "item_ammunition_digits" for each weapon. */
 interface AttackInUse {
   /** With a weapon in each hand, or a double weapon. */
   twoWeapons: boolean;
@@ -12,8 +15,7 @@ interface AttackInUse {
 const TWO_WEAPONS = 2;
 
 export function attackInUse(c: Context): AttackInUse | undefined {
-  const attacks = c.record as unknown as Record<string, string>;
-  const [header, ...weapons] = (attacks[`att${c.record.att_utilisee}`] ?? '').split('///');
+  const [header, ...weapons] = attackCodeInUse(c.record).split('///');
   if (header === '') return undefined;
   return {
     twoWeapons: header[TWO_WEAPONS] === '1',
@@ -29,11 +31,9 @@ export function blocks(c: Context): boolean {
   return (attackInUse(c)?.weapons ?? []).some(({ weapon }) => Armes.getById(weapon)?.special.includes('blocage'));
 }
 
-const ALDORI_DUELING_SWORD = 298;
-
 /** The hands on an Aldori dueling sword used alone, with a shield equipped or not; 0 with any other attack. */
 export function handsOnDuelingSword(c: Context): number {
   const attack = attackInUse(c);
   const sword = attack?.twoWeapons ? undefined : attack?.weapons[0];
-  return sword?.weapon === ALDORI_DUELING_SWORD ? sword.hands : 0;
+  return sword?.weapon === weaponIds.duelingSword ? sword.hands : 0;
 }

@@ -1,10 +1,12 @@
-import { contextOf } from '../contexts';
+/** Attack rolls and damage, base attack, and insight into who acts first. */
+
+import { powerIds } from '../../model/ids/powers';
+import { contextOf } from '../character-context';
 import { bonus } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber } from '../tables/entries';
 import { ifEntered, toAll } from './shared-rows';
 import { hasShield } from './worn';
 
-/** Attack rolls and damage, base attack, and insight into who acts first. */
 bonus('BBA', {
   2981: (c) => c.level - c.record.BBA_base, // Transformation
 });
@@ -24,13 +26,13 @@ bonus('attaque_int', {
 bonus('attaque_mor', {
   4994: ifChosen(1, 2), // Strategy
   5832: (_, given) => Math.min(4, amount(given)), // Righteous Vigor
-  7576: ifEntered(2, 1),
+  7576: ifEntered(2, 1), // Andoren Falconry [Effect]
 });
 
 bonus('attaque_aut', {
-  1266: (c) => (c.owns(1262) ? 0 : c.owns(1260) ? -1 : -2), // Grappled
-  1351: (c) => (c.owns(7369) && hasShield(c) ? -6 : -4), // Fight Defensively
+  1266: (c) => (c.owns(powerIds.improvedSavageGrapple) ? 0 : c.owns(powerIds.savageGrapple) ? -1 : -2), // Grappled
+  1351: (c) => (c.owns(powerIds.steelNet) && hasShield(c) ? -6 : -4), // Fight Defensively
   1377: (c, _, id) => 0 - ownNumber(c, id), // Combat Expertise
   5801: (_, given) => Math.min(5, amount(given)), // Natural Rhythm
-  7806: (c) => (c.isCharacter ? 0 : 0 - ownNumber(contextOf(c.master), 7800)), // Defending Eidolon
+  7806: (c) => (c.isCharacter ? 0 : 0 - ownNumber(contextOf(c.master), powerIds.defendingEidolon)), // Defending Eidolon
 });

@@ -1,29 +1,28 @@
+/** What a dervish's battle dance gives in light armour, besides dodge and saving throws. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { half } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
-import { bonus, each } from '../tables/bonuses';
+import { bonus } from '../tables/bonuses';
 import { amount, ownNumber } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
 import { inLightArmour } from './worn';
 
-/** What a dervish's battle dance gives in light armour, besides dodge and saving throws. */
-const DERVISH = 13;
-
 const inspireCourage: NumberRule = (c) => {
-  const level = findNivArch(c.record, DERVISH);
+  const level = findNivArch(c.record, archetypeIds.dervishDancer);
   return level > 0 && inLightArmour(c) ? 1 + Math.floor(level / 5) : 0;
 };
 
-toAll(['attaque_comp', 'degats_comp'], { 4454: inspireCourage });
+toAll(['attaque_comp', 'degats_comp'], { 4454: inspireCourage }); // Inspire Courage (Battle Dance)
 
 // Inspire Greatness
 bonus('attaque_comp', { 4455: (c) => (inLightArmour(c) ? 2 : 0) });
-bonus('JS_Vig_comp', { 4455: (c) => (inLightArmour(c) ? 1 : 0) });
-bonus('PV_temp', { 4455: (c, given) => (inLightArmour(c) ? amount(given) : 0) });
+bonus('JS_Vig_comp', { 4455: (c) => (inLightArmour(c) ? 1 : 0) }); // Inspire Greatness (Battle Dance)
+bonus('PV_temp', { 4455: (c, given) => (inLightArmour(c) ? amount(given) : 0) }); // Inspire Greatness (Battle Dance)
 
-// Leaf on the Wind, which has two numbers
-bonus(
-  'guerison_acceleree',
-  each([4459, 4559], ((c) => (inLightArmour(c) ? findNivArch(c.record, DERVISH) : 0)) as NumberRule),
-);
+bonus('guerison_acceleree', {
+  4459: (c) => (inLightArmour(c) ? findNivArch(c.record, archetypeIds.dervishDancer) : 0), // Leaf on the Wind
+});
 
 const dances = [4454, 4455, 4456, 4457, 4458, 4459];
 
@@ -32,5 +31,5 @@ bonus('VD_bon', {
 });
 
 bonus('representation_danse', {
-  4461: (c) => Math.floor(findNivArch(c.record, DERVISH) / 2), // Versatile Dance
+  4461: (c) => half(findNivArch(c.record, archetypeIds.dervishDancer)), // Versatile Dance
 });

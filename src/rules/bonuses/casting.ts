@@ -1,9 +1,11 @@
+/** Caster level and concentration. */
+
+import { powerIds } from '../../model/ids/powers';
 import { levelIn } from '../levels/level-in';
 import { bonus } from '../tables/bonuses';
 
-/** Caster level and concentration. */
 bonus('NLS_pui', {
-  6020: (c) => (c.owns(6019) ? levelIn('barbarian', c.record) : 0), // Ragecaster
+  6020: (c) => (c.owns(powerIds.ragecaster) ? levelIn('barbarian', c.record) : 0), // Ragecaster
 });
 
 bonus('concentration', {

@@ -1,18 +1,25 @@
+/** Damage reduction, by what overcomes it; nothing overcomes `RD_tout`. A creature's own stands in another field. */
+
 import { slotField } from '../../model/allies-per';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { allySlots } from '../../model/tables/creature-slots';
 import { Pouvoirs } from '../../store/powers';
 import { getPouCode, getVarPou } from '../../text/active-powers';
 import { getValBazChp } from '../../text/bazar';
 import { compteNbItePou, isPouIn } from '../../text/id-lists';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { evolutions } from '../forms/eidolon';
-import { byForm, type FormRule, possessedBody, SHAPECHANGE, WILD_SHAPE } from '../forms/shape-spells';
+import { byForm, type FormRule, possessedBody } from '../forms/shape-spells';
 import { isOf } from '../items/materials';
 import { equippedItem } from '../items/worn-gear';
+import { half, halfAtLeast1, reached } from '../levels/by-level';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivJugement } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel, levelIn, steps } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
@@ -20,7 +27,6 @@ import { amount, givesOwnNumber, ownNumber, part } from '../tables/entries';
 import { hasDrunkenKi } from './drunken-ki';
 import { hasShield } from './worn';
 
-/** Damage reduction, by what overcomes it; nothing overcomes `RD_tout`. A creature's own stands in another field. */
 const kinds = {
   RD_epique: 'red_epique',
   RD_ada: 'red_adamantium',
@@ -42,24 +48,37 @@ type NumberRule = BonusRule<number>;
 
 // Forms and bodies
 
-const PLANT_SHAPE_III = 2831;
+const DAMAGE_REDUCTION = 45;
+const INCREASED_DAMAGE_REDUCTION = 1238;
+const FAST_ZOMBIE = 5120;
+const DEFENDERS_DAMAGE_REDUCTION = 5913;
+const INDOMITABLE_STEED = 6497;
+const BARBARIANS_DAMAGE_REDUCTION = 1215;
+const INVULNERABILITY = 1256;
 
 /** Undead forms give the creature's damage reduction up to a limit, by the spell. */
 const limits: Readonly<Partial<Record<Kind, Readonly<Record<number, number>>>>> = {
-  RD_arg: { 7909: 10 },
-  RD_contondant: { 7907: 5, 7908: 5, 7909: 15 },
-  RD_magie: { 7909: 15 },
-  RD_tout: { 7908: 5, 7909: 5 },
+  RD_arg: { 7909: 10 }, // Undead Anatomy IV
+  RD_contondant: {
+    7907: 5, // Undead Anatomy II
+    7908: 5, // Undead Anatomy III
+    7909: 15, // Undead Anatomy IV
+  },
+  RD_magie: { 7909: 15 }, // Undead Anatomy IV
+  RD_tout: {
+    7908: 5, // Undead Anatomy III
+    7909: 5, // Undead Anatomy IV
+  },
 };
 
 for (const [field, own] of Object.entries(kinds) as [Kind, (typeof kinds)[Kind]][]) {
   const limited: FormRule<number> = (form, spell) => Math.min(form[own], limits[field]?.[spell] ?? form[own]);
-  const spells = [PLANT_SHAPE_III, ...Object.keys(limits[field] ?? {}).map(Number)];
+  const spells = [powerIds.plantShapeIII, ...Object.keys(limits[field] ?? {}).map(Number)];
   bonus(
     field,
     byForm({
       spells: each(spells, limited),
-      countingAs: [WILD_SHAPE, SHAPECHANGE],
+      countingAs: [powerIds.wildShape, powerIds.shapechange],
       ofTwoKinds: 'last',
       nothing: 0,
     }),
@@ -76,7 +95,7 @@ for (const field of [
   'RD_tranchant',
   'RD_tout',
 ] as const) {
-  bonus(field, { 2566: (c) => possessedBody(c)?.[kinds[field]] ?? 0 });
+  bonus(field, { 2566: (c) => possessedBody(c)?.[kinds[field]] ?? 0 }); // Magic Jar
 }
 
 // Good and evil, law and chaos, magic
@@ -89,7 +108,7 @@ const resiliency =
 const evolved =
   (option: string): NumberRule =>
   (c) => {
-    const reduction = evolutions(c, 45)[0];
+    const reduction = evolutions(c, DAMAGE_REDUCTION)[0];
     return reduction?.option === option ? 5 * reduction.count : 0;
   };
 
@@ -99,17 +118,17 @@ const divineVessel =
     part(given, 2) === choice ? 10 : 0;
 
 /** Creatures that a sorcerer summons: half the sorcerer's bloodline level. */
-const summoned: NumberRule = (c, _, id) => Math.max(1, Math.floor(bloodlineLevel(contextOf(c.master), id) / 2));
-const template: NumberRule = (c) => steps(c.level, { 5: 5, 11: 10 });
+const summoned: NumberRule = (c, _, id) => halfAtLeast1(bloodlineLevel(contextOf(c.master), id));
+const template: NumberRule = (c) => reached(c.level, { 0: 0, 5: 5, 11: 10 });
 const righteousMight = (given: number | '') => (amount(given) >= 15 ? 10 : 5);
 
 /** Channels negative energy: reduction that good overcomes, not evil. */
-const isUnholy = (c: Context) => c.owns(32);
+const isUnholy = (c: Context) => c.owns(powerIds.channelNegativeEnergy);
 
 /** What the character's rage gives it and its mount. */
 function rageReduction(c: Context): number | undefined {
   const rager = contextOf(c.master);
-  return rager.has(3) ? Math.floor(calcNivPouDeRage(rager) / 2) : undefined;
+  return rager.has(powerIds.rage) ? half(calcNivPouDeRage(rager)) : undefined;
 }
 
 bonus('RD_bien', {
@@ -119,7 +138,7 @@ bonus('RD_bien', {
   5778: divineVessel(3), // Divine Vessel
   2340: template, // Fiendish Creature
   5015: resiliency(1), // Judgment [Resiliency]
-  7645: (c) => steps(levelIn('redMantisAssassin', c.record), { 8: 5, 10: 10 }), // Mantis Form
+  7645: (c) => reached(levelIn('redMantisAssassin', c.record), { 0: 0, 8: 5, 10: 10 }), // Mantis Form
 });
 
 bonus('RD_mal', {
@@ -147,7 +166,7 @@ bonus('RD_loi', {
 const halfOutsider: NumberRule = (c) => (c.level >= 12 ? 10 : 5);
 
 bonus('RD_magie', {
-  4417: (c) => Math.floor((getValFavClass(c.master, 10, 4) + 1) / 2), // Favoured class [Gnome Ranger]
+  4417: (c) => Math.floor((getValFavClass(c.master, classIds.ranger, raceIds.gnome) + 1) / 2), // Favoured class [Gnome Ranger]
   6091: (c, given) => rageReduction(c) ?? amount(given), // Spirit Steed
   2343: halfOutsider, // Half-Celestial
   2344: halfOutsider, // Half-Fiend
@@ -164,15 +183,15 @@ const mysteryArmour =
 
 const deepDiver: NumberRule = (c, _, id) => ownNumber(contextOf(c.master), id);
 
-bonus('RD_arg', { 5940: (c) => levelIn('natureWarden', c.master) });
-bonus('RD_ferfroid', { 5941: (c) => levelIn('natureWarden', c.master) });
-bonus('RD_contondant', { 5114: mysteryArmour(110) });
-bonus('RD_perforant', { 4626: deepDiver });
+bonus('RD_arg', { 5940: (c) => levelIn('natureWarden', c.master) }); // Silverclaw [Effect]
+bonus('RD_ferfroid', { 5941: (c) => levelIn('natureWarden', c.master) }); // Ironpaw [Effect]
+bonus('RD_contondant', { 5114: mysteryArmour(domainIds.bonesMystery) }); // Armor of Bones [Effect]
+bonus('RD_perforant', { 4626: deepDiver }); // Deep Diver
 bonus('RD_tranchant', {
   4626: deepDiver, // Deep Diver
-  5067: mysteryArmour(107), // Coat of Many Stars
-  5148: mysteryArmour(113), // Ice Armor
-  2407: (c) => (c.owns(5120) || c.owns(7275) ? 0 : 5), // Zombie
+  5067: mysteryArmour(domainIds.heavensMystery), // Coat of Many Stars
+  5148: mysteryArmour(domainIds.wavesMystery), // Ice Armor
+  2407: (c) => (c.owns(FAST_ZOMBIE) || c.owns(powerIds.plagueZombie) ? 0 : 5), // Zombie
 });
 
 // Overcome by nothing
@@ -183,9 +202,12 @@ const adamantineMonk = (c: Context) => Math.max(0, Math.floor((levelIn('monk', c
 /** Whether a mount of the character is steadfast against blows rather than swift. */
 function hasSteadyMount({ allies }: Context): boolean {
   const slot =
-    allies && allySlots.find(({ prefix }) => isPouIn(slotField(allies, prefix, 'pouvoirs_actives_liId'), 6490));
+    allies &&
+    allySlots.find(({ prefix }) =>
+      isPouIn(slotField(allies, prefix, 'pouvoirs_actives_liId'), powerIds.steadfastMount),
+    );
   if (!slot) return false;
-  const code = getPouCode(6490, slotField(allies, slot.prefix, 'pouvoirs_actives'));
+  const code = getPouCode(powerIds.steadfastMount, slotField(allies, slot.prefix, 'pouvoirs_actives'));
   return amount(getVarPou(code, 'var')) === 0;
 }
 
@@ -203,8 +225,11 @@ bonus('RD_tout', {
   1256: givesOwnNumber, // Invulnerability
   // Increased Damage Reduction
   1238: (c) => {
-    const raised = [1215, 1256].reduce((sum, id) => sum + (c.owns(id) ? ownNumber(c, id) : 0), 0);
-    return raised + Math.min(3, compteNbItePou(c.record.pouvoirs_du_perso, 1238));
+    const raised = [BARBARIANS_DAMAGE_REDUCTION, INVULNERABILITY].reduce(
+      (sum, id) => sum + (c.owns(id) ? ownNumber(c, id) : 0),
+      0,
+    );
+    return raised + Math.min(3, compteNbItePou(c.record.pouvoirs_du_perso, INCREASED_DAMAGE_REDUCTION));
   },
   3454: (c, given) => (equippedItem(c, 'armure') || hasShield(c) ? 5 : amount(given)), // Armor Mastery
   6487: (c) => (hasShield(c) ? 5 : 0), // Shield Mastery
@@ -212,12 +237,14 @@ bonus('RD_tout', {
   6575: adamantineMonk, // Adamantine Monk
   6578: (c) => 2 * adamantineMonk(c), // Adamantine Monk
   5824: (_, given) => 5 * part(given, 1), // Resurgent Transformation
-  6490: (c) => (contextOf(c.master).owns(6497) ? 5 : 0), // Steadfast Mount
+  6490: (c) => (contextOf(c.master).owns(INDOMITABLE_STEED) ? 5 : 0), // Steadfast Mount
   6497: (c) => (hasSteadyMount(c) ? 5 : 0), // Indomitable Steed
   // Damage Reduction
   5921: (c) => {
     const level = levelIn('stalwartDefender', c.record);
-    const increased = c.has(5906) ? compteNbItePou(c.record.pouvoirs_du_perso, 5913) : 0;
+    const increased = c.has(powerIds.defensiveStance)
+      ? compteNbItePou(c.record.pouvoirs_du_perso, DEFENDERS_DAMAGE_REDUCTION)
+      : 0;
     return Math.max(1, 1 + 2 * Math.floor((level - 5) / 2)) + increased + reductionOfArmour(c);
   },
   4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield

@@ -1,17 +1,27 @@
+import { armourIds } from '../../model/ids/armours';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { eidolonLevel, evolutions } from '../forms/eidolon';
 import { possessedBody } from '../forms/shape-spells';
 import { equippedItem } from '../items/worn-gear';
+import { halfAtLeast1, reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivJugement, calcNivLignage } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel, levelIn, steps } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, givesOwnNumber, ownNumber, part } from '../tables/entries';
 import { IMMUNE } from '../tables/stacking';
 import { hasAdapted } from './adaptation';
+
+const RESISTANCE = 26;
+const IMMUNITY = 36;
+const HELLS_KNIGHT = 7621;
 
 /** Each kind of power names the energies in its own way. */
 const energies = [
@@ -80,21 +90,21 @@ for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutage
       if (amount(given) !== choice || isIncap(c.record)) return 0;
       return 2 * (1 + Math.floor(calcNivJugement(c, 'resistance') / 3));
     },
-    6616: (_, given) => (part(given, 2) === choice ? steps(part(given, 1), { 12: 10, 20: 20 }) : 0), // Power of Faith
+    6616: (_, given) => (part(given, 2) === choice ? reached(part(given, 1), { 0: 0, 12: 10, 20: 20 }) : 0), // Power of Faith
     5778: (_, given) => ((vessels as readonly number[]).includes(part(given, 2)) ? 10 : 0), // Divine Vessel
-    5269: (c) => (isEvolved(c, 26, evolution) ? Math.min(15, 5 + 5 * Math.floor(eidolonLevel(c) / 5)) : 0), // Resistance
-    5281: (c, given) => (isEvolved(c, 36, evolution) ? IMMUNE : amount(given)), // Immunity
-    4412: (c) => Math.min(10, optionBonus(c.record, 8, 6, favoured)), // Favoured class [Human Paladin]
+    5269: (c) => (isEvolved(c, RESISTANCE, evolution) ? Math.min(15, 5 + 5 * Math.floor(eidolonLevel(c) / 5)) : 0), // Resistance
+    5281: (c, given) => (isEvolved(c, IMMUNITY, evolution) ? IMMUNE : amount(given)), // Immunity
+    4412: (c) => Math.min(10, optionBonus(c.record, classIds.paladin, raceIds.human, favoured)), // Favoured class [Human Paladin]
     2566: (c) => possessedBody(c)?.[field] ?? 0, // Magic Jar
     [ragePower]: (c: Context, given: number | '') =>
-      c.has(3) ? Math.max(1, Math.floor(calcNivPouDeRage(c) / 2)) : amount(given),
+      c.has(powerIds.rage) ? halfAtLeast1(calcNivPouDeRage(c)) : amount(given),
     [resistEnergy]: (_: Context, given: number | '') =>
       10 * Math.min(3, Math.max(1, Math.floor((amount(given) + 1) / 4))),
   });
   if (field === 'res_son') continue;
   bonus(field, {
-    4940: (c) => (c.owns(5992) && isPouIn(mutagens, c.optionText('mutagene_draconique')) ? 20 : 0), // Mutagen
-    4414: (c) => Math.min(10, optionBonus(c.record, 3, 4, favoured)), // Favoured class [Gnome Druid]
+    4940: (c) => (c.owns(powerIds.draconicMutagen) && isPouIn(mutagens, c.optionText('mutagene_draconique')) ? 20 : 0), // Mutagen
+    4414: (c) => Math.min(10, optionBonus(c.record, classIds.druid, raceIds.gnome, favoured)), // Favoured class [Gnome Druid]
     5607: (_, given) => (amount(given) === choice ? 20 : 0), // Planar Adaptation
   });
 }
@@ -103,26 +113,24 @@ for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutage
 
 const bloodline: NumberRule = (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 10 : 5);
 const elementalBloodline: NumberRule = (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 20 : 10);
-const template: NumberRule = (c) => steps(c.level, { 0: 5, 5: 10, 11: 15 });
+const template: NumberRule = (c) => reached(c.level, { 0: 5, 5: 10, 11: 15 });
 const auraOfProtection: NumberRule = (_, given) => (amount(given) >= 14 ? 10 : 5);
 
 const elementalDomain =
   (domain: number): NumberRule =>
   (c) =>
-    steps(domainLevel(c, domain), { 0: 10, 12: 20, 20: IMMUNE });
+    reached(domainLevel(c, domain), { 0: 10, 12: 20, 20: IMMUNE });
 
 /** An oracle's revelation that toughens the skin. */
 const oracleSkin =
   (mystery: number): NumberRule =>
   (c) =>
-    steps(domainLevel(c, mystery), { 0: 5, 5: 10, 11: 20, 17: IMMUNE });
-
-const HELLKNIGHT_PLATE = 29;
+    reached(domainLevel(c, mystery), { 0: 5, 5: 10, 11: 20, 17: IMMUNE });
 
 const infernalArmour =
   (resistance: (c: Context) => number): NumberRule =>
   (c) =>
-    equippedItem(c, 'armure')?.armure === HELLKNIGHT_PLATE ? resistance(c) : 0;
+    equippedItem(c, 'armure')?.armure === armourIds.hellknightPlate ? resistance(c) : 0;
 
 /** A ranger's traits of a favoured enemy, each with the resistance that it gives. */
 const adapted =
@@ -136,8 +144,8 @@ bonus('res_acide', {
   6376: bloodline, // Protean Resistances
   3330: elementalBloodline, // Elemental Resistance [Earth]
   7620: infernalArmour(() => 10), // Infernal Armor
-  5127: oracleSkin(111), // Acid Skin
-  3766: elementalDomain(31), // Acid Resistance
+  5127: oracleSkin(domainIds.stoneMystery), // Acid Skin
+  3766: elementalDomain(domainIds.earthDomain), // Acid Resistance
   2338: template, // Celestial Creature
   6646: adapted([3780, 5, 5], [4470, 1, 10]), // Adaptation
 });
@@ -146,8 +154,8 @@ bonus('res_elec', {
   3288: bloodline, // Demon Resistances
   3307: bloodline, // Dragon Resistances [Electricity]
   3327: elementalBloodline, // Elemental Resistance [Air]
-  3690: elementalDomain(64), // Electricity Resistance
-  5166: oracleSkin(114), // Spark Skin
+  3690: elementalDomain(domainIds.airDomain), // Electricity Resistance
+  5166: oracleSkin(domainIds.windMystery), // Spark Skin
   2338: template, // Celestial Creature
   2340: template, // Fiendish Creature
   6646: adapted([3780, 3, 5], [3797, 5, 10]), // Adaptation
@@ -159,10 +167,10 @@ bonus('res_feu', {
   3350: bloodline, // Infernal Resistances
   3351: bloodline, // The same, by another number
   3329: elementalBloodline, // Elemental Resistance [Fire]
-  7620: infernalArmour((c) => (c.owns(7621) ? IMMUNE : 30)), // Infernal Armor
-  6508: (c) => steps(levelIn('wizard', c.record), { 10: 10, 20: IMMUNE }), // Water Supremacy
-  5080: oracleSkin(108), // Molten Skin
-  3719: elementalDomain(13), // Fire Resistance
+  7620: infernalArmour((c) => (c.owns(HELLS_KNIGHT) ? IMMUNE : 30)), // Infernal Armor
+  6508: (c) => reached(levelIn('wizard', c.record), { 0: 0, 10: 10, 20: IMMUNE }), // Water Supremacy
+  5080: oracleSkin(domainIds.flameMystery), // Molten Skin
+  3719: elementalDomain(domainIds.fireDomain), // Fire Resistance
   6646: adapted([3780, 4, 5], [3797, 6, 10]), // Adaptation
   4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield
   1257: givesOwnNumber, // Extreme Endurance (hot)
@@ -177,11 +185,11 @@ bonus('res_froid', {
   3357: bloodline, // The same, by another number
   3328: elementalBloodline, // Elemental Resistance [Water]
   7620: infernalArmour(() => 10), // Infernal Armor
-  2406: (c) => (c.owns(7232) ? 0 : IMMUNE), // Skeleton
-  6343: (c) => (calcNivLignage(c, 68) >= 9 ? 10 : 5), // Icewalker
-  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 5 : 0), // Aquatic Adaptation
-  3715: elementalDomain(11), // Cold Resistance
-  5153: oracleSkin(113), // Icy Skin
+  2406: (c) => (c.owns(powerIds.fieryAura) ? 0 : IMMUNE), // Skeleton
+  6343: (c) => (calcNivLignage(c, domainIds.borealBloodline) >= 9 ? 10 : 5), // Icewalker
+  6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 9 ? 5 : 0), // Aquatic Adaptation
+  3715: elementalDomain(domainIds.waterDomain), // Cold Resistance
+  5153: oracleSkin(domainIds.wavesMystery), // Icy Skin
   6646: adapted([3780, 2, 5], [3797, 4, 10]), // Adaptation
   1258: givesOwnNumber, // Extreme Endurance (cold)
   2338: template, // Celestial Creature

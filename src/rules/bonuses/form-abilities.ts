@@ -1,25 +1,22 @@
+/** Size bonuses to Strength, Dexterity and Constitution: what a form's kind and size give. */
+
+import { powerIds } from '../../model/ids/powers';
 import {
   BALEFUL_POLYMORPH,
   both,
   byForm,
   bySize,
-  CHANGE_SHAPE,
   type FormRule,
-  GREATER_POLYMORPH,
   isElemental,
   isOf,
   isSub,
-  POLYMORPH,
-  SHAPECHANGE,
   type SizeTable,
   shapeSpells,
-  WILD_SHAPE,
 } from '../forms/shape-spells';
 import { calcModTaiMeta } from '../forms/size';
 import { bonus, each } from '../tables/bonuses';
 import { part } from '../tables/entries';
 
-/** Size bonuses to Strength, Dexterity and Constitution: what a form's kind and size give. */
 const isGiant = isSub('geant');
 const isPlant = isOf('plante');
 const isDragon = isOf('dragon');
@@ -58,17 +55,22 @@ const constitution: SizeTable = [
   [isDragon, { 5: 2, 6: 4, 7: 8 }],
 ];
 
-const UNDEAD_ANATOMY_IV = 7909;
-
 /** The rows of one ability; the strongest undead forms add to some sizes. */
 function inForm(ability: 'For' | 'Dex' | 'Con', table: SizeTable, strongUndead: Readonly<Record<number, number>>) {
   const rule: FormRule<number> = (form, spell, c) => {
-    const strong = spell === UNDEAD_ANATOMY_IV && isUndead(form) ? (strongUndead[form.typ_taille_temp] ?? 0) : 0;
+    const strong = spell === powerIds.undeadAnatomyIV && isUndead(form) ? (strongUndead[form.typ_taille_temp] ?? 0) : 0;
     return calcModTaiMeta(c, ability) + bySize(table, form) + strong;
   };
   return byForm({
     spells: each(Object.values(shapeSpells).flat(), rule),
-    countingAs: [WILD_SHAPE, CHANGE_SHAPE, POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE, ...BALEFUL_POLYMORPH],
+    countingAs: [
+      powerIds.wildShape,
+      powerIds.changeShape,
+      powerIds.polymorph,
+      powerIds.greaterPolymorph,
+      powerIds.shapechange,
+      ...BALEFUL_POLYMORPH,
+    ],
     ofTwoKinds: 'first',
     nothing: 0,
   });

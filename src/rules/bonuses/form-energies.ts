@@ -1,20 +1,13 @@
-import {
-  byForm,
-  CHANGE_SHAPE,
-  type FormRule,
-  GREATER_POLYMORPH,
-  POLYMORPH,
-  possessedBody,
-  SHAPECHANGE,
-  WILD_SHAPE,
-} from '../forms/shape-spells';
-import { bonus, each } from '../tables/bonuses';
-import { IMMUNE } from '../tables/stacking';
-
 /**
  * Resistance and vulnerability to energies in another form. By the spell, a creature has the form's own resistance, or
  * a fixed one to whatever the form resists.
  */
+
+import { powerIds } from '../../model/ids/powers';
+import { byForm, type FormRule, possessedBody } from '../forms/shape-spells';
+import { bonus, each } from '../tables/bonuses';
+import { IMMUNE } from '../tables/stacking';
+
 type Share = 'own' | number;
 type Spells = Readonly<Record<number, Share>>;
 
@@ -28,11 +21,20 @@ const strongForms: Spells = {
   7909: 30, // Undead Anatomy IV
   8033: 20, // Monstrous Physique IV
 };
-const dragons: Spells = { 2832: 'own', 2833: 'own', 2834: IMMUNE };
-const elementals: Spells = { 2835: 20, 2836: 20, 2837: 20, 1080: 20 };
+const dragons: Spells = {
+  2832: 'own', // Form of the Dragon I
+  2833: 'own', // Form of the Dragon II
+  2834: IMMUNE, // Form of the Dragon III
+};
+const elementals: Spells = {
+  2835: 20, // Elemental Body I
+  2836: 20, // Elemental Body II
+  2837: 20, // Elemental Body III
+  1080: 20, // Elemental Body IV
+};
 
-const changers = [WILD_SHAPE, GREATER_POLYMORPH, SHAPECHANGE];
-const allChangers = [...changers, CHANGE_SHAPE, POLYMORPH];
+const changers = [powerIds.wildShape, powerIds.greaterPolymorph, powerIds.shapechange];
+const allChangers = [...changers, powerIds.changeShape, powerIds.polymorph];
 
 const resistances = [
   { field: 'res_acide', spells: { ...strongForms, ...dragons }, countingAs: changers },
@@ -61,8 +63,7 @@ for (const { field, spells, countingAs } of resistances) {
   );
 }
 
-const PLANT_SHAPE_I = 2829;
-const weakening = [...Object.keys(strongForms).map(Number), PLANT_SHAPE_I];
+const weakening = [...Object.keys(strongForms).map(Number), powerIds.plantShapeI];
 const dragonsToo = [...weakening, ...Object.keys(dragons).map(Number)];
 
 const vulnerabilities = [
@@ -77,6 +78,6 @@ for (const { field, spells, countingAs } of vulnerabilities) {
   const copied: FormRule<boolean> = (form) => form[field];
   bonus(field, {
     ...byForm({ spells: each(spells, copied), countingAs, ofTwoKinds: 'last', nothing: false }),
-    2566: (c) => possessedBody(c)?.[field] ?? false,
+    2566: (c) => possessedBody(c)?.[field] ?? false, // Magic Jar
   });
 }

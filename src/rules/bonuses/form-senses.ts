@@ -1,38 +1,71 @@
-import {
-  BALEFUL_POLYMORPH,
-  byForm,
-  CHANGE_SHAPE,
-  formRecord,
-  GREATER_POLYMORPH,
-  POLYMORPH,
-  possessedBody,
-  SHAPECHANGE,
-  WILD_SHAPE,
-} from '../forms/shape-spells';
+/** Senses in another form or another creature's body. */
+
+import { giants } from '../../model/ids/creatures';
+import { powerIds } from '../../model/ids/powers';
+import { BALEFUL_POLYMORPH, byForm, formRecord, possessedBody } from '../forms/shape-spells';
 import { bonus, each } from '../tables/bonuses';
 import { type Limits, upTo } from './form-limits';
 import type { NumberRule } from './shared-rows';
 
-/** Senses in another form or another creature's body. */
-const MAGIC_JAR = 2566;
+const changers = [
+  powerIds.wildShape,
+  powerIds.changeShape,
+  ...BALEFUL_POLYMORPH,
+  powerIds.greaterPolymorph,
+  powerIds.shapechange,
+];
+const allChangers = [...changers, powerIds.polymorph];
 
-const changers = [WILD_SHAPE, CHANGE_SHAPE, ...BALEFUL_POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE];
-const allChangers = [...changers, POLYMORPH];
+const beastly = [
+  powerIds.alterSelf,
+  powerIds.beastShapeI,
+  powerIds.beastShapeII,
+  powerIds.beastShapeIII,
+  powerIds.beastShapeIV,
+  powerIds.verminShapeI,
+  powerIds.verminShapeII,
+  powerIds.undeadAnatomyI,
+  powerIds.undeadAnatomyII,
+  powerIds.undeadAnatomyIII,
+  powerIds.undeadAnatomyIV,
+  powerIds.monstrousPhysiqueI,
+  powerIds.monstrousPhysiqueII,
+  powerIds.monstrousPhysiqueIII,
+  powerIds.monstrousPhysiqueIV,
+];
 
-const beastly = [2577, 2542, 2543, 2544, 2545, 7401, 7402, 7906, 7907, 7908, 7909, 8030, 8031, 8032, 8033];
-
-const lowLight: Limits = [[1, [...beastly, 2829, 2830, 2831]]];
+const lowLight: Limits = [[1, [...beastly, powerIds.plantShapeI, powerIds.plantShapeII, powerIds.plantShapeIII]]];
 const darkvision: Limits = [
-  [60, [2577, 2542, 2543, 2544, 2827, 2828, 2829, 2830, 2831, 7179, 7401, 7402, 7645, 8030, 8031, 8032]],
-  [90, [2545, 7909, 8033]],
+  [
+    60,
+    [
+      powerIds.alterSelf,
+      powerIds.beastShapeI,
+      powerIds.beastShapeII,
+      powerIds.beastShapeIII,
+      powerIds.giantFormI,
+      powerIds.giantFormII,
+      powerIds.plantShapeI,
+      powerIds.plantShapeII,
+      powerIds.plantShapeIII,
+      powerIds.maskOfGiantsForm,
+      powerIds.verminShapeI,
+      powerIds.verminShapeII,
+      powerIds.mantisForm,
+      powerIds.monstrousPhysiqueI,
+      powerIds.monstrousPhysiqueII,
+      powerIds.monstrousPhysiqueIII,
+    ],
+  ],
+  [90, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
 ];
 const blindsense: Limits = [
-  [30, [2544, 7908, 8032]],
-  [60, [2545, 7909, 8033]],
+  [30, [powerIds.beastShapeIII, powerIds.undeadAnatomyIII, powerIds.monstrousPhysiqueIII]],
+  [60, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
 ];
 const tremorsense: Limits = [
-  [30, [7402]],
-  [60, [7909, 8033]],
+  [30, [powerIds.verminShapeII]],
+  [60, [powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
 ];
 const scent: Limits = [[1, beastly]];
 
@@ -48,20 +81,23 @@ for (const { sense, limits, countingAs } of senses) {
   const spells = upTo(limits, (form) => form[sense]);
   bonus(sense, {
     ...byForm({ spells, countingAs, ofTwoKinds: 'last', nothing: 0 }),
-    [MAGIC_JAR]: (c) => possessedBody(c)?.[sense] ?? 0,
+    2566: (c) => possessedBody(c)?.[sense] ?? 0, // Magic Jar
   });
 }
 
-bonus('vis_av', { [MAGIC_JAR]: (c) => possessedBody(c)?.vis_av ?? 0 });
+bonus('vis_av', { 2566: (c) => possessedBody(c)?.vis_av ?? 0 }); // Magic Jar
 
-bonus('vis_360', each([7908, 7909, 8032, 8033], ((c) => Number(formRecord(c)?.vis_360 ?? 0)) as NumberRule));
-
-/** The giants whose forms the masks open to druids. */
-const giants = [138, 147, 148, 700, 753];
+bonus(
+  'vis_360',
+  each(
+    [powerIds.undeadAnatomyIII, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIII, powerIds.monstrousPhysiqueIV],
+    ((c) => Number(formRecord(c)?.vis_360 ?? 0)) as NumberRule,
+  ),
+);
 
 const maskOfGiants: NumberRule = (c) => {
   const form = formRecord(c);
-  const isGiant = form !== undefined && c.shape?.power === WILD_SHAPE && giants.includes(form.id);
+  const isGiant = form !== undefined && c.shape?.power === powerIds.wildShape && giants.includes(form.id);
   return isGiant ? Math.min(form.odorat, 1) : 0;
 };
 

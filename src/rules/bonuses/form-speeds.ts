@@ -1,25 +1,18 @@
-import type { CreatureRecord } from '../creature-records';
-import {
-  BALEFUL_POLYMORPH,
-  byForm,
-  CHANGE_SHAPE,
-  type FormRule,
-  GREATER_POLYMORPH,
-  POLYMORPH,
-  possessedBody,
-  SHAPECHANGE,
-  WILD_SHAPE,
-} from '../forms/shape-spells';
+/** Speeds in another form or another creature's body. */
+
+import { flightGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
+import type { Monstre } from '../../model/monstre';
+import { BALEFUL_POLYMORPH, byForm, type FormRule, possessedBody } from '../forms/shape-spells';
 import { bonus, each } from '../tables/bonuses';
 import { type Limits, upTo } from './form-limits';
 
-/** Speeds in another form or another creature's body. */
-type Speed = Extract<keyof CreatureRecord, `VD${string}_base`>;
+type Speed = Extract<keyof Monstre, `VD${string}_base`>;
 
-const ELEMENTAL_BODY_IV = 1080;
-const MAGIC_JAR = 2566;
+const ELEMENTAL_BODY_IV = powerIds.elementalBodyIV;
 
-function speedOf(form: CreatureRecord | undefined, speed: Speed): number {
+function speedOf(form: Monstre | undefined, speed: Speed): number {
   return form?.[speed] ?? 0;
 }
 
@@ -32,31 +25,90 @@ const fastestElemental =
 const NO_LIMIT = Number.POSITIVE_INFINITY;
 
 const flight: Limits = [
-  [30, [2542, 7401, 7906, 8030]],
-  [60, [2543, 2835, 2836, 2837, 7402, 7645, 7907, 8031]],
-  [90, [2544, 7908, 8032]],
-  [120, [2545, 7909, 8033]],
+  [30, [powerIds.beastShapeI, powerIds.verminShapeI, powerIds.undeadAnatomyI, powerIds.monstrousPhysiqueI]],
+  [
+    60,
+    [
+      powerIds.beastShapeII,
+      powerIds.elementalBodyI,
+      powerIds.elementalBodyII,
+      powerIds.elementalBodyIII,
+      powerIds.verminShapeII,
+      powerIds.mantisForm,
+      powerIds.undeadAnatomyII,
+      powerIds.monstrousPhysiqueII,
+    ],
+  ],
+  [90, [powerIds.beastShapeIII, powerIds.undeadAnatomyIII, powerIds.monstrousPhysiqueIII]],
+  [120, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
 ];
 const burrowing: Limits = [
-  [30, [2544, 7402, 7908, 8032]],
-  [60, [2545, 7909, 8033]],
-  [NO_LIMIT, [2832, 2833, 2834]],
+  [30, [powerIds.beastShapeIII, powerIds.verminShapeII, powerIds.undeadAnatomyIII, powerIds.monstrousPhysiqueIII]],
+  [60, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
+  [NO_LIMIT, [powerIds.formOfTheDragonI, powerIds.formOfTheDragonII, powerIds.formOfTheDragonIII]],
 ];
 const swimming: Limits = [
-  [30, [2577, 2542, 7401, 7906, 8030]],
-  [60, [2543, 2827, 2828, 2835, 2836, 2837, 7402, 7907, 8031]],
-  [90, [2544, 7908, 8032]],
-  [120, [2545, 7909, 8033]],
-  [NO_LIMIT, [2832, 2833, 2834]],
+  [
+    30,
+    [
+      powerIds.alterSelf,
+      powerIds.beastShapeI,
+      powerIds.verminShapeI,
+      powerIds.undeadAnatomyI,
+      powerIds.monstrousPhysiqueI,
+    ],
+  ],
+  [
+    60,
+    [
+      powerIds.beastShapeII,
+      powerIds.giantFormI,
+      powerIds.giantFormII,
+      powerIds.elementalBodyI,
+      powerIds.elementalBodyII,
+      powerIds.elementalBodyIII,
+      powerIds.verminShapeII,
+      powerIds.undeadAnatomyII,
+      powerIds.monstrousPhysiqueII,
+    ],
+  ],
+  [90, [powerIds.beastShapeIII, powerIds.undeadAnatomyIII, powerIds.monstrousPhysiqueIII]],
+  [120, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
+  [NO_LIMIT, [powerIds.formOfTheDragonI, powerIds.formOfTheDragonII, powerIds.formOfTheDragonIII]],
 ];
 const climbing: Limits = [
-  [30, [2542, 7401, 7906, 8030]],
-  [60, [2543, 7402, 7645, 7907, 8031]],
-  [90, [2544, 2545, 7908, 7909, 8032, 8033]],
+  [30, [powerIds.beastShapeI, powerIds.verminShapeI, powerIds.undeadAnatomyI, powerIds.monstrousPhysiqueI]],
+  [
+    60,
+    [
+      powerIds.beastShapeII,
+      powerIds.verminShapeII,
+      powerIds.mantisForm,
+      powerIds.undeadAnatomyII,
+      powerIds.monstrousPhysiqueII,
+    ],
+  ],
+  [
+    90,
+    [
+      powerIds.beastShapeIII,
+      powerIds.beastShapeIV,
+      powerIds.undeadAnatomyIII,
+      powerIds.undeadAnatomyIV,
+      powerIds.monstrousPhysiqueIII,
+      powerIds.monstrousPhysiqueIV,
+    ],
+  ],
 ];
 
-const greaterChangers = [WILD_SHAPE, CHANGE_SHAPE, ...BALEFUL_POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE];
-const changers = [...greaterChangers, POLYMORPH];
+const greaterChangers = [
+  powerIds.wildShape,
+  powerIds.changeShape,
+  ...BALEFUL_POLYMORPH,
+  powerIds.greaterPolymorph,
+  powerIds.shapechange,
+];
+const changers = [...greaterChangers, powerIds.polymorph];
 
 const speeds = [
   { field: 'VD_vol_change', own: 'VD_vol_base', limits: flight, countingAs: changers, ofTwoKinds: 'last' },
@@ -70,7 +122,7 @@ for (const { field, own, limits, countingAs, ofTwoKinds } of speeds) {
   if (field === 'VD_vol_change' || field === 'VD_nag_change') spells[ELEMENTAL_BODY_IV] = fastestElemental(own);
   bonus(field, {
     ...byForm({ spells, countingAs, ofTwoKinds, nothing: 0 }),
-    [MAGIC_JAR]: (c) => speedOf(possessedBody(c), own),
+    2566: (c) => speedOf(possessedBody(c), own), // Magic Jar
   });
 }
 
@@ -81,37 +133,49 @@ const ROOTED = 5;
 bonus('VD_change', {
   ...byForm({
     spells: each([2829, 2830, 2831], (form) => speedOf(form, 'VD_base') || ROOTED), // Plant Shape
-    countingAs: [WILD_SHAPE, GREATER_POLYMORPH, SHAPECHANGE],
+    countingAs: [powerIds.wildShape, powerIds.greaterPolymorph, powerIds.shapechange],
     ofTwoKinds: 'last',
     nothing: 0,
   }),
-  [MAGIC_JAR]: (c) => speedOf(possessedBody(c), 'VD_base'),
+  2566: (c) => speedOf(possessedBody(c), 'VD_base'), // Magic Jar
 });
-
-const HUGE = 7;
 
 bonus(
   'VD_bon',
   byForm({
-    spells: { 2828: (form) => (form.typ_taille_temp === HUGE ? 10 : 0) }, // Giant Form II
-    countingAs: [WILD_SHAPE, SHAPECHANGE],
+    spells: { 2828: (form) => (form.typ_taille_temp === sizes.huge ? 10 : 0) }, // Giant Form II
+    countingAs: [powerIds.wildShape, powerIds.shapechange],
     ofTwoKinds: 'last',
-    keptWithoutForm: [2828],
+    keptWithoutForm: [powerIds.giantFormII],
     nothing: 0,
   }),
 );
 
 // How well it flies
 
-const CLUMSY = 1;
-const AVERAGE = 3;
-const GOOD = 4;
-
 const grades = upTo(
   [
-    [AVERAGE, [2542, 7401, 7906, 8030]],
-    [GOOD, [2543, 2544, 2545, 7402, 7645, 7907, 7908, 7909, 8031, 8032, 8033]],
-    [NO_LIMIT, [2835, 2836, 2837, ELEMENTAL_BODY_IV]],
+    [
+      flightGrades.average,
+      [powerIds.beastShapeI, powerIds.verminShapeI, powerIds.undeadAnatomyI, powerIds.monstrousPhysiqueI],
+    ],
+    [
+      flightGrades.good,
+      [
+        powerIds.beastShapeII,
+        powerIds.beastShapeIII,
+        powerIds.beastShapeIV,
+        powerIds.verminShapeII,
+        powerIds.mantisForm,
+        powerIds.undeadAnatomyII,
+        powerIds.undeadAnatomyIII,
+        powerIds.undeadAnatomyIV,
+        powerIds.monstrousPhysiqueII,
+        powerIds.monstrousPhysiqueIII,
+        powerIds.monstrousPhysiqueIV,
+      ],
+    ],
+    [NO_LIMIT, [powerIds.elementalBodyI, powerIds.elementalBodyII, powerIds.elementalBodyIII, ELEMENTAL_BODY_IV]],
   ],
   (form) => form.vol_man_base,
 );
@@ -121,7 +185,10 @@ function flying(countingAs: readonly number[], withoutFlight: number) {
 }
 
 bonus('vol_man', {
-  ...flying([WILD_SHAPE, CHANGE_SHAPE], 0),
-  ...flying([...BALEFUL_POLYMORPH, POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE], CLUMSY),
-  [MAGIC_JAR]: (c) => possessedBody(c)?.vol_man_base ?? CLUMSY,
+  ...flying([powerIds.wildShape, powerIds.changeShape], 0),
+  ...flying(
+    [...BALEFUL_POLYMORPH, powerIds.polymorph, powerIds.greaterPolymorph, powerIds.shapechange],
+    flightGrades.clumsy,
+  ),
+  2566: (c) => possessedBody(c)?.vol_man_base ?? flightGrades.clumsy, // Magic Jar
 });

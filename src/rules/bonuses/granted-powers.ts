@@ -1,23 +1,37 @@
+/** Powers that bring others along, as id lists: while in effect, or for good. And languages. */
+
+import { classIds } from '../../model/ids/classes';
+import { giants } from '../../model/ids/creatures';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { Armes } from '../../store/weapons';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { eidolonEvolutions } from '../forms/eidolon';
-import { WILD_SHAPE } from '../forms/shape-spells';
+import { reached } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel, hunterLevel, levelIn, steps } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, hunterLevel, levelIn } from '../levels/level-in';
 import { calcNivRev, getEntArmureNiv } from '../levels/option-levels';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, part } from '../tables/entries';
 import { adaptationPowers } from './adaptation-powers';
 import { hasShield, shieldKind } from './worn';
 
-/** Powers that bring others along, as id lists: while in effect, or for good. And languages. */
+const IMPROVED_DAMAGE = 5;
+const ENERGY_ATTACKS = 28;
+const DISRUPTIVE = 1470;
+const SPELLBREAKER = 1471;
+const POUNCE = 2197;
+const GROWTH_MUTAGEN = 5991;
+const GREATER_FEROCIOUS_MOUNT = 6090;
+
 type ListRule = BonusRule<string>;
 
 /** The ids that count, as a list: `powers(2500, level >= 8 && 2228)`. */
@@ -39,20 +53,26 @@ bonus('langue_sup', {
 // While in effect
 
 /** The oracle's curses in the order in which Oracle's Vessel offers them. */
-const curses = [1194, 1193, 1191, 1189, 1192, 1190];
-const giants = [138, 147, 148, 700, 753];
+const curses = [
+  powerIds.cloudedVision,
+  powerIds.deaf,
+  powerIds.haunted,
+  powerIds.lame,
+  powerIds.tongues,
+  powerIds.wasting,
+];
 
 bonus('pouvoirs_ajoutes_actifs', {
-  5159: (c) => powers(domainLevel(c, 113) >= 7 && 2522), // Fluid Travel
+  5159: (c) => powers(domainLevel(c, domainIds.wavesMystery) >= 7 && 2522), // Fluid Travel
   5824: (_, given) => powers(String(given).startsWith('1/') && 866), // Resurgent Transformation
-  4940: (c) => powers(c.owns(5991) && 1165), // Mutagen
+  4940: (c) => powers(c.owns(GROWTH_MUTAGEN) && 1165), // Mutagen
   7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '', // Eldritch Heritage
   8050: (_, given) => powers(curses[part(given, 2)]), // Oracle's Vessel
   7842: (c) => c.optionText('etrangeHeritage_2'), // Eldritch Heritage, Improved
   7843: (c) => `${c.option('etrangeHeritage_3')},`, // Eldritch Heritage, Greater
   6646: (c, given) => adaptationPowers(c, amount(given)), // Adaptation
   5685: (_, given) => powers(amount(given) === 1 && 1267), // Oracle's Burden
-  7170: (c) => powers(c.shape?.power === WILD_SHAPE && giants.includes(c.shape.creature) && 7179), // Mask of Giants, Lesser
+  7170: (c) => powers(c.shape?.power === powerIds.wildShape && giants.includes(c.shape.creature) && 7179), // Mask of Giants, Lesser
 });
 
 // For good: what the player entered or chose
@@ -64,11 +84,17 @@ const listUnder =
     c.optionText(key);
 
 /** The weapon familiarity of the people that adopted a human: dwarves, elves, halflings, gnomes, orcs. */
-const weaponsOfParents: Readonly<Record<number, number>> = { 490: 146, 494: 101, 496: 127, 502: 115, 504: 87 };
+const weaponsOfParents: Readonly<Record<number, number>> = {
+  490: 146, // Greater Weapon Focus [Bardiche]
+  494: 101, // Greater Weapon Focus [Glaive]
+  496: 127, // Greater Weapon Focus [Scythe]
+  502: 115, // Greater Weapon Focus [Lance]
+  504: 87, // Greater Weapon Focus [Greatclub]
+};
 
 bonus('pouvoirs_ajoutes_glob', {
   ...each([3735, 4747, 5022, 5669], entered),
-  4427: (c) => powers(weaponsOfParents[c.record.parents_adopt]), // Adoptive Parentage
+  4427: (c) => powers(weaponsOfParents[c.character?.parents_adopt ?? 0]), // Adoptive Parentage
   5438: listUnder('decouvertes'), // Extra Discovery
   5491: listUnder('malefices'), // Extra Hex
   7704: listUnder('arcanes'), // Extra Arcana
@@ -102,20 +128,22 @@ bonus('pouvoirs_ajoutes_glob', {
   7098: (c) => {
     const [first, second, third, fourth] = getEntArmureNiv(c.record).split('_');
     return powers(
-      steps(levelIn('fighter', c.record) + 4, { [first]: 3382, [second]: 3383, [third]: 3384, [fourth]: 3385 }),
+      reached(levelIn('fighter', c.record) + 4, { 0: 0, [first]: 3382, [second]: 3383, [third]: 3384, [fourth]: 3385 }),
     );
   },
   4713: (c) => powers(hunterLevel(c) >= 12 ? 3263 : 3262), // Animal Focus [Mouse]
   5383: (c) => powers(levelIn('antipaladin', c.record) >= 11 && 2337), // Fiendish Servant
-  5307: (c) => powers(getValFavClass(c.record, 2, 7) >= 10 && 1467), // Favoured class [Dwarf Bard]
+  5307: (c) => powers(getValFavClass(c.record, classIds.bard, raceIds.dwarf) >= 10 && 1467), // Favoured class [Dwarf Bard]
   4480: (c, _, id) => powers(bloodlineLevel(c, id) < 9 && 2229), // Bloodline Arcana [Orc]
-  6337: (c) => powers(calcNivLignage(c, 67) >= 9 && 2194), // Aquatic Adaptation
-  6338: (c) => powers(calcNivLignage(c, 67) >= 15 && 6341), // Aquatic Telepathy
-  5051: (c) => powers(domainLevel(c, 106) >= 7 && 1371), // Resiliency
-  5152: (c) => powers(domainLevel(c, 113) >= 5 && 1372), // Fluid Nature
-  5130: (c) => powers(domainLevel(c, 111) >= 5 && 1382, domainLevel(c, 111) >= 10 && 1383), // Stone Stability
-  5077: (c) => powers(domainLevel(c, 108) >= 5 && 1305, domainLevel(c, 108) >= 10 && 1306), // Cinder Dance
-  5092: (c) => powers(domainLevel(c, 109) >= 10 && 5102), // Transcendental Bond
+  6337: (c) => powers(calcNivLignage(c, domainIds.aquaticBloodline) >= 9 && 2194), // Aquatic Adaptation
+  6338: (c) => powers(calcNivLignage(c, domainIds.aquaticBloodline) >= 15 && 6341), // Aquatic Telepathy
+  5051: (c) => powers(domainLevel(c, domainIds.battleMystery) >= 7 && 1371), // Resiliency
+  5152: (c) => powers(domainLevel(c, domainIds.wavesMystery) >= 5 && 1372), // Fluid Nature
+  5130: (c) =>
+    powers(domainLevel(c, domainIds.stoneMystery) >= 5 && 1382, domainLevel(c, domainIds.stoneMystery) >= 10 && 1383), // Stone Stability
+  5077: (c) =>
+    powers(domainLevel(c, domainIds.flameMystery) >= 5 && 1305, domainLevel(c, domainIds.flameMystery) >= 10 && 1306), // Cinder Dance
+  5092: (c) => powers(domainLevel(c, domainIds.natureMystery) >= 10 && 5102), // Transcendental Bond
 });
 
 // For good: by other powers
@@ -123,30 +151,36 @@ bonus('pouvoirs_ajoutes_glob', {
 /** A mount shares its rider's rage, and with the greater power the rage powers too. */
 function ferociousMount(c: Context): string {
   const isRagePower = (id: string) => Pouvoirs.getById(Number(id))?.type === 'pouvoir de rage';
-  const ragePowers = c.owns(6090) ? entriesOf(c.record.pouvoirs_du_perso).filter(isRagePower).map(Number) : [];
-  return powers(c.owns(1216) && 1216, c.owns(1219) && 1219, ...ragePowers);
+  const ragePowers = c.owns(GREATER_FEROCIOUS_MOUNT)
+    ? entriesOf(c.record.pouvoirs_du_perso).filter(isRagePower).map(Number)
+    : [];
+  return powers(
+    c.owns(powerIds.greaterRage) && powerIds.greaterRage,
+    c.owns(powerIds.mightyRage) && powerIds.mightyRage,
+    ...ragePowers,
+  );
 }
 
 /** Rage Powers, and one more power during a rage. */
 const whileRaging =
   (power: number): ListRule =>
   (c) =>
-    powers(1211, c.has(3) && power);
+    powers(1211, c.has(powerIds.rage) && power);
 
 bonus('pouvoirs_ajoutes_glob', {
   6488: (c) => powers(hasShield(c) && 3262), // Shield Ward
   6504: (c) => powers(shieldKind(c) === 'tower' ? 3263 : 3262), // Shielded Fortress
-  7107: (c) => powers(c.owns(5) && 3227), // Doomharp
-  7116: (c) => powers(c.chose(3637) && 3643), // Bracelet of Mercy
-  7099: (c) => powers(c.owns(3) && 1240), // Helm of Fearsome Mien
-  5989: (c) => powers(5983, c.has(4940) && 3262), // Evasion
-  5992: (c) => powers(5983, c.has(4940) && 2230), // Draconic Mutagen
+  7107: (c) => powers(c.owns(powerIds.bardicPerformance) && 3227), // Doomharp
+  7116: (c) => powers(c.chose(powerIds.mercy) && 3643), // Bracelet of Mercy
+  7099: (c) => powers(c.owns(powerIds.rage) && 1240), // Helm of Fearsome Mien
+  5989: (c) => powers(5983, c.has(powerIds.mutagen) && 3262), // Evasion
+  5992: (c) => powers(5983, c.has(powerIds.mutagen) && 2230), // Draconic Mutagen
   6093: ferociousMount, // Ferocious Mount
-  6061: whileRaging(2197), // Beast Totem, Greater
-  6073: whileRaging(1490), // Brawler
-  6077: whileRaging(1471), // Spellbreaker
-  6078: whileRaging(1470), // Disruptive
-  6097: (c, given) => (c.has(3) ? powers(2221) : given), // Ferocious Trample
+  6061: whileRaging(POUNCE), // Beast Totem, Greater
+  6073: whileRaging(powerIds.improvedUnarmedStrike), // Brawler
+  6077: whileRaging(SPELLBREAKER), // Spellbreaker
+  6078: whileRaging(DISRUPTIVE), // Disruptive
+  6097: (c, given) => (c.has(powerIds.rage) ? powers(2221) : given), // Ferocious Trample
 });
 
 // For good: the choice of a totem's transformation
@@ -185,10 +219,12 @@ const byCount =
 bonus('pouvoirs_ajoutes_glob', {
   5262: byCount(17, 5263, 5264), // Flight
   5291: byCount(47, 5292, 5293), // Large
-  5274: (c) => powers(5270 + amount(eidolonEvolutions(c, 28)[0]?.option ?? 0)), // Energy Attacks
+  5274: (c) => powers(5270 + amount(eidolonEvolutions(c, ENERGY_ATTACKS)[0]?.option ?? 0)), // Energy Attacks
   // Improved Damage
   5250: (c, given) => {
-    const improved = eidolonEvolutions(c, 5).filter(({ count, option }) => count === 1 && option in improvedAttacks);
+    const improved = eidolonEvolutions(c, IMPROVED_DAMAGE).filter(
+      ({ count, option }) => count === 1 && option in improvedAttacks,
+    );
     return improved.length > 0 ? powers(improvedAttacks[improved[improved.length - 1].option]) : given;
   },
 });
@@ -239,8 +275,8 @@ bonus('pouvoirs_ajoutes_glob', {
   6553: wayOfTheWeapon('voie_arc', 53), // Way of the Bow
   // Favoured class [Dwarf Oracle]
   5336: (c) => {
-    const place = ([1, 2] as const).find((place) => c.record[`classe_pred${place}`] === 16);
-    const chosen = place ? entriesOf(c.record[`bonspe_pred${place}`]) : [];
+    const place = ([1, 2] as const).find((place) => c.character?.[`classe_pred${place}`] === classIds.oracle);
+    const chosen = place ? entriesOf(c.character?.[`bonspe_pred${place}`] ?? '') : [];
     const mastered = chosen.filter((weapon) => getValTiretCode(weapon, 2) >= 4);
     return powers(...mastered.map((weapon) => Armes.getById(getValTiretCode(weapon, 1))?.pou_mai));
   },

@@ -1,15 +1,18 @@
+/** Hit points, and what brings them back. */
+
+import { powerIds } from '../../model/ids/powers';
 import { deNb } from '../../text/dice';
 import { regenerations } from '../creature-fields';
 import { evolutions } from '../forms/eidolon';
-import { byForm, possessedBody, SHAPECHANGE, WILD_SHAPE } from '../forms/shape-spells';
+import { byForm, possessedBody } from '../forms/shape-spells';
+import { half } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { bonus, each } from '../tables/bonuses';
 import { amount, ifChosen } from '../tables/entries';
 import { upTo } from './form-limits';
 import type { NumberRule } from './shared-rows';
 
-/** Hit points, and what brings them back. */
-const MAGIC_JAR = 2566;
+const FAST_HEALING = 48;
 
 bonus('PV', {
   1486: (c) => Math.max(3, c.level), // Toughness
@@ -18,7 +21,7 @@ bonus('PV', {
 });
 
 bonus('PV_temp', {
-  1182: ifChosen(8, 1),
+  1182: ifChosen(8, 1), // Polypurpose Panacea
   4006: (c) => levelIn('rogue', c.record), // Resiliency
   4656: (c) => (c.record.type === 'mort-vivant' ? deNb(c.record.DV) : 0), // Bolster [Effect]
   5765: (_, given) => 2 * amount(given), // Rally Point
@@ -28,7 +31,7 @@ bonus('PV_temp', {
 const twiceConstitution: NumberRule = (c) => amount(c.record.constitution_temp);
 
 bonus('constit_mort', {
-  136: (c) => Math.floor(c.level / 2), // Heart of the Wilderness
+  136: (c) => half(c.level), // Heart of the Wilderness
   ...each([5053, 5182], twiceConstitution), // Final Revelation [Battle], [Life]
 });
 
@@ -39,8 +42,8 @@ bonus('guerison_acceleree', {
     ofTwoKinds: 'last',
     nothing: 0,
   }),
-  [MAGIC_JAR]: (c) => possessedBody(c)?.guerison_acceleree ?? 0,
-  5294: (c) => evolutions(c, 48)[0]?.count ?? 0, // Fast Healing
+  2566: (c) => possessedBody(c)?.guerison_acceleree ?? 0, // Magic Jar
+  5294: (c) => evolutions(c, FAST_HEALING)[0]?.count ?? 0, // Fast Healing
   7648: (c) => Math.max(1, c.modifier('constitution')), // Red Shroud
 });
 
@@ -49,9 +52,12 @@ bonus('guerison_acceleree', {
 for (const field of regenerations) {
   if (field === 'regeneration_bonEtMythique') continue; // No form has it.
   const spells = upTo([[5, [2827, 2828, 2831]]], (form) => form[field]); // Giant Form I and II, Plant Shape III
-  bonus(field, byForm({ spells, countingAs: [WILD_SHAPE, SHAPECHANGE], ofTwoKinds: 'last', nothing: 0 }));
+  bonus(
+    field,
+    byForm({ spells, countingAs: [powerIds.wildShape, powerIds.shapechange], ofTwoKinds: 'last', nothing: 0 }),
+  );
 }
 
 for (const field of ['regeneration_feuOuAcide', 'regeneration_ferFroid'] as const) {
-  bonus(field, { [MAGIC_JAR]: (c) => possessedBody(c)?.[field] ?? 0 });
+  bonus(field, { 2566: (c) => possessedBody(c)?.[field] ?? 0 }); // Magic Jar
 }

@@ -1,21 +1,16 @@
+/** Immunities that depend on the creature, and spell resistance. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
-import {
-  formRecord,
-  GREATER_POLYMORPH,
-  isElemental,
-  isOf,
-  possessedBody,
-  SHAPECHANGE,
-  WILD_SHAPE,
-} from '../forms/shape-spells';
+import { formRecord, isElemental, isOf, possessedBody } from '../forms/shape-spells';
 import { calcNivFormeAni } from '../levels/feature-levels';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, endsWithMark, isSet, part } from '../tables/entries';
 import { hasDrunkenKi } from './drunken-ki';
 
-/** Immunities that depend on the creature, and spell resistance. */
+const AURA_OF_COURAGE = 3638;
+
 type FlagRule = BonusRule<boolean>;
 type NumberRule = BonusRule<number>;
 
@@ -42,29 +37,29 @@ const elementalImmunity: FlagRule = (c, given) => isElementalNow(c) || isSet(giv
 
 for (const field of ['imm_coups_critiques', 'imm_attaques_sournoises'] as const) {
   bonus(field, {
-    [WILD_SHAPE]: (c: Context, given: boolean | '') => isWildElemental(c) || isOozeNow(c) || isSet(given),
-    [GREATER_POLYMORPH]: elementalImmunity,
-    [SHAPECHANGE]: elementalImmunity,
+    2825: (c: Context, given: boolean | '') => isWildElemental(c) || isOozeNow(c) || isSet(given), // Wild Shape
+    2953: elementalImmunity, // Polymorph, Greater
+    3062: elementalImmunity, // Shapechange
   });
 }
 
 bonus('imm_saignement', {
-  [WILD_SHAPE]: isWildElemental,
-  [GREATER_POLYMORPH]: elementalImmunity,
-  [SHAPECHANGE]: elementalImmunity,
+  2825: isWildElemental, // Wild Shape
+  2953: elementalImmunity, // Polymorph, Greater
+  3062: elementalImmunity, // Shapechange
   6610: (_, given) => amount(given) >= 12, // Shared Defense
 });
 
 bonus('imm_poison', {
-  [WILD_SHAPE]: (c: Context, given: boolean | '') => isOozeNow(c) || isSet(given),
+  2825: (c: Context, given: boolean | '') => isOozeNow(c) || isSet(given), // Wild Shape
   4916: (c) => levelIn('alchemist', c.record) >= 10, // Poison Resistance
 });
 
 bonus('imm_terreur', {
   4482: (c, given, id) => bloodlineLevel(c, id) >= 9 || isSet(given), // Fearless
-  5626: (c) => c.has(3638), // Aura of Greater Courage
+  5626: (c) => c.has(AURA_OF_COURAGE), // Aura of Greater Courage
   6562: (c, _, id) => hasDrunkenKi(c, id), // Drunken Courage
-  7104: (c) => c.chose(1237) && c.has(3), // Torc of Lionheart Fury
+  7104: (c) => c.chose(powerIds.fearlessRage) && c.has(powerIds.rage), // Torc of Lionheart Fury
 });
 
 // Spell resistance
@@ -73,7 +68,7 @@ const robeOfTheArchmagi: NumberRule = (c, given) => (c.record.nls_profane_max > 
 
 /** A character's level, a creature's challenge rating without its templates. */
 function rating(c: Context): number {
-  return creatureFields(c.record)?.FP_base ?? c.record.niveau;
+  return c.creature?.FP_base ?? c.level;
 }
 
 const template: NumberRule = (c) => 5 + Math.floor(c.slot.kind === 'mount' ? levelIn('paladin', c.master) : rating(c));

@@ -1,4 +1,5 @@
 /** The tables of what powers give: importing this file fills them. */
+
 import './ability-checks';
 import './ability-scores';
 import './adaptation-bonuses';

@@ -1,24 +1,26 @@
-import { levelIn, steps } from '../levels/level-in';
+/** Initiative, and what powers add to a creature's challenge rating. */
+
+import { halfAtLeast1, reached } from '../levels/by-level';
+import { levelIn } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, givesOwnNumber } from '../tables/entries';
 import { handsOnDuelingSword } from './attack-in-use';
 import { hasShield } from './worn';
 
-/** Initiative, and what powers add to a creature's challenge rating. */
 bonus('initiative_aut', {
-  1119: (_, given) => Math.min(5, amount(given)),
-  1193: (c, _, id) => steps(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }), // Deaf
+  1119: (_, given) => Math.min(5, amount(given)), // Anticipate Peril
+  1193: (c, _, id) => reached(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }), // Deaf
   7573: (c) => (hasShield(c) && handsOnDuelingSword(c) > 0 ? 2 : 0), // Aldori Dueling Mastery
   1263: givesOwnNumber, // Sixth Sense
   4086: givesOwnNumber, // Improved Reaction
-  3571: (c) => Math.max(1, Math.floor(levelIn('wizard', c.record) / 2)), // Forewarned
+  3571: (c) => halfAtLeast1(levelIn('wizard', c.record)), // Forewarned
   5019: (c) => Math.max(0, c.modifier('sagesse')), // Cunning Initiative
   7583: (c) => c.modifier('charisme') - c.modifier('dexterite'), // Noble Scion [War]
 });
 
 const outsider: BonusRule<number> = (c) => (c.level >= 5 ? 1 : 0);
-const halfOutsider: BonusRule<number> = (c) => steps(c.level, { 0: 1, 6: 2, 11: 3 });
+const halfOutsider: BonusRule<number> = (c) => reached(c.level, { 0: 1, 6: 2, 11: 3 });
 
 bonus('FP', {
   2338: outsider, // Celestial Creature

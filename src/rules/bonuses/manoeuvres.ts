@@ -1,6 +1,17 @@
+/**
+ * Combat manoeuvres: bonuses to trying one (`_BMO`) and to resisting it (`_DMD`). Choices number them in this order,
+ * the Pit Fighter's digits stand by twos: trying, then resisting. `key` counts a favoured class's choices, `arcana` is
+ * the magus arcana for that manoeuvre.
+ */
+
+import { classIds } from '../../model/ids/classes';
+import { evolutionIds } from '../../model/ids/evolutions';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
 import { eidolonEvolutions } from '../forms/eidolon';
+import { half, halfAtLeast1 } from '../levels/by-level';
 import { getValFavClass, optionBonus } from '../levels/favoured-class';
 import { domainLevel, levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
@@ -8,11 +19,9 @@ import { type BonusRows, type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, penalty } from '../tables/entries';
 import { type ShieldKind, shieldBonus, shieldKind } from './worn';
 
-/**
- * Combat manoeuvres: bonuses to trying one (`_BMO`) and to resisting it (`_DMD`). Choices number them in this order,
- * the Pit Fighter's digits stand by twos: trying, then resisting. `key` counts a favoured class's choices, `arcana` is
- * the magus arcana for that manoeuvre.
- */
+const DEMON_DOMAIN = 172;
+const DEMON_SUBDOMAIN = 269;
+
 const manoeuvres = [
   { name: 'bousculade', key: 'DMDbou', arcana: 7681 },
   { name: 'sale_coup', key: 'DMDsal', arcana: 7698 },
@@ -40,7 +49,7 @@ function resisting(names: readonly Manoeuvre[], rows: BonusRows<`${Manoeuvre}_DM
 const pitFighter =
   (digit: number): NumberRule =>
   (c) =>
-    Number(c.record.guerrierDeLaFosse?.[digit]) || 0;
+    Number(c.character?.guerrierDeLaFosse[digit]) || 0;
 
 for (const [choice, { name, arcana }] of manoeuvres.entries()) {
   bonus(`${name}_BMO`, {
@@ -52,7 +61,7 @@ for (const [choice, { name, arcana }] of manoeuvres.entries()) {
     },
     [arcana]: (c: Context) => Math.max(0, levelIn('magus', c.record) - c.record.BBA),
   });
-  bonus(`${name}_DMD`, { 1261: pitFighter(2 * choice + 1) });
+  bonus(`${name}_DMD`, { 1261: pitFighter(2 * choice + 1) }); // Pit Fighter
 }
 
 // Favoured classes
@@ -77,7 +86,9 @@ for (const { power, race, classes, of } of favoured) {
 }
 
 resisting(['lutte'], {
-  5321: (c) => getValFavClass(c.record, 7, 2) + getValFavClass(c.record, 7, 5), // Favoured class [Half-Orc/Halfling Monk]
+  5321: (c) =>
+    getValFavClass(c.record, classIds.monk, raceIds.halfOrc) +
+    getValFavClass(c.record, classIds.monk, raceIds.halfling), // Favoured class [Half-Orc/Halfling Monk]
 });
 
 // Classes
@@ -85,24 +96,24 @@ resisting(['lutte'], {
 /** A fighter's bonus from level 2 on, one higher every four levels. */
 const fighterTraining: NumberRule = (c) => Math.floor((levelIn('fighter', c.record) + 2) / 4);
 const naturalSavagery: NumberRule = (c) => Math.floor((levelIn('fighter', c.record) - 1) / 4);
-const immobile: NumberRule = (c) => (c.has(5906) ? levelIn('stalwartDefender', c.record) : 0);
+const immobile: NumberRule = (c) => (c.has(powerIds.defensiveStance) ? levelIn('stalwartDefender', c.record) : 0);
 
-resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement'], { 6498: fighterTraining });
+resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement'], { 6498: fighterTraining }); // Stand Firm
 resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement', 'repositionnement'], {
   6514: (c) => Math.floor(2 + levelIn('wizard', c.record) / 5), // Earth Supremacy
 });
-resisting(['bousculade', 'renversement', 'repositionnement'], { 5912: immobile });
-trying(['entrainement'], { 5912: immobile });
+resisting(['bousculade', 'renversement', 'repositionnement'], { 5912: immobile }); // Immobile
+trying(['entrainement'], { 5912: immobile }); // Immobile
 for (const side of [trying, resisting]) {
-  side(['desarmement'], { 6436: fighterTraining });
-  side(['destruction'], { 6429: fighterTraining });
-  side(['lutte'], { 6448: naturalSavagery });
+  side(['desarmement'], { 6436: fighterTraining }); // Deceptive Strike
+  side(['destruction'], { 6429: fighterTraining }); // Shattering Strike
+  side(['lutte'], { 6448: naturalSavagery }); // Natural Savagery
 }
 
 const advanceBehind: Readonly<Record<ShieldKind, number>> = { buckler: 1, light: 2, heavy: 3, tower: 4 };
 
 trying(['bousculade', 'renversement'], {
-  5001: (c) => (c.owns(6449) ? Math.floor(levelIn('fighter', c.record) / 2) : 0), // Charge
+  5001: (c) => (c.owns(powerIds.savageCharge) ? half(levelIn('fighter', c.record)) : 0), // Charge
   6503: (c) => advanceBehind[shieldKind(c) as ShieldKind] ?? 0, // Irresistible Advance
 });
 trying(['desarmement'], {
@@ -119,8 +130,12 @@ resisting(
 /** The second choice of a totem's transformation. */
 const totemGrip: NumberRule = (c, _, id) => (Number(c.variable(id)) === 2 ? 2 : 0);
 
-trying(['croc_en_jambe'], { 6242: totemGrip });
-trying(['lutte'], { 6241: totemGrip, 6243: totemGrip, 6244: totemGrip });
+trying(['croc_en_jambe'], { 6242: totemGrip }); // Totem Transformation [Wolf]
+trying(['lutte'], {
+  6241: totemGrip, // Totem Transformation [Lion]
+  6243: totemGrip, // Totem Transformation [Bear]
+  6244: totemGrip, // Totem Transformation [Serpent]
+});
 
 const wolves = [386, 412];
 
@@ -133,7 +148,7 @@ trying(['bousculade'], {
 });
 
 resisting(['croc_en_jambe'], {
-  5298: (c) => 4 * Math.max(0, (eidolonEvolutions(c, 11)[0]?.count ?? 0) - 1), // Limbs [Legs]
+  5298: (c) => 4 * Math.max(0, (eidolonEvolutions(c, evolutionIds.legs)[0]?.count ?? 0) - 1), // Limbs [Legs]
 });
 
 // Every manoeuvre
@@ -151,11 +166,11 @@ bonus('DMD_bou', {
 });
 
 bonus('DMD_aut', {
-  4940: (c) => (c.owns(5984) || c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0), // Mutagen
+  4940: (c) => (c.owns(powerIds.nimble) || c.owns(powerIds.burly) ? half(levelIn('masterChymist', c.record)) : 0), // Mutagen
 });
 
 bonus('BMO_aut', {
   1304: (c, given) => penalty(given) - c.record.niveaux_negatifs_sup, // Negative levels
-  4940: (c) => (c.owns(5986) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0), // Mutagen
-  6267: (c) => Math.max(1, Math.floor(Math.max(domainLevel(c, 172), domainLevel(c, 269)) / 2)), // Fury of the Abyss
+  4940: (c) => (c.owns(powerIds.burly) ? half(levelIn('masterChymist', c.record)) : 0), // Mutagen
+  6267: (c) => halfAtLeast1(Math.max(domainLevel(c, DEMON_DOMAIN), domainLevel(c, DEMON_SUBDOMAIN))), // Fury of the Abyss
 });

@@ -1,28 +1,32 @@
+/** What further powers of alchemists and master chymists add to a mutagen. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
+import { half } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { type NumberField, toAll } from './shared-rows';
 
-/** What further powers of alchemists and master chymists add to a mutagen. */
-const MUTAGEN = 4940;
+const SCENT = 5996;
+const NIGHT_VISION = 5998;
 
 function whileMutated(fields: readonly NumberField[], power: number, bonus: (c: Context) => number): void {
-  toAll(fields, { [MUTAGEN]: (c) => (c.owns(power) ? bonus(c) : 0) });
+  toAll(fields, { 4940: (c) => (c.owns(power) ? bonus(c) : 0) }); // Mutagen [Effect]
 }
 
-const halfChymist = (c: Context) => Math.floor(levelIn('masterChymist', c.record) / 2);
+const halfChymist = (c: Context) => half(levelIn('masterChymist', c.record));
 
 // Nimble
 whileMutated(
   ['test_de_dexterite', 'acrobaties', 'discretion', 'equitation', 'escamotage', 'evasion', 'sabotage', 'vol'],
-  5984,
+  powerIds.nimble,
   halfChymist,
 );
 // Burly
-whileMutated(['test_de_constitution', 'escalade', 'natation'], 5986, halfChymist);
+whileMutated(['test_de_constitution', 'escalade', 'natation'], powerIds.burly, halfChymist);
 // Feral Mutagen
-whileMutated(['intimidation_apt'], 4941, () => 2);
+whileMutated(['intimidation_apt'], powerIds.feralMutagen, () => 2);
 // Scent
-whileMutated(['odorat'], 5996, () => 1);
+whileMutated(['odorat'], SCENT, () => 1);
 // Night Vision
-whileMutated(['vis_noc'], 5998, () => 1);
-whileMutated(['vis_noi'], 5998, () => 60);
+whileMutated(['vis_noc'], NIGHT_VISION, () => 1);
+whileMutated(['vis_noi'], NIGHT_VISION, () => 60);

@@ -1,23 +1,26 @@
+/** Natural armour: from powers, and from the form taken. */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { sizes } from '../../model/ids/sizes';
 import type { Context } from '../context';
 import {
   BALEFUL_POLYMORPH,
   both,
   byForm,
   bySize,
-  CHANGE_SHAPE,
   type FormRule,
   formRecord,
-  GREATER_POLYMORPH,
   isElemental,
   isOf,
   isSub,
-  POLYMORPH,
   possessedBody,
-  SHAPECHANGE,
   type SizeTable,
   shapeSpells,
-  WILD_SHAPE,
 } from '../forms/shape-spells';
+import { half } from '../levels/by-level';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
@@ -26,7 +29,6 @@ import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, ownNumber, part } from '../tables/entries';
 import { hasAdapted } from './adaptation';
 
-/** Natural armour: from powers, and from the form taken. */
 type NumberRule = BonusRule<number>;
 
 // Forms
@@ -41,7 +43,7 @@ const armourOfForm: SizeTable = [
   [both(isElemental, isSolid), { 4: 4, 5: 5, 6: 6, 7: 6 }],
   [both(isElemental, isFleeting), { 4: 2, 5: 3, 6: 4, 7: 4 }],
   [isElemental, {}],
-  [isOf('animal'), (size) => (size < 2 ? 0 : Math.max(1, 2 * (size - 4)))],
+  [isOf('animal'), (size) => (size < sizes.diminutive ? 0 : Math.max(1, 2 * (size - sizes.small)))],
   [isOf('vermine'), { 3: 1, 4: 2, 5: 3, 6: 5 }],
   [isOf('creature magique', 'vase'), { 3: 3, 4: 2, 5: 4, 6: 6 }],
   [isOf('plante'), { 4: 2, 5: 2, 6: 4, 7: 6 }],
@@ -50,22 +52,25 @@ const armourOfForm: SizeTable = [
   [isOf('humanoide monstrueux', 'mort-vivant'), (size) => Math.max(1, 2 * (size - 4))],
 ];
 
-const ALTER_SELF = 2577;
-const GIANT_FORM_I = 2827;
-const UNDEAD_ANATOMY_IV = 7909;
-
 const armourInForm: FormRule<number> = (form, spell) => {
-  const isStrong = spell === UNDEAD_ANATOMY_IV && isUndead(form) && form.typ_taille_temp === 6;
+  const isStrong = spell === powerIds.undeadAnatomyIV && isUndead(form) && form.typ_taille_temp === sizes.large;
   return bySize(armourOfForm, form) + (isStrong ? 2 : 0);
 };
 
 const spells = Object.values(shapeSpells)
   .flat()
-  .filter((spell) => spell !== ALTER_SELF && spell !== GIANT_FORM_I);
+  .filter((spell) => spell !== powerIds.alterSelf && spell !== powerIds.giantFormI);
 
 const shapes = byForm({
   spells: each(spells, armourInForm),
-  countingAs: [WILD_SHAPE, CHANGE_SHAPE, POLYMORPH, GREATER_POLYMORPH, SHAPECHANGE, ...BALEFUL_POLYMORPH],
+  countingAs: [
+    powerIds.wildShape,
+    powerIds.changeShape,
+    powerIds.polymorph,
+    powerIds.greaterPolymorph,
+    powerIds.shapechange,
+    ...BALEFUL_POLYMORPH,
+  ],
   ofTwoKinds: 'last',
   nothing: 0,
 });
@@ -74,7 +79,8 @@ const shapes = byForm({
 const wildShape: NumberRule = (c, given, id) => {
   const form = formRecord(c);
   if (!form || isOoze(form)) return 0;
-  const chosen = getValFavClass(c.record, 3, 3) + getValFavClass(c.record, 3, 2);
+  const chosen =
+    getValFavClass(c.record, classIds.druid, raceIds.elf) + getValFavClass(c.record, classIds.druid, raceIds.halfOrc);
   return shapes[id](c, given, id) + Math.floor(chosen / 3);
 };
 
@@ -87,9 +93,15 @@ const totemHide: NumberRule = (c, _, id) => (Number(c.variable(id)) === 3 ? 2 : 
 
 function mutagen(c: Context): number {
   const owns = (...ids: number[]) => ids.some((id) => c.owns(id));
-  const bonus = owns(4954) ? 8 : owns(4939, 5990) ? 6 : owns(4937, 5995) ? 4 : 2;
-  const nimble = owns(5984) ? Math.floor(levelIn('masterChymist', c.record) / 2) : 0;
-  return bonus + nimble + Math.floor(getValFavClass(c.record, 12, 7) / 4);
+  const bonus = owns(powerIds.trueMutagen)
+    ? 8
+    : owns(powerIds.grandMutagen, powerIds.grandMutagenOfMasterChymist)
+      ? 6
+      : owns(powerIds.greaterMutagen, powerIds.greaterMutagenOfMasterChymist)
+        ? 4
+        : 2;
+  const nimble = owns(powerIds.nimble) ? half(levelIn('masterChymist', c.record)) : 0;
+  return bonus + nimble + Math.floor(getValFavClass(c.record, classIds.alchemist, raceIds.dwarf) / 4);
 }
 
 /** The traits of favoured enemies that toughen a ranger's skin. */
@@ -108,11 +120,11 @@ const toughTraits: readonly (readonly [enemy: number, ...traits: number[]])[] = 
 
 bonus('CA_nat', {
   ...shapes,
-  [WILD_SHAPE]: wildShape,
+  2825: wildShape, // Wild Shape
   4482: (c, _, id) => (bloodlineLevel(c, id) >= 9 ? 2 : 1), // Fearless
   6243: totemHide, // Totem Transformation [Bear]
   6244: totemHide, // Totem Transformation [Serpent]
-  6337: (c) => (calcNivLignage(c, 67) >= 9 ? 1 : 0), // Aquatic Adaptation
+  6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 9 ? 1 : 0), // Aquatic Adaptation
   6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)), // Snakeskin
   6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0), // Augment
   4541: (_, given) => 8 + Math.floor(amount(given) / 2), // Consume Life
@@ -121,7 +133,7 @@ bonus('CA_nat', {
   3305: dragonResistances, // Dragon Resistances [Cold]
   3306: dragonResistances, // Dragon Resistances [Acid]
   3307: dragonResistances, // Dragon Resistances [Electricity]
-  6060: (c) => (c.has(3) ? 1 + Math.floor(calcNivPouDeRage(c) / 4) : 0), // Beast Totem
+  6060: (c) => (c.has(powerIds.rage) ? 1 + Math.floor(calcNivPouDeRage(c) / 4) : 0), // Beast Totem
   1249: (c, _, id) => c.record.typ_armure_portee * ownNumber(c, id), // Natural Toughness
   // Adaptation
   6646: (c, given) =>

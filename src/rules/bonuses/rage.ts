@@ -1,27 +1,30 @@
+/** What rage gives, by itself and with rage powers. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
 import { getFuriousWeaponBon } from '../items/weapons-in-hand';
 import { bonus } from '../tables/bonuses';
 import { amount, ownNumber } from '../tables/entries';
 import { asIn, type NumberRule } from './shared-rows';
 
-/** What rage gives, by itself and with rage powers. */
-const RAGE = 3;
-const RAGE_OF_MONSTERS = 2469;
 const FURIOUS = 6209;
+const SCENT_RAGE = 1231;
+const SWIFT_FOOT = 1232;
+const RAGING_VITALITY = 5603;
 
-const timesFasterMovement = (c: Context) => Math.min(3, c.timesOwned(1232));
+const timesFasterMovement = (c: Context) => Math.min(3, c.timesOwned(SWIFT_FOOT));
 
 bonus('constitution_mor', {
-  [RAGE]: (c, given, id) => asIn('force_mor')(c, given, id) + (c.owns(5603) ? 2 : 0), // 2 with Raging Vitality
+  3: (c, given, id) => asIn('force_mor')(c, given, id) + (c.owns(RAGING_VITALITY) ? 2 : 0), // 2 with Raging Vitality
 });
-bonus('VD_aut', { [RAGE]: (c) => 5 * timesFasterMovement(c) });
-bonus('odorat', { [RAGE]: (c) => (c.owns(1231) ? 1 : 0) });
+bonus('VD_aut', { 3: (c) => 5 * timesFasterMovement(c) });
+bonus('odorat', { 3: (c) => (c.owns(SCENT_RAGE) ? 1 : 0) });
 
 /** A furious weapon adds to what rage powers give skills. */
 const skilledInRage =
   (bonusInRage: (c: Context, power: number) => number): NumberRule =>
   (c, _, id) => {
-    const isRaging = c.has(RAGE) || c.has(RAGE_OF_MONSTERS);
+    const isRaging = c.has(powerIds.rage) || c.has(powerIds.rageOfAnimals);
     const furious = c.has(FURIOUS) ? getFuriousWeaponBon(c.record) + (isRaging ? 2 : 0) : 0;
     return (isRaging ? bonusInRage(c, id) : 0) + furious;
   };
@@ -32,14 +35,14 @@ bonus('acrobaties_sauts', { 1243: skilledInRage(ownNumber) }); // Raging Leaper
 bonus('evasion', { 6063: skilledInRage(() => 4) }); // Chaos Totem
 
 bonus('attaque_mor', {
-  1236: (c, given, id) => (c.has(RAGE) ? ownNumber(c, id) : amount(given)), // Surprise Accuracy
+  1236: (c, given, id) => (c.has(powerIds.rage) ? ownNumber(c, id) : amount(given)), // Surprise Accuracy
 });
 bonus('intimidation_mor', {
-  6092: (c, given) => (c.has(RAGE) ? amount(given) : 0), // Roaring Drunk
+  6092: (c, given) => (c.has(powerIds.rage) ? amount(given) : 0), // Roaring Drunk
 });
 bonus('vis_noc', {
-  1246: (c, given) => (c.has(RAGE) ? 1 : amount(given)), // Low-Light Vision
+  1246: (c, given) => (c.has(powerIds.rage) ? 1 : amount(given)), // Low-Light Vision
 });
 bonus('vis_noi', {
-  1247: (c, given) => (c.has(RAGE) ? 60 : amount(given)), // Night Vision
+  1247: (c, given) => (c.has(powerIds.rage) ? 60 : amount(given)), // Night Vision
 });

@@ -1,11 +1,12 @@
-import { amount, part, penalty } from '../tables/entries';
-import { evilEye } from './armour-and-saves';
-import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
-
 /**
  * Powers that help or hinder several kinds of rolls alike: attacks, damage, saving throws, skills, casting. Their bonus
  * stands in the table of the first field.
  */
+
+import { amount, part, penalty } from '../tables/entries';
+import { evilEye } from './armour-and-saves';
+import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
+
 alsoTo('JS_aut', {
   1304: ['attaque_aut', 'comp_glob_aut', 'NLS_RM', 'PV'], // Negative levels
   2621: ['attaque_aut', 'degats_aut'], // Consecrate
@@ -77,7 +78,7 @@ const suits: readonly (readonly NumberField[])[] = [
   ['NLS_pui', 'concentration'],
 ];
 
-for (const [suit, fields] of suits.entries()) toAll(fields, { 7595: ifEntered(suit, 1) });
+for (const [suit, fields] of suits.entries()) toAll(fields, { 7595: ifEntered(suit, 1) }); // Blessing of the Harrow [Effect]
 
 /** "5/2" helps one kind of roll by 5 and hinders the others as much. */
 const visionOfMadness =

@@ -1,4 +1,7 @@
+/** An inquisitor's judgments and what a vindicator has: sacred or profane, as the creature is. */
+
 import type { Context } from '../context';
+import { half } from '../levels/by-level';
 import { calcNbDesCanaMax, calcNivCanaMax } from '../levels/channelling';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
 import { levelIn } from '../levels/level-in';
@@ -7,7 +10,6 @@ import { bonus } from '../tables/bonuses';
 import { amount } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
 
-/** An inquisitor's judgments and what a vindicator has: sacred or profane, as the creature is. */
 const kinds = {
   sac: { option: 1, alignment: 'G', energy: 'pos' },
   mal: { option: 2, alignment: 'E', energy: 'neg' },
@@ -35,7 +37,7 @@ const stigmata =
   (choice: number, kind?: Kind): NumberRule =>
   (c, given) => {
     const bleeds = amount(given) === choice && (!kind || calcNivCanaMax(c)[1] === kinds[kind].energy);
-    return bleeds ? Math.floor(levelIn('holyVindicator', c.record) / 2) : 0;
+    return bleeds ? half(levelIn('holyVindicator', c.record)) : 0;
   };
 
 for (const kind of ['sac', 'mal'] as const) {

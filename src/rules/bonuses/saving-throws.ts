@@ -1,10 +1,15 @@
-import { contextOf } from '../contexts';
+/** Saving throws: reflexes (`Ref`), fortitude (`Vig`) and will (`Vol`), or all three. */
+
+import { powerIds } from '../../model/ids/powers';
+import { contextOf } from '../character-context';
 import { domainLevel } from '../levels/level-in';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, endsWithMark, ifChosen, part, penalty } from '../tables/entries';
 import { hasShield, inLightArmour, shieldBonus } from './worn';
 
-/** Saving throws: reflexes (`Ref`), fortitude (`Vig`) and will (`Vol`), or all three. */
+const PROTECTION_DOMAIN = 27;
+const RESISTANT_TOUCH = 3754;
+
 type NumberRule = BonusRule<number>;
 
 const charisma: NumberRule = (c) => Math.max(0, c.modifier('charisme'));
@@ -24,10 +29,13 @@ bonus('JS_res', {
   2109: robeOfTheArchmagi, // Robe of the Archmagi [White]
   2110: robeOfTheArchmagi, // Robe of the Archmagi [Gray]
   2111: robeOfTheArchmagi, // Robe of the Archmagi [Black]
-  1182: ifChosen(5, 1),
+  1182: ifChosen(5, 1), // Polypurpose Panacea
   5739: (_, given) => Math.min(5, Math.floor(amount(given) / 4)), // Wrathful Mantle
   // Resistance: whoever lends it goes without it for that time.
-  3753: (c) => (c.has(3754) && c.variable(3754).endsWith('1') ? 0 : 1 + Math.floor(domainLevel(c, 27) / 5)),
+  3753: (c) =>
+    c.has(RESISTANT_TOUCH) && c.variable(RESISTANT_TOUCH).endsWith('1')
+      ? 0
+      : 1 + Math.floor(domainLevel(c, PROTECTION_DOMAIN) / 5),
   3754: (_, given) => (endsWithMark(given, '1') ? 0 : part(given, 1)), // Resistant Touch
 });
 
@@ -43,7 +51,7 @@ bonus('JS_aut', {
   // Skilled Rider [Mount]
   6607: (c) => {
     const rider = contextOf(c.master);
-    return !c.isCharacter && rider.owns(6605) ? Math.max(0, rider.modifier('charisme')) : 0;
+    return !c.isCharacter && rider.owns(powerIds.skilledRider) ? Math.max(0, rider.modifier('charisme')) : 0;
   },
   3722: (_, given) => (endsWithMark(given, '1') ? part(given, 1) : 0 - part(given, 1)), // Vision of Madness
 });
@@ -62,10 +70,10 @@ const byMyHonour =
   (c) =>
     c.optionText('ordCav_epee') === `${c.record.alignement_temp}_${save}` ? 2 : 0;
 
-bonus('JS_Vig_mor', { 4964: byMyHonour(0) });
-bonus('JS_Ref_mor', { 4964: byMyHonour(1) });
+bonus('JS_Vig_mor', { 4964: byMyHonour(0) }); // By My Honor
+bonus('JS_Ref_mor', { 4964: byMyHonour(1) }); // By My Honor
 bonus('JS_Vol_mor', {
   4964: byMyHonour(2), // By My Honor
-  3: (c) => (c.owns(1219) ? 4 : c.owns(1216) ? 3 : 2), // Rage
-  7576: (c, _, id) => (Number(c.variable(id)) === 3 ? 2 : 0),
+  3: (c) => (c.owns(powerIds.mightyRage) ? 4 : c.owns(powerIds.greaterRage) ? 3 : 2), // Rage
+  7576: (c, _, id) => (Number(c.variable(id)) === 3 ? 2 : 0), // Andoren Falconry [Effect]
 });

@@ -1,3 +1,8 @@
+/** Senses, but for those of other forms. Ranges are in feet. */
+
+import { armourIds } from '../../model/ids/armours';
+import { domainIds } from '../../model/ids/domains';
+import { raceIds } from '../../model/ids/races';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import type { Context } from '../context';
 import { equippedItem } from '../items/worn-gear';
@@ -9,8 +14,8 @@ import { amount, part } from '../tables/entries';
 import { highest } from '../tables/stacking';
 import type { NumberRule } from './shared-rows';
 
-/** Senses, but for those of other forms. Ranges are in feet. */
 const KEEN_SENSES = 1264;
+const DARKVISION = 4208;
 
 /** Barbarians with keen senses gain one after the other. */
 const keen =
@@ -25,13 +30,13 @@ const vessel =
     choices.includes(part(given, 2)) ? sense : 0;
 
 bonus('vis_noc', {
-  [KEEN_SENSES]: 1,
+  1264: 1, // Keen Senses
   5778: vessel([1, 2], 1), // Divine Vessel
 });
 
 // Darkvision
 
-const seesFarther = (c: Context) => (c.owns(4208) ? 30 : 0);
+const seesFarther = (c: Context) => (c.owns(DARKVISION) ? 30 : 0);
 
 /** Those who see in the dark already see farther with keen senses or as shadowdancers. */
 function beyondDarkvision(c: Context): number {
@@ -41,19 +46,18 @@ function beyondDarkvision(c: Context): number {
 
 const ofRace: NumberRule = (c) => 60 + beyondDarkvision(c);
 
-const DWARF = 7;
-
 function otherPowers(c: Context, power: number): PouvoirBaz[] {
   return c.active.filter(({ id }) => id !== power);
 }
 
 bonus('vis_noi', {
-  [KEEN_SENSES]: (c, given, id) => keen(10, 60 + seesFarther(c))(c, given, id),
+  1264: (c, given, id) => keen(10, 60 + seesFarther(c))(c, given, id), // Keen Senses
   1194: (c, _, id) => (calcNivMal(c, id) >= 5 ? 60 : 0) + beyondDarkvision(c), // Clouded Vision
   2823: ofRace, // Darkvision
   2824: ofRace, // Darkvision
   // Axe of the Dwarvish Lords
-  2157: (c, given) => (c.record.race === DWARF || c.option('heritage_racial') === DWARF ? 120 : amount(given)),
+  2157: (c, given) =>
+    c.character?.race === raceIds.dwarf || c.option('heritage_racial') === raceIds.dwarf ? 120 : amount(given),
   // Extends the darkvision of a race that sees well in dim light.
   822: (c, _, id) => {
     const traits = otherPowers(c, id).filter((power) => power.type === 'trait racial');
@@ -65,26 +69,24 @@ bonus('vis_noi', {
 // Without sight
 
 bonus('per_av', {
-  [KEEN_SENSES]: keen(16, 30),
+  1264: keen(16, 30), // Keen Senses
   4081: (c) => (levelIn('dragonDisciple', c.record) === 10 ? 60 : 30), // Blindsense
   5778: vessel([0], 30), // Divine Vessel
 });
 
-bonus('vis_av', { [KEEN_SENSES]: keen(19, 30) });
-bonus('odorat', { [KEEN_SENSES]: keen(13, 1) });
+bonus('vis_av', { 1264: keen(19, 30) }); // Keen Senses
+bonus('odorat', { 1264: keen(13, 1) }); // Keen Senses
 
 bonus('per_vib', {
-  6370: (c) => (calcNivLignage(c, 96) >= 9 ? 30 : 0), // Rockseer
+  6370: (c) => (calcNivLignage(c, domainIds.deepEarthBloodline) >= 9 ? 30 : 0), // Rockseer
 });
 
 // Darkness and air
 
-const HELLKNIGHT_PLATE = 29;
-
 bonus('vis_ten', {
-  7620: (c) => (equippedItem(c, 'armure')?.armure === HELLKNIGHT_PLATE ? 1 : 0), // Infernal Armor
+  7620: (c) => (equippedItem(c, 'armure')?.armure === armourIds.hellknightPlate ? 1 : 0), // Infernal Armor
 });
 
 bonus('pas_besoin_respirer', {
-  6350: (c, _, id) => bloodlineLevel(c, id) >= 9,
+  6350: (c, _, id) => bloodlineLevel(c, id) >= 9, // Minute Meteors
 });

@@ -1,8 +1,9 @@
+/** Rows that several fields have in common. */
+
 import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
 import { type BonusRows, type BonusRule, bonus, bonusValue, each } from '../tables/bonuses';
 import { amount } from '../tables/entries';
 
-/** Rows that several fields have in common. */
 export type NumberField = { [F in BonusField]: number extends PouvoirBaz[F] ? F : never }[BonusField];
 export type NumberRule = BonusRule<number>;
 

@@ -1,15 +1,20 @@
+/** What class features, spells and creatures' powers give to skills. */
+
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { attackCodeInUse } from '../../model/numbered-fields';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { isFalcataAndBuckler } from '../items/falcata-and-buckler';
+import { halfAtLeast1, reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
-import { bloodlineLevel, levelIn, steps } from '../levels/level-in';
+import { bloodlineLevel, levelIn } from '../levels/level-in';
 import { bonus, each } from '../tables/bonuses';
 import { amount, givesOwnNumber, ifChosen, ownNumber, penalty } from '../tables/entries';
 import { asIn, type NumberField, type NumberRule, toAll } from './shared-rows';
 import { knowledge, performances } from './skills';
 import { hasShield, wearsArmour } from './worn';
 
-/** What class features, spells and creatures' powers give to skills. */
 type SkillsOfPowers = Readonly<Record<number, readonly NumberField[]>>;
 
 function sameRule(rule: NumberRule, powers: SkillsOfPowers): void {
@@ -29,7 +34,7 @@ sameRule(givesOwnNumber, {
   6705: ['bluff_mor', 'diplomatie_mor'], // Rake's Smile
 });
 
-sameRule((c) => Math.max(1, Math.floor(levelIn('bard', c.record) / 2)), {
+sameRule((c) => halfAtLeast1(levelIn('bard', c.record)), {
   // Heraldic Expertise
   6131: ['diplomatie', 'connaissances_folklore_local', 'connaissances_histoire', 'connaissances_noblesse'],
   // World Traveler
@@ -41,10 +46,8 @@ sameRule((c) => Math.max(1, Math.floor(levelIn('bard', c.record) / 2)), {
 
 // Knowledge
 
-const KI_POOL = 3617;
-
 toAll(knowledge, {
-  6599: (c, _, id) => (c.usesSpent(id) < ownNumber(c, KI_POOL) ? 2 : 0), // Ki Mystic
+  6599: (c, _, id) => (c.usesSpent(id) < ownNumber(c, powerIds.kiPool) ? 2 : 0), // Ki Mystic
 });
 
 // Charisma
@@ -67,17 +70,16 @@ const byStrength =
     c.owns(INTIMIDATING_PROWESS) ? strength(c, given, id) : 0;
 
 bonus('intimidation', {
-  [INTIMIDATING_PROWESS]: (c) => Math.max(0, c.modifier('force')),
+  1387: (c) => Math.max(0, c.modifier('force')), // Intimidating Prowess
   3725: byStrength((_, given) => amount(given)), // Strength Surge
   3726: byStrength(asIn('test_de_force')), // Might of the Gods
-  5335: (c) => Math.floor(optionBonus(c.record, 15, 2) / 2), // Favoured class [Half-Orc Inquisitor]
+  5335: (c) => Math.floor(optionBonus(c.record, classIds.inquisitor, raceIds.halfOrc) / 2), // Favoured class [Half-Orc Inquisitor]
 });
 
 // Movement
 
 function duelsWithFalcata({ record }: Context): boolean {
-  const attacks = record as unknown as Record<string, string>;
-  return isFalcataAndBuckler(attacks[`att${record.att_utilisee}`] ?? '');
+  return isFalcataAndBuckler(attackCodeInUse(record));
 }
 
 bonus('acrobaties', {
@@ -94,7 +96,7 @@ bonus('acrobaties_sauts', {
 });
 
 bonus('evasion', {
-  5320: (c) => Math.floor(optionBonus(c.record, 7, 1) / 2), // Favoured class [Half-Elf Monk]
+  5320: (c) => Math.floor(optionBonus(c.record, classIds.monk, raceIds.halfElf) / 2), // Favoured class [Half-Elf Monk]
   6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)), // Snakeskin
 });
 
@@ -111,11 +113,11 @@ bonus('vol', {
 // Others
 
 bonus('perception', {
-  1182: ifChosen(2, -2),
+  1182: ifChosen(2, -2), // Polypurpose Panacea
   6408: (c) => Math.floor((levelIn('fighter', c.record) + 2) / 4), // Hawkeye
-  7722: (_, given) => steps(amount(given), { 0: 10, 8: 20, 16: 30 }), // Acute Senses
+  7722: (_, given) => reached(amount(given), { 0: 10, 8: 20, 16: 30 }), // Acute Senses
 });
 
 bonus('artisanat_pieges', {
-  4613: (c) => creatureFields(c.record)?.dragon_vet_cat_age ?? 0, // Trap Master
+  4613: (c) => c.creature?.dragon_vet_cat_age ?? 0, // Trap Master
 });

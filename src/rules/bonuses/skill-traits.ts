@@ -1,3 +1,6 @@
+/** Traits and feats whose skill the player chose: a bonus to it, and for most of them it becomes a class skill. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Skill } from '../../model/tables/skills-list';
 import { skillIds } from '../../model/tables/skills-list';
 import { bonus } from '../tables/bonuses';
@@ -5,7 +8,6 @@ import { fieldOf } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
 import { crafts, knowledge, performances, professions } from './skills';
 
-/** Traits and feats whose skill the player chose: a bonus to it, and for most of them it becomes a class skill. */
 interface Pick {
   power: number;
   /** Where the choice is kept. */
@@ -63,7 +65,7 @@ for (const skill of performances) {
 }
 
 bonus('comp_de_classe', {
-  4342: (c) => `${c.record.sagesse_inc_comp},`, // Wisdom in the Flesh
+  4342: ({ character }) => (character ? `${character.sagesse_inc_comp},` : ''), // Wisdom in the Flesh
   // Cosmopolitan: two skills, then two languages
   5419: (c) => [1, 2].map((place) => `${fieldOf(c.optionText('cosmopolite'), place)},`).join(''),
   7545: (c) => c.optionText('sangHermeen'), // Hermean Blood
@@ -71,7 +73,7 @@ bonus('comp_de_classe', {
 
 // Traits that knowing technology makes better
 
-const technological: NumberRule = (c) => (c.owns(6894) ? 3 : 1);
+const technological: NumberRule = (c) => (c.owns(powerIds.technologist) ? 3 : 1);
 
 bonus('sabotage_tra', { 6887: technological }); // Local Ties [Disable Device]
 bonus('connaissances_geographie_tra', { 6891: technological }); // Stargazer

@@ -1,10 +1,11 @@
+/** Bonuses that grow with the ranks in the skill, and those that half the level gives to a craft or profession. */
+
 import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { isPouIn } from '../../text/id-lists';
+import { half } from '../levels/by-level';
 import { bonus } from '../tables/bonuses';
 import { amount } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
-
-/** Bonuses that grow with the ranks in the skill, and those that half the level gives to a craft or profession. */
 
 type KindOfSkill<Kind extends string> = Extract<Skill, `${Kind}_${string}`>;
 
@@ -30,14 +31,14 @@ const SOOTHSAYER = 'profession_devin';
 for (const [place, skill] of skills.filter((skill) => skill !== SOOTHSAYER).entries()) {
   bonus(skill, { [156 + place]: byRanks(skill, 3, 6) }); // Skill Focus: 156 to 249
 }
-bonus(SOOTHSAYER, { 2504: byRanks(SOOTHSAYER, 3, 6) });
+bonus(SOOTHSAYER, { 2504: byRanks(SOOTHSAYER, 3, 6) }); // Skill Focus [Profession (soothsayer)]
 
-const halfLevel: NumberRule = (c) => Math.floor(c.level / 2);
+const halfLevel: NumberRule = (c) => half(c.level);
 
 for (const [place, skill] of [...crafts, ...professions].filter((skill) => skill !== SOOTHSAYER).entries()) {
   bonus(skill, { [983 + place]: halfLevel }); // Heart of the Fields: 983 to 1035
 }
-bonus(SOOTHSAYER, { 2505: halfLevel });
+bonus(SOOTHSAYER, { 2505: halfLevel }); // Heart of the Fields [Profession (soothsayer)]
 bonus('survie_rac', { 136: halfLevel }); // Heart of the Wilderness
 
 // Feats for two skills
@@ -67,7 +68,7 @@ for (const skill of ['diplomatie', 'representation_declamation'] as const) {
 for (const skill of [...crafts, ...professions, ...performances]) {
   const prodigy = byRanks(skill, 2, 4);
   bonus(skill, {
-    4434: (c, given, id) => (isPouIn(c.record.prodigeSkills, skillIds[skill]) ? prodigy(c, given, id) : 0), // Prodigy
+    4434: (c, given, id) => (isPouIn(c.character?.prodigeSkills, skillIds[skill]) ? prodigy(c, given, id) : 0), // Prodigy
   });
 }
 

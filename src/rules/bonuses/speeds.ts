@@ -1,9 +1,20 @@
+/** Speeds, but for those of other forms. */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { evolutionIds } from '../../model/ids/evolutions';
+import { flightGrades } from '../../model/ids/grades';
+import { loads } from '../../model/ids/loads';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { sizes } from '../../model/ids/sizes';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
-import { eidolonEvolutions, evolutions } from '../forms/eidolon';
+import { eidolonEvolutions, timesEvolved } from '../forms/eidolon';
+import { reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
-import { domainLevel, levelIn, steps } from '../levels/level-in';
+import { domainLevel, levelIn } from '../levels/level-in';
 import { calcVD } from '../stats/speeds';
 import { bonus } from '../tables/bonuses';
 import { amount, givesOwnNumber, ifChosen, part } from '../tables/entries';
@@ -13,11 +24,14 @@ import { draconicLevel } from './draconic-blood';
 import type { NumberRule } from './shared-rows';
 import { inLightArmour, lightlyLoaded, wearsArmour } from './worn';
 
-/** Speeds, but for those of other forms. */
-const landSpeed: NumberRule = (c) => calcVD(c, 'VD');
+const CLIMB = 15;
+const FLIGHT = 17;
+const SWIM = 22;
+const FUR_DOMAIN = 166;
+const FAST_RIDER = 1254;
+const WINGS_DRAGON_DISCIPLE = 4083;
 
-/** How often an evolution was taken. */
-const timesEvolved = (c: Context, evolution: number) => evolutions(c, evolution)[0]?.count ?? 0;
+const landSpeed: NumberRule = (c) => calcVD(c, 'VD');
 
 /** The land speed, and more each time that the evolution is taken again. */
 const evolved =
@@ -30,48 +44,44 @@ const evolved =
 const isFree = (c: Context) => lightlyLoaded(c) && !wearsArmour(c);
 const isLight = (c: Context) => lightlyLoaded(c) && inLightArmour(c);
 
-const HEAVY = 3;
-const isHeavy = ({ record }: Context) => Math.max(record.charge_transportee, record.typ_armure_portee) >= HEAVY;
+const isHeavy = ({ record }: Context) => Math.max(record.charge_transportee, record.typ_armure_portee) >= loads.heavy;
 
 bonus('VD_reduite', {
   5685: ifChosen(3, 1), // Oracle's Burden
 });
 
 bonus('VD_bon', {
-  134: (c) => ([1295, 1272, 1288].some((fear) => c.has(fear)) ? 10 : 0), // Craven
+  134: (c) => ([powerIds.shaken, powerIds.frightened, powerIds.panicked].some((fear) => c.has(fear)) ? 10 : 0), // Craven
   3614: givesOwnNumber, // Fast Movement
-  5298: (c) => 10 * timesEvolved(c, 11), // Limbs [Legs]
-  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, 7, 3) / 5) : 0), // Favoured class [Elf Monk]
+  5298: (c) => 10 * timesEvolved(c, evolutionIds.legs), // Limbs [Legs]
+  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favoured class [Elf Monk]
   5630: ifChosen(1, 30), // Blessing of Fervor
 });
 
 bonus('VD_aut', {
   2: (c) => (isHeavy(c) ? 0 : 10 + favouredClassBonus(c, 'VDbase')), // Fast Movement
   1475: (c, _, id) => (isLight(c) ? 5 * c.timesOwned(id) : 0), // Fleet
-  6110: (c) => (contextOf(c.master).owns(1254) ? 10 : 0), // Mounted Fury
+  6110: (c) => (contextOf(c.master).owns(FAST_RIDER) ? 10 : 0), // Mounted Fury
   6227: (c) => (isLight(c) ? 10 : 0), // Run Like the Wind
-  6260: (c) => 10 + 5 * Math.floor(domainLevel(c, 166) / 5), // Predator's Grace
+  6260: (c) => 10 + 5 * Math.floor(domainLevel(c, FUR_DOMAIN) / 5), // Predator's Grace
 });
 
 // In the air
 
-const size = { medium: 5, large: 6 };
-const grade = { poor: 2, average: 3, good: 4, perfect: 5 };
-
 bonus('VD_vol_change', {
-  3314: (c) => (c.owns(4083) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
-  5160: (c) => steps(domainLevel(c, 114), { 0: 60, 10: 90 }), // Wings of Air
+  3314: (c) => (c.owns(WINGS_DRAGON_DISCIPLE) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
+  5160: (c) => reached(domainLevel(c, domainIds.windMystery), { 0: 60, 10: 90 }), // Wings of Air
   5263: landSpeed, // Flight [Wings]
-  5264: (c) => calcVD(c, 'VD') + 20 * Math.max(0, (eidolonEvolutions(c, 17)[0]?.count ?? 0) - 2), // Flight [Magic]
+  5264: (c) => calcVD(c, 'VD') + 20 * Math.max(0, (eidolonEvolutions(c, FLIGHT)[0]?.count ?? 0) - 2), // Flight [Magic]
   5778: (_, given) => (part(given, 2) === 1 ? 0 : 10), // Divine Vessel
 });
 
 bonus('vol_man', {
-  5160: (c) => steps(domainLevel(c, 114), { 0: grade.good, 10: grade.perfect }), // Wings of Air
+  5160: (c) => reached(domainLevel(c, domainIds.windMystery), { 0: flightGrades.good, 10: flightGrades.perfect }), // Wings of Air
   // Flight [Wings]
   5263: ({ record }) => {
-    if (record.typ_taille_temp <= size.medium) return grade.good;
-    return record.typ_taille_temp === size.large ? grade.average : grade.poor;
+    if (record.typ_taille_temp <= sizes.medium) return flightGrades.good;
+    return record.typ_taille_temp === sizes.large ? flightGrades.average : flightGrades.poor;
   },
   // One grade better while a spell lets it fly.
   6259: (c, given) => {
@@ -98,18 +108,18 @@ bonus('VD_nag_aut', {
 });
 
 bonus('VD_nag_change', {
-  4623: (c) => (c.owns(4625) ? calcVD(c, 'VD') : Math.floor(calcVD(c, 'VD') / 2)), // Natural Swimmer
-  5038: landSpeed,
-  5159: (c) => (domainLevel(c, 113) >= 7 ? 60 : 0), // Fluid Travel
-  5265: evolved(22), // Swim
+  4623: (c) => (c.owns(powerIds.seaborn) ? calcVD(c, 'VD') : Math.floor(calcVD(c, 'VD') / 2)), // Natural Swimmer
+  5038: landSpeed, // Seamantle
+  5159: (c) => (domainLevel(c, domainIds.wavesMystery) >= 7 ? 60 : 0), // Fluid Travel
+  5265: evolved(SWIM), // Swim
   5866: (c, _, id) => (swimsWithout(c, id) ? 0 : 20), // Terrain Dominance [Water]
-  6337: (c) => (calcNivLignage(c, 67) >= 15 ? 60 : 9), // Aquatic Adaptation
+  6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 15 ? 60 : 9), // Aquatic Adaptation
   6508: (c) => (levelIn('wizard', c.record) >= 10 ? calcVD(c, 'VD') : 0), // Water Supremacy
   6584: landSpeed, // Aspect of the Carp
 });
 
 bonus('VD_esc_change', {
-  5261: evolved(15), // Climb
+  5261: evolved(CLIMB), // Climb
   6588: landSpeed, // Aspect of the Monkey
 });
 
@@ -123,6 +133,6 @@ const movements = [
 ] as const;
 
 for (const [choice, field] of movements) {
-  bonus(field, { 8044: (_, given) => (part(given, 1) === choice ? part(given, 2) : 0) });
+  bonus(field, { 8044: (_, given) => (part(given, 1) === choice ? part(given, 2) : 0) }); // Lend Movement
 }
-bonus('vol_man', { 8044: (_, given) => (part(given, 1) === 1 ? part(given, 3) : 0) });
+bonus('vol_man', { 8044: (_, given) => (part(given, 1) === 1 ? part(given, 3) : 0) }); // Lend Movement

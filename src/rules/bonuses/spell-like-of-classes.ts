@@ -1,8 +1,15 @@
+/** Spell-like abilities of class features, by the class, bloodline or domain whose level is their caster level. */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Classes } from '../../store/classes';
 import type { Context } from '../context';
+import { half, reached, saveDC } from '../levels/by-level';
 import { getNumCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
-import { bloodlineLevel, classIds, domainLevel, levelIn, steps } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { advancedClasses } from '../spells/caster-levels';
 import { ownNumber } from '../tables/entries';
@@ -10,12 +17,18 @@ import { favouredClassBonus } from '../tables/growth';
 import { draconicLevel } from './draconic-blood';
 import { atWill, perDay, spellLike, upToLevel, withSpell } from './spell-like-rows';
 
-/** Spell-like abilities of class features, by the class, bloodline or domain whose level is their caster level. */
+const KNOWLEDGE_DOMAIN = 8;
+const CONSTRUCT_DOMAIN = 167;
+const BANISHING_DOMAIN = 276;
+const AUGURY = 3075;
+const DIVINATION = 3097;
+const COMMUNE = 3103;
+
 const levelOf = (classe: keyof typeof classIds) => (c: Context) => levelIn(classe, c.record);
 const levelOfDomain = (domain: number) => (c: Context) => domainLevel(c, domain);
 
 const charisma = (c: Context) => c.permanentModifier('charisme');
-const savingDC = (c: Context, level: number) => 10 + Math.floor(level / 2) + c.modifier('intelligence');
+const intelligenceDC = saveDC('intelligence');
 
 // Classes
 
@@ -26,10 +39,10 @@ spellLike('pou_mag', levelOf('druid'), {
   6218: 'v_3009,', // Mountain Stone
   // Totem Transformation
   6240: 'v_2335,',
-  6241: 'v_2335,',
-  6242: 'v_2335,',
-  6243: 'v_2335,',
-  6244: 'v_2335,',
+  6241: 'v_2335,', // Totem Transformation [Lion]
+  6242: 'v_2335,', // Totem Transformation [Wolf]
+  6243: 'v_2335,', // Totem Transformation [Bear]
+  6244: 'v_2335,', // Totem Transformation [Serpent]
   6587: 'v_1076,', // Aspect of the Oni
 });
 
@@ -40,15 +53,13 @@ spellLike('pou_mag_int', levelOf('druid'), {
 spellLike('pou_mag', levelOf('wizard'), {
   3573: 'c_2899,', // Scrying Adept
   6505: (_, level) => `v_${upToLevel(level, { 0: '1176,', 5: '1195,', 10: '2599,' })}`, // Air Supremacy
-  6527: (c, level) => `v_3047d${savingDC(c, level)},`, // Irresistible Demand
-  6540: (_, level) => perDay(Math.floor(level / 2), level >= 12 ? 2939 : 2913), // Creator's Will
-  7391: 'v_2684,',
+  6527: (c, level) => `v_3047d${intelligenceDC(level, c)},`, // Irresistible Demand
+  6540: (_, level) => perDay(half(level), level >= 12 ? 2939 : 2913), // Creator's Will
+  7391: 'v_2684,', // Many Veils
 });
 
-const GRACE_OF_THE_CHAMPION = 7900;
-
 spellLike('pou_mag', levelOf('paladin'), {
-  6620: (_, level) => `1s_${steps(level, { 0: 3095, 12: 3111, 16: 3128 })},`, // Call Celestial Ally, once a week
+  6620: (_, level) => `1s_${reached(level, { 0: 3095, 12: 3111, 16: 3128 })},`, // Call Celestial Ally, once a week
   7718: 'v_2354,', // Detect Chaos
   7743: 'v_2600,', // Anchoring Aura
   7750: 'v_1122,', // Detect Undead
@@ -56,7 +67,9 @@ spellLike('pou_mag', levelOf('paladin'), {
 });
 
 function detectsEvilAs(c: Context): number {
-  const lent = c.has(GRACE_OF_THE_CHAMPION) ? Math.floor(Number(c.variable(GRACE_OF_THE_CHAMPION)) / 2) || 0 : 0;
+  const lent = c.has(powerIds.bestowGraceOfTheChampion)
+    ? Math.floor(Number(c.variable(powerIds.bestowGraceOfTheChampion)) / 2) || 0
+    : 0;
   return Math.max(levelIn('paladin', c.record), lent);
 }
 
@@ -64,14 +77,14 @@ spellLike('pou_mag', detectsEvilAs, { 26: 'v_2352,' }); // Detect Evil
 spellLike('pou_mag', levelOf('antipaladin'), { 60: 'v_2353,' }); // Detect Good
 
 spellLike('pou_mag', levelOf('ranger'), {
-  6647: (c) => atWill(c.owns(6648) ? 3097 : 3075), // Spirit Bond
+  6647: (c) => atWill(c.owns(powerIds.wisdomOfTheSpirits) ? 3097 : 3075), // Spirit Bond
   6652: (c) => perDay(Math.max(1, c.permanentModifier('sagesse')), '2674m1088'), // Invisibility Trick
 });
 
 spellLike('pou_mag', levelOf('summoner'), {
   // Summon Monster, with a better spell every two levels
   47: (c, level) => {
-    const spell = steps(level, { 0: 1149, 3: 2373 + Math.floor((level + 1) / 2), 19: 3054 });
+    const spell = reached(level, { 0: 1149, 3: 2373 + Math.floor((level + 1) / 2), 19: 3054 });
     return perDay(3 + charisma(c), spell);
   },
   5232: (_, level) => perDay(Math.max(0, Math.floor((level - 2) / 4)), 2914), // Maker's Call
@@ -86,7 +99,10 @@ spellLike('pou_mag', levelOf('inquisitor'), {
 
 spellLike('pou_mag', draconicLevel, {
   // Dragon Form
-  4082: (c) => (levelIn('dragonDisciple', c.record) === 10 ? perDay(2, 2833) : perDay(1, 2832)),
+  4082: (c) =>
+    levelIn('dragonDisciple', c.record) === 10
+      ? perDay(2, powerIds.formOfTheDragonII)
+      : perDay(1, powerIds.formOfTheDragonI),
 });
 
 spellLike('pou_mag', levelOf('natureWarden'), {
@@ -141,8 +157,8 @@ const rogueTalent =
   (place: 0 | 1, leastIntelligence: number, perDayAtFirst: number, key: string) =>
   (c: Context): string | undefined => {
     if (Number(c.record.intelligence_temp) < leastIntelligence) return undefined;
-    const uses = perDayAtFirst + optionBonus(c.record, classIds.rogue, 3, key);
-    return withSpell((c.record.talRoubMagie ?? '').split('/')[place], (spell) => perDay(uses, spell));
+    const uses = perDayAtFirst + optionBonus(c.record, classIds.rogue, raceIds.elf, key);
+    return withSpell((c.character?.talRoubMagie ?? '').split('/')[place], (spell) => perDay(uses, spell));
   };
 
 spellLike('pou_mag_int', (c) => c.level, {
@@ -159,7 +175,7 @@ spellLike('pou_mag_int', levelOf('witch'), {
   5212: (_, level) => atWill(level >= 15 ? 2360 : 2358), // Healing, Major
   5213: 'v_2901,', // Hag's Eye
   5218: '1j_2383,', // Life Giver
-  7865: (c, level) => withSpell(c.option('maleficeMag'), (spell) => perDay(3, `${spell}d${savingDC(c, level)}`)), // Spell Hex
+  7865: (c, level) => withSpell(c.option('maleficeMag'), (spell) => perDay(3, `${spell}d${intelligenceDC(level, c)}`)), // Spell Hex
 });
 
 // Bloodlines
@@ -174,43 +190,52 @@ spellLike('pou_mag', bloodlineLevel, {
   6378: (_, level) => perDay(level >= 20 ? 2 : 1, 2914), // Spatial Tear
   6382: 'v_2335,', // Serpentfriend
   6384: '1j_3197,', // Den of Vipers
-  6395: (_, level) => `v_3174,3177,///1j_${steps(level, { 0: 3168, 15: 2829, 20: 2830 })},`, // Massmorph
+  6395: (_, level) => `v_3174,3177,///1j_${reached(level, { 0: 3168, 15: 2829, 20: 2830 })},`, // Massmorph
 });
 
 // Domains and mysteries
 
-spellLike('pou_mag', levelOfDomain(1), { 3691: 'v_1111,' }); // Artificer's Touch
-spellLike('pou_mag', levelOfDomain(8), { 3709: 'v_2876,' }); // Remote Viewing
-spellLike('pou_mag', levelOfDomain(276), { 8110: '1j_2651,' });
+spellLike('pou_mag', levelOfDomain(domainIds.artificeDomain), { 3691: 'v_1111,' }); // Artificer's Touch
+spellLike('pou_mag', levelOfDomain(KNOWLEDGE_DOMAIN), { 3709: 'v_2876,' }); // Remote Viewing
+spellLike('pou_mag', levelOfDomain(BANISHING_DOMAIN), { 8110: '1j_2651,' }); // Banish Evil
 
-spellLike('pou_mag', levelOfDomain(167), {
+spellLike('pou_mag', levelOfDomain(CONSTRUCT_DOMAIN), {
   6261: (_, level) => perDay(Math.max(0, Math.floor((level - 4) / 4)), 3112), // Animate Servant
 });
 
-spellLike('pou_mag', levelOfDomain(107), {
+spellLike('pou_mag', levelOfDomain(domainIds.heavensMystery), {
   5062: 'v_2599,', // Lure of the Heavens
   5063: '1j_3103,', // Star Chart
   5065: (_, level) => atWill(level >= 17 ? 3052 : 2909), // Dweller in Darkness
 });
 
-const elementalForm = (_: Context, level: number) => perDay(1, steps(level, { 0: 2835, 9: 2836, 11: 2837, 13: 1080 }));
+const elementalForm = (_: Context, level: number) =>
+  perDay(
+    1,
+    reached(level, {
+      0: powerIds.elementalBodyI,
+      9: powerIds.elementalBodyII,
+      11: powerIds.elementalBodyIII,
+      13: powerIds.elementalBodyIV,
+    }),
+  );
 
-spellLike('pou_mag', levelOfDomain(108), { 5078: elementalForm }); // Form of Flame
+spellLike('pou_mag', levelOfDomain(domainIds.flameMystery), { 5078: elementalForm }); // Form of Flame
 
-spellLike('pou_mag', levelOfDomain(109), { 5088: 'c_2335,' }); // Speak with Animals
-spellLike('pou_mag', levelOfDomain(110), { 5112: 'v_3087,' }); // Voice of the Grave
+spellLike('pou_mag', levelOfDomain(domainIds.natureMystery), { 5088: 'c_2335,' }); // Speak with Animals
+spellLike('pou_mag', levelOfDomain(domainIds.bonesMystery), { 5112: 'v_3087,' }); // Voice of the Grave
 
-spellLike('pou_mag', levelOfDomain(112), {
-  5139: (_, level) => perDay(1, steps(level, { 0: 3075, 5: 3097, 8: 3103 })), // Automatic Writing
+spellLike('pou_mag', levelOfDomain(domainIds.loreMystery), {
+  5139: (_, level) => perDay(1, reached(level, { 0: AUGURY, 5: DIVINATION, 8: COMMUNE })), // Automatic Writing
 });
 
-spellLike('pou_mag', levelOfDomain(113), {
+spellLike('pou_mag', levelOfDomain(domainIds.wavesMystery), {
   5151: elementalForm, // Water Form
   5155: (c) => perDay(charisma(c), 2944), // Punitive Transformation
   5156: (_, level) => (level < 7 ? '' : atWill(level < 15 ? 2902 : 2988)), // Water Sight
 });
 
-spellLike('pou_mag', levelOfDomain(114), {
+spellLike('pou_mag', levelOfDomain(domainIds.windMystery), {
   5164: 'v_1076,', // Gaseous Form
   5165: (_, level) => (level >= 9 ? 'v_2608,2674,' : 'v_2608,'), // Invisibility
   5168: 'v_5171,', // Wind Sight

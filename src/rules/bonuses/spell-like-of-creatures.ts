@@ -1,7 +1,12 @@
+/** Spell-like abilities of races, traits, feats, creatures, items and forms. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Ability } from '../../model/tables/abilities';
 import { Domaines } from '../../store/domains';
 import { entriesOf } from '../../text/id-lists';
-import type { Ability, Context } from '../context';
-import { byForm, type FormRule, GREATER_POLYMORPH, SHAPECHANGE } from '../forms/shape-spells';
+import type { Context } from '../context';
+import { byForm, type FormRule } from '../forms/shape-spells';
+import { saveDC } from '../levels/by-level';
 import { findNivCla } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { getNLSCaracSort } from '../spells/one-spell';
@@ -10,7 +15,11 @@ import { fieldOf } from '../tables/entries';
 import { frenchRace } from '../texts/race';
 import { perDay, spellLike, upToLevel, withSpell } from './spell-like-rows';
 
-/** Spell-like abilities of races, traits, feats, creatures, items and forms. */
+const GNOME_TRICKSTER = 5513;
+const GROUNDLING = 5514;
+const HIDDEN_MIND = 6012;
+const INNER_LIGHT = 8101;
+
 const ownLevel = (c: Context) => c.level;
 
 /** An ability that only a creature with a good enough score has. */
@@ -23,18 +32,18 @@ const withScore =
 
 // Races
 
-spellLike('pou_mag_int', ownLevel, { 102: withScore('intelligence', 10, 'v_1095,') });
+spellLike('pou_mag_int', ownLevel, { 102: withScore('intelligence', 10, 'v_1095,') }); // Lightbringer
 
 function gnomeMagic(c: Context): string {
-  const underground = c.owns(5514) ? 'v_5515,///' : ''; // Groundling
-  return `${underground}1j_2335,1096,1112,1100,${c.owns(5513) ? '1107,1112,' : ''}`; // Gnome Trickster
+  const underground = c.owns(GROUNDLING) ? 'v_5515,///' : '';
+  return `${underground}1j_2335,1096,1112,1100,${c.owns(GNOME_TRICKSTER) ? '1107,1112,' : ''}`;
 }
 
 spellLike('pou_mag', ownLevel, {
-  106: withScore('charisme', 15, '1j_2826,'),
+  106: withScore('charisme', 15, '1j_2826,'), // Dreamspeaker
   111: withScore('charisme', 11, gnomeMagic), // Gnome Magic
-  120: withScore('charisme', 11, '1j_1120,1041,1108,1113,'),
-  122: withScore('charisme', 11, '1j_2336,1093,1096,1112,'),
+  120: withScore('charisme', 11, '1j_1120,1041,1108,1113,'), // Magical Linguist
+  122: withScore('charisme', 11, '1j_2336,1093,1096,1112,'), // Pyromaniac
   4756: '1j_3158,1096,2384,', // Spell-Like Abilities
   4759: 'c_1039,///v_1176,1195,3158,1096,2563,///1j_2526,2619,2488,', // Spell-Like Abilities
   4769: '1j_1165,2608,', // Spell-Like Abilities
@@ -51,7 +60,7 @@ spellLike('pou_mag', ownLevel, {
   8076: '1j_2480,', // Spell-Like Ability [Peri-Blooded]
 });
 
-spellLike('pou_mag', (c) => c.level + (c.owns(8101) ? 1 : 0), {
+spellLike('pou_mag', (c) => c.level + (c.owns(INNER_LIGHT) ? 1 : 0), {
   4492: '1j_2637,', // Spell-Like Ability, one level higher with Inner Light
 });
 
@@ -93,7 +102,7 @@ spellLike('pou_mag', ownLevel, {
 spellLike('pou_mag', (c) => Math.max(12, c.level), { 4790: 'v_1197,' }); // Telekinesis
 
 spellLike('pou_mag', () => 18, {
-  7219: (c) => `v_2525d${10 + Math.floor(c.level / 2) + c.modifier('charisme')},`, // Detect Thoughts
+  7219: (c) => `v_2525d${saveDC('charisme')(c.level, c)},`, // Detect Thoughts
 });
 
 // Class features
@@ -109,7 +118,7 @@ spellLike('pou_mag', ownLevel, {
   5876: mastered(2599), // Terrain Dominance [Plane of Air]
   5880: '1j_2575,', // Terrain Dominance [Ethereal Plane]
   5881: mastered(2914), // Terrain Dominance [Astral Plane]
-  6008: (c) => (c.owns(6012) ? undefined : 'c_2984,'), // Elude Detection
+  6008: (c) => (c.owns(HIDDEN_MIND) ? undefined : 'c_2984,'), // Elude Detection
   6012: 'c_3012,', // Hidden Mind
   7590: '1j_3097,', // Divination
   7601: mastered(2658), // Discern Lies
@@ -131,12 +140,12 @@ spellLike('pou_mag', ownLevel, {
   6874: (c) => withSpell(firstSpellOfDomain(c.option('eluDivin')), (spell) => perDay(1, spell)), // Touched by Divinity
   // Varisian Tattoo, by the school
   7564: '3j_1038,',
-  7565: '3j_1101,',
-  7566: '3j_1037,',
-  7567: '3j_1096,',
-  7568: '3j_1100,',
-  7569: '3j_1104,',
-  7570: '3j_1107,',
+  7565: '3j_1101,', // Varisian Tattoo [Conjuration]
+  7566: '3j_1037,', // Varisian Tattoo [Enchantment]
+  7567: '3j_1096,', // Varisian Tattoo [Evocation]
+  7568: '3j_1100,', // Varisian Tattoo [Illusion]
+  7569: '3j_1104,', // Varisian Tattoo [Necromancy]
+  7570: '3j_1107,', // Varisian Tattoo [Transmutation]
   7577: 'c_1039,', // Eye of the Arclord
 });
 
@@ -169,10 +178,10 @@ for (const [feat, key] of [
 const bestCasterLevel = ({ record }: Context) => Math.max(record.nls_profane_max, record.nls_divin_max, 1);
 
 spellLike('pou_mag', bestCasterLevel, {
-  4272: (c) => withSpell(c.record.magical_talent_sort, (spell) => perDay(1, spell)), // Magical Talent
-  7294: '1j_1098,',
+  4272: ({ character }) => character && withSpell(character.magical_talent_sort, (spell) => perDay(1, spell)), // Magical Talent
+  7294: '1j_1098,', // Frost-Touched
   7331: (c) => withSpell(c.option('bricoleurTech'), (spell) => perDay(1, spell)), // Technic Tinkerer
-  7361: '1j_1103,',
+  7361: '1j_1103,', // Ward of the Grave
 });
 
 /** Wealthy Dabbler: two spells, each cast as the best class does that knows it. */
@@ -180,6 +189,7 @@ const dabblersSpell = (c: Context, place: 1 | 2) => fieldOf(c.optionText('dilett
 const casterLevelOf = (c: Context, spell: number) => Math.max(1, getNLSCaracSort(c, spell)?.casterLevel ?? 1);
 
 spellLike('pou_mag', (c) => casterLevelOf(c, dabblersSpell(c, 1)), {
+  // Wealthy Dabbler
   7358: (c, level) => {
     const [first, second] = [dabblersSpell(c, 1), dabblersSpell(c, 2)];
     const other = casterLevelOf(c, second);
@@ -202,6 +212,7 @@ spellLike('pou_mag', ({ record }) => record.nls_divin_max, {
 });
 
 spellLike('pou_mag', () => 20, {
+  // Emblem of the Four Alignments
   7196: (c, _, id) =>
     ['1j_3126,', '1j_3125,', 'c_1117,2603,', 'c_1115,///2j_3118,'][Number.parseInt(c.variable(id), 10)],
 });
@@ -215,7 +226,7 @@ bonus(
   'pou_mag',
   byForm({
     spells: each([2831, 2832, 2833, 2834], climbsLikeSpiders),
-    countingAs: [GREATER_POLYMORPH, SHAPECHANGE],
+    countingAs: [powerIds.greaterPolymorph, powerIds.shapechange],
     ofTwoKinds: 'first',
     nothing: '',
   }),

@@ -1,12 +1,13 @@
+/**
+ * Spell-like abilities stand in a code: a caster level, then what can be cast how often. "7///c_2533,///v_1176,///1j_1195,"
+ * is constant, at will, and once a day, at caster level 7.
+ */
+
 import { Pouvoirs } from '../../store/powers';
 import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { type BonusRows, bonus } from '../tables/bonuses';
 
-/**
- * Spell-like abilities stand in a code: a caster level, then what can be cast how often. "7///c_2533,///v_1176,///1j_1195,"
- * is constant, at will, and once a day, at caster level 7.
- */
 export type SpellLikeField = 'pou_mag' | 'pou_mag_int';
 
 /** What stands behind the caster level; '' is no ability, undefined what the catalogue gives. */

@@ -1,24 +1,27 @@
+/** A cavalier and a steadfast mount fight better together. */
+
 import { slotField } from '../../model/allies-per';
+import { powerIds } from '../../model/ids/powers';
 import { allySlots } from '../../model/tables/creature-slots';
 import { getPouCode, getVarPou } from '../../text/active-powers';
 import { isPouIn } from '../../text/id-lists';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { levelIn } from '../levels/level-in';
 import { amount } from '../tables/entries';
 import { toAll } from './shared-rows';
 
-/** A cavalier and a steadfast mount fight better together. */
-const STEADFAST_MOUNT = 6490;
 const MOUNTED_METTLE = 6492;
 
 /** What was chosen for the first ally that is a steadfast mount now; undefined without one. */
 function choiceOfMount({ allies }: Context): number | undefined {
   const slot =
     allies &&
-    allySlots.find(({ prefix }) => isPouIn(slotField(allies, prefix, 'pouvoirs_actives_liId'), STEADFAST_MOUNT));
+    allySlots.find(({ prefix }) =>
+      isPouIn(slotField(allies, prefix, 'pouvoirs_actives_liId'), powerIds.steadfastMount),
+    );
   if (!slot) return undefined;
-  const entry = getPouCode(STEADFAST_MOUNT, slotField(allies, slot.prefix, 'pouvoirs_actives'));
+  const entry = getPouCode(powerIds.steadfastMount, slotField(allies, slot.prefix, 'pouvoirs_actives'));
   return amount(getVarPou(entry, 'var'));
 }
 
@@ -28,8 +31,9 @@ function mettle(c: Context, choice: number): number {
 }
 
 toAll(['attaque_aut', 'degats_aut'], {
-  [STEADFAST_MOUNT]: (c, given) => (contextOf(c.master).owns(MOUNTED_METTLE) ? mettle(c, amount(given)) : 0),
-  [MOUNTED_METTLE]: (c) => {
+  6490: (c, given) => (contextOf(c.master).owns(MOUNTED_METTLE) ? mettle(c, amount(given)) : 0), // Steadfast Mount
+  // Mounted Mettle
+  6492: (c) => {
     const choice = choiceOfMount(c);
     return choice === undefined ? 0 : mettle(c, choice);
   },

@@ -1,21 +1,21 @@
+/** Armour, shield and load, as bonuses depend on them. */
+
+import { armourGrades } from '../../model/ids/grades';
+import { loads } from '../../model/ids/loads';
 import type { Context } from '../context';
 import { equippedItem } from '../items/worn-gear';
 import { calCAbou } from '../stats/armour';
 
-/** Armour, shield and load, as bonuses depend on them. */
-const NO_ARMOUR = 0;
-const LIGHT = 1;
-
 export function wearsArmour(c: Context): boolean {
-  return c.record.typ_armure_portee > NO_ARMOUR;
+  return c.record.typ_armure_portee > armourGrades.none;
 }
 
 export function inLightArmour(c: Context): boolean {
-  return c.record.typ_armure_portee <= LIGHT;
+  return c.record.typ_armure_portee <= armourGrades.light;
 }
 
 export function lightlyLoaded(c: Context): boolean {
-  return c.record.charge_transportee <= LIGHT;
+  return c.record.charge_transportee <= loads.light;
 }
 
 export function hasShield(c: Context): boolean {
@@ -31,14 +31,14 @@ export function shieldBonus(c: Context): number {
 export type ShieldKind = 'buckler' | 'light' | 'heavy' | 'tower';
 
 const shieldKinds: Readonly<Record<number, ShieldKind>> = {
-  18: 'buckler',
-  19: 'light',
-  20: 'light',
-  21: 'light',
-  22: 'light',
-  23: 'heavy',
-  24: 'heavy',
-  25: 'tower',
+  18: 'buckler', // Buckler
+  19: 'light', // Shield, light wooden
+  20: 'light', // Shield, light steel
+  21: 'light', // Shield, light wooden (quickdraw)
+  22: 'light', // Shield, light steel (quickdraw)
+  23: 'heavy', // Shield, heavy wooden
+  24: 'heavy', // Shield, heavy steel
+  25: 'tower', // Shield, tower
 };
 
 export function shieldKind(c: Context): ShieldKind | undefined {

@@ -1,15 +1,14 @@
 import type { Archetype } from '../../model/archetype';
 import type { Classe } from '../../model/classe';
+import { classKinds } from '../../model/ids/classes';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { de, deM } from '../../text/dice';
 import { isPouIn, isPouInOu } from '../../text/id-lists';
 import { areCompatibleArch } from '../levels/compatible-archetypes';
 
-const PRESTIGE = 2;
-
 /** A prestige class is never a favoured one. */
-export const favourableClasses = (): Classe[] => Classes.where(({ typ_classe }) => typ_classe !== PRESTIGE);
+export const favourableClasses = (): Classe[] => Classes.where(({ typ_classe }) => typ_classe !== classKinds.prestige);
 
 export const archetypesOf = (classId: number): Archetype[] => Archetypes.where(({ classe }) => classe === classId);
 

@@ -1,8 +1,9 @@
+import { bilingual, type Language } from '../../text/language';
 import { convTaiFtToM, convTaiMToFt } from '../../text/units';
 import { isFaithKnown } from '../texts/known-names';
 
 /** A height as it was typed, in feet and inches or in French in metres, and what it is in the other unit. */
-export function heightOf(typed: string, language: string): { taille_ft: string; taille_m: string } {
+export function heightOf(typed: string, language: Language): { taille_ft: string; taille_m: string } {
   return language === 'francais'
     ? { taille_ft: convTaiMToFt(typed), taille_m: typed }
     : { taille_ft: typed, taille_m: String(convTaiFtToM(typed)) };
@@ -12,15 +13,15 @@ const usualWeight = 130;
 const poundsPerKilogram = 2;
 
 /** A weight in pounds, typed in pounds or in French in kilograms. */
-export function weightOf(typed: string, language: string): number {
+export function weightOf(typed: string, language: Language): number {
   const weight = Number(typed.replace(',', '.'));
   if (Number.isNaN(weight)) return usualWeight;
   if (language !== 'francais') return weight;
   return typed === '' ? usualWeight : weight * poundsPerKilogram;
 }
 
-export const shownWeight = (pounds: number, language: string): number =>
-  language === 'francais' ? pounds / poundsPerKilogram : pounds;
+export const shownWeight = (pounds: number, language: Language): number =>
+  bilingual([pounds, pounds / poundsPerKilogram], language);
 
 /** A deity or a region by its id, or by its name where the catalogue lacks it. */
 export function known(typed: string, kind: 'dieu' | 'origine', nothing: string): { id: number; name: string } {

@@ -1,13 +1,10 @@
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
-import type { Store } from '../../platform/store';
 import { Sorts } from '../../store/power-lists';
-import { entriesOf, transListe } from '../../text/id-lists';
+import { isPouIn } from '../../text/id-lists';
 import type { Language } from '../../text/language';
-import { intPar } from '../../text/parameters';
-import { premLetMaj } from '../../text/vocabulary';
 import { spellLists } from '../spells/class-spells';
-import { byText, type Choice, choicesOf } from '../texts/choices';
+import { type Choice, choicesInBrackets, choicesOf } from '../texts/choices';
 import type { Named } from '../texts/names';
 
 /** What a trait of a new character leaves open, and the field of the form that it is answered in. */
@@ -23,12 +20,6 @@ export interface Question<F extends keyof NouveauPerso> {
   field: F;
 }
 
-/** Records by what their names hold in brackets: "Craft (alchemy)" as "Alchemy". */
-export function choicesInBrackets(records: readonly Named[], language: Language): Choice[] {
-  const choices = choicesOf(records, language);
-  return byText(choices.map(({ text, value }) => ({ text: premLetMaj(intPar(text)), value })));
-}
-
 export function answersTo<F extends keyof NouveauPerso>(
   { among, inBrackets }: Question<F>,
   character: NouveauPerso,
@@ -37,16 +28,23 @@ export function answersTo<F extends keyof NouveauPerso>(
   return (inBrackets ? choicesInBrackets : choicesOf)(among(character), language);
 }
 
-/** The records of an id list, in which "54-62," stands for all of these. */
-export const those = <T extends Named>(ids: string, store: Store<T>): T[] =>
-  entriesOf(transListe(ids))
-    .map((id) => store.getById(Number(id) as T['id']))
-    .filter((record) => record !== undefined);
-
 /** The lists whose low spells traits give. */
 const commonLists = spellLists('Ens Pre Bar Sor Dru Inq Con');
 
 /** The spells up to a level on some of the lists. */
 export function spellsUpTo(level: number, lists = commonLists): Pouvoir[] {
   return Sorts.records.filter((spell) => lists.some((list) => (spell[list] ?? Number.POSITIVE_INFINITY) <= level));
+}
+
+/** The questions of some traits, each with its answers; those without any are not asked. */
+export function openQuestions<Q extends Question<keyof NouveauPerso>>(
+  questions: readonly Q[],
+  traits: string,
+  record: NouveauPerso,
+  language: Language,
+) {
+  return questions
+    .filter(({ trait }) => isPouIn(traits, trait))
+    .map((question) => ({ ...question, answers: answersTo(question, record, language) }))
+    .filter(({ answers }) => answers.length > 0);
 }

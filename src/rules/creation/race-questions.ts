@@ -1,3 +1,4 @@
+import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { adoptiveParents } from './adoptive-parents';
 import { type Question, spellsUpTo } from './questions';
@@ -6,10 +7,11 @@ import { type Question, spellsUpTo } from './questions';
 const formsNamed = (name: string) => () =>
   Pouvoirs.where(({ nomCS_FR }) => nomCS_FR.toLowerCase().startsWith(`${name} [`));
 
-const MARTIAL_WEAPON = 361;
 const EXOTIC_WEAPON = 362;
 const familiarWeapons = () =>
-  Pouvoirs.where(({ deroule_sur_pouId }) => [MARTIAL_WEAPON, EXOTIC_WEAPON].includes(deroule_sur_pouId));
+  Pouvoirs.where(({ deroule_sur_pouId }) =>
+    [powerIds.martialWeaponProficiency, EXOTIC_WEAPON].includes(deroule_sur_pouId),
+  );
 
 type RaceQuestion = Question<'dons_sup' | 'infernalBastard' | 'parents_adopt'>;
 

@@ -1,8 +1,8 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Race } from '../../model/race';
-import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { entriesOf, listOf } from '../../text/id-lists';
+import { powersIn } from '../powers-in';
 
 /** The racial traits that a new character has, and those that it may swap in. */
 export interface RacialTraits {
@@ -10,10 +10,7 @@ export interface RacialTraits {
   readonly available: readonly Pouvoir[];
 }
 
-const traitsOf = (ids: string): Pouvoir[] =>
-  entriesOf(ids)
-    .map((id) => Pouvoirs.getById(Number(id)))
-    .filter((trait) => trait !== undefined);
+const traitsOf = (ids: string): Pouvoir[] => powersIn(entriesOf(ids));
 
 export function standardTraits(race: Race): RacialTraits {
   return { chosen: traitsOf(race.traits_de_base), available: traitsOf(race.traits_optionnels) };
@@ -61,12 +58,12 @@ export function traitsOfSubtype(race: Race, subtype: Race | undefined): RacialTr
 
 /** Two traits have a form of their own for each heritage. */
 const heritageForms: Readonly<Record<number, Readonly<Record<number, number>>>> = {
-  18: { 4491: 8065, 4492: 8066 },
-  19: { 4491: 8067, 4492: 8068 },
-  20: { 4491: 8069, 4492: 8070 },
-  21: { 4491: 8071, 4492: 8072 },
-  22: { 4491: 8073, 4492: 8074 },
-  23: { 4491: 8075, 4492: 8076 },
+  18: { 4491: 8065, 4492: 8066 }, // Agathion-Blooded (Idyllkin)
+  19: { 4491: 8067, 4492: 8068 }, // Angel-Blooded (Angelkin)
+  20: { 4491: 8069, 4492: 8070 }, // Archon-Blooded (Lawbringer)
+  21: { 4491: 8071, 4492: 8072 }, // Azata-Blooded (Musetouched)
+  22: { 4491: 8073, 4492: 8074 }, // Garuda-Blooded (Plumekith)
+  23: { 4491: 8075, 4492: 8076 }, // Peri-Blooded (Emberkin)
 };
 
 const plainForms = new Map(

@@ -8,7 +8,8 @@ import { Sorts } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { Competences, Competences_temp1 } from '../../store/skills';
 import { spellLists } from '../spells/class-spells';
-import { type Question, spellsUpTo, those } from './questions';
+import { skillsIn, those } from '../texts/choices';
+import { type Question, spellsUpTo } from './questions';
 
 /** Two answers for one field are kept together, as "54_1023". */
 interface TraitQuestion extends Question<keyof NouveauPerso> {
@@ -18,7 +19,7 @@ interface TraitQuestion extends Question<keyof NouveauPerso> {
   byLetter?: { line: string; letter: string };
 }
 
-const skills = (ids: string) => () => those(ids, Competences).filter(({ famille }) => !famille);
+const skills = (ids: string) => () => skillsIn(ids, Competences);
 const performances = skills('54-62,');
 const knowledge = skills('13,21-29,');
 const allSpells = () => Sorts.records;

@@ -1,12 +1,15 @@
+/** The ability scores of companions: those of their kind, what they gain as they grow, and what the player chose. */
+
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
+import type { Ability } from '../../model/tables/abilities';
 import { isPouIn } from '../../text/id-lists';
-import type { Ability, Context } from '../context';
-import type { CreatureRecord } from '../creature-records';
+import type { Context } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
 import { baseCreature, eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni, type GrowingKind } from './progression';
-
-/** The ability scores of companions: those of their kind, what they gain as they grow, and what the player chose. */
 
 interface Score {
   /** Its digit among the increases chosen: "100000" is one for Strength. */
@@ -31,16 +34,15 @@ function gained({ master }: Context, { place, progresses }: Score, kind: Growing
   return (progresses ? calcVarCompAni(master, kind, 'bon') : 0) + (Number(chosen[place]) || 0);
 }
 
-const BONDED_MOUNT = 5093;
 const clever = 6;
 
 /** Mounts are cleverer than animals, and so is the companion of an oracle. */
-function scoreOfKind(c: Context, ability: Ability, base: CreatureRecord): number {
-  const isClever = c.slot.kind === 'mount' || isPouIn(c.master.pouvoirs_du_perso, BONDED_MOUNT);
+function scoreOfKind(c: Context, ability: Ability, base: Monstre): number {
+  const isClever = c.slot.kind === 'mount' || isPouIn(c.master.pouvoirs_du_perso, powerIds.bondedMount);
   return ability === 'intelligence' && isClever ? Math.max(clever, base.intelligence) : base[ability];
 }
 
-function animalScore(c: Context, ability: Ability, base: CreatureRecord): number {
+function animalScore(c: Context, ability: Ability, base: Monstre): number {
   const score = scores[ability];
   const isMount = c.slot.kind === 'mount';
   const chosen = (isMount ? c.allies?.destrier_bonusCarac : c.allies?.compagnon_animal_bonusCarac) ?? '';
@@ -55,13 +57,11 @@ export function eidolonScore(c: Context, ability: Ability): number | undefined {
   return form && form[score.form] + gained(c, score, 'eidolon', c.allies?.eidolon_bonusCarac ?? '');
 }
 
-const HALFLING_WIZARD = 5318;
-const wizard = 6;
-const halfling = 5;
-
 /** The level that a familiar grows with. */
 export function familiarLevel(c: Context): number {
-  const favoured = c.owns(HALFLING_WIZARD) ? Math.floor(getValFavClass(c.master, wizard, halfling) / 2) : 0;
+  const favoured = c.owns(powerIds.halflingWizardBonus)
+    ? Math.floor(getValFavClass(c.master, classIds.wizard, raceIds.halfling) / 2)
+    : 0;
   return c.master.familier_niv + favoured;
 }
 
@@ -74,5 +74,5 @@ function bornScore(c: Context, ability: Ability, given: number): number {
 }
 
 for (const ability of Object.keys(scores) as Ability[]) {
-  Monstre.rules<Context>({ [ability]: (c: Context, given: number) => bornScore(c, ability, given) });
+  Monstre.rules<Context<Monstre>>({ [ability]: (c: Context, given: number) => bornScore(c, ability, given) });
 }

@@ -1,3 +1,5 @@
+/** The ten slots for allies from the bestiary. */
+
 import { AlliesPer, type SlotValues, setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
@@ -12,8 +14,6 @@ import { delAlly } from '../slots/allies';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextOfSlot } from '../slots/slots';
 import { getBase64Monster } from './creature-pictures';
-
-/** The ten slots for allies from the bestiary. */
 
 export function allySlot(ally: number): AllySlot {
   return allySlots[ally - 1];
@@ -79,7 +79,7 @@ export function moveUp(perso: Perso, allies: AlliesPer, ally: number): void {
   const fields = AlliesPer.fields
     .map(({ name }) => name)
     .filter((name) => name === moved.name || name.startsWith(moved.prefix));
-  const values = allies as unknown as Record<string, unknown>;
+  const values: Record<string, unknown> = allies;
   storing(() => {
     for (const from of fields) {
       const to = from.replace(moved.name, above.name);

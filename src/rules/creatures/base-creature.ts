@@ -1,16 +1,18 @@
+/** Companions take most of what they are from the creature that the player chose for them. */
+
 import { grownCompanions } from '../../data/bestiary/grown-companions';
 import type { EidolonProfil } from '../../model/eidolon';
+import { creatureIds } from '../../model/ids/creatures';
 import { Monstre } from '../../model/monstre';
 import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import type { Regeneration } from '../creature-fields';
-import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { creatureRecord } from '../creature-records';
 import { calcNivEidolon } from '../levels/option-levels';
 import { chgtVarDragon } from './true-dragons';
 
-/** Companions take most of what they are from the creature that the player chose for them. */
-export function baseCreature(c: Context): CreatureRecord | undefined {
+export function baseCreature(c: Context): Monstre | undefined {
   const { kind, name } = c.slot;
   if (kind !== 'familiar' && kind !== 'companion' && kind !== 'mount') return undefined;
   return c.allies && creatureRecord(c.allies[name]);
@@ -24,15 +26,11 @@ export function hasGrown(c: Context): boolean {
 }
 
 /** What the bestiary says of a companion's kind, which changes once it has grown; other creatures keep their own. */
-export function ofKind<K extends keyof CreatureRecord & string>(
-  c: Context,
-  given: CreatureRecord[K],
-  field: K,
-): CreatureRecord[K] {
+export function ofKind<K extends keyof Monstre & string>(c: Context, given: Monstre[K], field: K): Monstre[K] {
   const base = baseCreature(c);
   if (!base) return given;
   const grown = hasGrown(c) ? grownCompanions[base.id]?.[field] : undefined;
-  return (grown ?? base[field]) as CreatureRecord[K];
+  return (grown ?? base[field]) as Monstre[K];
 }
 
 /** The base form of the character's eidolon; undefined without one. */
@@ -49,22 +47,20 @@ const eidolonBodies: Readonly<Record<number, string>> = {
   4: 'poisson',
 };
 
-/** A shadow that its summoner calls shares the summoner's alignment. */
-const summonedShadow = 445;
-
 /** The value of a field that the base creature, the eidolon's form or a dragon's age decides. */
-export function getAbilMon<K extends keyof CreatureRecord & string>(
-  c: Context,
-  given: CreatureRecord[K],
+export function getAbilMon<K extends keyof Monstre & string>(
+  c: Context<Monstre>,
+  given: Monstre[K],
   field: K,
-): CreatureRecord[K] {
-  const creature = c.record as unknown as CreatureRecord;
+): Monstre[K] {
+  const creature = c.record;
   const value = ofKind(c, given, field);
-  const asIs = (changed: string | number) => changed as CreatureRecord[K];
+  const asIs = (changed: string | number) => changed as Monstre[K];
   if (c.slot.kind === 'eidolon' && field === 'type_de_corps') {
     return asIs(eidolonBodies[eidolonForm(c)?.id ?? 0] ?? String(value));
   }
-  if (field === 'alignement' && creature.id === summonedShadow) return asIs(c.master.alignement_temp);
+  // A shadow that its summoner calls shares the summoner's alignment.
+  if (field === 'alignement' && creature.id === creatureIds.summonedShadow) return asIs(c.master.alignement_temp);
   if (!creature.dragon_veritable) return value;
   const aged = (base: string | number, statistic: string) =>
     asIs(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, base, statistic));
@@ -88,7 +84,9 @@ const fieldsOfKind = [
 ];
 
 for (const field of fieldsOfKind) {
-  Monstre.rules<Context>({ [field]: (c: Context, given: CreatureRecord[typeof field]) => getAbilMon(c, given, field) });
+  Monstre.rules<Context<Monstre>>({
+    [field]: (c: Context<Monstre>, given: Monstre[typeof field]) => getAbilMon(c, given, field),
+  });
 }
 
 /** What a familiar's base creature regenerates; other creatures have it in their own record. */
@@ -100,7 +98,6 @@ export function getRegMonstre(c: Context, given: number | '', field: Regeneratio
 /** An attack that the player put together for an ally with its own equipment. */
 export function getAttDefAll(c: Context, attack: 1 | 2 | 3 | 4 | 5): string {
   const { kind, prefix } = c.slot;
-  const allies = c.allies as unknown as Record<string, string> | undefined;
-  if (kind !== 'ally' || !allies?.[`${prefix}personalisation_possetequip`]) return '';
-  return allies[`${prefix}attdef${attack}`];
+  if (kind !== 'ally' || !c.allies?.[`${prefix}personalisation_possetequip`]) return '';
+  return c.allies[`${prefix}attdef${attack}`];
 }

@@ -1,3 +1,5 @@
+/** What creatures carry: their own things, or what the player has given an ally. */
+
 import { slotField } from '../../model/allies-per';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
@@ -7,7 +9,6 @@ import { genLiObjPos } from '../items/item-powers';
 import { transPosBase } from '../items/units';
 import { calcPoidsEnt } from '../items/worth';
 
-/** What creatures carry: their own things, or what the player has given an ally. */
 function possessions(c: Context, creature: Monstre): string {
   const body = possessedBody(c);
   if (body) return body.possessions;
@@ -17,7 +18,7 @@ function possessions(c: Context, creature: Monstre): string {
   return hasOwnThings ? slotField(allies, slot.prefix, 'possessions') : transPosBase(creature.possessions_base);
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   possessions: (c, _, creature) => possessions(c, creature),
   pouvoirs_des_possessions: (_, __, creature) => genLiObjPos(creature.possessions),
   poids_porte: (c, _, creature) => (meldsGear(c) ? 0 : calcPoidsEnt(creature.possessions)),

@@ -1,10 +1,11 @@
+/** A breath weapon as its code tells it: "Ref/0_60/cone_6d6/fire_1d4/3". */
+
+import { powerIds } from '../../model/ids/powers';
 import { numToEle } from '../../text/vocabulary';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { evolutions } from '../forms/eidolon';
 import { abilityCode } from './coded-abilities';
 
-/** A breath weapon as its code tells it: "Ref/0_60/cone_6d6/fire_1d4/3". */
 export interface BreathWeapon {
   save: string;
   dcBonus: number;
@@ -18,9 +19,8 @@ export interface BreathWeapon {
   uses: string;
 }
 
-const evolvedBreath = 5296;
-const breathEvolution = 50;
-const draconicMutagen = 5992;
+const EVOLVED_BREATH = 5296;
+const BREATH_EVOLUTION = 50;
 
 const linesOfDragons = ['black', 'blue', 'brass', 'bronze', 'copper'];
 const energyOfDragons: Readonly<Record<string, string>> = {
@@ -34,13 +34,13 @@ const energyOfDragons: Readonly<Record<string, string>> = {
 };
 
 function breathCode(c: Context): string {
-  if (c.owns(evolvedBreath)) {
-    const [breath] = evolutions(c, breathEvolution);
+  if (c.owns(EVOLVED_BREATH)) {
+    const [breath] = evolutions(c, BREATH_EVOLUTION);
     if (!breath) return '';
-    const dice = creatureFields(c.record)?.nbDV ?? 0;
+    const dice = c.creature?.nbDV ?? 0;
     return `Ref/0_60/cone_${dice}d6/${numToEle(Number(breath.option))}_/${breath.count}`;
   }
-  if (c.owns(draconicMutagen)) {
+  if (c.owns(powerIds.draconicMutagen)) {
     const colour = c.optionText('mutagene_draconique');
     const area = linesOfDragons.includes(colour) ? '60/line' : '30/cone';
     return `Ref/0_${area}_8d8/${energyOfDragons[colour] ?? 'fire'}_`;

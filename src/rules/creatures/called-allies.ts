@@ -1,12 +1,13 @@
+/** The creatures that a character's powers and the items in use call up. The bestiary's pick list leaves them out. */
+
+import { creatureIds } from '../../model/ids/creatures';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
 import type { MonstreB } from '../../model/monstre-b';
 import { MonstresB } from '../../store/creatures';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { calcNivDomaine } from '../levels/feature-levels';
-
-/** The creatures that a character's powers and the items in use call up. The bestiary's pick list leaves them out. */
-const RAISE_THE_DEAD = 5109;
-const mysteryOfBones = 110;
 
 /** Undead that an oracle raises, from these levels on. */
 const raised: readonly (readonly [level: number, creatures: readonly number[]])[] = [
@@ -16,7 +17,6 @@ const raised: readonly (readonly [level: number, creatures: readonly number[]])[
 ];
 
 const SUMMONED_SHADOW = 4211;
-const shadow = 445;
 
 const ofItems: readonly (readonly [power: number, creatures: readonly number[]])[] = [
   [1736, [447]],
@@ -31,10 +31,10 @@ const ofItems: readonly (readonly [power: number, creatures: readonly number[]])
 ];
 
 export function calledAllies(c: Context): MonstreB[] {
-  const oracleLevel = calcNivDomaine(c, mysteryOfBones, true);
+  const oracleLevel = calcNivDomaine(c, domainIds.bonesMystery, true);
   const called = [
-    c.owns(SUMMONED_SHADOW) ? [shadow] : [],
-    ...(c.owns(RAISE_THE_DEAD)
+    c.owns(SUMMONED_SHADOW) ? [creatureIds.summonedShadow] : [],
+    ...(c.owns(powerIds.raiseTheDead)
       ? raised.filter(([level]) => oracleLevel >= level).map(([, creatures]) => creatures)
       : []),
     ...ofItems.filter(([power]) => isPouIn(c.record.pouvoirs_actifs, power)).map(([, creatures]) => creatures),

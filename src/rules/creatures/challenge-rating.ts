@@ -1,13 +1,13 @@
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { total } from '../tables/stacking';
 import { chgtVarDragon } from './true-dragons';
 
 /** A creature's own rating; a character's is its level with what its powers add. */
 export function calcFP(c: Context): number {
-  const creature = creatureFields(c.record);
-  return creature ? Number(creature.FP) : c.record.niveau + total(c.active, 'FP');
+  const creature = c.creature;
+  return creature ? Number(creature.FP) : c.level + total(c.active, 'FP');
 }
 
 /** The ratings of walking dead, each up to a number of hit dice. */
@@ -45,18 +45,14 @@ export function chgtFP(hitDice: number, template: string): number {
   return ratingsOfDead[template]?.find(([dice]) => hitDice <= dice)?.[1] ?? 0;
 }
 
-const SKELETON = 2406;
-const ZOMBIE = 2407;
-const SKELETAL_CHAMPION = 7235;
-
 function bornRating(
   c: Context,
   { FP_base, dragon_veritable, dragon_vet_cat_age, nbDV, race_FR_base }: Monstre,
 ): number {
-  if (c.owns(SKELETON)) return chgtFP(nbDV, 'squelette');
-  if (c.owns(ZOMBIE)) return chgtFP(nbDV, 'zombi');
-  if (c.owns(SKELETAL_CHAMPION)) return chgtFP(nbDV, 'squelette') + 1;
+  if (c.owns(powerIds.skeleton)) return chgtFP(nbDV, 'squelette');
+  if (c.owns(powerIds.zombie)) return chgtFP(nbDV, 'zombi');
+  if (c.owns(powerIds.skeletalChampion)) return chgtFP(nbDV, 'squelette') + 1;
   return dragon_veritable ? Number(chgtVarDragon(race_FR_base, dragon_vet_cat_age, FP_base, 'FP')) : FP_base;
 }
 
-Monstre.rules<Context>({ FP: (c, _, creature) => bornRating(c, creature) + total(c.active, 'FP') });
+Monstre.rules<Context<Monstre>>({ FP: (c, _, creature) => bornRating(c, creature) + total(c.active, 'FP') });

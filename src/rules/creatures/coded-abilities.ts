@@ -1,10 +1,11 @@
-import type { Context } from '../context';
-import { formInEffect } from '../forms/shape';
-
 /**
  * Special attacks of creatures that have numbers of their own: a flag says that the creature has the attack, a code
  * beside it holds the numbers.
  */
+
+import type { Context } from '../context';
+import { formInEffect } from '../forms/shape';
+
 export type CodedAbility =
   | 'attirer'
   | 'combustion'
@@ -31,15 +32,12 @@ export type OwnCode =
   | 'saignement'
   | 'terreur_coneOuRayon';
 
-type Fields = Readonly<Record<string, string | number | boolean | undefined>>;
-
 export function ownCode(c: Context, ability: OwnCode): string {
-  return String((c.record as unknown as Fields)[`${ability}_code`] ?? '');
+  return String(c.creature?.[`${ability}_code`] ?? '');
 }
 
 /** The code of an attack that the creature has by itself or in the form taken, '' without it. */
 export function abilityCode(c: Context, ability: CodedAbility): string {
-  const own = c.record as unknown as Fields;
-  const fields = own[ability] ? own : (formInEffect(c) as unknown as Fields | undefined);
-  return String(fields?.[`${ability}_code`] ?? '');
+  const body = c.creature?.[ability] ? c.creature : formInEffect(c);
+  return body?.[`${ability}_code`] ?? '';
 }

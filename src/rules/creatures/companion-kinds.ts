@@ -1,5 +1,4 @@
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 
 /** Whether the creature is an animal companion made from this creature. */
 export function isCompanion(c: Context, creature: number): boolean {
@@ -8,5 +7,5 @@ export function isCompanion(c: Context, creature: number): boolean {
 
 /** Whether the creature is of a race, or an animal companion of that kind. */
 export function isKind(c: Context, race: string, companion: number): boolean {
-  return creatureFields(c.record)?.race_FR === race || isCompanion(c, companion);
+  return c.creature?.race_FR === race || isCompanion(c, companion);
 }

@@ -1,13 +1,15 @@
+/** What can be chosen with an evolution, as options of a select. */
+
 import { getTextLangue2 } from '../../app/language';
 import type { Perso } from '../../model/perso';
+import type { Language } from '../../text/language';
 import { abilityNames, alignmentNames, attackNames, energyNames } from '../texts/evolution-names';
-import { option, sortOptions } from '../texts/options';
+import { sortOptions } from '../texts/options';
 import { attackKinds, rankOf } from './eidolon-attacks';
 
-/** What can be chosen with an evolution, as options of a select. */
-type Choice = readonly [name: string, value: string | number];
+type Offered = readonly [name: string, value: string | number];
 
-const numbered = (names: readonly string[]): Choice[] =>
+const byPlace = (names: readonly string[]): Offered[] =>
   names.map((name, value) => [name, value] as const).filter(([name]) => name !== '');
 
 const ranksOf = (kind: string, list: string) =>
@@ -22,46 +24,46 @@ function hasAttack(kind: string, list: string): boolean {
 }
 
 const kindsOfAttack = (kinds: readonly string[]) => (list: string) =>
-  kinds.filter((kind) => hasAttack(kind, list)).map((kind): Choice => [attackNames[kind], `"${kind}"`]);
+  kinds.filter((kind) => hasAttack(kind, list)).map((kind): Offered => [attackNames[kind], kind]);
 
 /** Attacks that a creature has several of, each of them by its number. */
 const several = ['queue', 'dard', 'griffes', 'pinces', 'tentacule'];
 
-function singleAttacks(list: string): Choice[] {
+function singleAttacks(list: string): Offered[] {
   return Object.keys(attackNames)
     .filter((kind) => hasAttack(kind, list))
-    .flatMap((kind): Choice[] => {
-      if (!several.includes(kind)) return [[attackNames[kind], `"${kind}"`]];
+    .flatMap((kind): Offered[] => {
+      if (!several.includes(kind)) return [[attackNames[kind], kind]];
       const count = ranksOf(kind, list) * (attackKinds[kind].attacksPerRank ?? 1);
-      return Array.from({ length: count }, (_, n) => [`${attackNames[kind]} #${n + 1}`, `"${kind}${n + 1}"`] as const);
+      return Array.from({ length: count }, (_, n) => [`${attackNames[kind]} #${n + 1}`, `${kind}${n + 1}`] as const);
     });
 }
 
 const [, lawful, chaotic, good, evil] = alignmentNames;
-const opposed: Readonly<Record<string, Choice>> = { C: [lawful, 1], L: [chaotic, 2], E: [good, 3], G: [evil, 4] };
+const opposed: Readonly<Record<string, Offered>> = { C: [lawful, 1], L: [chaotic, 2], E: [good, 3], G: [evil, 4] };
 
 /** An eidolon's hide gives way to the alignments opposed to its own. */
-function opposedAlignments({ alignement }: Perso): Choice[] {
+function opposedAlignments({ alignement }: Perso): Offered[] {
   return [alignement[0], alignement.at(-1) ?? ''].map((letter) => opposed[letter]).filter(Boolean);
 }
 
-const choices: Readonly<Record<string, (list: string, master: Perso) => readonly Choice[]>> = {
-  elem: () => numbered(energyNames),
-  elem2: () => numbered(energyNames.filter((name) => name !== 'sonic')),
+const choices: Readonly<Record<string, (list: string, master: Perso) => readonly Offered[]>> = {
+  elem: () => byPlace(energyNames),
+  elem2: () => byPlace(energyNames.filter((name) => name !== 'sonic')),
   typ_att: kindsOfAttack(Object.keys(attackNames)),
   typ_att2: kindsOfAttack(['coup', 'queue', 'griffes', 'morsure', 'pinces', 'tentacule']),
   typ_att3: kindsOfAttack(['morsure', 'dard']),
   att: singleAttacks,
-  car: () => numbered(abilityNames),
+  car: () => byPlace(abilityNames),
   alig: (_, master) => opposedAlignments(master),
 };
 
 /** The options of an evolution's list; "[]" for one that offers nothing. */
-export function getOptEidolon(kind: string, list: string, master: Perso, language: string): string {
+export function getOptEidolon(kind: string, list: string, master: Perso, language: Language): string {
   const offered = choices[kind]?.(list, master) ?? [];
   const named = offered.map(([name, value]) => {
     const [word, number] = name.split(' #');
-    return option(getTextLangue2(word, language) + (number ? ` #${number}` : ''), value);
+    return { text: getTextLangue2(word, language) + (number ? ` #${number}` : ''), value };
   });
-  return sortOptions(named.join(''));
+  return sortOptions(named);
 }

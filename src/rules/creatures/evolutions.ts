@@ -1,11 +1,12 @@
+/** What the evolutions in a list such as "10_1_0,18_2_0," cost, need and allow. */
+
 import type { Evolution } from '../../model/eidolon';
+import { evolutionIds } from '../../model/ids/evolutions';
 import { EidolonProfils, Evolutions } from '../../store/eidolons';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
 import { evolutionsIn } from '../forms/eidolon';
 import { rankOf } from './eidolon-attacks';
-
-/** What the evolutions in a list such as "10_1_0,18_2_0," cost, need and allow. */
 
 // Points
 
@@ -17,8 +18,6 @@ export function calcCoutRang(cost: string, rank: number, freeRanks = 0): number 
   return points;
 }
 
-const ABILITY_INCREASE = 29;
-const LARGE = 47;
 const ofLargeBodies = ['1', '3']; // Strength and Constitution
 
 /** What a summoner's own body has. */
@@ -32,11 +31,11 @@ export function freeEvolutions(form: number): string {
 /** The points that a list costs, without what its base form has for free. */
 export function calcPtsEidolon(list: string, form: number): number {
   const free = freeEvolutions(form);
-  const isLarge = rankOf(list, LARGE) > 0;
+  const isLarge = rankOf(list, evolutionIds.large) > 0;
   return evolutionsIn(list).reduce((points, { id, count, option }) => {
     const evolution = Evolutions.getById(id);
     if (!evolution) return points;
-    const growsDearer = id === ABILITY_INCREASE && isLarge;
+    const growsDearer = id === evolutionIds.abilityIncrease && isLarge;
     const cost = growsDearer ? (ofLargeBodies.includes(option) ? '4' : '2') : evolution.cout;
     return points + calcCoutRang(cost, count, rankOf(free, id));
   }, 0);

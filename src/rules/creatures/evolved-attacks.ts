@@ -1,10 +1,11 @@
+/** The natural attacks that evolutions give: each kind comes with a power, and its rank says how many there are. */
+
 import type { AttackCode } from '../../text/attack-code';
 import { natural } from '../../text/given-attack';
 import { Context } from '../context';
 import { calcAttDefEidolon, getAttNatEidolon } from './eidolon-attacks';
 import { getAttNatBra, getAttNatPri } from './natural-attack-kinds';
 
-/** The natural attacks that evolutions give: each kind comes with a power, and its rank says how many there are. */
 const kindsOfPowers: readonly (readonly [power: number, kind: string])[] = [
   [5256, 'griffes'],
   [5252, 'coup'],
@@ -30,8 +31,9 @@ export function detAttNatEidolon(c: Context, evolutions: string): number[] {
 
 /** The attack of a character who has evolutions; no base form limits them. */
 export function genAttCodeFromEvo(c: Context): AttackCode | undefined {
-  if (c.record.evolutions === '') return undefined;
-  const items = detAttNatEidolon(new Context(c.record, c.master, undefined), c.record.evolutions);
+  const evolutions = c.character?.evolutions;
+  if (!evolutions) return undefined;
+  const items = detAttNatEidolon(new Context(c.record, c.master, undefined), evolutions);
   if (items.length === 0) return undefined;
   return natural(
     ...items.map((item) => ({

@@ -1,13 +1,18 @@
+/** Choosing evolutions: what can be taken, and what has to go when something else changes. */
+
 import type { Evolution } from '../../model/eidolon';
+import { evolutionIds } from '../../model/ids/evolutions';
+import { sizes } from '../../model/ids/sizes';
 import type { Perso } from '../../model/perso';
 import { inOrder } from '../../platform/store';
 import { Evolutions } from '../../store/eidolons';
 import { Competences_temp2 } from '../../store/skills';
 import { isPouIn, listOf } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { evolutionsIn } from '../forms/eidolon';
 import { calcNivEidolon } from '../levels/option-levels';
 import { choicesOf } from '../texts/choices';
-import { ending } from '../texts/names';
+import { readOptions } from '../texts/options';
 import { calcAttEidolon, mostAttacks, rankOf } from './eidolon-attacks';
 import { getOptEidolon } from './evolution-options';
 import {
@@ -20,7 +25,6 @@ import {
   getMaxRgEvo,
 } from './evolutions';
 
-/** Choosing evolutions: what can be taken, and what has to go when something else changes. */
 export interface Body {
   master: Perso;
   /** The base form; 0 for the summoner's own body, which can evolve too. */
@@ -49,14 +53,8 @@ export interface Offer {
   isAllowed: boolean;
 }
 
-const MOUNT = 20;
-const BITE = 21;
-const ABILITY_INCREASE = 29;
-const GRAB = 31;
 const SWALLOW_WHOLE = 42;
-const LARGE = 47;
 
-const small = 4;
 const levelOfHuge = 13;
 
 const [strength, constitution, intelligence] = ['1', '3', '4'];
@@ -80,7 +78,7 @@ export function attacksOf({ form, master }: Body, list: string): { held: number;
 
 /** What evolutions add to the Intelligence of an eidolon, and with it to its skills. */
 export function intelligenceGained(list: string): number {
-  return taken(list, ABILITY_INCREASE).reduce(
+  return taken(list, evolutionIds.abilityIncrease).reduce(
     (sum, { count, option }) => sum + (option === intelligence ? 2 * count : 0),
     0,
   );
@@ -88,12 +86,10 @@ export function intelligenceGained(list: string): number {
 
 // What can be chosen with an evolution
 
-const written = /text: "(.*?)", value: "?(.*?)"?\}/g;
-
 function allChoices({ master }: Body, list: string, { store }: Evolution): readonly Choice[] {
   if (store === 'comp') return choicesOf(Competences_temp2.records, master.langue);
   const options = getOptEidolon(store, list, master, master.langue);
-  return [...options.matchAll(written)].map(([, text, value]) => ({ text, value }));
+  return readOptions(options).map(({ text, value }) => ({ text, value: String(value) }));
 }
 
 /** Each thing can be chosen once. */
@@ -108,9 +104,9 @@ function choicesAt(body: Body, list: string, evolution: Evolution, place: number
 // What fits
 
 const unusual: Readonly<Record<number, (body: Body, list: string) => boolean>> = {
-  [LARGE]: ({ size }) => size !== small,
-  [MOUNT]: ({ master, size }, list) => size + rankOf(list, LARGE) > master.typ_taille,
-  [SWALLOW_WHOLE]: (_, list) => taken(list, GRAB).some(({ option }) => option === 'morsure'),
+  [evolutionIds.large]: ({ size }) => size !== sizes.small,
+  [evolutionIds.mount]: ({ master, size }, list) => size + rankOf(list, evolutionIds.large) > master.typ_taille,
+  [SWALLOW_WHOLE]: (_, list) => taken(list, evolutionIds.grab).some(({ option }) => option === 'morsure'),
 };
 
 /** Whether the rest of the body has what the evolution needs. */
@@ -132,11 +128,11 @@ function canGrow(body: Body, list: string, evolution: Evolution, place: number, 
   const { attaque_sup, cout, id, niv_min } = evolution;
   const rank = taken(list, id)[place]?.count ?? 0;
   const attacks = attacksOf(body, list);
-  const added = id === BITE && rank > 0 ? 0 : attaque_sup;
+  const added = id === evolutionIds.bite && rank > 0 ? 0 : attaque_sup;
   const limbs = limbsOf(evolution);
   // What growing Large makes dearer can be given up for it.
   const isPaid =
-    id === LARGE && rank === 0
+    id === evolutionIds.large && rank === 0
       ? calcCoutRang(cout, 1) <= pointsLeft(body, list)
       : pointsLeft(body, withEntry(list, id, place, rank + 1, option)) >= 0;
   return (
@@ -150,7 +146,7 @@ function canGrow(body: Body, list: string, evolution: Evolution, place: number, 
 function mostRanks({ master }: Body, list: string, evolution: Evolution, place: number): number {
   const { id, rangs_possibles, rangs_possibles_uni, store } = evolution;
   const level = calcNivEidolon(master);
-  if (id === LARGE && level < levelOfHuge) return 1;
+  if (id === evolutionIds.large && level < levelOfHuge) return 1;
   if (store === '') return getMaxRgEvo(rangs_possibles, rangs_possibles_uni, id, level, list);
   const ofOthers = taken(list, id).reduce((sum, { count }, at) => sum + (at === place ? 0 : count), 0);
   const ofOne = rangs_possibles_uni === '1' ? 1 : getMaxRgEvo('', rangs_possibles_uni, id, level, list);
@@ -167,7 +163,7 @@ function offerAt(body: Body, list: string, evolution: Evolution, place: number):
   const choices = choicesAt(body, list, evolution, place);
   const options = held ? [held.option] : evolution.store === '' ? [0] : choices.map(({ value }) => value);
   // Only abilities differ in what they cost.
-  const priced = evolution.id === ABILITY_INCREASE ? options : options.slice(0, 1);
+  const priced = evolution.id === evolutionIds.abilityIncrease ? options : options.slice(0, 1);
   const rank = held?.count ?? 0;
   const grows = priced.some((option) => canGrow(body, list, evolution, place, option));
   const limit = mostRanks(body, list, evolution, place);
@@ -196,10 +192,12 @@ function offersOf(body: Body, list: string, evolution: Evolution): Offer[] {
 
 /** All evolutions by what they cost: those for 1 point first. */
 export function offers(body: Body, list: string): Offer[][] {
-  const all = inOrder(Evolutions.records, [`nomCS_${ending(body.master.langue)}`]);
+  const all = inOrder(Evolutions.records, [`nomCS_${languageSuffix(body.master.langue)}`]);
   return ['1', '2', '3', '4'].map((cost) =>
     all
-      .filter(({ cout, id }) => cout.split('_')[0] === cost && !(id === ABILITY_INCREASE && body.form === 0))
+      .filter(
+        ({ cout, id }) => cout.split('_')[0] === cost && !(id === evolutionIds.abilityIncrease && body.form === 0),
+      )
       .flatMap((evolution) => offersOf(body, list, evolution)),
   );
 }
@@ -242,14 +240,14 @@ export function settled(body: Body, list: string): string {
 /** Strength and Constitution cost a Large eidolon more: where points are missing, it gives up some of them. */
 function withoutDearIncreases(body: Body, list: string): string {
   const ranksFor = (ability: string) =>
-    taken(list, ABILITY_INCREASE).find(({ option }) => option === ability)?.count ?? 0;
+    taken(list, evolutionIds.abilityIncrease).find(({ option }) => option === ability)?.count ?? 0;
   const [larger, other] =
     ranksFor(strength) >= ranksFor(constitution) ? [strength, constitution] : [constitution, strength];
   const given = Math.max(0, Math.ceil(-pointsLeft(body, list) / 4));
   const ofOther = Math.min(ranksFor(other), Math.floor(given / 2));
   const lower = (from: string, ability: string, ranks: number) => {
-    const place = taken(from, ABILITY_INCREASE).findIndex(({ option }) => option === ability);
-    return place < 0 ? from : withEntry(from, ABILITY_INCREASE, place, ranksFor(ability) - ranks, ability);
+    const place = taken(from, evolutionIds.abilityIncrease).findIndex(({ option }) => option === ability);
+    return place < 0 ? from : withEntry(from, evolutionIds.abilityIncrease, place, ranksFor(ability) - ranks, ability);
   };
   return lower(lower(list, larger, given - ofOther), other, ofOther);
 }
@@ -260,7 +258,7 @@ export function withRank(body: Body, list: string, { evolution, place, ...offer 
   const affordable = offer.choices.find(({ value }) => canGrow(body, list, evolution, place, value));
   const option = offer.option || (affordable?.value ?? 0);
   const changed = ranked(list, id, place, rank, option);
-  return settled(body, id === LARGE && offer.rank === 0 ? withoutDearIncreases(body, changed) : changed);
+  return settled(body, id === evolutionIds.large && offer.rank === 0 ? withoutDearIncreases(body, changed) : changed);
 }
 
 /** The list with another choice for an offer that is taken; undefined when there are no points for it. */

@@ -1,7 +1,7 @@
+/** The templates that a player gives an ally, as its slot keeps them: ",geante,demi-dragon rouge,". */
+
 import { type AlliesPer, setSlotField, slotField } from '../../model/allies-per';
 import type { SlotPrefix } from '../../model/tables/creature-slots';
-
-/** The templates that a player gives an ally, as its slot keeps them: ",geante,demi-dragon rouge,". */
 
 const HALF_DRAGON = 'demi-dragon';
 

@@ -1,20 +1,22 @@
+/** Fast healing and regeneration of creatures. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
 import { type Regeneration, regenerations } from '../creature-fields';
+import { halfAtLeast1 } from '../levels/by-level';
 import { highest } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
 import { baseCreature, getRegMonstre } from './base-creature';
 import { isWalkingDead } from './walking-dead';
 
-/** Fast healing and regeneration of creatures. */
-const MAGIC_JAR = 2566;
 const BLOODY_SKELETON = 5118;
-const SKELETAL_CHAMPION = 7235;
 
 function fastHealing(c: Context, { guerison_acceleree_base, nbDVtot }: Monstre): number {
   const base = c.slot.kind === 'familiar' ? baseCreature(c) : undefined;
-  const born = c.has(MAGIC_JAR) || isWalkingDead(c) ? 0 : (base?.guerison_acceleree_base ?? guerison_acceleree_base);
-  const ofBlood = c.owns(BLOODY_SKELETON) ? Math.max(1, Math.floor(nbDVtot / 2)) : born;
+  const born =
+    c.has(powerIds.magicJar) || isWalkingDead(c) ? 0 : (base?.guerison_acceleree_base ?? guerison_acceleree_base);
+  const ofBlood = c.owns(BLOODY_SKELETON) ? halfAtLeast1(nbDVtot) : born;
   return Math.max(ofBlood, highest(c.active, 'guerison_acceleree'));
 }
 
@@ -22,16 +24,16 @@ function fastHealing(c: Context, { guerison_acceleree_base, nbDVtot }: Monstre):
 const ofTheBody: readonly Regeneration[] = ['regeneration_feuOuAcide', 'regeneration_ferFroid'];
 
 function regeneration(c: Context, field: Regeneration, creature: Monstre): number {
-  if (isWalkingDead(c) || (c.owns(SKELETAL_CHAMPION) && ofTheBody.includes(field))) return 0;
-  const isLeftBehind = c.has(MAGIC_JAR) && ofTheBody.includes(field);
+  if (isWalkingDead(c) || (c.owns(powerIds.skeletalChampion) && ofTheBody.includes(field))) return 0;
+  const isLeftBehind = c.has(powerIds.magicJar) && ofTheBody.includes(field);
   return Math.max(isLeftBehind ? 0 : getRegMonstre(c, creature[field], field), highest(c.active, field));
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   guerison_acceleree: (c, _, creature) => fastHealing(c, creature),
   regeneration: (c, _, creature) =>
     genRegtext(
       regenerations.map((field) => regeneration(c, field, creature)),
-      c.master.langue,
+      c.language,
     ),
 });

@@ -1,3 +1,7 @@
+/** The hit dice of creatures, with what they give: base attack bonus and hit points. */
+
+import { creatureIds } from '../../model/ids/creatures';
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { Classes } from '../../store/classes';
 import { addDes, deM, deM2 } from '../../text/dice';
@@ -13,21 +17,11 @@ import { calcVarCompAni } from './progression';
 import { chgtVarDragon } from './true-dragons';
 import { isWalkingDead } from './walking-dead';
 
-/** The hit dice of creatures, with what they give: base attack bonus and hit points. */
-const ZOMBIE = 2407;
-const AWAKEN = 3185;
-const LIFE_LINK = 5231;
-const SKELETAL_CHAMPION = 7235;
-const ANIMATED_OBJECT = 8011;
-
-const summonedShadow = 445;
-
 /** A familiar, and a shadow that its summoner calls, live and fight by the one who has them. */
-const followsMaster = (c: Context, { id }: Monstre) => c.slot.kind === 'familiar' || id === summonedShadow;
+const followsMaster = (c: Context, { id }: Monstre) => c.slot.kind === 'familiar' || id === creatureIds.summonedShadow;
 
 // Hit dice
 
-const RAISE_THE_DEAD = 5109;
 /** The undead that an oracle raises are as strong as the oracle. */
 const raisedDead = { first: 780, last: 785 };
 
@@ -37,7 +31,7 @@ function bornDice(c: Context, given: number, { id }: Monstre): number {
   if (base && c.slot.kind === 'familiar') return base.nbDVbase;
   if (base) return calcVarCompAni(c.master, c.slot.kind === 'mount' ? 'destrier' : 'compAni', 'DV');
   if (id < raisedDead.first || id > raisedDead.last) return given;
-  return isPouIn(c.master.pouvoirs_du_perso, RAISE_THE_DEAD) ? c.master.niveau : 1;
+  return isPouIn(c.master.pouvoirs_du_perso, powerIds.raiseTheDead) ? c.master.niveau : 1;
 }
 
 /** By size. */
@@ -47,10 +41,10 @@ function racialDice(c: Context, creature: Monstre): number {
   const { dragon_veritable, dragon_vet_cat_age, intelligence, nbDVbase, race_FR_base, type_base, typ_taille } =
     creature;
   let dice = dragon_veritable ? Number(chgtVarDragon(race_FR_base, dragon_vet_cat_age, nbDVbase, 'DV')) : nbDVbase;
-  if (c.has(AWAKEN) && type_base === 'animal' && intelligence <= 2) dice += 2;
+  if (c.has(powerIds.awaken) && type_base === 'animal' && intelligence <= 2) dice += 2;
   if (isWalkingDead(c)) dice = Math.max(1, dice);
-  if (c.owns(ZOMBIE)) dice += addedToZombies[typ_taille] ?? 0;
-  return c.owns(SKELETAL_CHAMPION) ? dice + 2 : dice;
+  if (c.owns(powerIds.zombie)) dice += addedToZombies[typ_taille] ?? 0;
+  return c.owns(powerIds.skeletalChampion) ? dice + 2 : dice;
 }
 
 const ownClasses = (c: Context) => classLevels(c.record).slice(0, 5);
@@ -74,7 +68,7 @@ const usualAttack = 0.75;
 
 function baseAttack(c: Context, creature: Monstre): number {
   if (followsMaster(c, creature)) return c.master.BBA_base;
-  const type = isWalkingDead(c) || c.owns(SKELETAL_CHAMPION) ? 'mort-vivant' : creature.type_base;
+  const type = isWalkingDead(c) || c.owns(powerIds.skeletalChampion) ? 'mort-vivant' : creature.type_base;
   return ownClasses(c).reduce(
     (sum, [id, level]) => sum + Math.floor(level * (Classes.getById(id)?.BBA ?? 0)),
     Math.floor(creature.nbDV * (attackOfTypes[type] ?? usualAttack)),
@@ -97,7 +91,7 @@ const usualSides = 8;
 /** What constructs have instead of a Constitution, by size. */
 const pointsOfConstructs: Readonly<Record<number, number>> = { 4: 10, 5: 20, 6: 30, 7: 40, 8: 60, 9: 80 };
 
-const sturdy = 533;
+const STURDY = 533;
 
 function fixedPoints(c: Context, creature: Monstre): number {
   const { id, nbDV, nbDVtot, pv_pred, type, type_base, typ_taille } = creature;
@@ -105,7 +99,7 @@ function fixedPoints(c: Context, creature: Monstre): number {
     nbDVtot * c.modifier(type === 'mort-vivant' ? 'charisme' : 'constitution') +
     (isWalkingDead(c) ? 0 : pv_pred) +
     (type_base === 'creature artificielle' ? (pointsOfConstructs[typ_taille] ?? 0) : 0) +
-    (id === sturdy ? 5 * nbDV : 0)
+    (id === STURDY ? 5 * nbDV : 0)
   );
 }
 
@@ -126,15 +120,13 @@ const favoured: Partial<Record<Context['slot']['kind'], readonly (readonly [numb
   ],
 };
 
-const swarmOfASpell = 376;
-
 function addedPoints(c: Context, { id, nbDVtot, type_base }: Monstre): number {
   const ofMaster = (favoured[c.slot.kind] ?? []).reduce(
     (sum, [classId, race, key]) => sum + getValFavClass(c.master, classId, race, key !== undefined, key),
     0,
   );
   const desecrated = type_base === 'mort-vivant' ? Math.max(0, Number(c.slotValue('lieuDeProfa'))) * nbDVtot : 0;
-  return (id === swarmOfASpell ? 60 : ofMaster + desecrated) + total(c.active, 'PV');
+  return (id === creatureIds.swarmOfASpell ? 60 : ofMaster + desecrated) + total(c.active, 'PV');
 }
 
 /** "2d8+4" */
@@ -150,7 +142,7 @@ function hitDice(c: Context, creature: Monstre): string {
 
 /** What a summoner takes on itself of its eidolon's life: half of it, or three quarters. */
 function sharedLife(c: Context): number {
-  const chosen = c.has(LIFE_LINK) ? Number(c.variable(LIFE_LINK)) || 0 : 0;
+  const chosen = c.has(powerIds.lifeLink) ? Number(c.variable(powerIds.lifeLink)) || 0 : 0;
   return chosen > 0 ? 25 + 25 * chosen : 0;
 }
 
@@ -161,10 +153,10 @@ function maximum(c: Context, creature: Monstre): number {
   let points = Math.max(rolled > 0 ? rolled : average, creature.nbDVtot);
   if (followsMaster(c, creature)) points = Math.floor(c.master.pv_max / 2);
   if (c.slot.kind === 'eidolon') points = Math.floor((points * (100 - sharedLife(c))) / 100);
-  return c.has(ANIMATED_OBJECT) ? Math.floor(points / 2) : points;
+  return c.has(powerIds.puppetCurse) ? Math.floor(points / 2) : points;
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   nbDVbase: (c, given, creature) => bornDice(c, Number(given), creature),
   nbDV: (c, _, creature) => racialDice(c, creature),
   nbDVtot: (c, _, creature) => allDice(c, creature),

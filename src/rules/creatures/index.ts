@@ -1,4 +1,5 @@
 /** Creatures are worked out as characters are, but for these rules: importing this file attaches them. */
+
 import './ability-scores';
 import './base-creature';
 import './belongings';

@@ -1,8 +1,11 @@
-import { getTextLangue } from '../../app/language';
+/** What a creature is: type, subtypes and classes, and the line that tells them. */
+
 import { getLa } from '../../app/studied';
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { noClasses } from '../../model/monstre/kind';
 import { changeValBazChp } from '../../text/bazar';
+import { bilingual } from '../../text/language';
 import { convTai, convTaiName } from '../../text/units';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
@@ -11,10 +14,6 @@ import { convTypeFrtoEN } from '../texts/rules-words';
 import { baseCreature } from './base-creature';
 import { getBase64Monster } from './creature-pictures';
 import { isWalkingDead } from './walking-dead';
-
-/** What a creature is: type, subtypes and classes, and the line that tells them. */
-const ENERGY_BODY = 5184;
-const SKELETAL_CHAMPION = 7235;
 
 const familiarOf = (c: Context) => (c.slot.kind === 'familiar' ? baseCreature(c) : undefined);
 
@@ -28,9 +27,9 @@ const lostInDeath = [
 
 function subtypes(c: Context, creature: Monstre): string {
   const born = (familiarOf(c) ?? creature).sous_types_base;
-  const isDead = isWalkingDead(c) || c.owns(SKELETAL_CHAMPION);
+  const isDead = isWalkingDead(c) || c.owns(powerIds.skeletalChampion);
   const left = (isDead ? lostInDeath : []).reduce((text, key) => changeValBazChp(text, key, false, 'sstyp'), born);
-  return c.has(ENERGY_BODY) ? changeValBazChp(left, 'elementaire', true, 'sstyp') : left;
+  return c.has(powerIds.energyBody) ? changeValBazChp(left, 'elementaire', true, 'sstyp') : left;
 }
 
 // The type line
@@ -82,19 +81,17 @@ const names: Readonly<Record<string, string>> = {
 /** "N Small animal", "LE Medium outsider (devil, extraplanar, law, evil)" */
 function typeLine(c: Context, creature: Monstre): string {
   const { alignement, intangible, typ_taille_temp: size } = creature;
-  const { langue } = c.master;
-  const said = (text: string) => getTextLangue(text, langue);
   const held = Object.entries(names).filter(
     ([key]) => isOfSubtype(creature, key) || (key === 'intangible' && intangible),
   );
-  const list = held.map(([, name]) => said(name).replace(/,$/, '')).join(', ');
-  const type = convTypeFrtoEN(creature.type, langue) + (list && ` (${list})`);
-  return langue === 'francais'
-    ? `${type} de taille ${said(convTai(size))}, ${said(alignement)}`
-    : `${alignement} ${convTaiName(size)} ${type}`;
+  const list = held.map(([, name]) => c.said(name).replace(/,$/, '')).join(', ');
+  const type = convTypeFrtoEN(creature.type, c.language) + (list && ` (${list})`);
+  const english = `${alignement} ${convTaiName(size)} ${type}`;
+  const french = `${type} de taille ${c.said(convTai(size))}, ${c.said(alignement)}`;
+  return bilingual([english, french], c.language);
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   type: (c, _, { type_base }) => chgtType(type_base, c.record, familiarOf(c)),
   sous_types: (c, _, creature) => subtypes(c, creature),
   niveaux_de_classe: (c, _, { niveaux_de_classe_base }) => (isWalkingDead(c) ? noClasses : niveaux_de_classe_base),

@@ -1,8 +1,14 @@
+/** Natural attacks are known by their French names. */
+
+import { weaponIds } from '../../model/ids/weapons';
 import type { Monstre } from '../../model/monstre';
 import { weaponOf } from '../../store/items';
 import { isPouIn } from '../../text/id-lists';
+import { creatureRecord } from '../creature-records';
 
-/** Natural attacks are known by their French names. */
+/** The slots in which a creature has its natural weapons. */
+export const naturalSlots = [1, 2, 3, 4, 5, 6] as const;
+
 const plurals: Readonly<Record<string, string>> = {
   'coup de queue': 'coups de queue',
   'rayon lumineux': 'rayons lumineux',
@@ -30,6 +36,24 @@ const families: readonly (readonly string[])[] = [
 
 export function eqAttNat(kind: string, other: string): boolean {
   return families.some((family) => family.includes(kind) && family.includes(other));
+}
+
+const kindsByLimb: Readonly<Record<string, readonly string[]>> = {
+  bouche: ['bec', 'mandibules', 'morsure'],
+  corne: ['corne', 'd&eacute;fense'],
+  main: ['pinces', 'griffe', 'serres', 'coup', 'frappe'],
+};
+
+/** The part of the body that makes an attack. A tail or a wing goes by the attack's own name. */
+export function getMembreAttNat(kind: string): string {
+  return Object.keys(kindsByLimb).find((limb) => kindsByLimb[limb].includes(kind)) ?? kind;
+}
+
+const fleshy = ['pseudopode', 'tentacule', 'langue', 'filament', 'morsure de serpent'];
+
+/** Whether an attack is made with flesh alone. */
+export function attNatEnChair(kind: string): boolean {
+  return fleshy.includes(kind);
 }
 
 const kindsByNumber = [
@@ -77,16 +101,25 @@ export function getAttNatPri(creature: Partial<Monstre> | undefined, item: numbe
   return count === 1 || primary.includes(kind) || (kind === 'pinces' && hasPincers) ? 1 : 2;
 }
 
-const unarmedStrike = 1;
 const longTongues = [201, 203, 204];
 const TARASQUE = 833;
 
 /** As in how many hands it counts: 2 for half as much again of the Strength bonus, 3 for some tails. */
 export function getAttNatBra(creature: Partial<Monstre> | undefined, item: number, count: number): 1 | 2 | 3 {
   const weapon = weaponOf(item);
-  if (!weapon || weapon.id === unarmedStrike) return 1;
+  if (!weapon || weapon.id === weaponIds.unarmedStrike) return 1;
   const isTail = weapon.nat_nom === 'coup de queue';
   if (isTail && (creature?.dragon_veritable || creature?.id === TARASQUE)) return 3;
   if (weapon.nat_nom === 'morsure' && creature?.dragon_veritable) return 2;
   return (count === 1 && weapon.nat_nb === 1) || longTongues.includes(weapon.id) ? 2 : 1;
+}
+
+/** How many natural attacks a creature has when some of them are secondary, else 0. */
+export function countAttNat(creatureId: number): number {
+  const creature = creatureRecord(creatureId);
+  if (!creature) return 0;
+  const weapons = naturalSlots.map((slot) => ({ slot, item: Number(creature[`att_nat${slot}_base`]) }));
+  const owned = weapons.filter(({ item }) => item !== 0);
+  const isAllPrimary = owned.every(({ item, slot }) => getAttNatPri(creature, item, slot) === 1);
+  return isAllPrimary ? 0 : owned.reduce((sum, { item }) => sum + (weaponOf(item)?.nat_nb ?? 0), 0);
 }

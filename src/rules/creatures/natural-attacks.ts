@@ -1,17 +1,18 @@
+/** The natural weapons of creatures: items of their size in up to six slots, '' in a free one. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { maxDes } from '../../text/dice';
 import type { Context } from '../context';
 import { findAttNat } from '../items/natural-weapons';
 import { baseCreature, hasGrown, ofKind } from './base-creature';
 import { detAttNatEidolon } from './evolved-attacks';
-import { eqAttNat, getAttDragon } from './natural-attack-kinds';
+import { eqAttNat, getAttDragon, getMembreAttNat, naturalSlots } from './natural-attack-kinds';
 import { naturalWeapon } from './natural-damage';
 
-/** The natural weapons of creatures: items of their size in up to six slots, '' in a free one. */
 type Weapon = number | '';
 
-const slots = [1, 2, 3, 4, 5, 6] as const;
-type Slot = (typeof slots)[number];
+type Slot = (typeof naturalSlots)[number];
 
 // Born with
 
@@ -55,34 +56,40 @@ export function addAttNat(born: readonly Weapon[], added: readonly number[]): We
   });
 }
 
-const HALF_DRAGON = 2394;
-const SKELETONS = [2406, 7235];
-const ZOMBIE = 2407;
+/** The weapon in a slot once the first attack with a limb is made fewer times; 0 where nothing is left of it. */
+export function redNbAtt(creature: Monstre, limb: string, fewer: number, slot: Slot): Weapon {
+  const bornIn = (place: Slot) => creature[`att_nat${place}_base`];
+  const first = naturalSlots.find((place) => getMembreAttNat(kindOf(bornIn(place))) === limb);
+  const weapon = naturalWeapon(Number(bornIn(slot)))?.weapon;
+  if (slot !== first || !weapon) return bornIn(slot);
+  return findAttNat(weapon.nat_nom, weapon.nat_nb - fewer, weapon.nat_deg, creature.typ_taille);
+}
+
+const SKELETONS = [powerIds.skeleton, powerIds.skeletalChampion];
 const GHOST = 4785;
 const FAST_ZOMBIE = 5121;
-const VAMPIRE = 7261;
 
 /** For each size an item, from the one after this. */
-const bites = 3357;
-const claws = 3366;
+const BITES = 3357;
+const CLAWS = 3366;
 
 function addedWeapons(c: Context, { nbmains, typ_taille: size }: Monstre): number[] {
-  if (c.owns(ZOMBIE)) return [findAttNat('coup', c.owns(FAST_ZOMBIE) ? 2 : 1, '1d6', size)];
-  if (c.owns(VAMPIRE)) return [findAttNat('coup', 1, '1d4', size)];
+  if (c.owns(powerIds.zombie)) return [findAttNat('coup', c.owns(FAST_ZOMBIE) ? 2 : 1, '1d6', size)];
+  if (c.owns(powerIds.vampire)) return [findAttNat('coup', 1, '1d4', size)];
   if (nbmains > 0 && SKELETONS.some((template) => c.owns(template)))
     return [findAttNat('griffe', nbmains, '1d4', size)];
-  return c.owns(HALF_DRAGON) ? [bites + size, claws + size] : [];
+  return c.owns(powerIds.halfDragon) ? [BITES + size, CLAWS + size] : [];
 }
 
 function weaponNow(c: Context, slot: Slot, creature: Monstre): Weapon {
   if (c.owns(GHOST)) return '';
-  const born = slots.map((other) => creature[`att_nat${other}_base`]);
+  const born = naturalSlots.map((other) => creature[`att_nat${other}_base`]);
   const added = addedWeapons(c, creature).filter((weapon) => weapon !== 0);
   return addAttNat(born, added)[slot - 1];
 }
 
-for (const slot of slots) {
-  Monstre.rules<Context>({
+for (const slot of naturalSlots) {
+  Monstre.rules<Context<Monstre>>({
     [`att_nat${slot}_base`]: (c: Context, given: Weapon, creature: Monstre) => bornWeapon(c, given, slot, creature),
     [`att_nat${slot}`]: (c: Context, _: Weapon, creature: Monstre) => weaponNow(c, slot, creature),
   });
@@ -90,6 +97,6 @@ for (const slot of slots) {
 
 /** The slam with which a creature strikes, 0 for none. */
 export function slamOf(creature: Monstre): number {
-  const weapons = slots.map((slot) => creature[`att_nat${slot}`]);
+  const weapons = naturalSlots.map((slot) => creature[`att_nat${slot}`]);
   return Number(weapons.find((weapon) => kindOf(weapon) === 'coup')) || 0;
 }

@@ -1,16 +1,17 @@
-import type { Monstre } from '../../model/monstre';
-import { getValBazChp } from '../../text/bazar';
-import type { Context } from '../context';
-import { creatureFields, isOfSubtype } from '../creature-fields';
-import { baseCreature, hasGrown } from './base-creature';
-import { chgtVarDragon } from './true-dragons';
-import { isWalkingDead } from './walking-dead';
-
 /**
  * The defences that a creature has by nature, from a text such as "__res_feu_base:10__RD_ferfroid:5__". Characters have
  * none.
  */
-const MAGIC_JAR = 2566;
+
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
+import type { Monstre } from '../../model/monstre';
+import { getValBazChp } from '../../text/bazar';
+import type { Context } from '../context';
+import { isOfSubtype } from '../creature-fields';
+import { baseCreature, hasGrown } from './base-creature';
+import { chgtVarDragon } from './true-dragons';
+import { isWalkingDead } from './walking-dead';
 
 /** Companions are as sturdy as their kind; a familiar has all of its defences. */
 function defencesOf(c: Context, creature: Monstre, isShared = false): string {
@@ -18,37 +19,35 @@ function defencesOf(c: Context, creature: Monstre, isShared = false): string {
   return (base ?? creature).resImm_base;
 }
 
-const isLost = (c: Context) => c.has(MAGIC_JAR) || isWalkingDead(c);
+const isLost = (c: Context) => c.has(powerIds.magicJar) || isWalkingDead(c);
 
-const electricEel = 388;
+const ELECTRIC_EEL = 388;
 
 export function naturalResistance(c: Context, field: `res_${string}`): number {
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   if (!creature || isLost(c)) return 0;
-  if (field === 'res_elec' && baseCreature(c)?.id === electricEel && hasGrown(c)) return 10;
+  if (field === 'res_elec' && baseCreature(c)?.id === ELECTRIC_EEL && hasGrown(c)) return 10;
   return getValBazChp(defencesOf(c, creature, true), `${field}_base`, 'res');
 }
 
 export function isVulnerableByNature(c: Context, field: `vul_${string}`): boolean {
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   if (!creature || isLost(c)) return false;
   return getValBazChp(defencesOf(c, creature, true), `${field}_base`, 'vul') === 'true';
 }
 
 // Immunities
 
-const tiny = 3;
-
 const byKind: Readonly<Record<string, (creature: Monstre) => boolean>> = {
   // Swarms of the smallest creatures
-  imm_degats_des_armes: (creature) => creature.typ_taille_temp < tiny && isOfSubtype(creature, 'nuee'),
+  imm_degats_des_armes: (creature) => creature.typ_taille_temp < sizes.tiny && isOfSubtype(creature, 'nuee'),
   // The mindless
   imm_effets_mentaux: ({ type, intelligence }) => ['vase', 'vermine'].includes(type) && intelligence === 0,
   imm_prise_en_tenaille: ({ vis_360 }) => vis_360,
 };
 
 export function isImmuneByNature(c: Context, field: `imm_${string}`): boolean {
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   if (!creature) return false;
   const isBorn = !isLost(c) && getValBazChp(defencesOf(c, creature), `${field}_base`, 'imm') === 'true';
   return isBorn || (byKind[field]?.(creature) ?? false);
@@ -66,19 +65,19 @@ function aged(creature: Monstre, value: number, statistic: 'RD' | 'RM'): number 
 }
 
 export function naturalReduction(c: Context, field: `RD_${string}`): number {
-  const creature = creatureFields(c.record);
-  if (!creature || isWalkingDead(c) || (c.has(MAGIC_JAR) && ofTheBody.includes(field))) return 0;
+  const creature = c.creature;
+  if (!creature || isWalkingDead(c) || (c.has(powerIds.magicJar) && ofTheBody.includes(field))) return 0;
   const reduction = getValBazChp(defencesOf(c, creature), field, 'red');
   return field === 'RD_magie' ? aged(creature, reduction, 'RD') : reduction;
 }
 
 export function naturalSpellResistance(c: Context): number {
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   if (!creature || isLost(c)) return 0;
   if (creature.dragon_veritable) return aged(creature, creature.FP, 'RM');
   return getValBazChp(defencesOf(c, creature), 'RM_base', 'res');
 }
 
-export function naturalHardness({ record }: Context): number {
-  return getValBazChp(creatureFields(record)?.resImm_base ?? '', 'solidite_base', 'res');
+export function naturalHardness({ creature }: Context): number {
+  return getValBazChp(creature?.resImm_base ?? '', 'solidite_base', 'res');
 }

@@ -1,4 +1,7 @@
+/** The powers that a creature has: those of its kind, its classes and templates, and what it is to its master. */
+
 import { slotField } from '../../model/allies-per';
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
@@ -12,17 +15,16 @@ import { addPouSortMeta } from '../powers/form-powers';
 import { concatPouAddGlob, supersededPowers } from '../powers/granted-powers';
 import { bloodlinePowers, domainPowers, schoolPowers, withoutBorrowed } from '../powers/owned-powers';
 import { orgTxt } from '../powers/power-lists';
-import { ANTIMAGIC_FIELD, isTransformed } from '../powers/transformation';
+import { isTransformed } from '../powers/transformation';
 import { rolePowers } from './role-powers';
 import { powersOfDead, powersOfLiving } from './templates';
 import { chgtVarDragon } from './true-dragons';
-
-/** The powers that a creature has: those of its kind, its classes and templates, and what it is to its master. */
 
 // By type and subtype
 
 const OUTSIDER = 2252;
 const NATIVE_OUTSIDER = 2272;
+const BLOODLINE_ARCANA_AQUATIC = 4467;
 
 const ofTypes: Readonly<Record<string, number>> = {
   'creature artificielle': 2245,
@@ -93,7 +95,7 @@ const AUGMENT_SUMMONING = 1367;
 /** What a summoner's powers do for the creatures that it calls. */
 const toSummoned: readonly (readonly [power: number, holds: (master: Perso, creature: Monstre) => boolean])[] = [
   [2532, (master) => isPouIn(master.dons, AUGMENT_SUMMONING)],
-  [4468, (master, creature) => isPouIn(master.pouvoirs_du_perso, 4467) && swims(creature)],
+  [4468, (master, creature) => isPouIn(master.pouvoirs_du_perso, BLOODLINE_ARCANA_AQUATIC) && swims(creature)],
   ...(
     [
       [3286, 3285],
@@ -118,7 +120,7 @@ const natureOf = (id: string) => Pouvoirs.getById(Number(id))?.typ_ExtSurMag;
 /** A mind in another body has the natural powers of that body and keeps its own others. */
 function inBodyTaken(c: Context, powers: string): string {
   const body = possessedBody(c);
-  if (!body || c.switchedOn(ANTIMAGIC_FIELD)) return powers;
+  if (!body || c.switchedOn(powerIds.antimagicField)) return powers;
   const own = entriesOf(powers).filter((id) => natureOf(id) !== 'Nat');
   const ofBody = entriesOf(body.pouvoirs_du_perso).filter(
     (id) => natureOf(id) === 'Nat' && Pouvoirs.getById(Number(id))?.type !== 'don',
@@ -160,11 +162,11 @@ function ownedPowers(c: Context, creature: Monstre): string {
   owned += concatPouAddGlob(c, owned);
   owned = effacerItemListe(supersededPowers(owned), owned);
   owned = inBodyTaken(c, owned) + formPowers(c) + abilityPowers(creature);
-  if (!c.switchedOn(ANTIMAGIC_FIELD)) return owned;
+  if (!c.switchedOn(powerIds.antimagicField)) return owned;
   return listOf(entriesOf(owned).filter((id) => !['Sur', 'Mag'].includes(natureOf(id) ?? '')));
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   pouvoirs_du_perso: (c, _, creature) => ownedPowers(c, creature),
-  tours: (c) => orgTxt(c.record.pouvoirs_du_perso, 'tour', c.master.langue),
+  tours: (c) => orgTxt(c.record.pouvoirs_du_perso, 'tour', c.language),
 });

@@ -1,11 +1,14 @@
+/** How companions grow with the levels of their masters. */
+
 import { findStudiedAlliesPer } from '../../app/studied';
+import { classIds } from '../../model/ids/classes';
+import { raceIds } from '../../model/ids/races';
 import type { Perso } from '../../model/perso';
 import { compteNbItePou } from '../../text/id-lists';
 import { getValFavClass } from '../levels/favoured-class';
 import { calcNivEidolon } from '../levels/option-levels';
 import { mostAttacks } from './eidolon-attacks';
 
-/** How companions grow with the levels of their masters. */
 export type GrowingKind = 'compAni' | 'destrier' | 'eidolon';
 
 /** Hit dice, natural armour, Strength and Dexterity, tricks, ability increases, evolution points, natural attacks. */
@@ -18,18 +21,23 @@ const levelOf: Readonly<Record<GrowingKind, (master: Perso) => number>> = {
 };
 
 const hitDice = (kind: GrowingKind, level: number) => Math.floor((3 * (level + (kind === 'eidolon' ? 1 : 2))) / 4);
-const strength = (kind: GrowingKind, level: number) => Math.floor(kind === 'eidolon' ? (level + 1) * 0.39 : level / 3);
+
+/** An eidolon's bonus to Strength and Dexterity, and its evolution pool, at the summoner's levels 1 to 20. */
+const eidolonStrength = [0, 1, 1, 1, 2, 2, 3, 3, 3, 4, 4, 5, 5, 5, 6, 6, 7, 7, 7, 8];
+const evolutionPool = [3, 4, 5, 7, 8, 9, 10, 11, 13, 14, 15, 16, 17, 19, 20, 21, 22, 23, 25, 26];
+const atLevel = (column: readonly number[], level: number) => column[Math.min(level, column.length) - 1];
+
+const strength = (kind: GrowingKind, level: number) =>
+  kind === 'eidolon' ? atLevel(eidolonStrength, level) : Math.floor(level / 3);
 
 const EXTRA_TRICK = 4748;
 const EXTRA_EVOLUTION = 7844;
-const summoner = 14;
-const halfElf = 1;
 
 function evolutionPoints(master: Perso, level: number): number {
   return (
-    Math.floor((2 + level) * 1.195) -
+    atLevel(evolutionPool, level) -
     (findStudiedAlliesPer(master)?.eidolon_ptsAspect ?? 0) +
-    Math.floor(getValFavClass(master, summoner, halfElf) / 4) +
+    Math.floor(getValFavClass(master, classIds.summoner, raceIds.halfElf) / 4) +
     compteNbItePou(master.pouvoirs_du_perso, EXTRA_EVOLUTION)
   );
 }

@@ -1,4 +1,10 @@
+/** The powers that companions have as such: by their level, from their masters and by the player's choice. */
+
 import type { AlliesPer } from '../../model/allies-per';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { sizes } from '../../model/ids/sizes';
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
 import { getValBazChp } from '../../text/bazar';
@@ -11,25 +17,31 @@ import { transEvolToPou, transPouSupCompAni, transPouSupFam } from '../powers/co
 import { familiarLevel } from './ability-scores';
 import { baseCreature, eidolonForm } from './base-creature';
 import { calcAttEidolon } from './eidolon-attacks';
+import { countAttNat } from './natural-attack-kinds';
 
-/** The powers that companions have as such: by their level, from their masters and by the player's choice. */
-type Steps = readonly (readonly [level: number, power: number])[];
+type Gains = readonly (readonly [level: number, power: number])[];
 
-const reached = (steps: Steps, level: number) =>
+const gainedBy = (steps: Gains, level: number) =>
   listOf(steps.filter(([from]) => level >= from).map(([, power]) => power));
 
 const LINK = 3258;
 const SHARE_SPELLS = 3259;
 const EVASION = 3262;
 const DEVOTION = 3260;
-const SECOND_ATTACK = 3261;
-const MULTIATTACK = 862;
 const IMPROVED_EVASION = 3263;
+const PRECISE_COMPANION_OUTFLANK = 4662;
+const WOODLAND_STRIDE_HUNTER = 4775;
+const ORDER_OF_THE_PAW = 4972;
+const CANINE_FEROCITY = 4974;
+const TWIN_EIDOLON = 5240;
+const SHARED_WITH_COMPANION = 5683;
+const COMPANION_BOND = 5924;
+const WILD_STRIDE = 5927;
 
-const ofAnimals: Steps = [
+const ofAnimals: Gains = [
   [3, EVASION],
   [6, DEVOTION],
-  [9, MULTIATTACK],
+  [9, powerIds.multiattack],
   [15, IMPROVED_EVASION],
 ];
 
@@ -47,14 +59,14 @@ const favours = (master: Perso, classId: number, race: number) =>
 // Animal companions
 
 const toCompanion: Given = [
-  [4417, (master) => favours(master, 10, 4)], // Gnome rangers
-  [5309, (master) => favours(master, 3, 5)], // Halfling druids
-  [4693, (master) => owns(master, 4662)], // Precise Companion
-  [3273, (master) => owns(master, 4775)], // Woodland Stride
-  [5240, (master) => owns(master, 5240)], // Twin Eidolon
-  [5927, (master) => owns(master, 5927)], // Wild Stride
-  [5938, (master) => owns(master, 5924) && findNivCla(master, 31) >= 5], // Companion Bond
-  [5684, (master) => isPouIn(master.pouvoirs_actifs, 5683)],
+  [4417, (master) => favours(master, classIds.ranger, raceIds.gnome)], // Gnome rangers
+  [5309, (master) => favours(master, classIds.druid, raceIds.halfling)], // Halfling druids
+  [4693, (master) => owns(master, PRECISE_COMPANION_OUTFLANK)], // Precise Companion
+  [3273, (master) => owns(master, WOODLAND_STRIDE_HUNTER)], // Woodland Stride
+  [5240, (master) => owns(master, TWIN_EIDOLON)],
+  [5927, (master) => owns(master, WILD_STRIDE)],
+  [5938, (master) => owns(master, COMPANION_BOND) && findNivCla(master, classIds.natureWarden) >= 5],
+  [5684, (master) => isPouIn(master.pouvoirs_actifs, SHARED_WITH_COMPANION)],
 ];
 
 const HUNTER_TACTICS = 4664;
@@ -65,18 +77,13 @@ function teamwork(master: Perso): string {
   return listOf(entriesOf(master.dons).filter((id) => Pouvoirs.getById(Number(id))?.don_equipe));
 }
 
-function naturalAttacks(c: Context): number {
-  const base = baseCreature(c);
-  return base ? [base.att_nat1_base, base.att_nat2_base, base.att_nat3_base].filter((item) => item !== '').length : 0;
-}
-
 function companionPowers(c: Context, allies: AlliesPer): string {
   const { master } = c;
   const level = master.compagnon_animal_niv;
-  const powers = listOf([LINK, SHARE_SPELLS]) + reached(ofAnimals, level);
+  const powers = listOf([LINK, SHARE_SPELLS]) + gainedBy(ofAnimals, level);
   const archetype = allies.compagnon_animal_archetype;
   return [
-    transPouSupCompAni(allies.compagnon_animal, powers, level, archetype, naturalAttacks(c)),
+    transPouSupCompAni(allies.compagnon_animal, powers, level, archetype, countAttNat(allies.compagnon_animal)),
     allies.compagnon_animal_tours,
     allies.compagnon_animal_tours_sup,
     allies.compagnon_animal_dons,
@@ -87,17 +94,16 @@ function companionPowers(c: Context, allies: AlliesPer): string {
 
 // Mounts
 
-const CAVALIERS_MOUNT = 44;
 const LIGHT_ARMOR_PROFICIENCY = 1466;
 
 const toMount: Given = [
-  [LIGHT_ARMOR_PROFICIENCY, (master) => owns(master, CAVALIERS_MOUNT)],
-  [SHARE_SPELLS, (master) => !owns(master, CAVALIERS_MOUNT)],
-  [4976, (master) => owns(master, 4972)], // Order of the Paw
-  [4977, (master) => owns(master, 4974)], // Canine Ferocity
+  [LIGHT_ARMOR_PROFICIENCY, (master) => owns(master, powerIds.cavaliersMount)],
+  [SHARE_SPELLS, (master) => !owns(master, powerIds.cavaliersMount)],
+  [4976, (master) => owns(master, ORDER_OF_THE_PAW)],
+  [4977, (master) => owns(master, CANINE_FEROCITY)],
 ];
 
-const ofHolyMounts: Steps = [
+const ofHolyMounts: Gains = [
   [11, 3676],
   [15, 3677],
 ];
@@ -105,23 +111,22 @@ const ofHolyMounts: Steps = [
 function mountPowers(c: Context, allies: AlliesPer): string {
   const { master } = c;
   const level = master.destrier_niv;
-  const powers = listOf([LINK]) + given(master, toMount) + reached(ofAnimals, level);
+  const powers = listOf([LINK]) + given(master, toMount) + gainedBy(ofAnimals, level);
   return [
-    transPouSupCompAni(allies.destrier, powers, level, allies.destrier_archetype, naturalAttacks(c)),
+    transPouSupCompAni(allies.destrier, powers, level, allies.destrier_archetype, countAttNat(allies.destrier)),
     allies.destrier_tours,
     allies.destrier_tours_sup,
     allies.destrier_dons,
-    reached(ofHolyMounts, level),
+    gainedBy(ofHolyMounts, level),
   ].join('');
 }
 
 // Familiars
 
-const HALFLING_WIZARD = 5318;
 const SPEAK_WITH_ANIMALS_OF_ITS_KIND = 3597;
 const EVOLVED_FAMILIAR = 7848;
 
-const ofFamiliars: Steps = [
+const ofFamiliars: Gains = [
   [0, IMPROVED_EVASION],
   [3, 3595], // Deliver Touch Spells
   [5, 3596], // Speak with Master
@@ -135,7 +140,9 @@ function familiarPowers(c: Context, allies: AlliesPer): string {
   // An improved familiar has no animals of its kind.
   const isImproved = (baseCreature(c)?.familier_sup ?? 0) !== 0;
   const steps = ofFamiliars.filter(([, power]) => !(isImproved && power === SPEAK_WITH_ANIMALS_OF_ITS_KIND));
-  const powers = given(master, [[HALFLING_WIZARD, () => favours(master, 6, 5)]]) + reached(steps, level);
+  const powers =
+    given(master, [[powerIds.halflingWizardBonus, () => favours(master, classIds.wizard, raceIds.halfling)]]) +
+    gainedBy(steps, level);
   const evolved = owns(master, EVOLVED_FAMILIAR) ? getValBazChp(master.option_baz, 'familierEvolue', 'str') : '';
   return transPouSupFam(powers, level, allies.familier_archetype) + transEvolToPou(evolved);
 }
@@ -143,22 +150,21 @@ function familiarPowers(c: Context, allies: AlliesPer): string {
 // Eidolons
 
 const SMALL = 5249;
-const small = 4;
 const fewAttacks = 3;
 
 function eidolonPowers({ master }: Context, allies: AlliesPer): string {
   const manyAttacks = calcAttEidolon(allies.eidolon_evolutions) >= fewAttacks;
-  const steps: Steps = [
+  const steps: Gains = [
     [0, 5243], // Link
     [0, 5244], // Share Spells
     [2, EVASION],
     [6, DEVOTION],
-    [9, manyAttacks ? MULTIATTACK : SECOND_ATTACK],
+    [9, manyAttacks ? powerIds.multiattack : powerIds.multiattackSecondAttack],
     [14, IMPROVED_EVASION],
   ];
-  const isSmall = getValTiretCode(allies.eidolon_profil_modele, 3) === small;
+  const isSmall = getValTiretCode(allies.eidolon_profil_modele, 3) === sizes.small;
   return [
-    reached(steps, calcNivEidolon(master)),
+    gainedBy(steps, calcNivEidolon(master)),
     isSmall ? listOf([SMALL]) : '',
     allies.eidolon_dons,
     transEvolToPou(allies.eidolon_evolutions),

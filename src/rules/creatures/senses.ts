@@ -1,8 +1,7 @@
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
-import type { CreatureRecord } from '../creature-records';
 import { highest } from '../tables/stacking';
 import { baseCreature, hasGrown } from './base-creature';
 
@@ -48,14 +47,15 @@ const usualSenses: Partial<Record<Sense, UsualSense>> = {
 };
 
 /** A sense of a creature: by nature, by its kind, or by a power in effect, whichever is best. */
-export function calcSensMon(c: Context, sense: Sense): number {
-  const inOtherBody = (Number(c.slotValue('sort_metamorphose')) !== 0 && !c.has(2957)) || c.has(2566);
+export function calcSensMon(c: Context<Monstre>, sense: Sense): number {
+  const inOtherBody =
+    (Number(c.slotValue('sort_metamorphose')) !== 0 && !c.has(powerIds.antimagicField)) || c.has(powerIds.magicJar);
   return Math.max(inOtherBody ? 0 : naturalSense(c, sense), highest(c.active, sense));
 }
 
-function naturalSense(c: Context, sense: Sense): number {
+function naturalSense(c: Context<Monstre>, sense: Sense): number {
   const base = baseCreature(c);
-  const creature = creatureFields(c.record) as CreatureRecord;
+  const creature = c.record;
   const given = getValBazChp((base ?? creature).sens_base, `${sense}_base`, 'str');
   let value = given === 'true' ? 1 : Number(given);
   const grown = grownSenses.find(([of, creatures]) => of === sense && creatures.includes(base?.id ?? 0));
@@ -69,5 +69,6 @@ function naturalSense(c: Context, sense: Sense): number {
 
 const senses = [...(['vis_noc', 'vis_noi', 'per_av', 'vis_av', 'per_vib', 'odorat', 'telepathie', 'vis_ten'] as const)];
 
-for (const sense of senses) Monstre.rules<Context>({ [sense]: (c: Context) => calcSensMon(c, sense) });
-Monstre.rules<Context>({ vis_360: (c) => calcSensMon(c, 'vis_360') > 0 });
+for (const sense of senses)
+  Monstre.rules<Context<Monstre>>({ [sense]: (c: Context<Monstre>) => calcSensMon(c, sense) });
+Monstre.rules<Context<Monstre>>({ vis_360: (c) => calcSensMon(c, 'vis_360') > 0 });

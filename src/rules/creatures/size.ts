@@ -1,3 +1,7 @@
+/** Size, space, reach and natural armour of creatures. */
+
+import { classIds } from '../../model/ids/classes';
+import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { getEspaceTai } from '../../text/units';
@@ -11,8 +15,6 @@ import { familiarLevel } from './ability-scores';
 import { baseCreature, eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni } from './progression';
 import { chgtVarDragon } from './true-dragons';
-
-/** Size, space, reach and natural armour of creatures. */
 
 function bornSize(c: Context, given: number, creature: Monstre): number {
   if (creature.dragon_veritable) {
@@ -55,25 +57,22 @@ function reach(c: Context, creature: Monstre): number {
   return getAllongeTai(type_de_corps, typ_taille_temp, creature.typ_taille_temp, allonge, espace, isSwarm(creature));
 }
 
-const WITCH = 17;
-const SUMMONER = 14;
-const dwarf = 7;
-
 /** The thick skin of companions. */
 function bornArmour(c: Context, given: number): number {
-  const favoured = (classId: number) => Math.floor(getValFavClass(c.master, classId, dwarf) / 4);
+  const favoured = (classId: number) => Math.floor(getValFavClass(c.master, classId, raceIds.dwarf) / 4);
   if (c.slot.kind === 'eidolon') {
     const form = eidolonForm(c);
-    return form ? form.arm_nat + calcVarCompAni(c.master, 'eidolon', 'nat') + favoured(SUMMONER) : given;
+    return form ? form.arm_nat + calcVarCompAni(c.master, 'eidolon', 'nat') + favoured(classIds.summoner) : given;
   }
   const base = baseCreature(c);
   if (!base) return given;
-  if (c.slot.kind === 'familiar') return base.CA_nat + Math.floor((familiarLevel(c) + 1) / 2) + favoured(WITCH);
+  if (c.slot.kind === 'familiar')
+    return base.CA_nat + Math.floor((familiarLevel(c) + 1) / 2) + favoured(classIds.witch);
   const progressed = calcVarCompAni(c.master, c.slot.kind === 'mount' ? 'destrier' : 'compAni', 'nat');
   return base.CA_nat + progressed + (hasGrown(c) ? base.compAniEvo_CAnat : 0);
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   typ_taille: (c, given, creature) => bornSize(c, Number(given), creature),
   espace_base: (c, given, creature) => bornSpace(c, Number(given), creature),
   allonge_base: (c, given, creature) => bornReach(c, Number(given), creature),

@@ -1,3 +1,5 @@
+/** The skills of creatures: "__perception:1__perception_rac:8__" are ranks and a racial bonus. */
+
 import { Monstre } from '../../model/monstre';
 import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { Domaines } from '../../store/domains';
@@ -7,7 +9,6 @@ import type { Context } from '../context';
 import { joined } from '../tables/stacking';
 import { baseCreature } from './base-creature';
 
-/** The skills of creatures: "__perception:1__perception_rac:8__" are ranks and a racial bonus. */
 const ranksIn = (comp: string, key: string) => getValBazChp(comp, key, 'comp');
 
 /** What a companion was born with: racial bonuses, and the one for jumps. */
@@ -28,6 +29,15 @@ function chosenRanks({ allies, slot }: Context): string | undefined {
     default:
       return undefined;
   }
+}
+
+/** One value of a creature's skill: the ranks chosen for a companion, what a familiar's kind has, else the given one. */
+export function getCompMonstre(c: Context, given: number | '', field: `${Skill}_DM`, skillId: number): number {
+  const base = baseCreature(c);
+  const isChosen = c.slot.kind === 'eidolon' ? Boolean(c.allies?.eidolon) : base !== undefined;
+  if (!isChosen) return Number(given);
+  const chosen = chosenRanks(c);
+  return chosen === undefined ? Number(base?.[field]) : getCompRankAni(chosen, skillId);
 }
 
 function ownSkills(c: Context, { comp_base }: Monstre): string {
@@ -52,10 +62,12 @@ function extraClassSkills(c: Context, creature: Monstre): string {
 }
 
 for (const skill of skills) {
-  Monstre.rules<Context>({ [`${skill}_DM`]: (c: Context, _: unknown, creature: Monstre) => ranks(c, skill, creature) });
+  Monstre.rules<Context<Monstre>>({
+    [`${skill}_DM`]: (c: Context, _: unknown, creature: Monstre) => ranks(c, skill, creature),
+  });
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   comp: (c, _, creature) => ownSkills(c, creature),
   comp_de_classe_sup: (c, _, creature) => extraClassSkills(c, creature),
 });

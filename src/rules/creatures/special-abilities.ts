@@ -1,3 +1,6 @@
+/** The special attacks and qualities that a creature has now: a flag or an amount, and for some a code beside it. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { specialAbilities } from '../../model/monstre/special-abilities';
 import type { Context } from '../context';
@@ -10,7 +13,6 @@ import { ofKind } from './base-creature';
 import { slamOf } from './natural-attacks';
 import { chgtVarDragon } from './true-dragons';
 
-/** The special attacks and qualities that a creature has now: a flag or an amount, and for some a code beside it. */
 type Value = string | number | boolean;
 type Part = '' | '_code';
 
@@ -59,19 +61,13 @@ function ofDragon(creature: Monstre, field: string, own: Value): Value {
 
 // Diseases that come with a power
 
-const PLAGUE_ZOMBIE = 7275;
-const PLAGUE_CARRIER = 8041;
-
 function disease(c: Context, creature: Monstre): string | undefined {
-  if (c.has(PLAGUE_CARRIER)) return '0_9_C_0';
-  return c.owns(PLAGUE_ZOMBIE) ? `${slamOf(creature)}_116_H_0` : undefined;
+  if (c.has(powerIds.plagueCarrier)) return '0_9_C_0';
+  return c.owns(powerIds.plagueZombie) ? `${slamOf(creature)}_116_H_0` : undefined;
 }
 
 // In play
 
-const SKELETON = 2406;
-const ZOMBIE = 2407;
-const MAGIC_JAR = 2566;
 /** What a creature keeps in another shape. */
 const ofTheMind: readonly SpecialAbility[] = ['changement_de_forme', 'convocation'];
 
@@ -82,7 +78,7 @@ function inPlay(c: Context, creature: Monstre, ability: SpecialAbility, part: Pa
   const gained =
     ability === 'maladie' ? disease(c, creature) : ability === 'convocation' ? summons(creature) : undefined;
   if (gained) return part === '' ? true : gained;
-  if (c.owns(SKELETON) || c.owns(ZOMBIE) || c.has(MAGIC_JAR)) return nothing(own);
+  if (c.owns(powerIds.skeleton) || c.owns(powerIds.zombie) || c.has(powerIds.magicJar)) return nothing(own);
   const form = ofTheMind.includes(ability) ? undefined : formInEffect(c);
   if (form) return isGiven(c, form, ability) ? fieldsOf(form)[ability + part] : nothing(own);
   return creature.dragon_veritable ? ofDragon(creature, ability + part, own) : own;
@@ -97,17 +93,19 @@ for (const [ability, kind] of all) {
   for (const part of parts) {
     const [base, now] = [`${ability}${part}_base`, ability + part];
     if (Monstre.fields.find(({ name }) => name === base)?.kind === 'computed') {
-      Monstre.rules<Context>({ [base]: (c: Context, given: Value) => ofKind(c, given as never, base as never) });
+      Monstre.rules<Context<Monstre>>({
+        [base]: (c: Context, given: Value) => ofKind(c, given as never, base as never),
+      });
     }
     // Fast healing is among the hit points, and what powers do to a body comes with it.
     if (ability === 'guerison_acceleree' || ability === 'intangible') continue;
-    Monstre.rules<Context>({
+    Monstre.rules<Context<Monstre>>({
       [now]: (c: Context, _: Value, creature: Monstre) => inPlay(c, creature, ability, part),
     });
   }
 }
 
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   intangible: (c, _, creature) =>
     Boolean(inPlay(c, creature, 'intangible', '')) || anyHolds(c.active, 'rend_intangible'),
   resistance_a_la_canalisation: (c, _, creature) =>

@@ -1,3 +1,9 @@
+/** The speeds that creatures are born with, and how well they fly. */
+
+import { classIds } from '../../model/ids/classes';
+import { flightGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
@@ -5,18 +11,15 @@ import { highest } from '../tables/stacking';
 import { baseCreature, eidolonForm } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
 
-/** The speeds that creatures are born with, and how well they fly. */
 const bornSpeeds = ['VD_base', 'VD_vol_base', 'VD_esc_base', 'VD_nag_base', 'VD_cre_base'] as const;
 
 type BornSpeed = (typeof bornSpeeds)[number];
 
-const cavalier = 13;
-const halfElf = 1;
-const gnome = 4;
-
 /** Some cavaliers train their mounts to run faster, 5 feet at a time. */
 function training(c: Context): number {
-  const chosen = getValFavClass(c.master, cavalier, halfElf) + getValFavClass(c.master, cavalier, gnome);
+  const chosen =
+    getValFavClass(c.master, classIds.cavalier, raceIds.halfElf) +
+    getValFavClass(c.master, classIds.cavalier, raceIds.gnome);
   return 5 * Math.floor(chosen / 5);
 }
 
@@ -31,15 +34,12 @@ function bornSpeed(c: Context, field: BornSpeed, given: number, creature: Monstr
 }
 
 for (const field of bornSpeeds) {
-  Monstre.rules<Context>({
+  Monstre.rules<Context<Monstre>>({
     [field]: (c: Context, given: number, creature: Monstre) => bornSpeed(c, field, given, creature),
   });
 }
 
-const ZOMBIE = 2407;
-const clumsy = 1;
-
-Monstre.rules<Context>({
+Monstre.rules<Context<Monstre>>({
   vol_man: (c, _, { ailes, vol_man_base }) =>
-    Math.max(ailes && c.owns(ZOMBIE) ? clumsy : vol_man_base, highest(c.active, 'vol_man')),
+    Math.max(ailes && c.owns(powerIds.zombie) ? flightGrades.clumsy : vol_man_base, highest(c.active, 'vol_man')),
 });

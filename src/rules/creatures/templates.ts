@@ -1,12 +1,15 @@
+/** Templates: those that a creature has in the bestiary, and those that the player has given an ally. */
+
 import { slotField } from '../../model/allies-per';
+import { powerIds } from '../../model/ids/powers';
 import { getValBazChp } from '../../text/bazar';
 import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { templatePowers } from '../powers/owned-powers';
 import { effTypMV } from '../powers/power-lists';
 
-/** Templates: those that a creature has in the bestiary, and those that the player has given an ally. */
+const TOUGHNESS = 1486;
+const IMPROVED_INITIATIVE = 1489;
 
 /** ",geante,demi-dragon rouge," */
 function givenTemplates({ allies, slot }: Context): string[] {
@@ -17,7 +20,7 @@ function givenTemplates({ allies, slot }: Context): string[] {
 /** Whether the bestiary gives the template: "champion squelette" stands there as "arch_champion_squelette". */
 export function isBorn(c: Context, template: string): boolean {
   const key = `arch_${template.replaceAll(/[ -]/g, '_')}`;
-  return getValBazChp(creatureFields(c.record)?.arch_base ?? '', key, 'arch') === 'true';
+  return getValBazChp(c.creature?.arch_base ?? '', key, 'arch') === 'true';
 }
 
 const CELESTIAL = 'celeste';
@@ -42,10 +45,10 @@ const powersOfTemplates: Readonly<Record<string, readonly number[]>> = {
   geante: [2341],
   jeune: [2342],
   fantome: [4785],
-  vampire: [7261],
-  'demi-celeste': [2343],
-  'demi-fielon': [2344],
-  [HALF_DRAGON]: [2394],
+  vampire: [powerIds.vampire],
+  'demi-celeste': [powerIds.halfCelestial],
+  'demi-fielon': [powerIds.halfFiend],
+  [HALF_DRAGON]: [powerIds.halfDragon],
   'serviteur fielon': [5383],
 };
 
@@ -61,7 +64,7 @@ export type ChosenTemplate = keyof typeof choiceKeys;
 /** What goes with a template: the colour of a half-dragon, or which three abilities are raised ("111000"). */
 export function templateChoice(c: Context, template: ChosenTemplate): string {
   const [key, field] = choiceKeys[template];
-  if (isBorn(c, template)) return String(getValBazChp(creatureFields(c.record)?.arch_base ?? '', key, 'arch'));
+  if (isBorn(c, template)) return String(getValBazChp(c.creature?.arch_base ?? '', key, 'arch'));
   if (field) return c.allies && c.slot.kind !== 'character' ? slotField(c.allies, c.slot.prefix, field) : '';
   return (
     givenTemplates(c)
@@ -81,16 +84,15 @@ export function powersOfLiving(c: Context): string {
   );
 }
 
-const SKELETAL_CHAMPION = 7235;
-const ofSkeletons = [2406, 1489];
+const ofSkeletons = [powerIds.skeleton, IMPROVED_INITIATIVE];
 const skeletons = { squelette: [], 'squelette sanglant': [5118], 'squelette brulant': [7231] };
-const ofZombies = [2407, 1486];
+const ofZombies = [powerIds.zombie, TOUGHNESS];
 /** The first of them that holds counts. */
 const zombies = { 'zombi rapide': [5120, 5121], 'zombi epidemique': [5119, 7275], zombi: [5119] };
 
 /** What is left of the powers of a creature once it walks again as a skeleton or a zombie, with those that it gains. */
 export function powersOfDead(c: Context, powers: string): string {
-  if (hasTemplate(c, 'champion squelette')) return `${powers}${SKELETAL_CHAMPION},`;
+  if (hasTemplate(c, 'champion squelette')) return `${powers}${powerIds.skeletalChampion},`;
   const bones = Object.entries(skeletons).filter(([template]) => hasTemplate(c, template));
   const flesh = Object.entries(zombies).find(([template]) => hasTemplate(c, template));
   let left = powers;

@@ -1,16 +1,18 @@
+/** What a master can teach an animal companion, a mount or an eidolon. */
+
 import type { AlliesPer } from '../../model/allies-per';
 import type { Competence } from '../../model/competence';
+import { classIds } from '../../model/ids/classes';
+import { raceIds } from '../../model/ids/races';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { SlotName } from '../../model/tables/creature-slots';
+import { skillIds } from '../../model/tables/skills-list';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { modCar } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
-import { classIds } from '../levels/level-in';
 import { calcVarCompAni, type GrowingKind } from './progression';
-
-/** What a master can teach an animal companion, a mount or an eidolon. */
 
 export const slotOfKind = {
   compAni: 'compagnon_animal',
@@ -33,10 +35,10 @@ export interface Training {
   tours_sup: string;
 }
 
-type Fields = Record<string, string | number>;
+type Fields = Record<string, unknown>;
 
 export function trainingOf(allies: AlliesPer, kind: GrowingKind): Training {
-  const fields = allies as unknown as Fields;
+  const fields: Fields = allies;
   const read = (field: keyof Training) => fields[`${slotOfKind[kind]}_${field}`];
   const text = (field: keyof Training) => String(read(field) ?? '');
   return {
@@ -52,7 +54,7 @@ export function trainingOf(allies: AlliesPer, kind: GrowingKind): Training {
 }
 
 export function train(allies: AlliesPer, kind: GrowingKind, training: Partial<Training>): void {
-  const fields = allies as unknown as Fields;
+  const fields: Fields = allies;
   for (const [field, value] of Object.entries(training)) {
     const name = `${slotOfKind[kind]}_${field}`;
     if (name in fields) fields[name] = value;
@@ -64,7 +66,7 @@ export function train(allies: AlliesPer, kind: GrowingKind, training: Partial<Tr
 const pointsOfKind: Readonly<Record<GrowingKind, number>> = { compAni: 2, destrier: 2, eidolon: 6 };
 
 const { druid, ranger, summoner } = classIds;
-const [halfElf, halfling, human] = [1, 5, 6];
+const { halfElf, halfling, human } = raceIds;
 
 /** Skill points that masters of some races and classes add. */
 const favoured: Readonly<Record<GrowingKind, (master: Perso) => number>> = {
@@ -82,17 +84,17 @@ export function skillPoints(master: Perso, kind: GrowingKind, intelligence: numb
   return calcVarCompAni(master, kind, 'DV') * perDie + favoured[kind](master);
 }
 
-const bluff = 3;
-const knowledgeOfPlanes = 28;
-const perception = 15;
-const senseMotive = 17;
-const stealth = 20;
-const fly = 9;
-
 /** Class skills of every eidolon. Its summoner chooses four more. */
 export function isClassSkillOfEidolons({ id, nom_FR }: Competence): boolean {
   return (
-    [bluff, knowledgeOfPlanes, perception, senseMotive, stealth, fly].includes(id) || nom_FR.startsWith('Artisanat')
+    [
+      skillIds.bluff,
+      skillIds.connaissances_plans,
+      skillIds.perception,
+      skillIds.psychologie,
+      skillIds.discretion,
+      skillIds.vol,
+    ].includes(id) || nom_FR.startsWith('Artisanat')
   );
 }
 

@@ -1,9 +1,12 @@
+/** What age makes of a true dragon: its record holds the statistics of the first age category of its colour. */
+
 import { type TrueDragon, trueDragons } from '../../data/dragons';
+import { languageIds } from '../../model/ids/languages';
+import { sizes } from '../../model/ids/sizes';
 import { noPreparedSpells } from '../../model/perso/spells';
 import { multDes } from '../../text/dice';
 import { listOf } from '../../text/id-lists';
 
-/** What age makes of a true dragon: its record holds the statistics of the first age category of its colour. */
 type Base = number | string;
 type Rule = (dragon: TrueDragon, age: number, base: Base, race: string) => Base;
 
@@ -25,8 +28,10 @@ const plainDragon: TrueDragon = {
   spells: [],
 };
 
-const draconicLanguage = 13;
-const commonLanguage = 10;
+const COMMON_LANGUAGE = 10;
+const CRUSH = 4563;
+const TAIL_SWEEP = 4564;
+const DRAGON_SENSES = 4572;
 
 /** The ids of a list that hold at an age. */
 function held(list: string, age: number): string[] {
@@ -64,18 +69,22 @@ const rules: Readonly<Record<string, Rule>> = {
   RM: (_, age, base) => (age < 5 ? 0 : Number(base) + 11),
   VD_vol: (_, __, size, race) => 50 * Math.floor((Number(size) + (race === gold ? 3 : 2)) / 2),
   vol_man: (_, __, size, race) => Math.min(3, Math.floor((11 - Number(size)) / 2)) + (race === silver ? 1 : 0),
-  allonge: (_, __, size) => (Number(size) <= 3 ? 0 : Math.max(5, 5 * (Number(size) - 5))),
+  allonge: (_, __, size) => (Number(size) <= sizes.tiny ? 0 : Math.max(5, 5 * (Number(size) - sizes.medium))),
   NLS: (dragon, age, base) => (age < dragon.castsFrom ? base : 1 + 2 * (age - dragon.castsFrom)),
   pres: (dragon, age, base) => (age < dragon.frightensFrom ? base : 30 * age),
   souf: (_, age, dice) => multDes(String(dice), age),
   souf_code: (dragon, _, diceAndSize) => {
     const [dice, size] = String(diceAndSize).split('_');
-    const cone = Number(size) <= 3 ? 15 : 10 * (Number(size) - 2);
+    const cone = Number(size) <= sizes.tiny ? 15 : 10 * (Number(size) - 2);
     const length = dragon.breath === 'line' ? 2 * cone : cone;
     return `Ref/0_${length}/${dragon.breath}_${dice}/${dragon.energy}_1d4`;
   },
   pou: (dragon, age, size) => {
-    const ofSize = [4572, ...(Number(size) >= 7 ? [4563] : []), ...(Number(size) >= 8 ? [4564] : [])];
+    const ofSize = [
+      DRAGON_SENSES,
+      ...(Number(size) >= sizes.huge ? [CRUSH] : []),
+      ...(Number(size) >= sizes.gargantuan ? [TAIL_SWEEP] : []),
+    ];
     return listOf([...ofSize, ...held(dragon.powers, age)]);
   },
   dons: (dragon, age, feats) => feats || listOf(held(dragon.feats, age)),
@@ -83,8 +92,8 @@ const rules: Readonly<Record<string, Rule>> = {
     const [intelligence, languages] = String(mindAndLanguages).split('_');
     if (languages) return languages;
     const reached = Number(intelligence) + 2 * Math.floor(age / 2);
-    const common = reached >= 12 || race === brass ? [commonLanguage] : [];
-    return listOf([draconicLanguage, ...common, ...held(dragon.languages, reached)]);
+    const common = reached >= 12 || race === brass ? [COMMON_LANGUAGE] : [];
+    return listOf([languageIds.draconic, ...common, ...held(dragon.languages, reached)]);
   },
   sorts: (dragon, age, known) => {
     if (known !== noPreparedSpells || age < dragon.castsFrom) return known;

@@ -1,6 +1,6 @@
-import type { Perso } from '../../model/perso';
-import { isCreature } from '../creature-fields';
-import type { CreatureRecord } from '../creature-records';
+import { asCharacter, type Being, isCreature } from '../../model/being';
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
 import { idSet } from '../id-sets';
 
 /** Template powers that change the creature type; where a creature has several, the last line that holds counts. */
@@ -11,17 +11,17 @@ const typesOfTemplates: readonly (readonly [type: string, powers: readonly numbe
 ];
 const typesInEffect: readonly (readonly [type: string, power: number])[] = [
   ['mort-vivant', 5770],
-  ['creature artificielle', 8011],
+  ['creature artificielle', powerIds.puppetCurse],
 ];
 
 /** The creature type once templates have changed it. A familiar's is that of the animal it was made from. */
-export function chgtType(baseType: string, record: Perso, familiarOf?: CreatureRecord): string {
+export function chgtType(baseType: string, record: Being, familiarOf?: Monstre): string {
   const active = idSet(record.pouvoirs_actifs);
-  const templates = isCreature(record) ? record.pouvoirs_du_perso : record.pouvoirs_du_perso + record.archetypes;
+  const templates = record.pouvoirs_du_perso + (asCharacter(record)?.archetypes ?? '');
   const owned = idSet(templates);
   let type = baseType || 'humanoide';
   if (familiarOf) type = familiarOf.type_base;
-  const isAwakened = active.has(3185) && baseType === 'animal' && record.intelligence <= 2;
+  const isAwakened = active.has(powerIds.awaken) && baseType === 'animal' && record.intelligence <= 2;
   if (isCreature(record) && ((familiarOf && type === 'animal') || isAwakened)) type = 'creature magique';
   for (const [changed, powers] of typesOfTemplates) if (powers.some((power) => owned.has(power))) type = changed;
   for (const [changed, power] of typesInEffect) if (active.has(power)) type = changed;

@@ -3,6 +3,9 @@
  * a table, `chgtTaiArme2` moves along a progression, two places at a time from Medium size up. Some weapons have dice
  * of their own at some steps: `variant` is their number, 0 for the others.
  */
+
+import { sizes } from '../../model/ids/sizes';
+
 type Steps = number | string;
 
 const smaller: Readonly<Record<string, string>> = {
@@ -123,7 +126,7 @@ function stepUp(dice: string, size: number, variant: number): string {
   const equal = inProgression(dice);
   const place = progression.indexOf(equal);
   if (place < 0) return dice;
-  return own?.[equal] ?? progression[place + (size > 4 && place > 4 ? 2 : 1)] ?? largest;
+  return own?.[equal] ?? progression[place + (size > sizes.small && place > 4 ? 2 : 1)] ?? largest;
 }
 
 function stepDown(dice: string, size: number, variant: number): string {
@@ -132,7 +135,7 @@ function stepDown(dice: string, size: number, variant: number): string {
   const { count, sides } = parts(dice);
   if (sides === 10 && count > 1) return `${count}d8`;
   const place = progression.indexOf(inProgression(dice));
-  return place < 0 ? dice : (progression[place - (size > 5 && place > 5 ? 2 : 1)] ?? smallest);
+  return place < 0 ? dice : (progression[place - (size > sizes.medium && place > 5 ? 2 : 1)] ?? smallest);
 }
 
 /** Dice that the progression lacks, as the ones in it that they are worth. */

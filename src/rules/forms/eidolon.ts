@@ -1,9 +1,13 @@
+/** What an eidolon's evolutions and condition decide. */
+
+import { powerIds } from '../../model/ids/powers';
 import { entriesOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { idSet } from '../id-sets';
 import { calcNivEidolon } from '../levels/option-levels';
 
-/** What an eidolon's evolutions and condition decide. */
+const GRAPPLED = 1266;
+
 export interface Evolution {
   id: number;
   count: number;
@@ -26,8 +30,8 @@ export function eidolonEvolutions(c: Context, id: number): Evolution[] {
 
 /** The evolutions that count for the creature itself: a character has them by a form of its own. */
 export function evolutions(c: Context, id: number): Evolution[] {
-  if (!c.isCharacter) return eidolonEvolutions(c, id);
-  return evolutionsIn(c.record.evolutions).filter((evolution) => evolution.id === id);
+  if (!c.character) return eidolonEvolutions(c, id);
+  return evolutionsIn(c.character.evolutions).filter((evolution) => evolution.id === id);
 }
 
 /** The level that an eidolon's evolutions grow with: its summoner's. */
@@ -35,7 +39,13 @@ export function eidolonLevel(c: Context): number {
   return calcNivEidolon(c.master);
 }
 
-const helpless = [1266, 1275, 1294, 1289, 1282]; // Grappled, Stunned, Helpless, Paralyzed, Unconscious
+const helpless: readonly number[] = [
+  GRAPPLED,
+  powerIds.stunned,
+  powerIds.helpless,
+  powerIds.paralyzed,
+  powerIds.unconscious,
+];
 
 /** A rule for what the eidolon's nearness gives while it can act. */
 export function besideEidolon(bonus: (entered: number) => number) {
@@ -44,3 +54,6 @@ export function besideEidolon(bonus: (entered: number) => number) {
     return helpless.some((id) => conditions.has(id)) ? 0 : bonus(Number(given) || 0);
   };
 }
+
+/** How often an evolution was taken. */
+export const timesEvolved = (c: Context, id: number): number => evolutions(c, id)[0]?.count ?? 0;

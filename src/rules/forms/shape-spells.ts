@@ -1,45 +1,58 @@
-import { getValBazChp } from '../../text/bazar';
-import type { Context } from '../context';
-import { type CreatureRecord, creatureRecord } from '../creature-records';
-import { levelIn } from '../levels/level-in';
-import { type BonusRule, each } from '../tables/bonuses';
-import { chgtIdMeta } from './polymorph';
-
 /**
  * What a creature's shape gives it. The bonuses are those of the spell by which the form was taken; some powers count
  * as one spell or another, depending on the form.
  */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
+import { getValBazChp } from '../../text/bazar';
+import type { Context } from '../context';
+import { creatureRecord } from '../creature-records';
+import { levelIn } from '../levels/level-in';
+import { type BonusRule, each } from '../tables/bonuses';
+import { chgtIdMeta } from './polymorph';
+
 export const shapeSpells = {
-  beastShape: [2542, 2543, 2544, 2545],
-  alterSelf: [2577],
-  giantForm: [2827, 2828],
-  plantShape: [2829, 2830, 2831],
-  formOfTheDragon: [2832, 2833, 2834],
-  elementalBody: [2835, 2836, 2837, 1080],
-  verminShape: [7401, 7402],
-  mantisForm: [7645],
-  undeadAnatomy: [7906, 7907, 7908, 7909],
-  monstrousPhysique: [8030, 8031, 8032, 8033],
+  beastShape: [powerIds.beastShapeI, powerIds.beastShapeII, powerIds.beastShapeIII, powerIds.beastShapeIV],
+  alterSelf: [powerIds.alterSelf],
+  giantForm: [powerIds.giantFormI, powerIds.giantFormII],
+  plantShape: [powerIds.plantShapeI, powerIds.plantShapeII, powerIds.plantShapeIII],
+  formOfTheDragon: [powerIds.formOfTheDragonI, powerIds.formOfTheDragonII, powerIds.formOfTheDragonIII],
+  elementalBody: [
+    powerIds.elementalBodyI,
+    powerIds.elementalBodyII,
+    powerIds.elementalBodyIII,
+    powerIds.elementalBodyIV,
+  ],
+  verminShape: [powerIds.verminShapeI, powerIds.verminShapeII],
+  mantisForm: [powerIds.mantisForm],
+  undeadAnatomy: [
+    powerIds.undeadAnatomyI,
+    powerIds.undeadAnatomyII,
+    powerIds.undeadAnatomyIII,
+    powerIds.undeadAnatomyIV,
+  ],
+  monstrousPhysique: [
+    powerIds.monstrousPhysiqueI,
+    powerIds.monstrousPhysiqueII,
+    powerIds.monstrousPhysiqueIII,
+    powerIds.monstrousPhysiqueIV,
+  ],
 } as const;
 
-export const WILD_SHAPE = 2825;
-export const CHANGE_SHAPE = 3591;
-export const POLYMORPH = 2943;
-export const GREATER_POLYMORPH = 2953;
-export const BALEFUL_POLYMORPH = [2944, 2954];
-export const SHAPECHANGE = 3062;
+export const BALEFUL_POLYMORPH: readonly number[] = [powerIds.balefulPolymorph, powerIds.mindLostToBalefulPolymorph];
 
 /** The creature whose form was taken. */
-export function formRecord(c: Context): CreatureRecord | undefined {
+export function formRecord(c: Context): Monstre | undefined {
   return c.shape && creatureRecord(c.shape.creature);
 }
 
 /** The creature whose body the caster of Magic Jar is in. */
-export function possessedBody(c: Context): CreatureRecord | undefined {
-  return creatureRecord(Number(c.variable(2566)));
+export function possessedBody(c: Context): Monstre | undefined {
+  return creatureRecord(Number(c.variable(powerIds.magicJar)));
 }
 
-type FormTest = (form: CreatureRecord) => boolean;
+type FormTest = (form: Monstre) => boolean;
 
 export function isOf(...types: string[]): FormTest {
   return (form) => types.includes(form.type_base);
@@ -61,47 +74,47 @@ const isAny = () => true;
 
 type Counterparts = readonly (readonly [FormTest, spell: number])[];
 
-const countsAs: Readonly<Record<number, (c: Context, form: CreatureRecord) => Counterparts>> = {
-  [WILD_SHAPE]: (c, form) => [[isAny, chgtIdMeta(c, WILD_SHAPE, form.id)]],
-  [CHANGE_SHAPE]: (c) => {
-    const better = c.owns(CHANGE_SHAPE) && levelIn('wizard', c.record) >= 12;
+const countsAs: Readonly<Record<number, (c: Context, form: Monstre) => Counterparts>> = {
+  [powerIds.wildShape]: (c, form) => [[isAny, chgtIdMeta(c, powerIds.wildShape, form.id)]],
+  [powerIds.changeShape]: (c) => {
+    const better = c.owns(powerIds.changeShape) && levelIn('wizard', c.record) >= 12;
     return [
-      [isAnimal, better ? 2544 : 2543],
-      [isElemental, better ? 2836 : 2835],
-      [isOf('creature magique'), 2544],
+      [isAnimal, better ? powerIds.beastShapeIII : powerIds.beastShapeII],
+      [isElemental, better ? powerIds.elementalBodyII : powerIds.elementalBodyI],
+      [isOf('creature magique'), powerIds.beastShapeIII],
     ];
   },
-  [POLYMORPH]: () => [
-    [isAnimal, 2543],
-    [isElemental, 2835],
-    [isHumanoid, 2577],
+  [powerIds.polymorph]: () => [
+    [isAnimal, powerIds.beastShapeII],
+    [isElemental, powerIds.elementalBodyI],
+    [isHumanoid, powerIds.alterSelf],
   ],
-  [GREATER_POLYMORPH]: () => [
-    [isBeast, 2545],
-    [isElemental, 2837],
-    [isHumanoid, 2577],
-    [isPlant, 2830],
-    [isDragon, 2832],
+  [powerIds.greaterPolymorph]: () => [
+    [isBeast, powerIds.beastShapeIV],
+    [isElemental, powerIds.elementalBodyIII],
+    [isHumanoid, powerIds.alterSelf],
+    [isPlant, powerIds.plantShapeII],
+    [isDragon, powerIds.formOfTheDragonI],
   ],
-  [SHAPECHANGE]: () => [
-    [isBeast, 2545],
-    [isElemental, 1080],
-    [isSub('geant'), 2828],
-    [isHumanoid, 2577],
-    [isPlant, 2831],
-    [isDragon, 2834],
+  [powerIds.shapechange]: () => [
+    [isBeast, powerIds.beastShapeIV],
+    [isElemental, powerIds.elementalBodyIV],
+    [isSub('geant'), powerIds.giantFormII],
+    [isHumanoid, powerIds.alterSelf],
+    [isPlant, powerIds.plantShapeIII],
+    [isDragon, powerIds.formOfTheDragonIII],
   ],
-  ...each(BALEFUL_POLYMORPH, () => [[isAny, 2544]] as const),
+  ...each(BALEFUL_POLYMORPH, () => [[isAny, powerIds.beastShapeIII]] as const),
 };
 
 /** The spell that gives the form; where a form is of two kinds, the first or the last one of the list above. */
-export function spellOfForm(c: Context, power: number, form: CreatureRecord, ofTwoKinds: 'first' | 'last'): number {
+export function spellOfForm(c: Context, power: number, form: Monstre, ofTwoKinds: 'first' | 'last'): number {
   const kinds = countsAs[power]?.(c, form).filter(([holds]) => holds(form)) ?? [];
   return kinds.at(ofTwoKinds === 'first' ? 0 : -1)?.[1] ?? power;
 }
 
 /** What a form gives under a spell. */
-export type FormRule<V> = (form: CreatureRecord, spell: number, c: Context) => V;
+export type FormRule<V> = (form: Monstre, spell: number, c: Context) => V;
 
 interface FormRules<V> {
   spells: Readonly<Record<number, FormRule<V>>>;
@@ -129,12 +142,12 @@ export function byForm<V>(rules: FormRules<V>): Record<number, BonusRule<V>> {
 /** Bonuses by the form's kind and size code: the first row that holds counts. */
 export type SizeTable = readonly (readonly [FormTest, Readonly<Record<number, number>> | ((size: number) => number)])[];
 
-export function bySize(table: SizeTable, form: CreatureRecord): number {
+export function bySize(table: SizeTable, form: Monstre): number {
   const size = form.typ_taille_temp;
   const bonuses = table.find(([holds]) => holds(form))?.[1] ?? {};
   return (typeof bonuses === 'function' ? bonuses(size) : bonuses[size]) ?? 0;
 }
 
-export function both(...tests: FormTest[]): FormTest {
+export function both<Form>(...tests: readonly ((form: Form) => boolean)[]): (form: Form) => boolean {
   return (form) => tests.every((holds) => holds(form));
 }

@@ -1,12 +1,11 @@
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
-import type { CreatureRecord } from '../creature-records';
-import { formRecord, GREATER_POLYMORPH, isElemental, isOf } from './shape-spells';
-
-const ANTIMAGIC_FIELD = 2957;
+import { formRecord, isElemental, isOf } from './shape-spells';
 
 /** The creature whose form was taken. In an antimagic field everyone has their own form. */
-export function formInEffect(c: Context): CreatureRecord | undefined {
-  return c.has(ANTIMAGIC_FIELD) ? undefined : formRecord(c);
+export function formInEffect(c: Context): Monstre | undefined {
+  return c.has(powerIds.antimagicField) ? undefined : formRecord(c);
 }
 
 export const isBeastly = isOf('animal', 'dragon', 'plante', 'creature magique', 'vermine', 'vase');
@@ -18,20 +17,32 @@ export function meldsGear(c: Context): boolean {
 }
 
 /** Undead Anatomy III and IV. */
-const sickForms = [7908, 7909];
+const sickForms: readonly number[] = [powerIds.undeadAnatomyIII, powerIds.undeadAnatomyIV];
 
 /** Whether a form taken keeps its disease. */
 export function hasSickForm(c: Context): boolean {
   return Boolean(formInEffect(c)?.maladie) && sickForms.includes(c.shape?.power ?? 0);
 }
 
-const poisonousShapes = [2544, 2545, 2829, 2830, 2831, 8032, 8033, 7908, 7909, 2944, 2954];
+const poisonousShapes: readonly number[] = [
+  powerIds.beastShapeIII,
+  powerIds.beastShapeIV,
+  powerIds.plantShapeI,
+  powerIds.plantShapeII,
+  powerIds.plantShapeIII,
+  powerIds.monstrousPhysiqueIII,
+  powerIds.monstrousPhysiqueIV,
+  powerIds.undeadAnatomyIII,
+  powerIds.undeadAnatomyIV,
+  powerIds.balefulPolymorph,
+  powerIds.mindLostToBalefulPolymorph,
+];
 const isPoisonousKind = isOf('animal', 'creature magique', 'plante');
 
 /** Whether a form taken keeps its poison. */
 export function hasPoisonousForm(c: Context): boolean {
   const form = formInEffect(c);
   if (!form?.poison || !c.shape) return false;
-  if (c.shape.power !== GREATER_POLYMORPH) return poisonousShapes.includes(c.shape.power);
+  if (c.shape.power !== powerIds.greaterPolymorph) return poisonousShapes.includes(c.shape.power);
   return isPoisonousKind(form) && !isElemental(form);
 }

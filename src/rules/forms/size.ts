@@ -1,9 +1,12 @@
-import type { Perso } from '../../model/perso';
+/** Space and reach follow the size, and so do Strength, Dexterity and Constitution. Sizes run from 1 to 9. */
+
+import { type Being, isCreature } from '../../model/being';
+import { sizes } from '../../model/ids/sizes';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
 
-/** Space and reach follow the size, and so do Strength, Dexterity and Constitution. Sizes run from 1 to 9. */
+const GIANT_CREATURE = 2341;
+const YOUNG_CREATURE = 2342;
 
 const longBodies = ['poisson', 'saurien', 'avien', 'vermineux'];
 
@@ -30,7 +33,7 @@ export function getAllongeTai(
 ): number {
   if (isSwarm) return 0;
   if (size === baseSize) return reach;
-  const growsLong = size >= 6 && baseSize < 6 && isLong(body);
+  const growsLong = size >= sizes.large && baseSize < sizes.large && isLong(body);
   let kind: keyof typeof reaches = 'usual';
   if (reach > space) kind = space >= 10 && reach >= 2 * space ? 'veryFar' : 'far';
   else if (reach < space || growsLong) kind = 'short';
@@ -51,7 +54,7 @@ export function calcModTaiMeta(c: Context, ability: Physical): number {
 }
 
 /** The size with the giant and the young template. */
-export function ownSize(record: Perso): number {
+export function ownSize(record: Being): number {
   const owns = (power: number) => isCreature(record) && isPouIn(record.pouvoirs_du_perso, power);
-  return record.typ_taille + (owns(2341) ? 1 : 0) - (owns(2342) ? 1 : 0);
+  return record.typ_taille + (owns(GIANT_CREATURE) ? 1 : 0) - (owns(YOUNG_CREATURE) ? 1 : 0);
 }

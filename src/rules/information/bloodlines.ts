@@ -1,16 +1,18 @@
+/** Powers of sorcerers' bloodlines, with the level in their own bloodline. */
+
+import { powerIds } from '../../model/ids/powers';
+import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { bloodlineLevel } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { atLeast, gained, half, level, saveDC } from '../tables/growth';
+import { gained, level } from '../tables/growth';
 import { information } from '../tables/information';
 import { genAreaTxt } from '../texts/areas';
-import { bonus, count, dc, type Figure, feet, figure, type Part, tellBy, uses } from './parts';
+import { bonus, bracketsBy, count, dc, type Figure, feet, figure, type Part, uses } from './parts';
 
-/** Powers of sorcerers' bloodlines, with the level in their own bloodline. */
-const bloodline = tellBy(bloodlineLevel);
+const bloodline = bracketsBy(bloodlineLevel);
 
 const resisted = dc(saveDC('charisme'));
-const atLeastHalf = atLeast(1, half);
-const withCharisma: Figure = (reached, c) => reached + c.modifier('charisme');
+const withCharisma: Figure = (level, c) => level + c.modifier('charisme');
 
 const energyDice =
   (energy: string): Part =>
@@ -27,32 +29,30 @@ const breath = (shape: 'cone' | 'line', energy: string) =>
     uses(),
   );
 
-const ascension = 3298;
-
 information(
   each([6369, 6393], bloodline(bonus(withCharisma), uses())), // Tremor, Tanglevine
   {
-    3296: (t) => (t.c.owns(ascension) ? `(${t.said('at will')})` : `(${uses('min')(t)})`), // Wings of Heaven
+    3296: (t) => (t.c.owns(powerIds.ascension) ? `(${t.said('at will')})` : `(${uses('min')(t)})`), // Wings of Heaven
     // Breath Weapon
     3308: breath('cone', 'fire'),
-    3309: breath('cone', 'cold'),
-    3310: breath('cone', 'acid'),
-    3311: breath('line', 'electricity'),
-    3312: breath('line', 'fire'),
-    3313: breath('line', 'acid'),
+    3309: breath('cone', 'cold'), // Breath Weapon [Cold, Cone]
+    3310: breath('cone', 'acid'), // Breath Weapon [Acid, Cone]
+    3311: breath('line', 'electricity'), // Breath Weapon [Electricity, Line]
+    3312: breath('line', 'fire'), // Breath Weapon [Fire, Line]
+    3313: breath('line', 'acid'), // Breath Weapon [Acid, Line]
     // Elemental Blast
     3331: blast('electricity'),
-    3332: blast('cold'),
-    3333: blast('fire'),
-    3334: blast('acid'),
+    3332: blast('cold'), // Elemental Blast [Water]
+    3333: blast('fire'), // Elemental Blast [Fire]
+    3334: blast('acid'), // Elemental Blast [Earth]
     3351: blast('fire'), // Hellfire
     3357: blast('slashing'), // Grasp of the Dead
     3358: bloodline(count(level, 'rd')), // Incorporeal Form
     3374: bloodline(bonus(half), uses()), // Touch of Destiny
-    4481: bloodline(bonus(atLeastHalf), uses()), // Touch of Rage
+    4481: bloodline(bonus(halfAtLeast1), uses()), // Touch of Rage
     6342: bloodline(enchanted('frost', 'frost or icy burst'), uses()), // Cold Steel
     6344: bloodline(
-      figure('1d6+', (reached) => Math.min(15, reached)),
+      figure('1d6+', (level) => Math.min(15, level)),
       bonus(half),
       uses('rd'),
     ), // Snow Shroud
@@ -66,7 +66,7 @@ information(
       feet((_, c) => 10 * c.record.VD),
       count(level, 'rd'),
     ), // Ride the Lightning
-    8131: bloodline(bonus(gained(3, 4)), count(atLeastHalf, 'rd')),
+    8131: bloodline(bonus(gained(3, 4)), count(halfAtLeast1, 'rd')),
     8132: bloodline((t) => `max ${t.c.level} ${t.said('hp')}`, count(level, 'min'), uses()),
   },
 );
@@ -74,7 +74,7 @@ information(
 /** Weapons get a second ability at level 9, for half as long. */
 function enchanted(ability: string, orBetter: string): Part {
   return (t) => {
-    const rounds = atLeastHalf(t.level, t.c, t.id);
+    const rounds = halfAtLeast1(t.level);
     return t.level >= 9 ? `${orBetter}, ${rounds} ${t.said('or')} ${half(rounds)} rd` : `${ability}, ${rounds} rd`;
   };
 }

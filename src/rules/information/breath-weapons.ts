@@ -1,35 +1,34 @@
-import { creatureFields } from '../creature-fields';
+import { powerIds } from '../../model/ids/powers';
+import { bilingual } from '../../text/language';
 import { breathWeapon } from '../creatures/breath-weapon';
 import { formInEffect } from '../forms/shape';
 import { levelIn } from '../levels/level-in';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { englishSaves } from '../texts/afflictions';
 import { genAreaTxt } from '../texts/areas';
 import { vitalDC } from '../variables/creature-abilities';
-import { figure, tell, tellByRacialHitDice, uses, word } from './parts';
+import { brackets, bracketsByRacialHitDice, figure, uses, word } from './parts';
 
-const focusOnBreath = 2231;
-const focus = (t: Telling) => (t.c.hasFeat(focusOnBreath) ? 2 : 0);
-const reflex = (t: Telling) => `Ref ${t.dc(vitalDC(t.c.level, t.c) + focus(t))}`;
+const FOCUS_ON_BREATH = 2231;
+const focus = (t: PowerTextContext) => (t.c.hasFeat(FOCUS_ON_BREATH) ? 2 : 0);
+const reflex = (t: PowerTextContext) => `Ref ${t.dc(vitalDC(t.c.level, t.c) + focus(t))}`;
 
 /** The breath of half-dragons, by colour. */
 const halfDragon = (area: string) =>
-  tellByRacialHitDice(
+  bracketsByRacialHitDice(
     word(area),
     figure('', (dice) => dice, 'd6'),
     reflex,
     uses(),
   );
 
-const draconicMutagen = 5992;
-
-function breath(t: Telling): string {
+function breath(t: PowerTextContext): string {
   const weapon = breathWeapon(t.c);
   if (!weapon) return '';
-  const isMutagen = t.c.owns(draconicMutagen);
-  const save = t.language === 'francais' ? weapon.save : (englishSaves[weapon.save] ?? weapon.save);
-  const hitDice = creatureFields(t.c.record)?.nbDV ?? 0;
+  const isMutagen = t.c.owns(powerIds.draconicMutagen);
+  const save = bilingual([englishSaves[weapon.save] ?? weapon.save, weapon.save], t.language);
+  const hitDice = t.c.creature?.nbDV ?? 0;
   let dc: number | string = vitalDC(hitDice, t.c) + weapon.dcBonus + focus(t);
   if (formInEffect(t.c)) dc = t.said('spell');
   if (isMutagen) dc = 10 + levelIn('masterChymist', t.c.record) + t.c.modifier('intelligence');
@@ -46,11 +45,11 @@ function breath(t: Telling): string {
 }
 
 information({
-  2230: tell(breath), // Breath Weapon
-  2400: halfDragon('60-ft line of fire'),
-  2401: halfDragon('30-ft cone of cold'),
-  2402: halfDragon('60-ft line of electricity'),
-  2403: halfDragon('60-ft line of acid'),
-  2404: halfDragon('30-ft cone of fire'),
-  2405: halfDragon('30-ft cone of acid'),
+  2230: brackets(breath), // Breath Weapon
+  2400: halfDragon('60-ft line of fire'), // Breath Weapon [60-ft Line of Fire]
+  2401: halfDragon('30-ft cone of cold'), // Breath Weapon [30-ft Cone of Cold]
+  2402: halfDragon('60-ft line of electricity'), // Breath Weapon [60-ft Line of Electricity]
+  2403: halfDragon('60-ft line of acid'), // Breath Weapon [60-ft Line of Acid]
+  2404: halfDragon('30-ft cone of fire'), // Breath Weapon [30-ft Cone of Fire]
+  2405: halfDragon('30-ft cone of acid'), // Breath Weapon [30-ft Cone of Acid]
 });

@@ -1,19 +1,20 @@
+import { range } from '../../text/sequences';
 import { transNumToRom } from '../../text/vocabulary';
 import type { Context } from '../context';
+import { half, saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { gained, half, level, saveDC } from '../tables/growth';
+import { gained, level } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { range } from '../tables/variables';
-import { activated, bonus, casterLevel, count, dc, type Part, tell, tellByClass, uses } from './parts';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { activated, bonus, brackets, bracketsByClass, casterLevel, count, dc, type Part, uses } from './parts';
 
-const bard = tellByClass('bard');
-const druid = tellByClass('druid');
-const sorcerer = tellByClass('sorcerer');
+const bard = bracketsByClass('bard');
+const druid = bracketsByClass('druid');
+const sorcerer = bracketsByClass('sorcerer');
 
 /** Harder to resist and to notice; the second bonus comes later. */
-function sneakspell({ level }: Telling): string {
+function sneakspell({ level }: PowerTextContext): string {
   const difficulty = gained(2, 8)(level);
   const resistance = 2 * gained(6, 8)(level);
   return `+${difficulty}${resistance === 0 ? '' : `/+${resistance}`}`;
@@ -32,18 +33,18 @@ information(
   },
 );
 
-const alchemist = tellByClass('alchemist');
-const summoner = tellByClass('summoner');
-const inquisitor = tellByClass('inquisitor');
-const magus = tellByClass('magus');
+const alchemist = bracketsByClass('alchemist');
+const summoner = bracketsByClass('summoner');
+const inquisitor = bracketsByClass('inquisitor');
+const magus = bracketsByClass('magus');
 
-const masterChymistBombs = 5980;
-const infusion = 4914;
-const extendedMutagen = 5997;
+const MASTER_CHYMIST_BOMBS = 5980;
+const INFUSION = 4914;
+const EXTENDED_MUTAGEN = 5997;
 const intelligenceDC = saveDC('intelligence');
 
-function bomb({ c, level }: Telling): string {
-  const counted = level + (c.owns(masterChymistBombs) ? levelIn('masterChymist', c.record) : 0);
+function bomb({ c, level }: PowerTextContext): string {
+  const counted = level + (c.owns(MASTER_CHYMIST_BOMBS) ? levelIn('masterChymist', c.record) : 0);
   return `${gained(1, 2)(counted)}d6`;
 }
 
@@ -51,24 +52,24 @@ function bomb({ c, level }: Telling): string {
 const mutagen =
   (levelOf: (c: Context) => number): Part =>
   (t) => {
-    const reached = levelOf(t.c);
-    const isLong = t.c.owns(infusion);
-    const duration = reached * (isLong ? 1 : 10) * (t.c.owns(extendedMutagen) ? 2 : 1);
-    return `${duration} ${t.said(isLong ? 'hr' : 'min')}, ${t.dc(intelligenceDC(reached, t.c))}`;
+    const level = levelOf(t.c);
+    const isLong = t.c.owns(INFUSION);
+    const duration = level * (isLong ? 1 : 10) * (t.c.owns(EXTENDED_MUTAGEN) ? 2 : 1);
+    return `${duration} ${t.said(isLong ? 'hr' : 'min')}, ${t.dc(intelligenceDC(level, t.c))}`;
   };
 
 const alchemistLevel = (c: Context) => levelIn('alchemist', c.record);
 
 /** What a summoner calls: up to Summon Monster IX, then a gate. */
-function summons(t: Telling): string {
+function summons(t: PowerTextContext): string {
   return t.level >= 19 ? t.said('gate') : transNumToRom(gained(1, 2)(t.level));
 }
 
 information({
   38: alchemist(bomb, dc(intelligenceDC), uses()), // Bomb
-  40: tell(mutagen(alchemistLevel)), // Mutagen
+  40: brackets(mutagen(alchemistLevel)), // Mutagen
   // Mutate
-  5982: tell(
+  5982: brackets(
     mutagen((c) => alchemistLevel(c) + levelIn('masterChymist', c.record)),
     uses(),
   ),
@@ -78,7 +79,7 @@ information({
   47: summoner(summons, uses()), // Summon Monster
   7801: summoner(count(level, 'rd')), // Resilient Eidolon
 
-  5300: inquisitor(bonus((reached) => Math.min(5, gained(2, 4)(reached)))), // Knowledgeable Defense
+  5300: inquisitor(bonus((level) => Math.min(5, gained(2, 4)(level)))), // Knowledgeable Defense
 
   63: magus(bonus(gained(1, 4)), uses()), // Arcane Pool
   7676: magus(casterLevel(level)), // Dispelling Strike

@@ -1,22 +1,19 @@
+/** The forms that a creature can take, each with the spell that it works like. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
+import { languageSuffix } from '../../text/language';
 import { ownCode } from '../creatures/coded-abilities';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { ending } from '../texts/names';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { convFreqToName } from '../texts/periods';
 
-/** The forms that a creature can take, each with the spell that it works like. */
-const scaledSoul = 6385;
-const vampire = 7261;
-const alterSelf = 2577;
-const beastShapeII = 2543;
-const beastShapeIII = 2544;
-
-const spellName = (t: Telling, id: number) => Pouvoirs.getById(id)?.[`nom_${ending(t.language)}`] ?? '';
+const spellName = (t: PowerTextContext, id: number) =>
+  Pouvoirs.getById(id)?.[`nom_${languageSuffix(t.language)}`] ?? '';
 const inItalics = (text: string) => `<i>${text}</i>`;
 
 /** "animal or humanoid_2943//3j" is a word for the forms, the spell, and three times a day. */
-function formOf(t: Telling, entry: string): string {
+function formOf(t: PowerTextContext, entry: string): string {
   const [form, limit] = entry.split('//');
   const [about, spell] = form.includes('_') ? form.split('_') : ['', form];
   const name = spellName(t, Number(spell));
@@ -24,7 +21,7 @@ function formOf(t: Telling, entry: string): string {
   return limit ? `${text}, ${limit[0]}${convFreqToName(limit.slice(-1), t.language)}` : text;
 }
 
-function changeShape(t: Telling): string {
+function changeShape(t: PowerTextContext): string {
   const or = ` ${t.said('or')} `;
   const forms = ownCode(t.c, 'changement_de_forme')
     .split('||')
@@ -32,10 +29,10 @@ function changeShape(t: Telling): string {
     .map((entry) => formOf(t, entry));
   if (forms.length > 0) return `(${forms.join(or)})`;
   const like = (about: string, spell: number) => `${t.said(about)}, ${inItalics(spellName(t, spell))}`;
-  if (t.c.owns(scaledSoul)) {
-    return `(${like('reptilian humanoid', alterSelf)}${or}${like('snake', beastShapeIII)})`;
+  if (t.c.owns(powerIds.scaledSoul)) {
+    return `(${like('reptilian humanoid', powerIds.alterSelf)}${or}${like('snake', powerIds.beastShapeIII)})`;
   }
-  return t.c.owns(vampire) ? `(${like('dire bat or wolf', beastShapeII)})` : '';
+  return t.c.owns(powerIds.vampire) ? `(${like('dire bat or wolf', powerIds.beastShapeII)})` : '';
 }
 
 information({ 2198: changeShape }); // Change Shape

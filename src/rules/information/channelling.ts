@@ -1,37 +1,44 @@
+/** Ways of channelling energy, with the level of each. */
+
+import { powerIds } from '../../model/ids/powers';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
+import { saveDC } from '../levels/by-level';
 import { calcNbDesCana, calcNivCana } from '../levels/channelling';
 import { each } from '../tables/bonuses';
-import { favouredClassChoices, level, saveDC } from '../tables/growth';
+import { favouredClassChoices, level } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { count, dc, type Part, tellBy, uses } from './parts';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { bracketsBy, count, dc, type Part, uses } from './parts';
 
-/** Ways of channelling energy, with the level of each. */
-const channelling = tellBy(calcNivCana);
+const channelling = bracketsBy(calcNivCana);
 
 const channelTraits = [4261, 6755];
-const holySymbol = 6623;
-const moreHealing = 5325;
+const MORE_HEALING = 5325;
 
 /** What a holy symbol adds, from what was entered for it: "caster level/DC/dice". */
 const fromSymbol = (c: Context, place: 2 | 3) =>
-  c.has(holySymbol) ? getValSlCode(c.variable(holySymbol), place) || 0 : 0;
+  c.has(powerIds.divineBondWithHolySymbol)
+    ? getValSlCode(c.variable(powerIds.divineBondWithHolySymbol), place) || 0
+    : 0;
 
-const paladin = 3654;
-
-function resisted(t: Telling): string {
+function resisted(t: PowerTextContext): string {
   const traits = channelTraits.filter((trait) => t.c.owns(trait)).length;
-  const symbol = t.id === paladin ? fromSymbol(t.c, 2) : 0;
-  return dc((reached, c) => saveDC('charisme')(reached, c) + traits + symbol)(t);
+  const symbol = t.id === powerIds.channelPositiveEnergyOfPaladin ? fromSymbol(t.c, 2) : 0;
+  return dc((level, c) => saveDC('charisme')(level, c) + traits + symbol)(t);
 }
 
-function diceCount(t: Telling): number {
-  return calcNbDesCana(t.c, t.id, t.level) + (t.id === paladin ? fromSymbol(t.c, 3) : 0);
+function diceCount(t: PowerTextContext): number {
+  return (
+    calcNbDesCana(t.c, t.id, t.level) + (t.id === powerIds.channelPositiveEnergyOfPaladin ? fromSymbol(t.c, 3) : 0)
+  );
 }
 
-function dice(t: Telling): string {
-  const more = t.id === 31 && t.c.owns(moreHealing) ? favouredClassChoices(t.c.master, 'cleric', 'halfElf') : 0;
+function dice(t: PowerTextContext): string {
+  const more =
+    t.id === powerIds.channelPositiveEnergy && t.c.owns(MORE_HEALING)
+      ? favouredClassChoices(t.c.master, 'cleric', 'halfElf')
+      : 0;
   return `${diceCount(t)}d6${more > 0 ? `+${Math.floor(more / 3)}` : ''}`;
 }
 

@@ -1,3 +1,5 @@
+/** Choices that are kept together in one code, "12_20_3_7". */
+
 import { Langues } from '../../store/origins';
 import { Pouvoirs } from '../../store/powers';
 import { Competences } from '../../store/skills';
@@ -5,13 +7,12 @@ import { safeText } from '../../text/entities';
 import { entriesOf, sortString } from '../../text/id-lists';
 import { intPar } from '../../text/parameters';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { getTxtAda } from '../texts/ranger-options';
 import { type Choice, type Names, nameIn, ofCharacter, option, specialty } from './choices';
-import { type Part, tell, uses } from './parts';
+import { brackets, type Part, uses } from './parts';
 
-/** Choices that are kept together in one code, "12_20_3_7". */
-const partsOf = (choice: Choice, t: Telling) => String(choice(t)).split('_');
+const partsOf = (choice: Choice, t: PowerTextContext) => String(choice(t)).split('_');
 
 /** The names of some of its parts, counted from 0; one that was not chosen is left out. */
 const named =
@@ -37,7 +38,7 @@ const twoSkills =
       .join(', ');
 
 /** "Magnimar_4,Sandpoint_2": communities that the player named, with their bonuses */
-function communities(t: Telling): string {
+function communities(t: PowerTextContext): string {
   const entries = t.c.optionText('comPred').split(',').filter(Boolean);
   return entries
     .map((entry) => {
@@ -48,13 +49,13 @@ function communities(t: Telling): string {
 }
 
 /** Each exercise of the will makes those before it stronger. */
-function forceOfWill(t: Telling): string {
+function forceOfWill(t: PowerTextContext): string {
   const effects = partsOf(ofCharacter('forceDeVolonte'), t).filter((effect) => effect && effect !== '0');
   return effects.map((effect, place) => `${t.said(safeText(effect))} +${2 * (effects.length - place)}`).join(', ');
 }
 
 /** "3771_1,3,/3793_7#21,": a favoured enemy with its traits, of which one may name a skill */
-function adaptedTo(t: Telling, entry: string): string {
+function adaptedTo(t: PowerTextContext, entry: string): string {
   const [enemy, traits = ''] = entry.split('_');
   const offered = getTxtAda(Number(enemy)).split(',');
   const words = entriesOf(traits).map((trait) => {
@@ -68,29 +69,29 @@ function adaptedTo(t: Telling, entry: string): string {
 }
 
 /** Stands in brackets, as its parts have parentheses. */
-function adaptation(t: Telling): string {
+function adaptation(t: PowerTextContext): string {
   const enemies = t.c.optionText('adaptation').split('/').filter(Boolean);
   return `[${uses('min')(t)}, ${enemies.map((entry) => adaptedTo(t, entry)).join(' - ')}]`;
 }
 
-function prodigy(t: Telling): string {
-  const skills = entriesOf(t.c.record.prodigeSkills).map((id) => specialty(nameIn(Competences, id, t)));
+function prodigy(t: PowerTextContext): string {
+  const skills = entriesOf(t.c.character?.prodigeSkills ?? '').map((id) => specialty(nameIn(Competences, id, t)));
   return sortString(skills.join(', '));
 }
 
 information({
-  4434: tell(prodigy), // Prodigy
-  5419: tell(named(Competences, cosmopolitan, 0, 1), named(Langues, cosmopolitan, 2, 3)), // Cosmopolitan
+  4434: brackets(prodigy), // Prodigy
+  5419: brackets(named(Competences, cosmopolitan, 0, 1), named(Langues, cosmopolitan, 2, 3)), // Cosmopolitan
   // Mutagenic Form
-  5981: tell(
+  5981: brackets(
     (t) => safeText(partsOf(mutagenicForm, t)[1] ?? ''),
     (t) => t.said(safeText(partsOf(mutagenicForm, t)[0])),
   ),
   6645: adaptation, // Adaptation
-  6649: tell(communities), // Favored Community
-  6746: tell(named(Competences, performer, 0), named(Pouvoirs, performer, 1)), // Eager Performer
-  7358: tell(named(Pouvoirs, dabbler, 0), named(Pouvoirs, dabbler, 1)), // Wealthy Dabbler
-  7545: tell(twoSkills('sangHermeen')), // Hermean Blood
-  7549: tell(twoSkills('erudit')), // Scholar
-  7618: tell(forceOfWill), // Force of Will
+  6649: brackets(communities), // Favored Community
+  6746: brackets(named(Competences, performer, 0), named(Pouvoirs, performer, 1)), // Eager Performer
+  7358: brackets(named(Pouvoirs, dabbler, 0), named(Pouvoirs, dabbler, 1)), // Wealthy Dabbler
+  7545: brackets(twoSkills('sangHermeen')), // Hermean Blood
+  7549: brackets(twoSkills('erudit')), // Scholar
+  7618: brackets(forceOfWill), // Force of Will
 });

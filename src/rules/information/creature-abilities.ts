@@ -1,36 +1,38 @@
+/** Special attacks of creatures; what a code beside the attack holds is shown with the power's own number. */
+
+import { powerIds } from '../../model/ids/powers';
+import { range } from '../../text/sequences';
 import { farthestOfForm } from '../attacks/range';
 import type { Context } from '../context';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
 import { sizeSteps } from '../creatures/natural-damage';
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { formInEffect } from '../forms/shape';
+import { half, saveDC } from '../levels/by-level';
 import { calcCANat } from '../stats/natural-armour';
 import { each } from '../tables/bonuses';
-import { half, saveDC } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { range } from '../tables/variables';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { vitalDC } from '../variables/creature-abilities';
 import { attackWith } from '../variables/statistics';
-import { dc, feet, type Part, tell, tellByHitDice, tellByRacialHitDice, value } from './parts';
+import { brackets, bracketsByHitDice, bracketsByRacialHitDice, dc, feet, type Part, value } from './parts';
 
-/** Special attacks of creatures; what a code beside the attack holds is shown with the power's own number. */
+const ABILITY_FOCUS_WEB = 2241;
+const ABILITY_FOCUS_WHIRLWIND = 2243;
+const ABILITY_FOCUS_TERRIFYING_CROAK = 4431;
 
 const focus = (feat: number, c: Context) => (c.hasFeat(feat) ? 2 : 0);
 
 /** In another form the spell that gave it sets the DC. */
 const dcOrSpell =
-  (given: (t: Telling) => number): Part =>
+  (given: (t: PowerTextContext) => number): Part =>
   (t) =>
     t.dc(formInEffect(t.c) ? t.said('spell') : given(t));
 
-const vampire = 7261;
-const mantisForm = 7645;
-
-function drainedLevels(t: Telling): string {
+function drainedLevels(t: PowerTextContext): string {
   let levels = Number(ownCode(t.c, 'absorption_energie')) || 0;
-  if (t.c.has(mantisForm)) levels = 1;
-  if (t.c.owns(vampire)) levels = 2;
+  if (t.c.has(powerIds.mantisForm)) levels = 1;
+  if (t.c.owns(powerIds.vampire)) levels = 2;
   return `${levels}${t.said(levels > 1 ? ' levels, DC' : ' level, DC')} ${t.value}`;
 }
 
@@ -41,75 +43,77 @@ const shownDC =
     ownCode(t.c, ability).split('_')[3]?.startsWith('1') ? dc(value)(t) : '';
 
 information(
-  each(range(2170, 2181), tell(shownDC('aff_temp'))), // Ability Damage
-  each(range(2182, 2193), tell(shownDC('dim_perm'))), // Ability Drain
+  each(range(2170, 2181), brackets(shownDC('aff_temp'))), // Ability Damage
+  each(range(2182, 2193), brackets(shownDC('dim_perm'))), // Ability Drain
   {
-    2169: tell(drainedLevels), // Energy Drain
-    2200: tell((t) => abilityCode(t.c, 'combustion'), dc(value)), // Burn
-    2204: tell(swallowed), // Swallow Whole
-    2209: tell((t) => feet(throwingRange(t.c))(t)), // Rock Throwing
-    2210: tell(paralysis, dc(value)), // Paralysis
-    2224: tell((t) => feet(Number(abilityCode(t.c, 'presence_terrifiante')))(t), dc(value)), // Frightful Presence
-    2225: tell(dc(value), (t) => `${ownCode(t.c, 'puanteur')} rd`), // Stench
-    2228: tell((t) => (t.c.has(mantisForm) ? '1d6' : (ownCode(t.c, 'saignement').split('_')[1] ?? ''))), // Bleed
-    2233: tell(aura), // Fear, of an aura
-    2240: tellByHitDice(web), // Web
-    2242: tellByHitDice(whirlwind), // Whirlwind
-    2436: tellByHitDice((t) => `${t.value} ${t.said('contact ranged')}`, dc(vitalDC)), // Barbed Hairs
-    4429: tellByRacialHitDice(dc((dice, c) => 2 + saveDC('charisme')(dice, c) + focus(4431, c))), // Terrifying Croak
+    2169: brackets(drainedLevels), // Energy Drain
+    2200: brackets((t) => abilityCode(t.c, 'combustion'), dc(value)), // Burn
+    2204: brackets(swallowed), // Swallow Whole
+    2209: brackets((t) => feet(throwingRange(t.c))(t)), // Rock Throwing
+    2210: brackets(paralysis, dc(value)), // Paralysis
+    2224: brackets((t) => feet(Number(abilityCode(t.c, 'presence_terrifiante')))(t), dc(value)), // Frightful Presence
+    2225: brackets(dc(value), (t) => `${ownCode(t.c, 'puanteur')} rd`), // Stench
+    2228: brackets((t) => (t.c.has(powerIds.mantisForm) ? '1d6' : (ownCode(t.c, 'saignement').split('_')[1] ?? ''))), // Bleed
+    2233: brackets(aura), // Fear, of an aura
+    2240: bracketsByHitDice(web), // Web
+    2242: bracketsByHitDice(whirlwind), // Whirlwind
+    2436: bracketsByHitDice((t) => `${t.value} ${t.said('contact ranged')}`, dc(vitalDC)), // Barbed Hairs
+    4429: bracketsByRacialHitDice(
+      dc((dice, c) => 2 + saveDC('charisme')(dice, c) + focus(ABILITY_FOCUS_TERRIFYING_CROAK, c)),
+    ), // Terrifying Croak
   },
-  each([2234, 2235], tell(coneOrRay, dc(value))), // Fear, of a cone or ray
+  each([2234, 2235], brackets(coneOrRay, dc(value))), // Fear, of a cone or ray
 );
 
-const engulfingMouth = 5287;
+const ENGULFING_MOUTH = 5287;
 
 /** Who is swallowed can cut a way out: the armour and hit points of the stomach. */
-function swallowed(t: Telling): string {
+function swallowed(t: PowerTextContext): string {
   const { record } = t.c;
   const evolved = () => `${chgtTaiArme2('1d6', sizeSteps(t.c), record.typ_taille)} and 1d6 bludgeoning`;
-  const damage = t.c.owns(engulfingMouth) ? evolved() : ownCode(t.c, 'engloutissement');
+  const damage = t.c.owns(ENGULFING_MOUTH) ? evolved() : ownCode(t.c, 'engloutissement');
   const armour = 10 + half(calcCANat(t.c, true));
   return `${t.said(damage)}, ${t.said('AC')} ${armour}, ${t.said('hp')} ${Math.floor(record.pv_max / 10)}`;
 }
 
 function throwingRange(c: Context): number {
-  const thrower = (formInEffect(c) ?? c.record) as unknown as { lancer_de_rochers?: number };
+  const thrower = formInEffect(c) ?? c.creature;
   const limit = (formInEffect(c) && farthestOfForm[c.shape?.power ?? 0]) || Number.POSITIVE_INFINITY;
-  return Math.min(thrower.lancer_de_rochers || 0, limit);
+  return Math.min(thrower?.lancer_de_rochers || 0, limit);
 }
 
 /** "0_3362_1d4_rd_0C": how long the victim cannot move */
-function paralysis(t: Telling): string {
+function paralysis(t: PowerTextContext): string {
   const [, , duration = '', unit = ''] = ownCode(t.c, 'paralysie').split('_');
   return `${duration} ${t.said(unit)}`;
 }
 
-const lich = 39;
-
 /** "30_5" frightens within 30 feet for 5 rounds. */
-function aura(t: Telling): string {
-  const code = t.c.owns(lich) ? `60_${t.c.level}` : abilityCode(t.c, 'terreur_aura');
+function aura(t: PowerTextContext): string {
+  const code = t.c.owns(powerIds.lich) ? `60_${t.c.level}` : abilityCode(t.c, 'terreur_aura');
   const [reach, rounds] = code.split('_');
   return `${feet(Number(reach))(t)}, ${dc(value)(t)}${rounds ? `, ${rounds} rd` : ''}`;
 }
 
-function coneOrRay(t: Telling): string {
+function coneOrRay(t: PowerTextContext): string {
   const [, reach] = ownCode(t.c, 'terreur_coneOuRayon').split('_');
   return reach ? feet(Number(reach))(t) : '';
 }
 
-const strongWeb = 2437;
+const STRONG_WEB = 2437;
 
-function web(t: Telling): string {
-  const resisted = dcOrSpell(({ c, level }) => vitalDC(level, c) + focus(2241, c) + (c.owns(strongWeb) ? 4 : 0));
+function web(t: PowerTextContext): string {
+  const resisted = dcOrSpell(
+    ({ c, level }) => vitalDC(level, c) + focus(ABILITY_FOCUS_WEB, c) + (c.owns(STRONG_WEB) ? 4 : 0),
+  );
   const attack = `+${attackWith('dexterite')(t.c)} ${t.said('contact ranged')}`;
   return `${attack}, ${resisted(t)}, ${t.said('hp')} ${t.level}`;
 }
 
 /** "50_3369_snow": as high as 50 feet, with a word about it */
-function whirlwind(t: Telling): string {
+function whirlwind(t: PowerTextContext): string {
   const [height, , about] = abilityCode(t.c, 'tourbillon').split('_');
-  const resisted = dcOrSpell(({ c, level }) => saveDC('force')(level, c) + focus(2243, c));
-  const size = `${t.length(10)}-${t.length(Number.parseInt(height, 10) || 0)} ${t.said('ft')}${t.said(' tall')}`;
+  const resisted = dcOrSpell(({ c, level }) => saveDC('force')(level, c) + focus(ABILITY_FOCUS_WHIRLWIND, c));
+  const size = `${t.length(10)}-${t.feet(Number.parseInt(height, 10) || 0)}${t.said(' tall')}`;
   return `${about ? `${t.said(about)}, ` : ''}${size}, ${t.value}, ${resisted(t)}`;
 }

@@ -1,21 +1,22 @@
-import { steps } from '../levels/level-in';
+/** Powers of domains and revelations, with the level in their own domain or mystery. */
+
+import { bilingual } from '../../text/language';
+import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { calcNivRev } from '../levels/option-levels';
 import { each } from '../tables/bonuses';
-import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../tables/growth';
+import { gained, inSteps, level, modifier, plus, times } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { ownDomainLevel } from '../variables/domains';
-import { bonus, count, counted, dc, type Figure, feet, figure, type Part, penalty, tellBy, uses } from './parts';
+import { bonus, bracketsBy, count, counted, dc, type Figure, feet, figure, type Part, penalty, uses } from './parts';
 
-/** Powers of domains and revelations, with the level in their own domain or mystery. */
-const domain = tellBy(ownDomainLevel);
+const domain = bracketsBy(ownDomainLevel);
 
 const resisted = dc(saveDC('sagesse'));
-const atLeastHalf = atLeast(1, half);
 const rounds = count(level, 'rd');
 const charisma = modifier('charisme');
 const charismaRounds = count(charisma, 'rd');
-const withWisdom: Figure = (reached, c) => reached + c.modifier('sagesse');
+const withWisdom: Figure = (level, c) => level + c.modifier('sagesse');
 const elemental = figure('1d6+', half);
 
 const radius =
@@ -35,11 +36,11 @@ information(
   each([5145, 3728], domain(bonus(level), uses())), // Focused Trance, Touch of Glory
   each([5106, 3693, 3734], domain(bonus(half), uses())), // Death's Touch, Touch of Good, Battle Rage
   // Fury of the Abyss, Ferocious Strike, Silver-Tongued Haggler, Destructive Smite, Vision of Madness, Strength Surge
-  each([6264, 6318, 6322, 3710, 3722, 3725], domain(bonus(atLeastHalf), uses())),
+  each([6264, 6318, 6322, 3710, 3722, 3725], domain(bonus(halfAtLeast1), uses())),
   each([6253, 6329], domain(bonus(withWisdom), uses())), // Wind Blast, Surge
   each([6271, 6314, 5108, 3712, 4638], domain(rounds, uses())), // Binding Ties, Touch the Spirit World, Spirit Walk ...
   // Elysium's Call, Night Hunter, Death's Kiss, Hell's Corruption, Wounding Blade, Touch of Evil, Bleeding Touch ...
-  each([6263, 6274, 6278, 6281, 6326, 3744, 3746, 3748, 3751], domain(count(atLeastHalf, 'rd'), uses())),
+  each([6263, 6274, 6278, 6281, 6326, 3744, 3746, 3748, 3751], domain(count(halfAtLeast1, 'rd'), uses())),
   each([3694, 3700], domain(count(half, 'rd'), uses())), // Holy Lance, Chaos Blade
   each([5179, 6331], domain(count(level, 'hr'), uses())), // Delay Affliction, Untouched by the Seasons
   each([3689, 3691, 3706], domain(elemental, uses())), // Lightning Arc, Artificer's Touch, Calming Touch
@@ -49,29 +50,25 @@ information(
     3721: domain(elemental, uses('rd')), // Bramble Armor
     3726: domain(bonus(level), uses('rd')), // Might of the Gods
     3732: domain(figure('1d4+', half), uses()), // Rebuke Death
-    3755: domain(
-      bonus(gained(8, 4)),
-      figure('res. ', (reached) => steps(reached, { 0: 5, 14: 10 })),
-      uses('rd'),
-    ), // Aura of Protection
+    3755: domain(bonus(gained(8, 4)), figure('res. ', inSteps({ 0: 5, 14: 10 })), uses('rd')), // Aura of Protection
     3760: domain(elemental, rounds, uses()), // Blast Rune
     6258: domain(feet(plus(10, times(5, gained(5, 5))), '+'), uses()), // Predator's Grace
     6272: domain(
-      radius((reached) => 5 * half(reached)),
+      radius((level) => 5 * half(level)),
       count(level, 'hr'),
     ), // Guarded Hearth
     6277: domain((t) => `${t.said('bleed')} ${half(t.level)}`, usesApart), // Killing Blow
     6280: domain(
-      radius((reached) => 5 * reached),
+      radius((level) => 5 * level),
       uses('rd'),
     ), // Deadly Weather
     6284: domain(resisted, (t) => `${t.length(10 * t.level)} ${t.said('-ft long')}`, uses('min')), // Wall of Ashes
     6294: domain(rounds, count(half, 'hp'), uses()), // Gift of Life
-    6303: domain(penalty(atLeastHalf), uses()), // Fearful Touch
+    6303: domain(penalty(halfAtLeast1), uses()), // Fearful Touch
     6309: domain(counted(gained(0, 3), 'creature')), // Inspiring Command
     6316: domain(resisted, count(half, 'rd'), uses()), // Warding Rune
     6319: domain(count(withWisdom, 'hp'), uses()), // Bestow Resolve
-    6321: domain(resisted, (t) => `${t.said('HD')} max. ${t.level}`, count(atLeastHalf, 'rd'), usesApart), // Blinding Flash
+    6321: domain(resisted, (t) => `${t.said('HD')} max. ${t.level}`, count(halfAtLeast1, 'rd'), usesApart), // Blinding Flash
     6323: domain(thickness, uses()), // Door Sight
     7313: domain(elemental, resisted, uses()),
     8112: domain(resisted),
@@ -79,8 +76,8 @@ information(
 );
 
 /** Inches, or centimetres in French */
-function thickness(t: Telling): string {
-  return `${(6 + t.level) * (t.language === 'francais' ? 2.5 : 1)} ${t.said('in')}`;
+function thickness(t: PowerTextContext): string {
+  return `${t.thickness(6 + t.level)} ${t.said('in')}`;
 }
 
 /** Armour from the sky, bones, ice or air; at level 13 it does more than armour does. */
@@ -97,21 +94,17 @@ information(
   each([5069, 5082], domain(dice(4), uses())), // Spray of Shooting Stars, Fire Breath
   each([5140, 5167], domain(dice(4), charismaRounds, uses())), // Brain Drain, Lightning Breath
   {
-    5044: domain(
-      bonus((reached) => steps(reached, { 0: 1, 10: 2 })),
-      charismaRounds,
-      uses(),
-    ), // Battlecry
+    5044: domain(bonus(inSteps({ 0: 1, 10: 2 })), charismaRounds, uses()), // Battlecry
     5062: (t) => (calcNivRev(t.c, t.id) >= 10 ? `(${t.said('fly')} ${uses('min')(t)})` : ''), // Lure of the Heavens
     5070: domain(figure('', level, ' d6'), uses()), // Interstellar Void
-    5075: domain(dice(4, atLeastHalf), uses()), // Heat Aura
+    5075: domain(dice(4, halfAtLeast1), uses()), // Heat Aura
     5083: domain(count(level, '10-ft cubes'), dice(6), charismaRounds), // Firestorm
     5095: domain(
-      dice(6, (reached) => Math.min(10, half(reached))),
+      dice(6, (level) => Math.min(10, half(level))),
       count(charisma, 'hr'),
       uses(),
     ), // Life Leach
-    5123: domain(dice(6, atLeastHalf), uses()), // Shard Explosion
+    5123: domain(dice(6, halfAtLeast1), uses()), // Shard Explosion
     5128: domain(count(level, 'dam.'), count(level, 'min')), // Steelbreaker Skin
     5131: domain(sightThrough, uses('rd')), // Crystal Sight
     5149: domain(count(level, '10-ft cubes'), dice(4), charismaRounds), // Blizzard
@@ -125,10 +118,10 @@ information(
 );
 
 /** Through a foot of rock a level */
-function sightThrough(t: Telling): string {
-  return t.language === 'francais' ? `${30 * t.level} cm` : `${t.level} ft`;
+function sightThrough(t: PowerTextContext): string {
+  return bilingual([`${t.level} ft`, `${30 * t.level} cm`], t.language);
 }
 
-function thunder(t: Telling): string {
+function thunder(t: PowerTextContext): string {
   return `${t.length(20 + 5 * Math.max(0, gained(7, 4)(t.level)))} ${t.said('-ft radius')}`;
 }

@@ -1,20 +1,21 @@
-import { steps } from '../levels/level-in';
-import { each } from '../tables/bonuses';
-import { level, saveDC, times } from '../tables/growth';
-import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { ageCategory, isMetallic } from '../variables/dragons';
-import { count, dc, feet, figure, tellBy, uses, value } from './parts';
-
 /** What true dragons do, by age category. */
-const age = tellBy(ageCategory);
+
+import { reached, saveDC } from '../levels/by-level';
+import { each } from '../tables/bonuses';
+import { level, times } from '../tables/growth';
+import { information } from '../tables/information';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { ageCategory, isMetallic } from '../variables/dragons';
+import { bracketsBy, count, dc, feet, figure, uses, value } from './parts';
+
+const age = bracketsBy(ageCategory);
 
 const reach = feet(times(10, level));
 const rounds = count(level, 'rd');
 
 /** Auras deal more when the dragon gets old, those of metallic dragons later. */
-function auraDice({ c, level }: Telling): string {
-  return `${steps(level, isMetallic(c) ? { 0: 1, 12: 2 } : { 0: 1, 10: 2 })}d6`;
+function auraDice({ c, level }: PowerTextContext): string {
+  return `${reached(level, isMetallic(c) ? { 0: 1, 12: 2 } : { 0: 1, 10: 2 })}d6`;
 }
 
 information(

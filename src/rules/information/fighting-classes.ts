@@ -1,12 +1,12 @@
-import { steps } from '../levels/level-in';
+import { half, saveDC } from '../levels/by-level';
 import { each } from '../tables/bonuses';
-import { atLeast, gained, half, level, modifier, plus, saveDC, times } from '../tables/growth';
+import { atLeast, gained, inSteps, level, modifier, plus, times } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { bonus, count, dc, feet, figure, nth, pair, penalty, tell, tellByClass, uses, value } from './parts';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { bonus, brackets, bracketsByClass, count, dc, feet, figure, nth, pair, penalty, uses, value } from './parts';
 
-const barbarian = tellByClass('barbarian');
-const fighter = tellByClass('fighter');
+const barbarian = bracketsByClass('barbarian');
+const fighter = bracketsByClass('fighter');
 
 const quarter = gained(4, 4);
 const fromThird = gained(3, 4);
@@ -27,31 +27,31 @@ information(
     6449: fighter(pair(bonus(half), penalty(half))), // Savage Charge
     6450: fighter((t) => `${penalty(half)(t)} ${t.said('dam.')}`), // Careful Claw
     6451: fighter(pair(bonus(half), penalty(quarter))), // Savage Charge, Greater
-    6475: fighter(penalty((reached) => Math.max(0, Math.floor((18 - reached) / 4)))), // Pole Fighting
+    6475: fighter(penalty((level) => Math.max(0, Math.floor((18 - level) / 4)))), // Pole Fighting
     6483: fighter(
       pair(
         bonus(fromThird),
-        bonus((reached) => half(fromThird(reached))),
+        bonus((level) => half(fromThird(level))),
       ),
     ), // Active Defense
     6485: fighter((t) => t.said(t.level >= 13 ? 'swift action' : 'move action')), // Shield Buffet
-    6501: fighter(penalty((reached) => steps(reached, { 0: 1, 11: 2 }))), // Deft Shield
+    6501: fighter(penalty(inSteps({ 0: 1, 11: 2 }))), // Deft Shield
   },
 );
 
-const ranger = tellByClass('ranger');
-const rogue = tellByClass('rogue');
-const cavalier = tellByClass('cavalier');
+const ranger = bracketsByClass('ranger');
+const rogue = bracketsByClass('rogue');
+const cavalier = bracketsByClass('cavalier');
 const charisma = modifier('charisme');
 
-const sniperGoggles = 7167;
-const secondFocus = 4694;
-const masterHunter = 4779;
+const SNIPER_GOGGLES = 7167;
+const SECOND_FOCUS = 4694;
+const MASTER_HUNTER = 4779;
 
 /** Hunters learn to take on two animals' aspects at once, and to keep a third all day. */
-function aspects({ c }: Telling): string {
-  if (!c.owns(secondFocus)) return '';
-  return c.owns(masterHunter) ? '2+1 aspects' : '2 aspects';
+function aspects({ c }: PowerTextContext): string {
+  if (!c.owns(SECOND_FOCUS)) return '';
+  return c.owns(MASTER_HUNTER) ? '2+1 aspects' : '2 aspects';
 }
 
 information({
@@ -61,9 +61,9 @@ information({
 
   6689: rogue(dc(saveDC('intelligence'))), // Knock-Out Blow
   // Sneak Attack
-  35: tell((t) => `${t.value}d6${t.c.has(sniperGoggles) ? `+${2 * Number(t.value)}` : ''}`),
+  35: brackets((t) => `${t.value}d6${t.c.has(SNIPER_GOGGLES) ? `+${2 * Number(t.value)}` : ''}`),
 
-  4660: tell(uses('min'), aspects), // Animal Focus
+  4660: brackets(uses('min'), aspects), // Animal Focus
 
   42: cavalier((t) => `+${t.level},${uses()(t)}`), // Challenge
   44: cavalier(nth('level', level)), // Mount

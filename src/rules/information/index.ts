@@ -1,4 +1,5 @@
 /** What stands after the names of powers: importing this file fills its table. */
+
 import './abilities';
 import './bloodlines';
 import './breath-weapons';

@@ -1,12 +1,14 @@
+/** An inquisitor's judgments, each with what it gives at its own level. */
+
+import { bilingual } from '../../text/language';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
 import { gained } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { PowerTextContext } from '../tables/power-text-context';
 
-/** An inquisitor's judgments, each with what it gives at its own level. */
-const second = 5017;
-const third = 5018;
-const witchsBane = 5304;
+const SECOND = 5017;
+const THIRD = 5018;
+const WITCHS_BANE = 5304;
 
 /** Everyone smites who stands against them: the words for the ends of an alignment such as "LE". */
 const ends = [
@@ -16,7 +18,7 @@ const ends = [
   { has: (alignment: string) => alignment.startsWith('C'), own: 'chaotic', opposed: 'law' },
 ] as const;
 
-function alignmentWords(t: Telling, side: 'own' | 'opposed'): string {
+function alignmentWords(t: PowerTextContext, side: 'own' | 'opposed'): string {
   const { alignement } = t.c.master;
   return ends
     .filter((end) => end.has(alignement))
@@ -24,7 +26,7 @@ function alignmentWords(t: Telling, side: 'own' | 'opposed'): string {
     .join('/');
 }
 
-function judgments(t: Telling): string {
+function judgments(t: PowerTextContext): string {
   const level = (judgment: Judgment) => calcNivJugement(t.c, judgment);
   const everyThree = (judgment: Judgment) => gained(0, 3)(level(judgment));
   const everyFive = (judgment: Judgment) => gained(0, 5)(level(judgment));
@@ -49,11 +51,11 @@ function judgments(t: Telling): string {
     `${t.said('purity')} [${doubled('purete')}]`,
     `${t.said('resiliency')} [${everyFive('resilience')}, ${overcome}]`,
     `${t.said('resistance')} [${2 * everyThree('resistance')}]`,
-    ...(t.c.owns(witchsBane) ? [t.said("witch's bane")] : []),
+    ...(t.c.owns(WITCHS_BANE) ? [t.said("witch's bane")] : []),
   ];
-  const atOnce = 1 + [second, third].filter((power) => t.c.owns(power)).length;
+  const atOnce = 1 + [SECOND, THIRD].filter((power) => t.c.owns(power)).length;
   const head = (atOnce > 1 ? `${atOnce} ${t.said('judgments')}, ` : '') + t.value + t.perDay;
-  return `(${head}${t.language === 'francais' ? ' ' : ''}; ${entries.join(', ')})`;
+  return `(${head}${bilingual([';', ' ;'], t.language)} ${entries.join(', ')})`;
 }
 
 information({ 51: judgments }); // Judgment

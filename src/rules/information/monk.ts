@@ -1,16 +1,16 @@
+import { archetypeIds } from '../../model/ids/archetypes';
+import { powerIds } from '../../model/ids/powers';
+import { saveDC } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
-import { steps } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { atLeast, gained, level, saveDC } from '../tables/growth';
+import { atLeast, gained, inSteps, level } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { bonus, casterLevel, count, dc, feet, figure, tellBy, tellByClass, uses, value } from './parts';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { bonus, bracketsBy, bracketsByClass, casterLevel, count, dc, feet, figure, uses, value } from './parts';
 
-const monk = tellByClass('monk');
+const monk = bracketsByClass('monk');
 const monkDC = dc(saveDC('sagesse'));
-const fistsOfFourWinds = 6580;
-const kiNecklace = 7119;
-const monkOfTheLotus = 60;
+const FISTS_OF_FOUR_WINDS = 6580;
 
 /** What ki makes of a monk's fists. */
 const kiStrikes: readonly (readonly [from: number, materials: readonly string[]])[] = [
@@ -20,20 +20,20 @@ const kiStrikes: readonly (readonly [from: number, materials: readonly string[]]
   [16, ['adamantine']],
 ];
 
-function kiPool(t: Telling): string {
-  const reached = t.level + (t.c.has(kiNecklace) ? 4 : 0);
-  const strikes = kiStrikes.filter(([from]) => reached >= from).flatMap(([, materials]) => materials);
+function kiPool(t: PowerTextContext): string {
+  const level = t.level + (t.c.has(powerIds.necklaceOfKiSerenity) ? 4 : 0);
+  const strikes = kiStrikes.filter(([from]) => level >= from).flatMap(([, materials]) => materials);
   return [`${t.value} pts${t.perDay}`, ...strikes.map((material) => t.said(material))].join(', ');
 }
 
-function elementalFist(t: Telling): string {
-  const dice = t.c.owns(fistsOfFourWinds) ? gained(0, 5)(t.level) : 1;
+function elementalFist(t: PowerTextContext): string {
+  const dice = t.c.owns(FISTS_OF_FOUR_WINDS) ? gained(0, 5)(t.level) : 1;
   return dice > 1 ? `${dice}d6` : '';
 }
 
 /** The strikes of a monk of the lotus last longer. */
-function lastingStrike(t: Telling): string {
-  const lotus = findNivArch(t.c.master, monkOfTheLotus);
+function lastingStrike(t: PowerTextContext): string {
+  const lotus = findNivArch(t.c.master, archetypeIds.monkOfTheLotus);
   const rounds = gained(0, 6)(lotus);
   return rounds > 1 ? `${rounds} rd` : '';
 }
@@ -50,7 +50,7 @@ information(
     6564: monk(monkDC), // Firewater Breath
     6575: monk(figure('', atLeast(0, gained(9, 3)))), // Adamantine Monk
     6597: monk(casterLevel(level), count(level, 'days')), // Touch of Peace
-    6602: monk(bonus((reached) => steps(reached, { 0: 2, 20: 4 }))), // Mystic Prescience
+    6602: monk(bonus(inSteps({ 0: 2, 20: 4 }))), // Mystic Prescience
   },
-  each([1491, 5597], tellBy((c) => c.level)(monkDC, lastingStrike, uses())), // Stunning Fist, Touch of Serenity
+  each([1491, 5597], bracketsBy((c) => c.level)(monkDC, lastingStrike, uses())), // Stunning Fist, Touch of Serenity
 );

@@ -1,4 +1,9 @@
+/** Which natural weapons an attack is made with, whom it works on, and what it deals. */
+
+import { evolutionIds } from '../../model/ids/evolutions';
+import { powerIds } from '../../model/ids/powers';
 import { entriesOf } from '../../text/id-lists';
+import { bilingual, languageSuffix } from '../../text/language';
 import { convTaiName } from '../../text/units';
 import type { Context } from '../context';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
@@ -7,48 +12,42 @@ import { convPluArmNat } from '../creatures/natural-attack-kinds';
 import { damage, naturalWeapon, sizeSteps } from '../creatures/natural-damage';
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { ending } from '../texts/names';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { convFrtoENAttNat } from '../texts/rules-words';
 import { rakeItem, rendCode } from '../variables/natural-attacks';
-import { dc, type Part, tell, value } from './parts';
+import { brackets, dc, type Part, value } from './parts';
 
-/** Which natural weapons an attack is made with, whom it works on, and what it deals. */
-const weaponName = (t: Telling, item: string | number) =>
-  naturalWeapon(Number(item))?.weapon[`nat_nomDon_${ending(t.language)}`].toLowerCase() ?? '';
+const weaponName = (t: PowerTextContext, item: string | number) =>
+  naturalWeapon(Number(item))?.weapon[`nat_nomDon_${languageSuffix(t.language)}`].toLowerCase() ?? '';
 
-const sizeName = (t: Telling, size: number) => t.said(convTaiName(size));
-
-const evolvedConstriction = 5276;
+const sizeName = (t: PowerTextContext, size: number) => t.said(convTaiName(size));
 
 /** What follows the damage in "1d6/1.5_ and 1d6 acid" */
-function constriction(t: Telling): string {
-  const further = t.c.owns(evolvedConstriction) ? '' : abilityCode(t.c, 'constriction').split('_')[1];
+function constriction(t: PowerTextContext): string {
+  const further = t.c.owns(powerIds.evolvedConstrict) ? '' : abilityCode(t.c, 'constriction').split('_')[1];
   return `${t.value}${further ? t.said(further) : ''}`;
 }
 
-function rend(t: Telling): string {
+function rend(t: PowerTextContext): string {
   const [item] = rendCode(t.c).split('_');
   const weapon = naturalWeapon(Number(item))?.weapon;
   return weapon ? `${weaponName(t, item)} (x${weapon.nat_nb}), ${t.value}` : '';
 }
 
-function rake(t: Telling): string {
+function rake(t: PowerTextContext): string {
   const weapon = naturalWeapon(rakeItem(t.c))?.weapon;
   if (!weapon) return '';
   const name = convFrtoENAttNat(weapon.nat_nom, t.language, weapon.id);
   return `${weapon.nat_nb > 1 ? `${weapon.nat_nb} ${convPluArmNat(name)}` : name} ${t.value}`;
 }
 
-const grabsAnySize = 4877;
-const grabsLarger = 4780;
-const wildShape = 2825;
-const powerfulShape = 7852;
+const GRABS_ANY_SIZE = 4877;
+const GRABS_LARGER = 4780;
 
-function grabbed(t: Telling): string {
+function grabbed(t: PowerTextContext): string {
   const { c } = t;
-  if (c.owns(grabsAnySize)) return t.said('any size');
-  const more = (c.owns(grabsLarger) ? 2 : 0) + (c.has(wildShape) && c.owns(powerfulShape) ? 1 : 0);
+  if (c.owns(GRABS_ANY_SIZE)) return t.said('any size');
+  const more = (c.owns(GRABS_LARGER) ? 2 : 0) + (c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape) ? 1 : 0);
   return sizeName(t, c.record.typ_taille_temp + more);
 }
 
@@ -70,28 +69,25 @@ const spines =
 
 information({
   // Powerful Charge
-  2199: tell(
+  2199: brackets(
     (t) => weaponName(t, ownCode(t.c, 'charge_puissante').split('_')[0]),
     (t) => String(t.value || ''),
   ),
-  2201: tell(constriction), // Constrict
-  2205: tell(grabbed), // Grab
-  2206: tell(rend), // Rend
-  2220: tell(rake), // Rake
-  2552: tell(spines('1d8', 0.5), dc(value)), // Beard
-  2611: tell(spines('3d8', 1.5)), // Impale
-  2612: tell(spines('1d8', 1)), // Barbed Defense
-  3523: tell((t) => sizeName(t, t.c.record.typ_taille_temp)), // Pushing Assault
-  4563: tell(crushing('2d8', 7, 3), dc(value)), // Crush
-  4564: tell(crushing('2d6', 8, 4), dc(value)), // Tail Sweep
+  2201: brackets(constriction), // Constrict
+  2205: brackets(grabbed), // Grab
+  2206: brackets(rend), // Rend
+  2220: brackets(rake), // Rake
+  2552: brackets(spines('1d8', 0.5), dc(value)), // Beard
+  2611: brackets(spines('3d8', 1.5)), // Impale
+  2612: brackets(spines('1d8', 1)), // Barbed Defense
+  3523: brackets((t) => sizeName(t, t.c.record.typ_taille_temp)), // Pushing Assault
+  4563: brackets(crushing('2d8', 7, 3), dc(value)), // Crush
+  4564: brackets(crushing('2d6', 8, 4), dc(value)), // Tail Sweep
 });
-
-const evolvedPull = 5248;
-const evolvedPush = 5268;
 
 /** The natural weapons that an evolution was taken for, in a code such as "3362/3371/_5" */
 function evolvedCode(c: Context, evolution: number): string {
-  const list = c.isCharacter ? c.record.evolutions : (c.allies?.eidolon_evolutions ?? '');
+  const list = c.character?.evolutions ?? c.allies?.eidolon_evolutions ?? '';
   const weapons = entriesOf(list)
     .filter((entry) => entry.startsWith(`${evolution}_1_`))
     .map((entry) => entry.split('_')[2])
@@ -100,27 +96,27 @@ function evolvedCode(c: Context, evolution: number): string {
 }
 
 /** "3362/_5": the natural weapons and how far they move the victim. */
-function moved(t: Telling, code: string, metresOf: (feet: number) => number, sizeWord: string): string {
+function moved(t: PowerTextContext, code: string, metresOf: (feet: number) => number, sizeWord: string): string {
   if (code === '') return '';
   const [weapons, distance] = code.split('_');
   const names = weapons.split('/').filter(Boolean);
   const feet = Number(distance) || 0;
   return [
     names.map((item) => weaponName(t, item)).join('/'),
-    `${t.language === 'francais' ? metresOf(feet) : feet} ${t.said('ft')}`,
+    `${bilingual([feet, metresOf(feet)], t.language)} ${t.said('ft')}`,
     `${t.said(sizeWord)} ${sizeName(t, t.c.record.typ_taille_temp)}`,
   ].join(', ');
 }
 
 information({
   // Pull
-  2195: tell((t) => {
-    const code = t.c.owns(evolvedPull) ? evolvedCode(t.c, 4) : abilityCode(t.c, 'attirer');
+  2195: brackets((t) => {
+    const code = t.c.owns(powerIds.evolvedPull) ? evolvedCode(t.c, evolutionIds.pull) : abilityCode(t.c, 'attirer');
     return moved(t, code, (feet) => Math.floor(feet / 5) * 1.5, 'Size');
   }),
   // Push
-  5267: tell((t) => {
-    const code = t.c.owns(evolvedPush) ? evolvedCode(t.c, 25) : ownCode(t.c, 'repousser');
+  5267: brackets((t) => {
+    const code = t.c.owns(powerIds.evolvedPush) ? evolvedCode(t.c, evolutionIds.push) : ownCode(t.c, 'repousser');
     return moved(t, code, (feet) => Math.floor((feet / 5) * 1.5), 'size');
   }),
 });

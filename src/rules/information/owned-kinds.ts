@@ -1,32 +1,36 @@
+/** Powers that list all others of one kind that the creature has, each with its own figures. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { intPar, prePar } from '../../text/parameters';
+import { range } from '../../text/sequences';
 import { enlevePlM } from '../../text/signs';
-import { idSet } from '../id-sets';
+import { half, reached, saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
-import { gained, half, saveDC } from '../tables/growth';
-import { information, type Told } from '../tables/information';
+import { powersIn } from '../powers-in';
+import { gained } from '../tables/growth';
+import { type InformationRule, information } from '../tables/information';
 import { entreParInfo } from '../tables/information-text';
-import type { Telling } from '../tables/telling';
-import { calcVarPou, range } from '../tables/variables';
-import { ending } from '../texts/names';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { calcVarPou } from '../tables/variables';
 import { performanceLevel } from '../variables/performances';
 import { nameIn } from './choices';
-import { type Actions, actionAt, uses } from './parts';
+import { type Actions, uses } from './parts';
 
-/** Powers that list all others of one kind that the creature has, each with its own figures. */
-type Detail = (t: Telling, power: Pouvoir) => string | number;
+type Detail = (t: PowerTextContext, power: Pouvoir) => string | number;
 
 interface Listing {
   /** The kind of power, or what else holds for those listed. */
   of: string | ((power: Pouvoir) => boolean);
   /** Stands before the list, also while that is empty. */
-  head?: (t: Telling) => string;
+  head?: (t: PowerTextContext) => string;
   /** Stands before a list that has entries. */
-  before?: (t: Telling) => string;
+  before?: (t: PowerTextContext) => string;
   detail?: Detail;
   /** In the order in which the creature has them, not by name. */
   unsorted?: true;
@@ -39,16 +43,15 @@ const ownValue: Detail = (t, power) => calcVarPou(t.c, power.id);
 const figures: Detail = (t, power) =>
   power.utilisations_quotidiennes ? intPar(entreParInfo(t.c, power.id, t.language)) : ownValue(t, power);
 
-function listed(listing: Listing): Told {
+function listed(listing: Listing): InformationRule {
   const { of, head, before, detail, unsorted, name = (text) => text } = listing;
   const belongs = typeof of === 'string' ? (power: Pouvoir) => power.type === of : of;
   return (t) => {
-    const owned = [...idSet(t.c.record.pouvoirs_du_perso)].map((id) => Pouvoirs.getById(id));
-    const powers = owned.filter((power) => power !== undefined && belongs(power)) as Pouvoir[];
-    const ordered = unsorted ? powers : inOrder(powers, [`nomCS_${ending(t.language)}`]);
+    const powers = powersIn(t.c.record.pouvoirs_du_perso).filter((power) => belongs(power));
+    const ordered = unsorted ? powers : inOrder(powers, [`nomCS_${languageSuffix(t.language)}`]);
     const entries = ordered.map((power) => {
       const shown = detail?.(t, power) || '';
-      return name(power[`nom_${ending(t.language)}`].toLowerCase()) + (shown && ` [${shown}]`);
+      return name(power[`nom_${languageSuffix(t.language)}`].toLowerCase()) + (shown && ` [${shown}]`);
     });
     const list = entries.join(', ');
     if (head) return `(${head(t)} ${list && `- ${list}`})`;
@@ -59,22 +62,21 @@ function listed(listing: Listing): Told {
 const intelligenceDC = saveDC('intelligence');
 const charismaDC = saveDC('charisme');
 
-const masterpieceDetails: Readonly<Record<number, (t: Telling, bard: number) => string>> = {
-  8139: (t, bard) => `${Math.floor(bard / 3)} ${t.said('allies')}, ${bard} min`,
-  8140: (t, bard) => `${bard} ${t.said('targets')}, ${t.dc(charismaDC(bard, t.c))}`,
-  8141: (t, bard) => `${bard} ${t.said('allies')}`,
+const masterpieceDetails: Readonly<Record<number, (t: PowerTextContext, bard: number) => string>> = {
+  8139: (t, bard) => `${Math.floor(bard / 3)} ${t.said('allies')}, ${bard} min`, // Symphony of the Elysian Heart
+  8140: (t, bard) => `${bard} ${t.said('targets')}, ${t.dc(charismaDC(bard, t.c))}`, // The Lullaby of Ember the Ancient
+  8141: (t, bard) => `${bard} ${t.said('allies')}`, // Triple Time
 };
 
-const renewedDefense = 5917;
+const RENEWED_DEFENSE = 5917;
 
 /** How much a stalwart defender heals */
-function healing({ c }: Telling): string {
+function healing({ c }: PowerTextContext): string {
   const dice = 1 + Math.max(0, gained(4, 2)(levelIn('stalwartDefender', c.record)));
   return enlevePlM(`${dice}d8+${c.modifier('constitution')}`);
 }
 
 const withoutDetail = [4005, 4014];
-const secret = 4098;
 
 information({
   54: listed({ of: 'malediction', unsorted: true }), // Curse
@@ -96,7 +98,11 @@ information({
     of: 'talent de roublard',
     detail: (t, power) => (withoutDetail.includes(power.id) ? '' : figures(t, power)),
   }),
-  4098: listed({ of: (power) => isPouIn(power.pouvoirs_ajoutes_glob, secret), unsorted: true, detail: ownValue }), // Secret
+  4098: listed({
+    of: (power) => isPouIn(power.pouvoirs_ajoutes_glob, powerIds.secret),
+    unsorted: true,
+    detail: ownValue,
+  }), // Secret
   4692: listed({ of: 'astuce du chasseur', before: (t) => `${uses()(t)} - ` }), // Hunter's Tricks
   // Discovery
   4915: listed({
@@ -108,7 +114,7 @@ information({
   // Defensive Power
   5907: listed({
     of: 'pouvoir defensif',
-    detail: (t, power) => (power.id === renewedDefense ? healing(t) : ownValue(t, power)),
+    detail: (t, power) => (power.id === RENEWED_DEFENSE ? healing(t) : ownValue(t, power)),
   }),
   5983: listed({ of: 'mutagene evolue', detail: figures }), // Advanced Mutagen
   // Magus Arcana
@@ -125,32 +131,31 @@ information({
   }),
 });
 
-const advancedTraps = 7876;
-
 /** Traps that grow with the ranger or with whoever learnt them as feats */
-const trapDetails: Readonly<Record<number, (t: Telling, level: number) => string>> = {
-  7706: (t, level) => `${Math.max(1, half(level))} ${t.said('hp')}`,
-  7710: burning,
-  7711: burning,
+const trapDetails: Readonly<Record<number, (t: PowerTextContext, level: number) => string>> = {
+  7706: (t, level) => `${Math.max(1, half(level))} ${t.said('hp')}`, // Snare Trap
+  7710: burning, // Burning Trap
+  7711: burning, // Exploding Trap
+  // Freezing Trap
   7712: (t, level) => {
     const hitDice = half(t.c.level);
-    const thickness = hitDice * (t.language === 'francais' ? 2.5 : 1);
+    const thickness = t.thickness(hitDice);
     const ice = `${thickness}${t.said('" thick')}, ${3 * hitDice} ${t.said('hp')}`;
     return `1d3+${Math.floor(level / 4)} ${t.said('dam.')}, ${ice}`;
   },
-  7714: (_, level) => `${level} rd`,
-  7715: (_, level) => `${level} rd`,
+  7714: (_, level) => `${level} rd`, // Sleet Trap
+  7715: (_, level) => `${level} rd`, // Poison Trap
 };
 
-function burning(t: Telling, level: number): string {
+function burning(t: PowerTextContext, level: number): string {
   return `1d6+${half(level)} ${t.said('dam.')}`;
 }
 
-const trapLevel = (t: Telling) => Math.max(half(t.c.level), levelIn('ranger', t.c.record));
+const trapLevel = (t: PowerTextContext) => Math.max(half(t.c.level), levelIn('ranger', t.c.record));
 
 /** What a performance takes: fewer actions at higher levels */
-const activation = (t: Telling, level: number, actions: Actions) =>
-  t.said(', activated with a ') + t.said(actionAt(level, actions));
+const activation = (t: PowerTextContext, level: number, actions: Actions) =>
+  t.said(', activated with a ') + t.said(reached(level, actions));
 
 const performing = { 0: 'standard action', 7: 'move action', 13: 'swift action' };
 const commanding = { 0: 'move action', 5: 'swift action', 10: 'immediate action' };
@@ -177,7 +182,7 @@ information({
   7705: listed({
     of: 'piege de rodeur',
     head: (t) => {
-      const dc = saveDC('sagesse')(t.c.level, t.c) + (t.c.owns(advancedTraps) ? 1 : 0);
+      const dc = saveDC('sagesse')(t.c.level, t.c) + (t.c.owns(powerIds.advancedRangerTrap) ? 1 : 0);
       return `${uses()(t)}, ${t.dc(dc)}`;
     },
     detail: (t, power) => trapDetails[power.id]?.(t, trapLevel(t)) ?? '',
@@ -185,7 +190,7 @@ information({
 });
 
 /** The performances of a dervish dancer, by their ids */
-function battleDances(t: Telling): string {
+function battleDances(t: PowerTextContext): string {
   const dances = range(4454, 4459).filter((id) => t.c.owns(id));
   const names = dances.map((id) => {
     const name = nameIn(Pouvoirs, id, t)
@@ -195,7 +200,7 @@ function battleDances(t: Telling): string {
     return name + (shown ? ` [${shown}]` : '');
   });
   const actions = { 0: 'move action', 10: 'swift action' };
-  const head = t.said('activated with a ') + t.said(actionAt(performanceLevel(t.c), actions));
+  const head = t.said('activated with a ') + t.said(reached(performanceLevel(t.c), actions));
   return `(${head} ${names.length > 0 ? `- ${names.join(', ')}` : ''})`;
 }
 

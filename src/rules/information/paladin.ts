@@ -1,48 +1,48 @@
+import { powerIds } from '../../model/ids/powers';
 import { deMax } from '../../text/dice';
+import { bilingual } from '../../text/language';
 import { enlevePlM } from '../../text/signs';
 import { transNumToRom } from '../../text/vocabulary';
+import { smitingHitDice } from '../attacks/smiting';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
+import { half, saveDC } from '../levels/by-level';
 import { calcNivImp } from '../levels/option-levels';
 import { each } from '../tables/bonuses';
 import { ownNumber } from '../tables/entries';
-import {
-  atLeast,
-  favouredClassChoices,
-  type Growth,
-  gained,
-  half,
-  level,
-  modifier,
-  plus,
-  saveDC,
-  times,
-} from '../tables/growth';
+import { atLeast, favouredClassChoices, type Growth, gained, level, modifier, plus, times } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { bonus, casterLevel, count, dc, feet, figure, nth, pair, tell, tellByClass, uses, value } from './parts';
+import type { PowerTextContext } from '../tables/power-text-context';
+import {
+  bonus,
+  brackets,
+  bracketsByClass,
+  casterLevel,
+  count,
+  dc,
+  feet,
+  figure,
+  nth,
+  pair,
+  uses,
+  value,
+} from './parts';
 
-const paladin = tellByClass('paladin');
+const paladin = bracketsByClass('paladin');
 const paladinDC = dc(saveDC('charisme'));
 const charismaBonus = bonus(atLeast(0, modifier('charisme')));
 
-const silverSmiteBracelet = 7159;
-const graceOfTheChampion = 7900;
-const celestialTemplates = [2338, 2343];
-const fiendishTemplates = [2340, 2344];
+const celestialTemplates = [powerIds.celestialCreature, powerIds.halfCelestial];
+const fiendishTemplates = [powerIds.fiendishCreature, powerIds.halfFiend];
 
-/** Templates smite with the hit dice of the creature. */
-const withHitDiceOf = (templates: readonly number[], c: Context) =>
-  templates.some((template) => c.owns(template)) ? (creatureFields(c.record)?.nbDV ?? 0) : 0;
-
-const smiteDamage: Growth<number> = (reached, c) =>
-  reached + (c.has(silverSmiteBracelet) ? 4 : 0) + withHitDiceOf(celestialTemplates, c);
+const smiteDamage: Growth<number> = (level, c) =>
+  level + (c.has(powerIds.silverSmiteBracelet) ? 4 : 0) + smitingHitDice(c, celestialTemplates);
 
 /** The level of the champion whose grace was bestowed. */
-const championLevel = (c: Context) => (c.has(graceOfTheChampion) ? Number(c.variable(graceOfTheChampion)) || 0 : 0);
+const championLevel = (c: Context) =>
+  c.has(powerIds.bestowGraceOfTheChampion) ? Number(c.variable(powerIds.bestowGraceOfTheChampion)) || 0 : 0;
 
 /** What heals or harms: dice and what favoured classes add, or the most that they can give. */
-function touch(t: Telling, dice: number, classe: 'paladin' | 'antipaladin', isMost: boolean): string {
+function touch(t: PowerTextContext, dice: number, classe: 'paladin' | 'antipaladin', isMost: boolean): string {
   const races = ['elf', 'gnome', 'halfling'] as const;
   const chosen = races.reduce((sum, race) => sum + favouredClassChoices(t.c.record, classe, race), 0);
   const line = enlevePlM(`${dice}d6+${half(chosen)}`);
@@ -50,36 +50,34 @@ function touch(t: Telling, dice: number, classe: 'paladin' | 'antipaladin', isMo
 }
 
 const perfectedTouches = [3685, 7740, 7763];
-const betterHealing = 7854;
+const BETTER_HEALING = 7854;
 
-function layOnHands(t: Telling): string {
+function layOnHands(t: PowerTextContext): string {
   const dice = half(Math.max(calcNivImp(t.c.record), championLevel(t.c)));
   const isMost = perfectedTouches.some((power) => t.c.owns(power));
   const healing = touch(t, dice, 'paladin', isMost);
-  if (isMost) return `${healing}${t.c.owns(betterHealing) ? '+6' : ''} points`;
-  return healing + (t.c.owns(betterHealing) ? '+1d6' : '');
+  if (isMost) return `${healing}${t.c.owns(BETTER_HEALING) ? '+6' : ''} points`;
+  return healing + (t.c.owns(BETTER_HEALING) ? '+1d6' : '');
 }
 
-const layOnHandsPower = 3634;
-
-function smiteOfChampion(t: Telling): string {
+function smiteOfChampion(t: PowerTextContext): string {
   return `+${Math.max(smiteDamage(t.level, t.c, t.id), half(championLevel(t.c)))}`;
 }
 
 /** Every touch that is left goes into the charge. */
-function radiantCharge({ c }: Telling): string {
-  const left = ownNumber(c, layOnHandsPower) - c.usesSpent(layOnHandsPower);
+function radiantCharge({ c }: PowerTextContext): string {
+  const left = ownNumber(c, powerIds.layOnHands) - c.usesSpent(powerIds.layOnHands);
   return `${left}d6+${c.modifier('charisme')}`;
 }
 
 /** "2 bonuses", which French writes like one */
-function bondBonuses(t: Telling): string {
+function bondBonuses(t: PowerTextContext): string {
   const bonuses = gained(5, 3)(t.level);
-  return `${bonuses} bonus${bonuses > 1 && t.language !== 'francais' ? 'es' : ''}`;
+  return `${bonuses} ${bilingual([bonuses > 1 ? 'bonuses' : 'bonus', 'bonus'], t.language)}`;
 }
 
 /** The aura of faith reaches farther at level 20, and protects from level 12 on. */
-function powerOfFaith(t: Telling): string {
+function powerOfFaith(t: PowerTextContext): string {
   const [reach, more, resistance] = t.level >= 20 ? [60, 2, ', res 20'] : [30, 1, t.level >= 12 ? ', res 10' : ''];
   return `${feet(reach)(t)}, +${more}${resistance}`;
 }
@@ -89,8 +87,8 @@ information(
   {
     27: paladin(pair(charismaBonus, smiteOfChampion), uses()), // Smite Evil
     7719: paladin(pair(charismaBonus, bonus(smiteDamage)), uses()), // Smite Chaos
-    3634: tell(layOnHands, uses()), // Lay on Hands
-    7776: tell(radiantCharge), // Radiant Charge
+    3634: brackets(layOnHands, uses()), // Lay on Hands
+    7776: brackets(radiantCharge), // Radiant Charge
     3657: paladin(nth('level', gained(3, 3)), uses()), // Divine Bond (mount)
     4633: paladin(feet(30), count(level, 'rd')), // Aura of Healing
     6606: paladin(paladinDC, count(half, 'rd')), // Knight's Charge
@@ -105,13 +103,12 @@ information(
   },
 );
 
-const antipaladin = tellByClass('antipaladin');
-const unholyChampion = 5340;
+const antipaladin = bracketsByClass('antipaladin');
 
-const fiendishSmite: Growth<number> = (reached, c) => reached + withHitDiceOf(fiendishTemplates, c);
+const fiendishSmite: Growth<number> = (level, c) => level + smitingHitDice(c, fiendishTemplates);
 
-function touchOfCorruption(t: Telling): string {
-  const isMost = t.c.owns(unholyChampion);
+function touchOfCorruption(t: PowerTextContext): string {
+  const isMost = t.c.owns(powerIds.unholyChampion);
   return touch(t, half(t.level), 'antipaladin', isMost) + (isMost ? ' points' : '');
 }
 

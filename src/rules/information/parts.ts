@@ -1,39 +1,42 @@
+/**
+ * The parts that texts are made of. `brackets(dc(value), uses())` writes "(DC 15, 3/d)"; with a level that counts,
+ * `bracketsBy(levelOf)(bonus(half), uses('rd'))` writes "(+4, 3 rd/d)".
+ */
+
+import type { classIds } from '../../model/ids/classes';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
-import { type classIds, levelIn } from '../levels/level-in';
+import type { Steps } from '../levels/by-level';
+import { reached } from '../levels/by-level';
+import { levelIn } from '../levels/level-in';
 import type { Growth } from '../tables/growth';
-import type { Told } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { InformationRule } from '../tables/information';
+import type { PowerTextContext } from '../tables/power-text-context';
 import type { Variable } from '../tables/variables';
 import { calcVarPou } from '../tables/variables';
 
-/**
- * The parts that texts are made of. `tell(dc(value), uses())` writes "(DC 15, 3/d)"; with a level that counts,
- * `tellBy(levelOf)(bonus(half), uses('rd'))` writes "(+4, 3 rd/d)".
- */
-export type Part = (t: Telling) => string;
+export type Part = (t: PowerTextContext) => string;
 
-const written = (parts: readonly Part[], t: Telling) => {
+const written = (parts: readonly Part[], t: PowerTextContext) => {
   const texts = parts.map((part) => part(t)).filter((text) => text !== '');
   return texts.length > 0 ? `(${texts.join(', ')})` : '';
 };
 
-export function tell(...parts: readonly Part[]): Told {
+export function brackets(...parts: readonly Part[]): InformationRule {
   return (t) => written(parts, t);
 }
 
-export function tellBy(levelOf: (c: Context, id: number) => number) {
-  return (...parts: readonly Part[]): Told =>
+export function bracketsBy(levelOf: (c: Context, id: number) => number) {
+  return (...parts: readonly Part[]): InformationRule =>
     (t) =>
       written(parts, t.at(levelOf(t.c, t.id)));
 }
 
-export const tellByHitDice = tellBy((c) => c.level);
+export const bracketsByHitDice = bracketsBy((c) => c.level);
 /** The hit dice that a creature has without its classes. */
-export const tellByRacialHitDice = tellBy((c) => creatureFields(c.record)?.nbDV ?? 0);
+export const bracketsByRacialHitDice = bracketsBy((c) => c.creature?.nbDV ?? 0);
 
-export function tellByClass(classe: keyof typeof classIds) {
-  return tellBy((c) => levelIn(classe, c.record));
+export function bracketsByClass(classe: keyof typeof classIds) {
+  return bracketsBy((c) => levelIn(classe, c.record));
 }
 
 export type Figure = Growth<Variable>;
@@ -41,7 +44,7 @@ export type Figure = Growth<Variable>;
 /** The power's own number or text. */
 export const value: Figure = (_, c, id) => calcVarPou(c, id);
 
-const figureOf = (figure: Figure | number, t: Telling) =>
+const figureOf = (figure: Figure | number, t: PowerTextContext) =>
   typeof figure === 'number' ? figure : figure(t.level, t.c, t.id);
 
 /** A figure between two texts: `figure('1d6+', half)` */
@@ -59,10 +62,7 @@ export function count(given: Figure | number, word: string): Part {
 
 /** The same with an "s" for several: "1 spell", "2 spells" */
 export function counted(given: Figure, word: string): Part {
-  return (t) => {
-    const n = Number(figureOf(given, t));
-    return `${n} ${t.said(word)}${n > 1 ? 's' : ''}`;
-  };
+  return (t) => t.counted(Number(figureOf(given, t)), word);
 }
 
 /** Two parts with a slash: "+4/+2" */
@@ -80,17 +80,21 @@ export const word =
   (t) =>
     t.said(text);
 
-export const dc = (given: Figure) => labelled('DC', given);
+export function dc(given: Figure): Part {
+  return (t) => t.dc(figureOf(given, t));
+}
 
 /** A word with an ordinal: "level 3rd" */
 export function nth(word: string, given: Figure): Part {
   return (t) => `${t.said(word)} ${t.ordinal(Number(figureOf(given, t)))}`;
 }
 
-export const casterLevel = (given: Figure) => nth('CL', given);
+export function casterLevel(given: Figure): Part {
+  return (t) => t.casterLevel(Number(figureOf(given, t)));
+}
 
 export function feet(given: Figure | number, sign = ''): Part {
-  return (t) => `${sign}${t.length(Number(figureOf(given, t)))} ${t.said('ft')}`;
+  return (t) => `${sign}${t.feet(Number(figureOf(given, t)))}`;
 }
 
 /** How much of the power there is in a day: "3/d", "5 rd/d" */
@@ -99,13 +103,9 @@ export function uses(unit?: string): Part {
 }
 
 /** An action that gets faster from some levels on: `{ 0: 'standard action', 7: 'move action' }` */
-export type Actions = Readonly<Record<number, string>>;
-
-export function actionAt(level: number, actions: Actions): string {
-  return actions[Number(Object.keys(actions).findLast((from) => level >= Number(from)) ?? 0)];
-}
+export type Actions = Steps<string>;
 
 /** "activated with a move action" */
 export function activated(actions: Actions): Part {
-  return (t) => t.said('activated with a ') + t.said(actionAt(t.level, actions));
+  return (t) => t.said('activated with a ') + t.said(reached(t.level, actions));
 }

@@ -1,17 +1,18 @@
+/** Powers that show how much of them there is in a day. */
+
+import { powerIds } from '../../model/ids/powers';
 import { isCompanion } from '../creatures/companion-kinds';
 import { each } from '../tables/bonuses';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { calcVarPou } from '../tables/variables';
-import { bonus, feet, tell, uses, value } from './parts';
+import { bonus, brackets, feet, uses, value } from './parts';
 
-/** Powers that show how much of them there is in a day. */
-function feetADay(t: Telling): string {
-  return `${t.length(5 * Number(t.value))} ${t.said('ft')}${t.perDay}`;
+function feetADay(t: PowerTextContext): string {
+  return `${t.feet(5 * Number(t.value))}${t.perDay}`;
 }
 
-const badger = 408;
-const intenseSpells = 3577;
+const BADGER = 408;
 
 information(
   // Uses a day: class features, revelations, domains, feats
@@ -25,7 +26,7 @@ information(
       6520, 6521, 6533, 6641, 6642, 6647, 6656, 6659, 6661, 6667, 6668, 6697, 7412, 7585, 7646, 8111, 8115, 8116, 8130,
       8145, 8161, 8162, 8164, 8176, 8185, 8192, 8194,
     ],
-    tell(uses()),
+    brackets(uses()),
   ),
   // Rounds: Rage, Abyssal Claws, Draconic Claws, Fey Magic, Invisibility Field ...
   each(
@@ -33,17 +34,17 @@ information(
       3, 3287, 3303, 3346, 3582, 3709, 3716, 3735, 3737, 3738, 3752, 3763, 4584, 5023, 5081, 5125, 5228, 5236, 5906,
       6252, 6255, 6287, 6289, 6290, 6328, 6332, 6377, 6516, 6522, 6527, 6534, 6538,
     ],
-    tell(uses('rd')),
+    brackets(uses('rd')),
   ),
   // Minutes: Power of Giants, Wings of Fire, Wings of Air, Gaseous Form, Tongues, Hag's Eye, Merge Forms ...
-  each([4484, 5074, 5160, 5164, 5197, 5213, 5238, 6254, 6366, 6372, 6396], tell(uses('min'))),
-  each([5157, 5195, 5973], tell(uses('hr'))), // Fluid Travel, Disguise, Easy March
-  each([3585, 4215, 6536], tell(feetADay)), // Dimensional Steps, Shadow Jump, Shadow Step
+  each([4484, 5074, 5160, 5164, 5197, 5213, 5238, 6254, 6366, 6372, 6396], brackets(uses('min'))),
+  each([5157, 5195, 5973], brackets(uses('hr'))), // Fluid Travel, Disguise, Easy March
+  each([3585, 4215, 6536], brackets(feetADay)), // Dimensional Steps, Shadow Jump, Shadow Step
   {
-    2469: tell((t) => (isCompanion(t.c, badger) ? `6 rd${t.perDay}` : '')), // Rage
-    3576: tell(uses('rd'), feet(30)), // Aura of Despair
-    3578: tell(uses(), (t) => `1d4+${calcVarPou(t.c, intenseSpells)}`), // Force Missile
-    5066: tell((t) => (Number(t.value) > 0 ? uses()(t) : '')), // Mantle of Moonlight
-    6500: tell(bonus(value), uses()), // Ready Pike
+    2469: brackets((t) => (isCompanion(t.c, BADGER) ? `6 rd${t.perDay}` : '')), // Rage
+    3576: brackets(uses('rd'), feet(30)), // Aura of Despair
+    3578: brackets(uses(), (t) => `1d4+${calcVarPou(t.c, powerIds.intenseSpells)}`), // Force Missile
+    5066: brackets((t) => (Number(t.value) > 0 ? uses()(t) : '')), // Mantle of Moonlight
+    6500: brackets(bonus(value), uses()), // Ready Pike
   },
 );

@@ -1,10 +1,11 @@
+/** Powers that show their own number or text and hardly anything else about the creature. */
+
+import { range } from '../../text/sequences';
 import { each } from '../tables/bonuses';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
-import { range } from '../tables/variables';
-import { bonus, casterLevel, count, dc, feet, figure, labelled, type Part, tell, value, word } from './parts';
+import type { PowerTextContext } from '../tables/power-text-context';
+import { bonus, brackets, casterLevel, count, dc, feet, figure, labelled, type Part, value, word } from './parts';
 
-/** Powers that show their own number or text and hardly anything else about the creature. */
 information(
   // Bonuses
   each(
@@ -14,10 +15,10 @@ information(
       6018, 6115, 6122, 6143, 6153, 6159, 6171, 6178, 6210, 6214, 6400, 6410, 6477, 6699, 6705, 6706, 6708, 7367, 7384,
       7622,
     ],
-    tell(bonus(value)),
+    brackets(bonus(value)),
   ),
   // Protective Aura, Truespeech, Teleport, Drench, Malevolence, Unholy Champion, Ki Sacrifice, True Sacrifice ...
-  each([2257, 2258, 2260, 2262, 2457, 4788, 5340, 6566, 6567, 6596, 6601, 8114], tell(casterLevel(value))),
+  each([2257, 2258, 2260, 2262, 2457, 4788, 5340, 6566, 6567, 6596, 6601, 8114], brackets(casterLevel(value))),
   // Saving throws against feats, class features and monster abilities
   each(
     [
@@ -28,12 +29,12 @@ information(
       5838, 6002, 6237, 6239, 6334, 7215, 7220, 7227, 7268, 7269, 7270, 7273, 7492, 7494, 7495, 7497, 7498, 7500, 7514,
       7520, 7781, 8105,
     ],
-    tell(dc(value)),
+    brackets(dc(value)),
   ),
   // Trample, Gnaw, Mandibles, Lore Keeper
   each(
     [2221, 2509, 3269, 3708],
-    tell((t) => String(t.value || '')),
+    brackets((t) => String(t.value || '')),
   ),
   // Auras
   each(
@@ -41,37 +42,37 @@ information(
       3635, 3678, 3680, 3682, 3683, 3724, 3731, 3758, 3764, 4498, 4634, 5341, 5384, 5386, 5388, 5390, 5439, 5492, 6604,
       7738, 7752,
     ],
-    tell(feet(value)),
+    brackets(feet(value)),
   ),
   {
-    1214: tell(labelled('level', value)), // Improved Uncanny Dodge
-    1342: tell(figure('1d10+', value)), // Two-Weapon Rend
-    2296: tell(labelled('squeeze: size', value)), // Snatch
-    2435: tell((t) => `${t.value} ${t.said('ft radius')}`), // Ink Cloud
-    2468: tell((t) => `${t.value} and ${t.said('trip')}`), // Death Roll
-    3568: tell((t) => (t.value === 99 ? t.said('immunity') : String(t.value))), // Resistance
-    3624: tell(count(value, 'hp')), // Wholeness of Body
-    3761: tell(labelled('level', value)), // Spell Rune
-    3769: tell(count(value, 'squares')), // Dimensional Hop
-    4053: tell(count(value, 'gp')), // Deep Pockets
-    4226: tell(labelled('level', value)), // Combined Spells
-    4593: tell(figure('', value, 'd6')), // Acidic Bite
-    4619: tell(count(value, 'Str')), // Weakening Breath
-    4828: tell(() => '1d6'), // Cold
-    4960: tell((t) => `${t.value} ${Number(t.value) > 1 ? 'points' : 'point'}`), // Resolute
-    6560: tell(figure('max. ', value)), // Drunken Ki
-    6715: tell(count(value, 'rd')), // Brutal Beating
+    1214: brackets(labelled('level', value)), // Improved Uncanny Dodge
+    1342: brackets(figure('1d10+', value)), // Two-Weapon Rend
+    2296: brackets(labelled('squeeze: size', value)), // Snatch
+    2435: brackets((t) => `${t.value} ${t.said('ft radius')}`), // Ink Cloud
+    2468: brackets((t) => `${t.value} and ${t.said('trip')}`), // Death Roll
+    3568: brackets((t) => (t.value === 99 ? t.said('immunity') : String(t.value))), // Resistance
+    3624: brackets(count(value, 'hp')), // Wholeness of Body
+    3761: brackets(labelled('level', value)), // Spell Rune
+    3769: brackets(count(value, 'squares')), // Dimensional Hop
+    4053: brackets(count(value, 'gp')), // Deep Pockets
+    4226: brackets(labelled('level', value)), // Combined Spells
+    4593: brackets(figure('', value, 'd6')), // Acidic Bite
+    4619: brackets(count(value, 'Str')), // Weakening Breath
+    4828: brackets(() => '1d6'), // Cold
+    4960: brackets((t) => `${t.value} ${Number(t.value) > 1 ? 'points' : 'point'}`), // Resolute
+    6560: brackets(figure('max. ', value)), // Drunken Ki
+    6715: brackets(count(value, 'rd')), // Brutal Beating
   },
-  each([4460, 5501], tell(feet(value, '+'))), // Fleet, Combat Patrol
-  each([3614, 6713], tell(feet(value, '+ '))), // Fast Movement, Deadly Range
-  each([5416, ...range(6245, 6249)], tell(count(value, 'temporary hp'))), // Fight On, Totemic Summons
-  each([4997, 5005], tell(bannerBonuses)), // Banner
-  each([1317, 1512], tell(trade(2))), // Power Attack, Deadly Aim
-  each([1377, 7800], tell(trade(1))), // Combat Expertise, Defending Eidolon
+  each([4460, 5501], brackets(feet(value, '+'))), // Fleet, Combat Patrol
+  each([3614, 6713], brackets(feet(value, '+ '))), // Fast Movement, Deadly Range
+  each([5416, ...range(6245, 6249)], brackets(count(value, 'temporary hp'))), // Fight On, Totemic Summons
+  each([4997, 5005], brackets(bannerBonuses)), // Banner
+  each([1317, 1512], brackets(trade(2))), // Power Attack, Deadly Aim
+  each([1377, 7800], brackets(trade(1))), // Combat Expertise, Defending Eidolon
 );
 
 /** The second bonus is one lower. */
-function bannerBonuses(t: Telling): string {
+function bannerBonuses(t: PowerTextContext): string {
   return `+${t.value}/+${Number(t.value) - 1}`;
 }
 
@@ -81,16 +82,16 @@ function trade(factor: number): Part {
 }
 
 information(
-  each([4494, 4892, 4897, 5289, 5836], tell(feet(30), dc(value))), // Mucus Cloud, Despair, Charming Gaze ...
-  each([4640, 7510], tell(feet(20))), // Deflection Aura
+  each([4494, 4892, 4897, 5289, 5836], brackets(feet(30), dc(value))), // Mucus Cloud, Despair, Charming Gaze ...
+  each([4640, 7510], brackets(feet(20))), // Deflection Aura
   {
-    2555: tell((t) => t.said('range: ') + feet(30)(t), dc(value)), // Unnerving Gaze
-    4836: tell(feet(60), dc(value)), // Horrific Appearance
-    4881: tell(word('turn to stone permanently'), feet(30), dc(value)), // Petrifying Gaze
-    5086: tell(feet(10)), // Heat Aura
-    6335: tell(feet(90)), // Scent Metals
-    6740: tell(feet(20), (t) => `4d6 ${t.said('fire')}`, dc(value)), // Shroud of Flame
-    7396: tell(feet(25)), // Covetous Aura
-    7491: tell(feet(120), dc(value)),
+    2555: brackets((t) => t.said('range: ') + feet(30)(t), dc(value)), // Unnerving Gaze
+    4836: brackets(feet(60), dc(value)), // Horrific Appearance
+    4881: brackets(word('turn to stone permanently'), feet(30), dc(value)), // Petrifying Gaze
+    5086: brackets(feet(10)), // Heat Aura
+    6335: brackets(feet(90)), // Scent Metals
+    6740: brackets(feet(20), (t) => `4d6 ${t.said('fire')}`, dc(value)), // Shroud of Flame
+    7396: brackets(feet(25)), // Covetous Aura
+    7491: brackets(feet(120), dc(value)),
   },
 );

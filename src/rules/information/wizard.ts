@@ -1,20 +1,20 @@
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
+import { half, halfAtLeast1, reached, saveDC } from '../levels/by-level';
 import { findNLSCla } from '../levels/class-levels';
-import { steps } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { atLeast, gained, half, level, plus, saveDC, times } from '../tables/growth';
+import { atLeast, gained, level, plus, times } from '../tables/growth';
 import { information } from '../tables/information';
-import type { Telling } from '../tables/telling';
+import type { PowerTextContext } from '../tables/power-text-context';
 import { attackWith } from '../variables/statistics';
-import { bonus, casterLevel, count, dc, feet, figure, pair, tellByClass, uses, value } from './parts';
+import { bonus, bracketsByClass, casterLevel, count, dc, feet, figure, pair, uses, value } from './parts';
 
-const wizard = tellByClass('wizard');
-const wizardId = 6;
-const spellLevel = (c: Context) => findNLSCla(c.record, wizardId);
+const wizard = bracketsByClass('wizard');
+const spellLevel = (c: Context) => findNLSCla(c.record, classIds.wizard);
 
 const resisted = dc(saveDC('intelligence'));
-const atLeastHalf = atLeast(1, half);
-const halfRounds = count(atLeastHalf, 'rd');
+const halfRounds = count(halfAtLeast1, 'rd');
 const everyFive = gained(0, 5);
 const elemental = figure('1d6+', half);
 
@@ -25,10 +25,10 @@ information(
   each([6532, 6539], wizard(weight, uses())), // Wind Servant, Create Gear
   {
     3569: wizard(bonus(everyFive), uses()), // Protective Ward
-    3572: wizard(bonus(atLeastHalf), uses()), // Diviner's Fortune
+    3572: wizard(bonus(halfAtLeast1), uses()), // Diviner's Fortune
     3579: wizard(
       uses('rd'),
-      figure('2d6+', (reached) => Math.min(20, reached)),
+      figure('2d6+', (level) => Math.min(20, level)),
       wall,
       ring,
     ), // Elemental Wall
@@ -46,12 +46,12 @@ information(
       dc((_, c, _id) => saveDC('intelligence')(spellLevel(c), c)),
       uses('rd'),
     ), // Wave
-    6511: wizard(count(atLeastHalf, 'dam.')), // Fire Supremacy
+    6511: wizard(count(halfAtLeast1, 'dam.')), // Fire Supremacy
     6518: wizard(resisted, uses('rd')), // Aura of Banishment
-    6523: wizard(range, halfRounds, casterLevel(level), uses()), // Send Senses
+    6523: wizard(rangeText, halfRounds, casterLevel(level), uses()), // Send Senses
     6528: wizard(resisted, halfRounds, uses()), // Beguiling Touch
     6535: wizard(rangedTouch, darkness, uses()), // Binding Darkness
-    6541: wizard(feet(times(5, atLeastHalf)), uses()), // Shift
+    6541: wizard(feet(times(5, halfAtLeast1)), uses()), // Shift
     6543: wizard(elemental, uses()), // Share Essence
     6544: wizard(pair(bonus(augmented), bonus(everyFive)), halfRounds, uses()), // Augment
     6545: wizard(bonus(half), uses()), // Perfection of Self
@@ -62,47 +62,45 @@ information(
       count(half, 'rd'),
       uses(),
     ), // Assume Control
-    7390: wizard(resisted, uses('min')),
+    7390: wizard(resisted, uses('min')), // False Face
   },
 );
 
-function augmented(reached: number): number {
-  return steps(reached, { 0: 2, 10: 4 });
+function augmented(level: number): number {
+  return reached(level, { 0: 2, 10: 4 });
 }
 
 /** A pound a level, which French writes as half a kilogram. */
-function weight(t: Telling): string {
-  return `${t.language === 'francais' ? t.level / 2 : t.level} ${t.said('lbs')}`;
+function weight(t: PowerTextContext): string {
+  return `${t.weight(t.level)} ${t.said('lbs')}`;
 }
 
-function wall(t: Telling): string {
+function wall(t: PowerTextContext): string {
   return t.said('wall - ') + feet(times(20, level))(t);
 }
 
-function ring(t: Telling): string {
+function ring(t: PowerTextContext): string {
   return `${t.said('ring - ')}${t.length(5 * half(t.level))} ${t.said('ft radius')}`;
 }
 
 function wave(width: number) {
-  return (t: Telling) => `${feet(width)(t)}&times;${feet(times(5, level))(t)}`;
+  return (t: PowerTextContext) => `${feet(width)(t)}&times;${feet(times(5, level))(t)}`;
 }
 
-function range(t: Telling): string {
+function rangeText(t: PowerTextContext): string {
   return t.said('range: ') + feet(plus(100, times(10, level)))(t);
 }
 
-const undeadMaster = 4654;
-
-function controlledDead(t: Telling): string {
-  return `${t.level + (t.c.owns(undeadMaster) ? 4 : 0)} ${t.said('HD')} max`;
+function controlledDead(t: PowerTextContext): string {
+  return `${t.level + (t.c.owns(powerIds.undeadMaster) ? 4 : 0)} ${t.said('HD')} max`;
 }
 
-function rangedTouch(t: Telling): string {
+function rangedTouch(t: PowerTextContext): string {
   return `+${attackWith('dexterite')(t.c)} ${t.said('ranged touch')}`;
 }
 
 /** Whoever resists is bound for half as long. */
-function darkness(t: Telling): string {
+function darkness(t: PowerTextContext): string {
   const rounds = everyFive(t.level);
   return `${rounds}/${Math.max(1, half(rounds))} rd`;
 }

@@ -1,7 +1,8 @@
+/** Special abilities of an item, kept by key: "__pou_armure_defense_legere:true__pou_armure_resistance_au_froid:2__". */
+
 import type { Propriete } from '../../model/propriete';
 import { Proprietes } from '../../store/armours';
 
-/** Special abilities of an item, kept by key: "__pou_armure_defense_legere:true__pou_armure_resistance_au_froid:2__". */
 export interface KeptAbility {
   key: string;
   value: string;

@@ -1,3 +1,5 @@
+/** Special abilities that come with a choice: of a grade, or of the creatures that they strike. */
+
 import type { TypeDeMonstre } from '../../model/pick-list-entries';
 import type { Propriete } from '../../model/propriete';
 import type { Rows } from '../../platform/store';
@@ -5,8 +7,7 @@ import { TypeDeMonstres } from '../../store/creature-types';
 import { ProprieteOptions, ProprieteOptions2, ProprieteOptions3 } from '../../store/pick-lists';
 import type { KeptAbility } from './abilities';
 
-/** Special abilities that come with a choice: of a grade, or of the creatures that they strike. */
-export type AbilityOption = TypeDeMonstre & { bonus?: number };
+type AbilityOption = TypeDeMonstre & { bonus?: number };
 type OptionList = Rows<AbilityOption> & { getById(id: number): AbilityOption | undefined };
 
 const optionLists: Readonly<Record<string, OptionList>> = {

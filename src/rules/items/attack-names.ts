@@ -1,5 +1,6 @@
 import { getTextLangue2 } from '../../app/language';
 import { safeText } from '../../text/entities';
+import type { Language } from '../../text/language';
 import { convTai } from '../../text/units';
 import { majGest } from '../texts/capitals';
 
@@ -14,11 +15,11 @@ export function genObjNomHtml(
   sizeChange: number,
   isMagic: boolean,
   enhancement: number,
-  language: string,
+  language: Language,
 ): string {
   const sizeWord = getTextLangue2(convTai(size + sizeChange), language);
   const fits = size + sizeChange === fittingSize;
   const shown = fits ? `${name} `.replace(` ${sizeWord} `, ' ').trimEnd() : name;
-  const written = majGest(safeText(shown).toLowerCase());
+  const written = majGest(safeText(shown).toLowerCase(), language);
   return isMagic || enhancement > 0 ? `<i>${written}</i>, ` : `${written}, `;
 }

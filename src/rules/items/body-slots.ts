@@ -1,6 +1,6 @@
-import { type EquipmentSlot, equipmentSlots } from '../../model/tables/equipment-slots';
-
 /** Where a body can wear things. */
+
+import { type EquipmentSlot, equipmentSlots } from '../../model/tables/equipment-slots';
 
 /** What the kinds of body lack; one that is not listed lacks nothing. */
 const handless = ['corps', 'mains', 'pieds'] as const;

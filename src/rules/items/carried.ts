@@ -1,22 +1,23 @@
+/** What follows when things come and go: the load, the wealth, the powers of carried items, what is worn. */
+
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { Perso } from '../../model/perso';
-import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
+import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { changeRecalcPerso } from '../slots/requests';
-import { contextNamed, slotNamed } from '../slots/slots';
-import { categories } from './categories';
-import { chosenItem, equip } from './equip';
+import { contextNamed } from '../slots/slots';
+import { chosenItem, takeOff } from './equip';
+import { isEqObj } from './equipment-sets';
 import { calcNbTotObj, type ListField, slotPrefixOf } from './places';
-
-/** What follows when things come and go: the load, the wealth, the powers of carried items, what is worn. */
 
 const weights = storagePlaces.map(({ field }) => `${field}_pds` as const);
 
 /** Works out what everything weighs, how heavy the load is, and what the coins are worth. */
-export function weigh(perso: Perso): void {
+function weigh(perso: Perso): void {
   const c = contextOf(perso);
   calculating(c, () => recompute(perso, ...weights, 'poids_porte', 'charge_transportee', 'richesse'));
 }
@@ -27,7 +28,7 @@ function requestCarried(perso: Perso, field: ListField, id: number): void {
   const item = Objets.getById(id);
   // Even a power that only adds a text comes from what is carried, not from what is switched on.
   if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, 'obj,', item.id_pou_lie_possession, false);
-  if (item?.type1 === categories.scroll) changeRecalcPerso(perso, prefix, 'pou_bag,', '', false);
+  if (item?.type1 === itemKinds.scroll) changeRecalcPerso(perso, prefix, 'pou_bag,', '', false);
   if (item && item.charges_max > 0) changeRecalcPerso(perso, prefix, 'pou_bag,pou_bat,', '', false);
   // What protects can be broken now, or whole again.
   const c = contextNamed(perso, prefix);
@@ -40,9 +41,9 @@ function takeOffLost(perso: Perso, field: ListField, id: number): boolean {
   const prefix = slotPrefixOf(field);
   const c = contextNamed(perso, prefix);
   if (!c || id === emptySlotItem || calcNbTotObj(perso, prefix, id) > 0) return false;
-  const worn = equipmentSlots.filter((slot) => chosenItem(c, slot) === id);
-  for (const slot of worn) equip(perso, slotNamed(prefix)?.number ?? 0, slot, emptySlotItem);
-  return worn.length > 0;
+  const isWorn = isEqObj(perso, c.slot.number, id);
+  if (isWorn) takeOff(c, id);
+  return isWorn;
 }
 
 /** Changes what lies in some places, with all that follows. Whether something worn was lost, which is then taken off. */

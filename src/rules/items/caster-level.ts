@@ -1,12 +1,12 @@
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { Objet } from '../../model/objet';
 import { abilitiesOf, abilityOf, weaponAbilityOf } from './abilities';
-import { categories } from './categories';
 
 /** The caster level of an item: three times its enhancement bonus, and at least that of each special ability. */
 export function casterLevelOf(item: Objet): number {
-  const isShield = item.type1 === categories.shield;
-  const isWeapon = item.type1 === categories.weapon || item.type1 === categories.ammunition;
-  const worn = item.NLS_base || (isShield || item.type1 === categories.armour ? armourLevel(item) : 0);
+  const isShield = item.type1 === itemKinds.shield;
+  const isWeapon = item.type1 === itemKinds.weapon || item.type1 === itemKinds.ammunition;
+  const worn = item.NLS_base || (isShield || item.type1 === itemKinds.armour ? armourLevel(item) : 0);
   return isShield || (isWeapon && worn === 0) ? Math.max(worn, weaponLevel(item)) : worn;
 }
 

@@ -1,9 +1,10 @@
+/** Money. Coins are items; amounts are in gold pieces and are counted in whole copper pieces. */
+
 import type { Perso } from '../../model/perso';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { calcNbObj, convEntNum } from './places';
 import { addObjEnt, jeterObjEnt } from './units';
 
-/** Money. Coins are items; amounts are in gold pieces and are counted in whole copper pieces. */
 const coins = {
   po: { item: 1, worth: 100 },
   pc: { item: 2, worth: 1 },
@@ -11,7 +12,7 @@ const coins = {
   pp: { item: 4, worth: 1000 },
 } as const;
 
-export type CoinCode = keyof typeof coins;
+type CoinCode = keyof typeof coins;
 
 const smallestFirst = ['pc', 'pa', 'po', 'pp'] as const;
 

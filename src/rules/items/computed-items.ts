@@ -1,17 +1,21 @@
+/** Items are computed when they are first needed, and keep their statistics until the app ends. */
+
 import { findStudiedPerso } from '../../app/studied';
 import type { Objet } from '../../model/objet';
 import { Perso } from '../../model/perso';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { statistics, statisticsOfWielder } from './statistics';
-
-/** Items are computed when they are first needed, and keep their statistics until the app ends. */
 
 let nobody: Perso | undefined;
 
+/**
+ * The catalogue is shared, so an item is computed once, for the character in use: a weapon that awakens in its hands
+ * also has the price and the hit points of its full power.
+ */
 function anyone(): Context {
   nobody ??= new Perso();
   return contextOf(findStudiedPerso() ?? nobody);

@@ -1,13 +1,15 @@
+/** From what a player said about a new item to the text that it is stored as. */
+
+import { itemKinds } from '../../model/ids/item-kinds';
+import { sizes } from '../../model/ids/sizes';
 import type { Propriete } from '../../model/propriete';
 import { Materiaux } from '../../store/materials';
 import { changeValBazChp } from '../../text/bazar';
 import { letterEntities } from '../../text/entities';
+import { bilingual, type Language } from '../../text/language';
 import { isInt, type Scalar } from '../../text/numbers';
 import { bonusOf, keptWithOption, optionsFor } from './ability-options';
-import { categories } from './categories';
 import { type CustomKind, customKindOf, isDouble, takesSpikes, takesStrength } from './custom-kinds';
-
-/** From what a player said about a new item to the text that it is stored as. */
 
 export interface ChosenAbility {
   ability: Propriete;
@@ -53,7 +55,7 @@ export function effectiveBonus({ enhancement, abilities }: Head): { enhancement:
 type Pair = readonly [field: string, value: Scalar | undefined];
 
 /** The text; undefined when a name or something else is missing or cannot be kept. */
-export function customItemText(item: CustomItem, language: string): string | undefined {
+export function customItemText(item: CustomItem, language: Language): string | undefined {
   const names = namesOf(item);
   const kind = customKindOf(item.category);
   const worth = kind.isValuable ? valuable(item, language) : kind.holds ? spellHolder(kind.holds, item) : [];
@@ -62,7 +64,7 @@ export function customItemText(item: CustomItem, language: string): string | und
   const pairs: Pair[] = [
     ['livre', 'perso'],
     ['type1', item.category],
-    ['taille', item.size === MEDIUM ? undefined : item.size],
+    ['taille', item.size === sizes.medium ? undefined : item.size],
     ...made(kind, item),
     ['maitre_base', isMasterwork || undefined],
     ...magic(kind, item),
@@ -71,8 +73,6 @@ export function customItemText(item: CustomItem, language: string): string | und
   const written = pairs.flatMap(([field, value]) => (value === undefined ? [] : [`${field}:${value}`]));
   return `${[names, ...written].join('||')}||`;
 }
-
-const MEDIUM = 5;
 
 /** What separates the parts of the text cannot stand in a name, nor begin or end at its edges. */
 const unkept = /___|\|\||^[_|]|[_|]$/;
@@ -98,7 +98,7 @@ function made(kind: CustomKind, { base, heads, strength, hasSpikes }: CustomItem
     [kind.base, base],
     [kind.worksAs === 'arme' ? 'arme_alt_base' : 'armure_bou_alt', heads[0].enhancement],
     ['arme', bash?.[spikes ? 2 : 1]],
-    ['type2', bash && categories.weapon],
+    ['type2', bash && itemKinds.weapon],
     ['arme_alt2', isDouble(kind, base) ? heads[1].enhancement : undefined],
     ['arc_for', takesStrength(kind, base) ? strength : undefined],
     ['pointes', takesSpikes(kind, base) ? spikes : undefined],
@@ -137,11 +137,11 @@ function abilitiesText(heads: readonly Head[], isWeapon: boolean): string {
 
 // Gems and art objects
 
-function valuable({ weight, price }: CustomItem, language: string): Pair[] | undefined {
+function valuable({ weight, price }: CustomItem, language: Language): Pair[] | undefined {
   const [pounds, gold] = [weight, price].map((typed) => Number(typed.replace(',', '.')));
   if (![pounds, gold].every((amount) => amount >= 0 && amount < Infinity)) return undefined;
   return [
-    ['poids_base', language === 'francais' ? 2 * pounds : pounds],
+    ['poids_base', bilingual([pounds, 2 * pounds], language)],
     ['prix_base', gold],
   ];
 }

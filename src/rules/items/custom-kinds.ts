@@ -1,12 +1,14 @@
+/** What a player can make, and what has to be said about it. */
+
 import type { Arme } from '../../model/arme';
+import { armourIds } from '../../model/ids/armours';
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { Propriete } from '../../model/propriete';
 import { inOrder } from '../../platform/store';
 import { Proprietes } from '../../store/armours';
 import { Armes } from '../../store/weapons';
-import type { NameLanguage } from '../texts/names';
-import { categories } from './categories';
+import type { LanguageSuffix } from '../../text/language';
 
-/** What a player can make, and what has to be said about it. */
 export interface CustomKind {
   category: number;
   name: string;
@@ -30,19 +32,19 @@ interface HeldSpell {
 }
 
 export const customKinds: readonly CustomKind[] = [
-  { category: categories.ammunition, name: 'Ammunition', base: 'munition', worksAs: 'arme' },
-  { category: categories.armour, name: 'Armor', base: 'armure', worksAs: 'armure' },
-  { category: categories.artObject, name: 'Art Object', isValuable: true },
-  { category: categories.gem, name: 'Gem', isValuable: true },
-  { category: categories.potion, name: 'Potion', holds: { highestLevel: 3, price: 50 } },
-  { category: categories.scroll, name: 'Scroll', holds: { highestLevel: 9, price: 25, isNamed: true } },
-  { category: categories.shield, name: 'Shield', base: 'bouclier', worksAs: 'bouclier' },
+  { category: itemKinds.ammunition, name: 'Ammunition', base: 'munition', worksAs: 'arme' },
+  { category: itemKinds.armour, name: 'Armor', base: 'armure', worksAs: 'armure' },
+  { category: itemKinds.artObject, name: 'Art Object', isValuable: true },
+  { category: itemKinds.gem, name: 'Gem', isValuable: true },
+  { category: itemKinds.potion, name: 'Potion', holds: { highestLevel: 3, price: 50 } },
+  { category: itemKinds.scroll, name: 'Scroll', holds: { highestLevel: 9, price: 25, isNamed: true } },
+  { category: itemKinds.shield, name: 'Shield', base: 'bouclier', worksAs: 'bouclier' },
   {
-    category: categories.wand,
+    category: itemKinds.wand,
     name: 'Wand',
     holds: { highestLevel: 4, price: 750, isNamed: true, charges: 50, weight: 0.05 },
   },
-  { category: categories.weapon, name: 'Weapon', base: 'arme', worksAs: 'arme' },
+  { category: itemKinds.weapon, name: 'Weapon', base: 'arme', worksAs: 'arme' },
 ];
 
 export function customKindOf(category: number): CustomKind {
@@ -54,8 +56,6 @@ export function customKindOf(category: number): CustomKind {
 // What depends on what it is made from
 
 export const compositeBows = [66, 68];
-const BUCKLER = 18;
-const TOWER_SHIELD = 25;
 const KLAR = 26;
 
 export const isDouble = (kind: CustomKind, base: number): boolean =>
@@ -66,7 +66,7 @@ export const takesStrength = (kind: CustomKind, base: number): boolean =>
   kind.base === 'arme' && compositeBows.includes(base);
 
 export const takesSpikes = (kind: CustomKind, base: number): boolean =>
-  kind.base === 'bouclier' && ![BUCKLER, TOWER_SHIELD, KLAR].includes(base);
+  kind.base === 'bouclier' && ![armourIds.buckler, armourIds.towerShield, KLAR].includes(base);
 
 function suits(ability: Propriete, weapon: Arme): boolean {
   const { portee, distance_uniquement, typ_deg, typ_deg2 } = weapon;
@@ -77,7 +77,7 @@ function suits(ability: Propriete, weapon: Arme): boolean {
 }
 
 /** The special abilities that it can have, the cheapest first. */
-export function abilitiesFor({ base: field }: CustomKind, base: number, language: NameLanguage): Propriete[] {
+export function abilitiesFor({ base: field }: CustomKind, base: number, language: LanguageSuffix): Propriete[] {
   if (!field) return [];
   const weapon = field === 'arme' ? Armes.getById(base) : undefined;
   const fitting = Proprietes.where((ability) =>

@@ -1,12 +1,13 @@
+/** Hit points and hardness; -1 for an item that has none. */
+
+import { sizes } from '../../model/ids/sizes';
 import type { Objet } from '../../model/objet';
 import { Armures } from '../../store/armours';
 import { Armes } from '../../store/weapons';
 import { isA } from './categories';
 import { isOf } from './materials';
 
-/** Hit points and hardness; -1 for an item that has none. */
 const NONE = -1;
-const MEDIUM = 5;
 
 interface Solid {
   hitPoints: number;
@@ -15,14 +16,14 @@ interface Solid {
 
 /** By shield, as the armour catalogue numbers them. */
 const shields: Readonly<Record<number, Solid>> = {
-  18: { hitPoints: 5, hardness: 10 },
-  19: { hitPoints: 7, hardness: 5 },
-  20: { hitPoints: 10, hardness: 5 },
-  21: { hitPoints: 7, hardness: 5 },
-  22: { hitPoints: 10, hardness: 5 },
-  23: { hitPoints: 15, hardness: 10 },
-  24: { hitPoints: 20, hardness: 10 },
-  25: { hitPoints: 20, hardness: 5 },
+  18: { hitPoints: 5, hardness: 10 }, // Buckler
+  19: { hitPoints: 7, hardness: 5 }, // Shield, light wooden
+  20: { hitPoints: 10, hardness: 5 }, // Shield, light steel
+  21: { hitPoints: 7, hardness: 5 }, // Shield, light wooden (quickdraw)
+  22: { hitPoints: 10, hardness: 5 }, // Shield, light steel (quickdraw)
+  23: { hitPoints: 15, hardness: 10 }, // Shield, heavy wooden
+  24: { hitPoints: 20, hardness: 10 }, // Shield, heavy steel
+  25: { hitPoints: 20, hardness: 5 }, // Shield, tower
 };
 
 interface Build {
@@ -67,7 +68,7 @@ export function hitPointsOf(item: Objet): number {
 function computedHitPoints(item: Objet): number {
   const sized = (base: number, enhancement: number) => {
     const hard = isOf(item, 'adamantium') ? Math.floor((4 * base) / 3) : base;
-    return Math.floor((hard + 10 * enhancement) * 2 ** (item.taille - MEDIUM));
+    return Math.floor((hard + 10 * enhancement) * 2 ** (item.taille - sizes.medium));
   };
   if (isA(item, 'armour')) return sized(5 * (Armures.getById(item.armure)?.bonus ?? 0), item.armure_bou_alt);
   if (isA(item, 'shield')) return sized(shields[item.bouclier]?.hitPoints ?? 0, item.armure_bou_alt);

@@ -1,17 +1,18 @@
 import { setSlotField, slotField } from '../../model/allies-per';
+import { itemIds } from '../../model/ids/items';
 import type { Perso } from '../../model/perso';
 import { noPreparedSpells } from '../../model/perso/spells';
 import { allySlots } from '../../model/tables/creature-slots';
-import { type EquipmentSlot, emptySlotItem } from '../../model/tables/equipment-slots';
+import { type EquipmentSlot, emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
 import { calculating, storing } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { getSortsClaNumLibre } from '../levels/level-in';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextOfSlot } from '../slots/slots';
-import { getObjEqStr, setObjEqStr } from './equipment-sets';
+import { effObjEqStr, getObjEqStr, setObjEqStr } from './equipment-sets';
 import { getPouLieArmuBouc } from './item-powers';
 
 /**
@@ -23,22 +24,32 @@ export function equip(perso: Perso, creature: number, slot: EquipmentSlot, item:
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) return;
   const old = chosenItem(c, slot);
+  setChosen(c, slot, item);
+  followChange(c, slot, old, item);
+}
+
+/** Takes an item off wherever it is worn, with all that follows. */
+export function takeOff(c: Context, item: number): void {
+  const worn = equipmentSlots.filter((slot) => chosenItem(c, slot) === item);
+  effObjEqStr(c.master, c.slot.number, item);
+  for (const slot of worn) followChange(c, slot, item, emptySlotItem);
+}
+
+function followChange(c: Context, slot: EquipmentSlot, old: number, item: number): void {
   const protects = slot === 'bouclier' || slot === 'armure';
   if (protects) {
     request(c, 'obj,comp,', abilityPowers(c, slot, old));
     request(c, '', abilityPowers(c, slot, item));
   }
-  if (c.isCharacter && slot === 'bouclier' && old === SHIELD_OF_THE_SUN) forgetSpellsOfShield(perso);
+  if (c.isCharacter && slot === 'bouclier' && old === SHIELD_OF_THE_SUN) forgetSpellsOfShield(c.master);
   request(c, 'obj,', Objets.getById(old)?.id_pou_lie ?? 0);
   request(c, protects ? 'echec_sorts,' : '', Objets.getById(item)?.id_pou_lie ?? 0);
-  setChosen(c, slot, item);
   calculating(c, () => recompute(c.record, `objets_equipes_${slot}`));
   const hasRing = chosenItem(c, 'cou_anneau') !== emptySlotItem;
-  if (slot === 'cou' && item !== HAND_OF_GLORY && hasRing) equip(perso, creature, 'cou_anneau', emptySlotItem);
+  // Only a Hand of Glory carries a ring at the neck.
+  if (slot === 'cou' && item !== itemIds.handOfGlory && hasRing)
+    equip(c.master, c.slot.number, 'cou_anneau', emptySlotItem);
 }
-
-/** Only this one carries a ring at the neck. */
-export const HAND_OF_GLORY = 3112;
 
 function request(c: Context, categories: string, powers: string | number): void {
   changeRecalcPerso(c.master, c.slot.prefix, categories, powers, false);

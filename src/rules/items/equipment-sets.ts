@@ -1,5 +1,8 @@
+/** Equipment sets: 29 item ids joined by "/". A set made from a creature's own gear ends with another "/". */
+
 import { findStudiedAlliesPer } from '../../app/studied';
 import { setSlotField, slotField } from '../../model/allies-per';
+import { asCreature, type Being } from '../../model/being';
 import type { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
@@ -11,8 +14,6 @@ import {
 } from '../../model/tables/equipment-slots';
 import { getValBazChp } from '../../text/bazar';
 
-/** Equipment sets: 29 item ids joined by "/". A set made from a creature's own gear ends with another "/". */
-
 /** The item in a slot of a set, as text. */
 export function getObjEqStr(set: string, slot: EquipmentSlot): string {
   return set.split('/')[equipmentSetSlots.indexOf(slot)] ?? '';
@@ -23,13 +24,12 @@ export function setObjEqStr(set: string, slot: EquipmentSlot, item: number): str
 }
 
 /** What a creature wears by itself in an equipment slot. */
-export function bestiaryItem(creature: object, slot: EquipmentSlot): number {
-  const { obj_eq_base = '' } = creature as Partial<Monstre>;
-  return getValBazChp(obj_eq_base, `objets_equipes_${slot}_base`, 'obj');
+export function bestiaryItem(being: Being, slot: EquipmentSlot): number {
+  return getValBazChp(asCreature(being)?.obj_eq_base ?? '', `objets_equipes_${slot}_base`, 'obj');
 }
 
 /** The set of a creature's own gear. */
-export function genObjEqLis(creature: object): string {
+export function genObjEqLis(creature: Monstre): string {
   return equipmentSetSlots.map((slot) => `${bestiaryItem(creature, slot)}/`).join('');
 }
 

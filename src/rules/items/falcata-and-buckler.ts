@@ -1,14 +1,14 @@
+import { armourIds } from '../../model/ids/armours';
 import { Objets } from '../../store/items';
 import { readAttack } from '../../text/attack-code';
 
-const buckler = 18;
-const falcata = 78;
+const FALCATA = 78;
 
 /** Whether all of these items are falcatas and bucklers. */
 export function areFalcatasAndBucklers(items: readonly number[]): boolean {
   return items.every((id) => {
     const item = Objets.getById(id);
-    return item?.bouclier === buckler || item?.arme === falcata;
+    return item?.bouclier === armourIds.buckler || item?.arme === FALCATA;
   });
 }
 

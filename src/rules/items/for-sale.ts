@@ -1,7 +1,8 @@
-import type { Objet } from '../../model/objet';
-import { categories } from './categories';
-
 /** What a player can add or buy, and how a choice among so many things is narrowed down. */
+
+import { itemKinds } from '../../model/ids/item-kinds';
+import { weaponIds } from '../../model/ids/weapons';
+import type { Objet } from '../../model/objet';
 
 export const isForSale = (item: Objet): boolean => item.achetable && !item.arme_nat && item.type1 > 0;
 
@@ -15,15 +16,14 @@ interface Narrowing {
   first: string | number;
 }
 
-const LONGSWORD = 42;
 const CHAIN_SHIRT = 6;
 const LIGHT_STEEL_SHIELD = 20;
 
 export const narrowings: Readonly<Record<number, Narrowing>> = {
-  [categories.weapon]: { field: 'arme', first: LONGSWORD },
-  [categories.armour]: { field: 'armure', first: CHAIN_SHIRT },
-  [categories.shield]: { field: 'bouclier', first: LIGHT_STEEL_SHIELD },
-  [categories.wondrous]: { field: 'emplacement', first: 'tete' },
+  [itemKinds.weapon]: { field: 'arme', first: weaponIds.longsword },
+  [itemKinds.armour]: { field: 'armure', first: CHAIN_SHIRT },
+  [itemKinds.shield]: { field: 'bouclier', first: LIGHT_STEEL_SHIELD },
+  [itemKinds.wondrous]: { field: 'emplacement', first: 'tete' },
 };
 
 export function isOffered(item: Objet, category: number, kind: Kind): boolean {
@@ -31,12 +31,12 @@ export function isOffered(item: Objet, category: number, kind: Kind): boolean {
   const narrowing = narrowings[category];
   if (!narrowing) return item.type1 === category;
   // A shield that strikes is a kind of weapon, too.
-  const isInCategory = category !== categories.wondrous || item.type1 === category;
+  const isInCategory = category !== itemKinds.wondrous || item.type1 === category;
   return isInCategory && item[narrowing.field] === kind;
 }
 
 /** Made for creatures of one size. */
 export function isSized({ type1 }: Objet): boolean {
-  const sized: readonly number[] = [categories.armour, categories.shield, categories.weapon, categories.ammunition];
+  const sized: readonly number[] = [itemKinds.armour, itemKinds.shield, itemKinds.weapon, itemKinds.ammunition];
   return sized.includes(type1);
 }

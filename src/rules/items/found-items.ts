@@ -1,19 +1,17 @@
+/** Answers about the items of a creature and of its powers. */
+
 import { itemFiles } from '../../data/items';
-import { storagePlaces } from '../../model/tables/storage-places';
+import { inIdOrder } from '../../store/in-id-order';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { readEntries } from '../../text/item-entries';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
+import { listsOfBelongings } from './belongings';
 import { computedItem } from './computed-items';
-
-/** Answers about the items of a creature and of its powers. */
 
 /** How many of an item a creature has, and all their charges: "3_38". */
 export function getNbItCh(c: Context, itemId: number): string {
-  const lists = c.isCharacter
-    ? storagePlaces.map((place) => c.record[place.field])
-    : [creatureFields(c.record)?.possessions ?? ''];
+  const lists = listsOfBelongings(c.record);
   const entries = lists.flatMap(readEntries).filter(({ id }) => id === itemId);
   const units = entries.reduce((sum, { count }) => sum + count, 0);
   const charges = entries.flatMap((entry) => entry.charges).reduce((sum, left) => sum + left, 0);
@@ -23,8 +21,7 @@ export function getNbItCh(c: Context, itemId: number): string {
 /** The shipped items by the powers that they give: the first that is carried, else the first that is worn. */
 const givers = new Map(
   (['id_pou_lie', 'id_pou_lie_possession'] as const).flatMap((link) =>
-    itemFiles
-      .flat()
+    inIdOrder(...itemFiles)
       .toReversed()
       .map((item) => [item[link], item.id]),
   ),

@@ -1,3 +1,5 @@
+/** What a player does with things. The caller saves. */
+
 import type { Perso } from '../../model/perso';
 import { type ItemEntry, readEntries, readEntry, replaceEntry, writeEntry } from '../../text/item-entries';
 import { cutTo } from '../../text/numbers';
@@ -6,8 +8,6 @@ import { addOr, depenserOr } from './coins';
 import { findCodeObj, type ListField, listAt, setListAt } from './places';
 import { addObjEnt, areAlike, jeterObjEnt, withAllValues } from './units';
 import { calcValEnt } from './worth';
-
-/** What a player does with things. The caller saves. */
 
 /** Some units of an item in a place. Where they differ, `unit` says which one, counted from 1. */
 export interface Lot {

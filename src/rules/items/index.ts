@@ -1,4 +1,5 @@
 /** The rules of items, and those of what a character has with it. */
+
 import './equipped-items';
 import './inventory-texts';
 import './load';

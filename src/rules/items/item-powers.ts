@@ -1,3 +1,5 @@
+/** Items work through powers: of their own, and of their special abilities. */
+
 import { type EquipmentSlot, emptySlotItem, powerGivingSlots } from '../../model/tables/equipment-slots';
 import { Objets } from '../../store/items';
 import { entriesOf, listOf } from '../../text/id-lists';
@@ -6,7 +8,6 @@ import type { Context } from '../context';
 import { levelIn } from '../levels/level-in';
 import { abilitiesOf, abilityOf, type KeptAbility, weaponAbilityOf } from './abilities';
 
-/** Items work through powers: of their own, and of their special abilities. */
 const wornSlots: readonly EquipmentSlot[] = [
   ...powerGivingSlots.slice(0, powerGivingSlots.indexOf('bouclier')),
   ...(['sabots', 'selle', 'bouclier'] as const),
@@ -74,9 +75,9 @@ const HOLY_ARMOUR = 7751;
 
 /** The powers that confer abilities of the player's choice, and the abilities that each can confer. */
 const conferring: Readonly<Record<number, { on: 'armure' | 'bouclier'; abilities: readonly number[] }>> = {
-  5508: { on: 'armure', abilities: [57, 41, 42, 58, 39, 37, 36, 38, 40, 32, 35] },
-  7745: { on: 'armure', abilities: [32, 35] },
-  7746: { on: 'bouclier', abilities: [47, 32, 35] },
+  5508: { on: 'armure', abilities: [57, 41, 42, 58, 39, 37, 36, 38, 40, 32, 35] }, // Divine Bond (Armor) [Effect]
+  7745: { on: 'armure', abilities: [32, 35] }, // Holy Vessel (Armor) [Effect]
+  7746: { on: 'bouclier', abilities: [47, 32, 35] }, // Holy Vessel (Shield) [Effect]
 };
 
 function conferredAbilities(c: Context, kind: 'armure' | 'bouclier'): KeptAbility[] {
@@ -99,18 +100,18 @@ function chosenAbilities(variable: string, allowed: readonly number[]): KeptAbil
 }
 
 const plainKeys: Readonly<Record<number, string>> = {
-  41: 'spectrale',
-  42: 'invulnerabilite',
-  47: 'attaque',
-  57: 'championne',
-  58: 'vertueuse',
+  41: 'spectrale', // Ghost touch
+  42: 'invulnerabilite', // Invulnerability
+  47: 'attaque', // Bashing
+  57: 'championne', // Champion
+  58: 'vertueuse', // Righteous
 };
 const energyKeys: Readonly<Record<number, string>> = {
-  36: 'feu',
-  37: 'froid',
-  38: 'electricite',
-  39: 'acide',
-  40: 'son',
+  36: 'feu', // Resistance, fire
+  37: 'froid', // Resistance, cold
+  38: 'electricite', // Resistance, electricity
+  39: 'acide', // Resistance, acid
+  40: 'son', // Resistance, sonic
 };
 const FORTIFICATION = 32;
 

@@ -1,9 +1,10 @@
+/** How much a creature can carry, in pounds. */
+
+import { powerIds } from '../../model/ids/powers';
 import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 
-/** How much a creature can carry, in pounds. */
 const heavyLoads: Readonly<Record<number, number>> = {
   11: 115,
   12: 130,
@@ -46,11 +47,9 @@ export function poidsTrans(strength: number, size: number, body: string): number
 }
 
 const ANT_HAUL = 1170;
-const WILD_SHAPE = 2825;
 const DEEP_POCKETS = 4055;
 const MASTERWORK_BACKPACK = 4230;
 const MULEBACK_CORDS = 7040;
-const POWERFUL_SHAPE = 7852;
 
 /** The heavy load of a creature; deep pockets carry more, but leave the limit where it is. */
 export function detChargeLourde(c: Context, withoutPockets = false): number {
@@ -60,8 +59,8 @@ export function detChargeLourde(c: Context, withoutPockets = false): number {
     (c.has(MASTERWORK_BACKPACK) ? 1 : 0) +
     (c.has(DEEP_POCKETS) && !withoutPockets ? 4 : 0) +
     (c.has(MULEBACK_CORDS) ? 8 : 0);
-  const grows = c.has(WILD_SHAPE) && c.owns(POWERFUL_SHAPE);
-  const times = (c.has(ANT_HAUL) ? 3 : 1) * (creatureFields(c.record)?.coef_ch_transportee ?? 1);
+  const grows = c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape);
+  const times = (c.has(ANT_HAUL) ? 3 : 1) * (c.creature?.coef_ch_transportee ?? 1);
   return times * poidsTrans(strength, size + (grows ? 1 : 0), body);
 }
 

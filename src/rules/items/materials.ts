@@ -1,7 +1,8 @@
+/** Special materials, by the end of their keys; the second head of a double weapon has keys of its own. */
+
 import type { Objet } from '../../model/objet';
 import { getValBazChp } from '../../text/bazar';
 
-/** Special materials, by the end of their keys; the second head of a double weapon has keys of its own. */
 type Material = 'adamantium' | 'argentalchimique' | 'ebenite' | 'ferfroid' | 'mithral' | 'peaudedragon';
 type SecondHead = 'adamantium2' | 'argentalchimique2' | 'ferfroid2';
 

@@ -1,12 +1,12 @@
+/** Natural weapons are items, one for each kind, number of attacks, damage and size. */
+
+import { itemKinds } from '../../model/ids/item-kinds';
+import { sizes } from '../../model/ids/sizes';
+import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { chgtTaiArme2 } from '../forms/damage-dice';
-
-/** Natural weapons are items, one for each kind, number of attacks, damage and size. */
-const weaponItems = 13;
-const unarmedStrike = 1;
-const medium = 5;
 
 /** The item of a natural weapon, by its damage at Medium size; 0 when there is none. */
 export function findAttNat(kind: string, count: number, dice: string, size: number): number {
@@ -20,10 +20,10 @@ export function findAttNat(kind: string, count: number, dice: string, size: numb
 
 /** The name with the damage of the item's size, and the letter of its dice where they change in their own way. */
 export function chgtArmNatName(item: Objet, name: string): string {
-  const weapon = item.arme > unarmedStrike ? Armes.getById(item.arme) : undefined;
+  const weapon = item.arme > weaponIds.unarmedStrike ? Armes.getById(item.arme) : undefined;
   const place = name.indexOf('(');
-  if (item.taille === medium || item.type1 !== weaponItems || !weapon?.nat || place < 0) return name;
-  const dice = chgtTaiArme2(weapon.nat_deg, item.taille - medium, item.taille, weapon.typeB);
+  if (item.taille === sizes.medium || item.type1 !== itemKinds.weapon || !weapon?.nat || place < 0) return name;
+  const dice = chgtTaiArme2(weapon.nat_deg, item.taille - sizes.medium, item.taille, weapon.typeB);
   const letter = weapon.typeB === 0 ? '' : String.fromCharCode('A'.charCodeAt(0) + weapon.typeB);
   return `${name.slice(0, place + 1)}${dice}${letter})`;
 }

@@ -1,8 +1,8 @@
 import { firstCustomId } from '../../app/custom-items';
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { Objet } from '../../model/objet';
 import { Armures } from '../../store/armours';
 import { Armes } from '../../store/weapons';
-import { categories } from './categories';
 
 const folder = 'resources/icons/objets/';
 
@@ -14,15 +14,15 @@ export function getItemIcon(own: string, item: Objet): string {
 
 function pictureOfKind(item: Objet): string {
   switch (item.type1) {
-    case categories.wondrous:
+    case itemKinds.wondrous:
       return `objets_${item.emplacement}`;
-    case categories.armour:
+    case itemKinds.armour:
       return `armures/armure${withPicture(item.armure)}${mark(item, item.armure_bou_alt)}`;
-    case categories.shield:
+    case itemKinds.shield:
       return `boucliers/bouclier${withPicture(plainShields[item.bouclier] ?? item.bouclier)}${mark(item, item.armure_bou_alt)}`;
-    case categories.weapon:
+    case itemKinds.weapon:
       return `armes/${weaponPicture(item.arme)}${mark(item, item.arme_alt)}`;
-    case categories.scroll:
+    case itemKinds.scroll:
       return `parchemins/parchemin_${scrollPicture(item)}`;
     default:
       return `objets_${item.type1}`;
@@ -30,7 +30,10 @@ function pictureOfKind(item: Objet): string {
 }
 
 /** Quickdraw shields look like the plain ones. */
-const plainShields: Readonly<Record<number, number>> = { 21: 19, 22: 20 };
+const plainShields: Readonly<Record<number, number>> = {
+  21: 19, // Shield, light wooden (quickdraw)
+  22: 20, // Shield, light steel (quickdraw)
+};
 
 function withPicture(armour: number): number {
   return Armures.getById(armour)?.icone ? armour : 0;

@@ -1,6 +1,9 @@
+/** Where things are: in the ten places of a character, and with each of its allies. */
+
 import { labelText } from '../../app/language';
 import { findStudiedAlliesPer } from '../../app/studied';
 import { namedPlaces } from '../../data/pick-lists';
+import type { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import type { SlotPrefix } from '../../model/tables/creature-slots';
 import { type StoragePlace, type Store, storagePlaces } from '../../model/tables/storage-places';
@@ -13,13 +16,11 @@ import {
   readEntries,
   replaceEntry,
 } from '../../text/item-entries';
-import type { CreatureRecord } from '../creature-records';
+import { type Language, languageSuffix } from '../../text/language';
 import { creatureIn, slotNamed } from '../slots/slots';
-import { ending } from '../texts/names';
 
-/** Where things are: in the ten places of a character, and with each of its allies. */
 export type PlaceField = StoragePlace['field'];
-export type AllyList = `${SlotPrefix}possessions`;
+type AllyList = `${SlotPrefix}possessions`;
 export type ListField = PlaceField | AllyList;
 
 const ofAllies = 'possessions';
@@ -30,9 +31,9 @@ export function slotPrefixOf(field: ListField): SlotPrefix | '' {
 }
 
 /** The lists of allies stand on the allies record. */
-function ownerOf(perso: Perso, field: ListField): Record<string, string> {
+function ownerOf(perso: Perso, field: ListField): Partial<Record<ListField, string>> {
   const owner = slotPrefixOf(field) === '' ? perso : findStudiedAlliesPer(perso);
-  return (owner ?? {}) as unknown as Record<string, string>;
+  return owner ?? {};
 }
 
 export function listAt(perso: Perso, field: ListField): string {
@@ -53,14 +54,14 @@ export function convEntNum(place: number): PlaceField {
 }
 
 /** The name that the player gave to a store; without one it has the usual name in the language wanted. */
-export function storeName(perso: Perso, field: Store['field'], language: string): string {
+export function storeName(perso: Perso, field: Store['field'], language: Language): string {
   const name = perso[`${field}_nom`];
   const usual = namedPlaces.find(({ codeEnt, nom_EN }) => codeEnt === field && nom_EN === name);
-  return usual ? usual[`nom_${ending(language)}`] : name;
+  return usual ? usual[`nom_${languageSuffix(language)}`] : name;
 }
 
 /** The name of a place by its number. */
-export function convEntNum2(perso: Perso, number: number, language: string): string {
+export function convEntNum2(perso: Perso, number: number, language: Language): string {
   const place = storagePlaces[number] ?? storagePlaces[0];
   return 'label' in place ? labelText(place.label, language) : storeName(perso, place.field, language);
 }
@@ -97,9 +98,15 @@ export function changeChPrObj(
 }
 
 /** Where the character has the n-th unit of an item: the name of the place or its number; '' without so many. */
-export function findEntObj(perso: Perso, item: number, n: number, language: string): string;
-export function findEntObj(perso: Perso, item: number, n: number, language: string, asNumber: true): number | '';
-export function findEntObj(perso: Perso, item: number, n: number, language: string, asNumber = false): string | number {
+export function findEntObj(perso: Perso, item: number, n: number, language: Language): string;
+export function findEntObj(perso: Perso, item: number, n: number, language: Language, asNumber: true): number | '';
+export function findEntObj(
+  perso: Perso,
+  item: number,
+  n: number,
+  language: Language,
+  asNumber = false,
+): string | number {
   let found = 0;
   for (const { field, number } of storagePlaces) {
     found += readEntries(listAt(perso, field)).reduce((sum, { id, count }) => sum + (id === item ? count : 0), 0);
@@ -108,10 +115,8 @@ export function findEntObj(perso: Perso, item: number, n: number, language: stri
   return '';
 }
 
-/** Who carries what lies in a place. An ally becomes the creature under study. */
-export function getRecFromEnt(perso: Perso, field: ListField): Perso | CreatureRecord | undefined {
+/** Who carries what lies in a place. */
+export function getRecFromEnt(perso: Perso, field: ListField): Perso | Monstre | undefined {
   const slot = slotNamed(slotPrefixOf(field));
-  if (!slot) return perso;
-  perso.allie_etudie = slot.number;
-  return creatureIn(findStudiedAlliesPer(perso), slot);
+  return slot ? creatureIn(findStudiedAlliesPer(perso), slot) : perso;
 }

@@ -1,3 +1,6 @@
+/** Weights in pounds: of the places, and of all that a character carries. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Perso } from '../../model/perso';
 import { storagePlaces } from '../../model/tables/storage-places';
 import type { Context } from '../context';
@@ -8,13 +11,9 @@ import { computedItem } from './computed-items';
 import type { PlaceField } from './places';
 import { calcPoidsEnt, calcPoidsTotEnt } from './worth';
 
-/** Weights in pounds: of the places, and of all that a character carries. */
-const MAGIC_JAR = 2566;
-const INSTANT_ARMOR = 5620;
-
 /** What the body has that the character is in. */
 function ofPossessedBody(c: Context): string {
-  return c.has(MAGIC_JAR) ? (possessedBody(c)?.possessions ?? '') : '';
+  return c.has(powerIds.magicJar) ? (possessedBody(c)?.possessions ?? '') : '';
 }
 
 /** The mount bears what is on it. A store weighs where it was put, and by itself only when it is carried. */
@@ -26,16 +25,18 @@ function ofPlaces(perso: Perso): number {
   }, 0);
 }
 
-function carriedWeight(c: Context): number {
+function carriedWeight(c: Context<Perso>): number {
   if (meldsGear(c)) return 0;
-  const weight = c.switchedOn(MAGIC_JAR) ? calcPoidsEnt(ofPossessedBody(c)) : ofPlaces(c.record);
-  return c.has(INSTANT_ARMOR) ? weight - (computedItem(c.record.objets_equipes_armure_base)?.poids ?? 0) : weight;
+  const weight = c.switchedOn(powerIds.magicJar) ? calcPoidsEnt(ofPossessedBody(c)) : ofPlaces(c.record);
+  return c.has(powerIds.instantArmor)
+    ? weight - (computedItem(c.record.objets_equipes_armure_base)?.poids ?? 0)
+    : weight;
 }
 
-const ofFixedPlace = (field: PlaceField) => (c: Context) => calcPoidsTotEnt(c.record, field);
-const ofStore = (field: PlaceField) => (c: Context) => calcPoidsEnt(c.record[field]);
+const ofFixedPlace = (field: PlaceField) => (c: Context<Perso>) => calcPoidsTotEnt(c.record, field);
+const ofStore = (field: PlaceField) => (c: Context<Perso>) => calcPoidsEnt(c.record[field]);
 
-Perso.rules<Context>({
+Perso.rules<Context<Perso>>({
   sac_a_dos_pds: ofFixedPlace('sac_a_dos'),
   dos_pds: ofFixedPlace('dos'),
   ceinture_pds: ofFixedPlace('ceinture'),

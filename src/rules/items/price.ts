@@ -1,19 +1,19 @@
+/** What an item costs in gold pieces when no price was entered. */
+
+import { itemKinds } from '../../model/ids/item-kinds';
+import { sizes } from '../../model/ids/sizes';
+import { weaponHeads, weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import { Armures } from '../../store/armours';
 import { Munitions } from '../../store/materials';
 import { Armes } from '../../store/weapons';
 import { abilitiesOf, abilityOf, type KeptAbility, weaponAbilityOf } from './abilities';
-import { categories } from './categories';
 import { compositeBows } from './custom-kinds';
 import { isOf } from './materials';
 
-/** What an item costs in gold pieces when no price was entered. */
-const MEDIUM = 5;
-const TINY = 3;
-
 function priceOfSize(size: number): number {
-  if (size > MEDIUM) return 2 ** (size - MEDIUM);
-  return size <= TINY ? 0.5 : 1;
+  if (size > sizes.medium) return 2 ** (size - sizes.medium);
+  return size <= sizes.tiny ? 0.5 : 1;
 }
 
 export function priceOf(item: Objet): number {
@@ -23,11 +23,11 @@ export function priceOf(item: Objet): number {
 
 function computedPrice(item: Objet): number {
   switch (item.type1) {
-    case categories.armour:
-    case categories.shield:
+    case itemKinds.armour:
+    case itemKinds.shield:
       return armourPrice(item);
-    case categories.weapon:
-    case categories.ammunition:
+    case itemKinds.weapon:
+    case itemKinds.ammunition:
       return item.arme_nat ? 0 : weaponPrice(item);
     default:
       return 0;
@@ -37,7 +37,7 @@ function computedPrice(item: Objet): number {
 // Armours and shields
 
 function armourPrice(item: Objet): number {
-  const isShield = item.type1 === categories.shield;
+  const isShield = item.type1 === itemKinds.shield;
   const kind = Armures.getById(isShield ? item.bouclier : item.armure);
   if (!kind) return 0;
   const plain = kind.prix * priceOfSize(item.taille) + armourMaterial(item, isShield ? 0 : kind.type);
@@ -93,16 +93,15 @@ function worthOfArmourAbility({ key, value }: KeptAbility): Worth {
 
 // Weapons and ammunition
 
-const SHURIKEN = 100;
 const BATCH = 50;
 const LIGHT = 0;
 
 function weaponPrice(item: Objet): number {
-  const isAmmunition = item.type1 === categories.ammunition;
+  const isAmmunition = item.type1 === itemKinds.ammunition;
   const weapon = isAmmunition ? undefined : Armes.getById(item.arme);
   const unit = isAmmunition ? Munitions.getById(item.munition)?.prix : weapon?.prix;
   if (unit === undefined) return 0;
-  const pieces = isAmmunition || item.arme === SHURIKEN ? BATCH : 1;
+  const pieces = isAmmunition || item.arme === weaponIds.shuriken ? BATCH : 1;
   const rating = compositeBows.includes(weapon?.id ?? 0) ? 100 * item.arc_for : 0;
   const base = unit * pieces + rating;
   const isDouble = weapon?.arm_double ?? false;
@@ -126,7 +125,7 @@ function quality(item: Objet): number {
 }
 
 function silver(item: Objet, hands: number, isDouble: boolean): number {
-  if (hands === LIGHT) return item.type1 === categories.ammunition ? 100 : 20;
+  if (hands === LIGHT) return item.type1 === itemKinds.ammunition ? 100 : 20;
   return hands === 1 || isDouble ? 90 : 180;
 }
 
@@ -145,9 +144,7 @@ function magic(item: Objet, head: 1 | 2, enhancement: number, isCold: boolean): 
   return 2000 * bonus ** 2 + (isCold && enhancement > 0 ? 2000 : 0);
 }
 
-const BOTH_HEADS = 3;
-
 function isOnHead({ key, value }: KeptAbility, head: 1 | 2): boolean {
   if (key.startsWith('pou_arme_tueuse')) return key.endsWith(`_tete${head}`);
-  return [head, BOTH_HEADS].includes(Number(value));
+  return Number(value) === head || Number(value) === weaponHeads.both;
 }

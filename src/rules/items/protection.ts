@@ -1,10 +1,13 @@
+/** What an armour or shield does for its wearer. Some magic armours have values of their own. */
+
 import type { Armure } from '../../model/armure';
+import { armourGrades } from '../../model/ids/grades';
+import { sizes } from '../../model/ids/sizes';
 import type { Objet } from '../../model/objet';
 import { Armures } from '../../store/armours';
 import type { Context } from '../context';
 import { isOf } from './materials';
 
-/** What an armour or shield does for its wearer. Some magic armours have values of their own. */
 interface OwnValues {
   typ_armure?: number;
   pen_armure?: number;
@@ -22,12 +25,10 @@ function kindOf(item: Objet): Armure | undefined {
   return Armures.getById(item.armure || item.bouclier);
 }
 
-const TINY = 3;
-
 /** Armour protects the smallest creatures half as well. */
 export function armourBonus(c: Context, item: Objet): number {
   const bonus = Armures.getById(item.armure)?.bonus ?? 0;
-  return c.record.typ_taille_temp <= TINY ? Math.floor(bonus / 2) : bonus;
+  return c.record.typ_taille_temp <= sizes.tiny ? Math.floor(bonus / 2) : bonus;
 }
 
 export function shieldBonus(item: Objet): number {
@@ -37,7 +38,7 @@ export function shieldBonus(item: Objet): number {
 /** 1 light, 2 medium, 3 heavy. */
 export function weightClass(item: Objet): number {
   const type = Armures.getById(item.armure)?.type ?? 0;
-  const worn = type > 1 && isOf(item, 'mithral') ? type - 1 : type;
+  const worn = type > armourGrades.light && isOf(item, 'mithral') ? type - 1 : type;
   return ownValues[item.id]?.typ_armure ?? worn;
 }
 

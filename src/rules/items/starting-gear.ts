@@ -1,5 +1,9 @@
+/** What traits give a new character. */
+
 import { getTextLangue } from '../../app/language';
-import { getLa } from '../../app/studied';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import type { Perso } from '../../model/perso';
 import { Entrepots } from '../../store/pick-lists';
 import { Races } from '../../store/races';
@@ -7,10 +11,6 @@ import { de } from '../../text/dice';
 import { isPouIn, isPouInOu } from '../../text/id-lists';
 import type { PlaceField } from './places';
 import { addObjEnt } from './units';
-
-/** What traits give a new character. */
-const MEDIUM = 5;
-const GOLD = 1;
 
 interface Gift {
   traits: readonly number[];
@@ -21,17 +21,17 @@ interface Gift {
 }
 
 const gifts: readonly Gift[] = [
-  { traits: [6785], place: 'sac_a_dos', item: GOLD, count: () => 300 },
-  { traits: [7362], place: 'sac_a_dos', item: GOLD, count: () => 100 },
+  { traits: [6785], place: 'sac_a_dos', item: itemIds.goldPiece, count: () => 300 },
+  { traits: [7362], place: 'sac_a_dos', item: itemIds.goldPiece, count: () => 100 },
   { traits: [6862], place: 'sac_a_dos', item: 4298, count: () => de('1d4') },
-  { traits: [6813], place: 'sac_a_dos', item: GOLD, count: () => 300 },
-  { traits: [6825], place: 'sac_a_dos', item: GOLD, count: () => 150 },
+  { traits: [6813], place: 'sac_a_dos', item: itemIds.goldPiece, count: () => 300 },
+  { traits: [6825], place: 'sac_a_dos', item: itemIds.goldPiece, count: () => 150 },
   { traits: [6808], place: 'sac_a_dos', item: 4297 },
   { traits: [6781, 6791], place: 'ceinture', item: 4296 },
-  { traits: [6185], place: 'ceinture', item: (size) => (size === MEDIUM ? 4251 : 4254) },
+  { traits: [6185], place: 'ceinture', item: (size) => (size === sizes.medium ? 4251 : 4254) },
   { traits: [6844, 7818], place: 'ceinture', item: 2037 },
   { traits: [6844, 7818], place: 'dos', item: 2112 },
-  { traits: [6903], place: 'ceinture', item: GOLD, count: (size) => (size >= MEDIUM ? 126 : 230) },
+  { traits: [6903], place: 'ceinture', item: itemIds.goldPiece, count: (size) => (size >= sizes.medium ? 126 : 230) },
   { traits: [6748], place: 'monture', item: 2142 },
   { traits: [6748], place: 'monture', item: 2141 },
   { traits: [6748], place: 'monture', item: 2129 },
@@ -45,7 +45,7 @@ const HORSE_OF_PIONEERS = 2137;
 
 /** Adds the gear that the powers of a new character bring. */
 export function addObjCreaPer(perso: Perso, powers: string): void {
-  const size = Number(Races.getById(perso.race)?.taille ?? MEDIUM);
+  const size = Number(Races.getById(perso.race)?.taille ?? sizes.medium);
   for (const { traits, place, item, count } of gifts) {
     if (!traits.some((trait) => isPouIn(powers, trait))) continue;
     addObjEnt(perso, place, typeof item === 'number' ? item : item(size), count?.(size) ?? 1);
@@ -59,16 +59,15 @@ export function addObjCreaPer(perso: Perso, powers: string): void {
 }
 
 function putInStore(perso: Perso, store: 'entrepot1' | 'entrepot2', item: number, name: string): void {
-  perso[`${store}_nom`] = getTextLangue(name, getLa());
+  perso[`${store}_nom`] = getTextLangue(name, perso.langue);
   const row = Entrepots.find('codeEnt', store);
   if (row) row.nom_EN = name;
   addObjEnt(perso, store, item, 1);
 }
 
-const SHADE_OF_THE_USKWOOD = 7551;
 const USKWOOD_TOKEN = 4702;
 
 /** Adds what the feats of a new level bring. */
 export function addObjLevPer(perso: Perso, gained: { dons: string }): void {
-  if (isPouIn(gained.dons, SHADE_OF_THE_USKWOOD)) addObjEnt(perso, 'ceinture', USKWOOD_TOKEN, 1);
+  if (isPouIn(gained.dons, powerIds.shadeOfTheUskwood)) addObjEnt(perso, 'ceinture', USKWOOD_TOKEN, 1);
 }

@@ -1,3 +1,5 @@
+/** The statistics of an item follow from what was entered, from the kind of thing it is, and for some from the wielder. */
+
 import { Objet } from '../../model/objet';
 import { Armes } from '../../store/weapons';
 import { getValBazChp } from '../../text/bazar';
@@ -11,7 +13,6 @@ import { armourBonus, checkPenalty, dexterityLimit, shieldBonus, spellFailure, w
 import { weightOf } from './weight';
 import { enhancementBonus, isAwakened, weaponAbilities } from './wielded';
 
-/** The statistics of an item follow from what was entered, from the kind of thing it is, and for some from the wielder. */
 function hasAbility(item: Objet, code: string): boolean {
   return Number(getValBazChp(item.pou_arme_txt, code, 'pou_arm')) > 0;
 }
@@ -19,7 +20,7 @@ function hasAbility(item: Objet, code: string): boolean {
 const THROWN = 10;
 const THROWN_FAR = 30;
 
-function range(c: Context, item: Objet): number {
+function rangeIncrement(c: Context, item: Objet): number {
   const reach = Armes.getById(item.arme)?.portee ?? 0;
   const thrown = hasAbility(item, 'pou_arme_lancer') ? (isAwakened(c, item) ? THROWN_FAR : THROWN) : 0;
   return Math.max(reach, thrown) * (hasAbility(item, 'pou_arme_longue_portee') ? 2 : 1);
@@ -35,7 +36,7 @@ Objet.rules<Context>({
   arme_alt: (c, _, item) => enhancementBonus(c, item),
   maitre: (_c, _, item) => isMasterwork(item),
   bouclier_att_maitre: (_c, _, item) => item.bouclier_att_maitre_base || item.arme_alt > 0 || isOf(item, 'adamantium'),
-  portee: (c, _, item) => range(c, item),
+  portee: (c, _, item) => rangeIncrement(c, item),
   tir: (_c, _, item) => Boolean(Armes.getById(item.arme)?.tir) || hasAbility(item, 'pou_arme_lancer'),
   pen_armure: (_c, _, item) => checkPenalty(item),
   typ_armure: (_c, _, item) => weightClass(item),

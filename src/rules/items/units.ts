@@ -1,11 +1,11 @@
-import { getLa } from '../../app/studied';
+/** Puts things into storage lists and takes them out. */
+
 import type { Perso } from '../../model/perso';
 import { findCodeObj2, type ItemEntry, readEntry, replaceEntry, writeEntry } from '../../text/item-entries';
+import { isEgalSlash } from '../../text/numbered-codes';
 import { computedItem } from './computed-items';
 import { orgPoss } from './order';
 import { type ListField, listAt, saveOwnerOf, setListAt } from './places';
-
-/** Puts things into storage lists and takes them out. */
 
 type Value = number | '';
 
@@ -48,13 +48,13 @@ export function addObjEnt(
     charges: [...held.charges, ...valuesOf(count, item?.charges_max ?? 0, charges)],
     hitPoints: [...held.hitPoints, ...valuesOf(count, item?.pr ?? 0, hitPoints)],
   });
-  setListAt(perso, field, orgPoss(entry ? replaceEntry(list, id, grown) : `${list}${grown},`, getLa()));
+  setListAt(perso, field, orgPoss(entry ? replaceEntry(list, id, grown) : `${list}${grown},`, perso.langue));
   if (save) saveOwnerOf(field);
 }
 
-const isAlike = (values: readonly number[]) => values.every((value) => value === values[0]);
 /** Whether it makes no difference which of the units is taken. */
-export const areAlike = ({ charges, hitPoints }: ItemEntry) => isAlike(charges) && isAlike(hitPoints);
+export const areAlike = ({ charges, hitPoints }: ItemEntry) =>
+  [charges, hitPoints].every((values) => isEgalSlash(`${values.join('/')}/`));
 
 /** Removes units. Where they differ, `unit` says which one, and only one or all can go. */
 export function jeterObjEnt(perso: Perso, field: ListField, id: number, count: number, unit = 1, save = true): void {

@@ -1,5 +1,5 @@
+import type { Being } from '../../model/being';
 import type { Objet } from '../../model/objet';
-import type { Perso } from '../../model/perso';
 import { Objets } from '../../store/items';
 import { getValBazChp } from '../../text/bazar';
 
@@ -11,14 +11,14 @@ export function isBash(code: string): boolean {
 
 const weaponSlots = [1, 2, 3, 4, 5, 6] as const;
 
-export function weaponsInHand(record: Perso): Objet[] {
+export function weaponsInHand(record: Being): Objet[] {
   return weaponSlots
     .map((slot) => Objets.getById(record[`objets_equipes_arme${slot}`]))
     .filter((item) => item !== undefined);
 }
 
 /** The best enhancement among the furious weapons in hand. */
-export function getFuriousWeaponBon(record: Perso): number {
+export function getFuriousWeaponBon(record: Being): number {
   const isFurious = ({ pou_arme_txt }: Objet) => Number(getValBazChp(pou_arme_txt, 'pou_arme_furieuse', 'pou_arm')) > 0;
   const furious = weaponsInHand(record).filter(isFurious);
   return Math.max(0, ...furious.map((item) => item.arme_alt));

@@ -1,18 +1,19 @@
+import { itemKinds } from '../../model/ids/item-kinds';
+import { sizes } from '../../model/ids/sizes';
 import type { Objet } from '../../model/objet';
 import { Armures } from '../../store/armours';
 import { Munitions } from '../../store/materials';
 import { Armes } from '../../store/weapons';
+import { bilingual, type Language } from '../../text/language';
 import { cutTo } from '../../text/numbers';
-import { categories } from './categories';
 import { isOf } from './materials';
 
 /** What armours and shields weigh by size, from Fine to Colossal. */
 const armourFactors = [0.1, 0.1, 0.1, 0.5, 1, 2, 5, 8, 12];
-const MEDIUM = 5;
 
 /** Pounds as the language shows them, French in kilograms. */
-export function shownWeight(pounds: number, language: string, decimals = 1): number {
-  return cutTo(decimals, language === 'francais' ? pounds / 2 : pounds);
+export function shownWeight(pounds: number, language: Language, decimals = 1): number {
+  return cutTo(decimals, bilingual([pounds, pounds / 2], language));
 }
 
 /** The weight of one unit in pounds. */
@@ -24,13 +25,13 @@ export function weightOf(item: Objet): number {
 
 function mediumWeight(item: Objet): number {
   switch (item.type1) {
-    case categories.armour:
+    case itemKinds.armour:
       return Armures.getById(item.armure)?.poids ?? 0;
-    case categories.shield:
+    case itemKinds.shield:
       return Armures.getById(item.bouclier)?.poids ?? 0;
-    case categories.weapon:
+    case itemKinds.weapon:
       return Armes.getById(item.arme)?.poids ?? 0;
-    case categories.ammunition:
+    case itemKinds.ammunition:
       return Munitions.getById(item.munition)?.poids ?? 0;
     default:
       return 0;
@@ -38,6 +39,6 @@ function mediumWeight(item: Objet): number {
 }
 
 function sizeFactor({ type1, taille }: Objet): number {
-  const isWorn = type1 === categories.armour || type1 === categories.shield;
-  return isWorn ? armourFactors[taille - 1] : 2 ** (taille - MEDIUM);
+  const isWorn = type1 === itemKinds.armour || type1 === itemKinds.shield;
+  return isWorn ? armourFactors[taille - 1] : 2 ** (taille - sizes.medium);
 }

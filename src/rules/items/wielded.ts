@@ -1,30 +1,31 @@
+/** Weapons that show their full power only in the right hands. */
+
+import { raceIds } from '../../model/ids/races';
 import type { Objet } from '../../model/objet';
 import { changeValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
-import { isCreature, isOfSubtype } from '../creature-fields';
+import { isOfSubtype } from '../creature-fields';
 import { levelIn } from '../levels/level-in';
 
-/** Weapons that show their full power only in the right hands. */
 interface Awakened {
   by: (c: Context) => boolean;
   bonus: number;
   abilities: Readonly<Record<string, number>>;
 }
 
-const DWARF = 7;
 const GIANT_HUMANOIDS = 29;
 
 /** Belts of Giant Strength, of Physical Might with Strength, and of Physical Perfection. */
 const giantBelts = [1834, 1835, 1836, 1993, 1994, 1996, 1997, 1999, 2000, 2025, 2026, 2027];
 
 function isDwarf(c: Context): boolean {
-  if (!isCreature(c.record)) return c.record.race === DWARF;
+  if (c.character) return c.character.race === raceIds.dwarf;
   return isOfSubtype(c.record, 'nain');
 }
 
 const awakened: Readonly<Record<number, Awakened>> = {
   // Holy Avenger
-  2612: { by: (c) => levelIn('paladin', c.record) > 0, bonus: 5, abilities: { pou_arme_sainte: 1 } },
+  2612: { by: (c) => levelIn('paladin', c.record) > 0, bonus: 5, abilities: { pou_arme_sainte: 1 } }, // Barbed Defense
   // Dwarven Thrower
   2681: { by: isDwarf, bonus: 3, abilities: { pou_arme_lancer: 1 } },
   // Hammer of Thunderbolts

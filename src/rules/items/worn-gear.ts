@@ -1,12 +1,15 @@
+/** Armour and shield, as far as they count. */
+
+import { armourIds } from '../../model/ids/armours';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
 import { meldsGear } from '../forms/shape';
-import { WILD_SHAPE } from '../forms/shape-spells';
 import { findNivCla } from '../levels/class-levels';
 import { computedItem } from './computed-items';
 
-/** Armour and shield, as far as they count. */
 export type GearSlot = 'armure' | 'bouclier';
 
 export function hasAbility(item: { pou_armure_txt: string }, ability: string): boolean {
@@ -22,19 +25,17 @@ export function equippedItem(c: Context, slot: GearSlot) {
 export function wornItem(c: Context, slot: GearSlot) {
   const item = equippedItem(c, slot);
   if (!item || !meldsGear(c)) return item;
-  return c.shape?.power === WILD_SHAPE && hasAbility(item, 'pou_armure_forme_animale') ? item : undefined;
+  return c.shape?.power === powerIds.wildShape && hasAbility(item, 'pou_armure_forme_animale') ? item : undefined;
 }
 
 const HELLKNIGHT_ARMOR = 7602;
-const hellknightPlate = 29;
-const hellknight = 48;
 
 /** Whether the armour worn is the plate that its wearer was trained in. */
 export function wearsOwnPlate(c: Context): boolean {
-  return c.owns(HELLKNIGHT_ARMOR) && wornItem(c, 'armure')?.armure === hellknightPlate;
+  return c.owns(HELLKNIGHT_ARMOR) && wornItem(c, 'armure')?.armure === armourIds.hellknightPlate;
 }
 
 /** By how much that plate hinders less. */
 export function plateTraining(c: Context): number {
-  return wearsOwnPlate(c) ? Math.floor((findNivCla(c.record, hellknight) + 1) / 3) : 0;
+  return wearsOwnPlate(c) ? Math.floor((findNivCla(c.record, classIds.hellknight) + 1) / 3) : 0;
 }

@@ -1,16 +1,17 @@
+/** What lies in a place: its weight, its value, its text. */
+
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { Objet } from '../../model/objet';
 import type { Perso } from '../../model/perso';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { safeText } from '../../text/entities';
 import { type ItemEntry, readEntries } from '../../text/item-entries';
+import { type Language, languageSuffix } from '../../text/language';
 import { cutTo } from '../../text/numbers';
-import { categories } from './categories';
 import { isCoin } from './coins';
 import { computedItem } from './computed-items';
 import { type ListField, listAt } from './places';
 import { withAllValues } from './units';
-
-/** What lies in a place: its weight, its value, its text. */
 
 /** The weight of a list in pounds. */
 export function calcPoidsEnt(list: string): number {
@@ -28,7 +29,7 @@ export function calcPoidsTotEnt(perso: Perso, field: ListField): number {
 }
 
 /** Coins and valuables sell for what they are worth. */
-const valuables: readonly number[] = [categories.coin, categories.artObject, categories.gem, categories.jewellery];
+const valuables: readonly number[] = [itemKinds.coin, itemKinds.artObject, itemKinds.gem, itemKinds.jewellery];
 
 /** What one unit costs. Charges that were spent make it cheaper. */
 export function unitPrice({ prix, prix_non_variable, charges_max }: Objet, charges = charges_max): number {
@@ -54,11 +55,11 @@ export function calcValEnt(perso: Perso, field: ListField, ratio: number): numbe
 }
 
 /** The text of a list: things first, then coins, as in "Firewood (1 d) (x2), 15 gp". */
-export function genLiObjEnt(list: string, language: string): string {
+export function genLiObjEnt(list: string, language: Language): string {
   const entries = readEntries(list).filter(({ id }) => computedItem(id));
   const nameOf = (id: number) => {
     const item = computedItem(id);
-    return safeText((language === 'francais' ? item?.nomV_FR : item?.nomV_EN) ?? '');
+    return safeText(item?.[`nomV_${languageSuffix(language)}`] ?? '');
   };
   const things = entries
     .filter(({ id }) => !isCoin(id))

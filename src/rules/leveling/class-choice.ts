@@ -4,9 +4,9 @@ import type { Perso } from '../../model/perso';
 import { classSlots } from '../../model/tables/class-slots';
 import { inOrder } from '../../platform/store';
 import { Classes } from '../../store/classes';
+import { languageSuffix } from '../../text/language';
 import { findNivCla } from '../levels/class-levels';
 import { Applicant, meets } from '../prerequisites';
-import { ending } from '../texts/names';
 import { featuresOfLevel } from './class-features';
 import type { NewLevel } from './new-level';
 
@@ -21,7 +21,7 @@ export function offeredClasses({ character, record, language }: NewLevel, kind: 
   // A class that was chosen before the player came back counts for none.
   const who = new Applicant(character, Object.assign(NouveauPerso.copy(record), { classe: 0 }));
   const open = checked ? offered.filter((classe) => meets(who, classe.conditions)) : offered;
-  return inOrder(open, [`nomCS_${ending(language)}`]);
+  return inOrder(open, [`nomCS_${languageSuffix(language)}`]);
 }
 
 /** Where a new class will stand; undefined when the character has as many as it can have. */

@@ -1,36 +1,33 @@
+/** What the class gives at the level taken. */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { featuresGainedAt, featuresReplacedAt } from '../../model/numbered-fields';
 import type { Perso } from '../../model/perso';
 import { Archetypes } from '../../store/archetypes';
 import { getValBazChp } from '../../text/bazar';
 import { enleveNumLis, isPouIn } from '../../text/id-lists';
 import { archetypesOfSlot, slotOfClass } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
 import type { NewLevel } from './new-level';
 
-/** What the class gives at the level taken. */
-type FeaturesByLevel = Record<string, string>;
-
-const featuresAt = (record: object | undefined, list: 'pou_niv' | 'pou_remp_niv', level: number) =>
-  (record as FeaturesByLevel | undefined)?.[`${list}${level}`] ?? '';
-
-const arcaneBloodline = 95;
-const arcaneCrafter = 275;
+const ARCANE_CRAFTER = 275;
 const SCHOOL_POWER = 3363;
 const BONUS_FEAT = 3561;
 
 /** Features that come with a choice made at an earlier level. */
 function ofEarlierChoice(character: Perso | undefined, classId: number, level: number): string {
-  if (character?.lignage === arcaneBloodline && classId === classIds.sorcerer && level === 15) {
+  if (character?.lignage === domainIds.arcaneBloodline && classId === classIds.sorcerer && level === 15) {
     return `${SCHOOL_POWER},`;
   }
-  return character?.ecole === arcaneCrafter && classId === classIds.wizard && level === 3 ? `${BONUS_FEAT},` : '';
+  return character?.ecole === ARCANE_CRAFTER && classId === classIds.wizard && level === 3 ? `${BONUS_FEAT},` : '';
 }
 
 const ORDER_DISCIPLINE = 7604;
-const GOD_CLAW = 7611;
 const disciplines: Readonly<Record<string, number>> = {
   Chain: 7612,
   Gate: 7613,
-  'God Claw': GOD_CLAW,
+  'God Claw': powerIds.pentamicFaith,
   Nail: 7610,
   Pyre: 7607,
   Rack: 7608,
@@ -54,15 +51,12 @@ function archetypesOf({ character, record }: NewLevel): readonly number[] {
 export function featuresOfLevel(level: NewLevel): string {
   const { character, classe, classLevel } = level;
   if (!classe) return '';
-  const ofClass = featuresAt(classe, 'pou_niv', classLevel) + ofEarlierChoice(character, classe.id, classLevel);
+  const ofClass = featuresGainedAt(classe, classLevel) + ofEarlierChoice(character, classe.id, classLevel);
   return archetypesOf(level)
     .map((id) => Archetypes.getById(id))
     .reduce(
       (features, archetype) =>
-        enleveNumLis(
-          featuresAt(archetype, 'pou_remp_niv', classLevel),
-          features + featuresAt(archetype, 'pou_niv', classLevel),
-        ),
+        enleveNumLis(featuresReplacedAt(archetype, classLevel), features + featuresGainedAt(archetype, classLevel)),
       withDiscipline(ofClass, character),
     );
 }

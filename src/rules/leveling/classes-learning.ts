@@ -1,13 +1,14 @@
+/**
+ * The classes that learn spells at a level, each in a turn of its own. A prestige class can advance the spells of one or
+ * two others.
+ */
+
 import type { Classe } from '../../model/classe';
 import { Classes } from '../../store/classes';
 import { getNumCla } from '../levels/class-levels';
 import { advancedClasses } from '../spells/caster-levels';
 import type { NewLevel } from './new-level';
 
-/**
- * The classes that learn spells at a level, each in a turn of its own. A prestige class can advance the spells of one or
- * two others.
- */
 const learnsSpells = (classe: Classe) => classe.type_nb_sorts_connus !== '' || classe.sorts_sup_par_niveau > 0;
 
 /** The classes that the prestige class taken advances at this level, as long as they know their spells by number. */

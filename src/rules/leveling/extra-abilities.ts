@@ -1,27 +1,25 @@
+/** Talents and hexes that the option of a favoured class brings each time it was taken six times. */
+
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
-import { classIds } from '../levels/level-in';
-import { ending } from '../texts/names';
 import { type Reward, raceOfReward } from './favoured-reward';
 import type { NewLevel } from './new-level';
 
-/** Talents and hexes that the option of a favoured class brings each time it was taken six times. */
-const gnome = 4;
-const human = 6;
 const choicesForOne = 6;
-
-const HEXES = 57;
-const MAJOR_HEXES = 5190;
 
 /** The hardest hex that a witch may learn. */
 function hexTier(powers: ReadonlySet<number>): number {
-  if (powers.has(MAJOR_HEXES)) return 1;
-  return powers.has(HEXES) ? 0 : 2;
+  if (powers.has(powerIds.majorHex)) return 1;
+  return powers.has(powerIds.hex) ? 0 : 2;
 }
 
 function talentsOf({ character }: NewLevel): (power: Pouvoir) => boolean {
@@ -34,18 +32,18 @@ function hexesOf({ powers }: NewLevel): (power: Pouvoir) => boolean {
   const tier = hexTier(had);
   return (power) =>
     power.type === 'malefice' &&
-    isPouIn(power.pouvoirs_ajoutes_glob, HEXES) &&
+    isPouIn(power.pouvoirs_ajoutes_glob, powerIds.hex) &&
     !had.has(power.id) &&
     power.niv_min_typ <= tier;
 }
 
 const kinds = [
-  { classId: classIds.rogue, race: human, powersOf: talentsOf },
-  { classId: classIds.witch, race: gnome, powersOf: hexesOf },
+  { classId: classIds.rogue, race: raceIds.human, powersOf: talentsOf },
+  { classId: classIds.witch, race: raceIds.gnome, powersOf: hexesOf },
 ];
 
 function inOrderOfNames(powers: readonly Pouvoir[], { language }: NewLevel): Pouvoir[] {
-  return inOrder(powers, [`nomCS_${ending(language)}`]);
+  return inOrder(powers, [`nomCS_${languageSuffix(language)}`]);
 }
 
 /** The powers to choose from, where the reward is such an option and was taken five times since the last one. */
@@ -58,19 +56,15 @@ export function extraAbilities(level: NewLevel, reward: Reward): Pouvoir[] {
   return isDue ? inOrderOfNames(Pouvoirs.where(kind.powersOf(level)), level) : [];
 }
 
-const WEAPON_FOCUS = 250;
-const MINOR_MAGIC = 4000;
-const MAJOR_MAGIC = 4001;
-
 const isPlainFeat = (power: Pouvoir) => power.type === 'don' && power.deroule_sur_pouId === 0;
 const isSpellOf = (level: number) => (power: Pouvoir) => power.type === 'sort' && power.Ens === level;
 
 /** Talents that stand for a power to be chosen with them. */
 const broughtBy: Readonly<Record<number, (power: Pouvoir) => boolean>> = {
   3996: (power) => isPlainFeat(power) && power.don_de_combat, // Combat Trick
-  [MINOR_MAGIC]: isSpellOf(0),
-  [MAJOR_MAGIC]: isSpellOf(1),
-  4012: (power) => power.deroule_sur_pouId === WEAPON_FOCUS, // Weapon Training
+  [powerIds.minorMagic]: isSpellOf(0),
+  [powerIds.majorMagic]: isSpellOf(1),
+  4012: (power) => power.deroule_sur_pouId === powerIds.weaponFocus, // Weapon Training
   4017: isPlainFeat, // Feat
 };
 
@@ -90,6 +84,6 @@ export function takeExtraAbility(level: NewLevel, chosen: readonly Pouvoir[]): v
   const isSpell = last.type === 'sort';
   const gained = isSpell || last === ability ? [ability] : [last, ability];
   record.pouvoirs_de_classe_fin += gained.map(({ id }) => `${id},`).join('');
-  if (isSpell && ability.id === MINOR_MAGIC) record.talRoubMagMin = String(last.id);
-  if (isSpell && ability.id === MAJOR_MAGIC) record.talRoubMagMaj = String(last.id);
+  if (isSpell && ability.id === powerIds.minorMagic) record.talRoubMagMin = String(last.id);
+  if (isSpell && ability.id === powerIds.majorMagic) record.talRoubMagMaj = String(last.id);
 }

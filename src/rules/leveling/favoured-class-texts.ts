@@ -1,8 +1,10 @@
+/** What the favoured classes offer: for each class, the races and the text that they are offered. */
+
 import { getTextLangue } from '../../app/language';
 import { listOf } from '../../text/id-lists';
+import type { Language } from '../../text/language';
 import { racesOfParts } from '../levels/favoured-class';
 
-/** What the favoured classes offer: for each class, the races and the text that they are offered. */
 type Offer = readonly [races: readonly number[], text: string];
 
 const elvenDefence: Offer = [[3], "Add +1 to the elf's CMD when resisting a disarm or sunder attempt."];
@@ -308,7 +310,7 @@ const offers: Readonly<Record<number, readonly Offer[]>> = {
  * The text of the option that a class offers to a race, '' when it offers none. Races of mixed blood have three,
  * numbered, with an empty text where there is none; `alone` asks for their own.
  */
-export function predOptText(classId: number, raceId: number, language: string, alone = false): string {
+export function predOptText(classId: number, raceId: number, language: Language, alone = false): string {
   const races = alone ? undefined : racesOfParts[raceId];
   if (races) return races.map((race, i) => `#${i + 1}. ${predOptText(classId, race, language, true)}`).join('</br>');
   const text = offers[classId]?.find(([offered]) => offered.includes(raceId))?.[1];

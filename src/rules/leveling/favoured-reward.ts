@@ -1,14 +1,16 @@
-import { isPouIn } from '../../text/id-lists';
-import { findNivCla } from '../levels/class-levels';
-import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../levels/favoured-class';
-import { classIds } from '../levels/level-in';
-import { isPossibleOpt, predOptText } from './favoured-class-texts';
-import type { NewLevel } from './new-level';
-
 /**
  * What a level in a favoured class brings: a hit point, a skill point, or the option of a race. Half-elves and half-orcs
  * choose from the options of three races.
  */
+
+import { classIds } from '../../model/ids/classes';
+import { raceIds } from '../../model/ids/races';
+import { isPouIn } from '../../text/id-lists';
+import { findNivCla } from '../levels/class-levels';
+import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../levels/favoured-class';
+import { isPossibleOpt, predOptText } from './favoured-class-texts';
+import type { NewLevel } from './new-level';
+
 export const rewards = ['pv', 'pc', 'option', 'option2', 'option3'] as const;
 export type Reward = (typeof rewards)[number];
 
@@ -28,14 +30,12 @@ export function optionText({ record, race, language }: NewLevel): string {
   return predOptText(record.classe, race, language);
 }
 
-const gnome = 4;
-
 /** Whether the character can take a reward: not every race has an option for each class. */
 export function isOffered(level: NewLevel, reward: Reward): boolean {
   const number = optionNumber(reward);
   if (number === 0) return true;
   const { character, race, record } = level;
-  const isLater = race === gnome && record.classe === classIds.monk && findNivCla(character, classIds.monk) < 5;
+  const isLater = race === raceIds.gnome && record.classe === classIds.monk && findNivCla(character, classIds.monk) < 5;
   return !isLater && isPouIn(isPossibleOpt(optionText(level), race), number);
 }
 

@@ -1,16 +1,21 @@
+/** What a favoured-class option is taken for: an energy, a combat manoeuvre, a weapon, one of the character's powers. */
+
 import type { Arme } from '../../model/arme';
 import type { Domaine } from '../../model/domaine';
+import { classIds } from '../../model/ids/classes';
+import { weaponGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Armes_temp1 } from '../../store/items';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
 import { getValFavClass, isTroisPlusCode } from '../levels/favoured-class';
-import { classIds } from '../levels/level-in';
-import { type Choice, choicesOf, numbered, powersIn } from '../texts/choices';
+import { powersIn } from '../powers-in';
+import { type Choice, choicesOf, countedChoices } from '../texts/choices';
 import type { NewLevel } from './new-level';
 
-/** What a favoured-class option is taken for: an energy, a combat manoeuvre, a weapon, one of the character's powers. */
 interface Row {
   classes: readonly number[];
   race: number;
@@ -20,13 +25,6 @@ interface Row {
 
 const { barbarian, bard, cleric, druid, fighter, inquisitor, oracle, paladin, ranger, rogue } = classIds;
 const { sorcerer, summoner, wizard } = classIds;
-
-const halfElf = 1;
-const elf = 3;
-const gnome = 4;
-const halfling = 5;
-const human = 6;
-const dwarf = 7;
 
 const powersThat = (belongs: (power: Pouvoir) => boolean) => (level: NewLevel) =>
   choicesOf(powersIn(level.powers).filter(belongs), level.language);
@@ -38,61 +36,57 @@ const weaponsThat = (belongs: (weapon: Arme) => boolean) => (level: NewLevel) =>
 const weaponsOf = (people: string, others: readonly number[]) =>
   weaponsThat(({ id, nom_EN }) => others.includes(id) || ` ${nom_EN.toLowerCase()} `.includes(` ${people} `));
 
-const SPELL_MASTERY = 1403;
-const MINOR_MAGIC = 4000;
-const MAJOR_MAGIC = 4001;
-
 /** A spell of the major talent is cast as often as one of the minor one at most. */
 function magicTalents(level: NewLevel): Choice[] {
   const powers = idSet(level.powers);
   const [minor, major] = ['mineur', 'majeur'].map((key) =>
-    level.character ? getValFavClass(level.character, rogue, elf, true, key) : 0,
+    level.character ? getValFavClass(level.character, rogue, raceIds.elf, true, key) : 0,
   );
-  const [minorMagic, majorMagic] = numbered(['Minor Magic', 'Major Magic'], level.language);
-  if (!powers.has(MINOR_MAGIC)) return [];
-  return powers.has(MAJOR_MAGIC) && minor > major ? [minorMagic, majorMagic] : [minorMagic];
+  const [minorMagic, majorMagic] = countedChoices(['Minor Magic', 'Major Magic'], level.language);
+  if (!powers.has(powerIds.minorMagic)) return [];
+  return powers.has(powerIds.majorMagic) && minor > major ? [minorMagic, majorMagic] : [minorMagic];
 }
 
 const rows: readonly Row[] = [
-  { classes: [barbarian], race: halfling, texts: ['Trap Sense', 'Surprise Accuracy'] },
-  { classes: [barbarian], race: human, texts: ['Trap Sense', 'Superstition'] },
-  { classes: [bard, fighter], race: elf, texts: ['Disarm', 'Sunder'] },
-  { classes: [druid], race: gnome, texts: ['Fire', 'Cold', 'Electricity', 'Acid'] },
-  { classes: [fighter], race: halfElf, texts: ['Disarm', 'Overrun'] },
-  { classes: [fighter], race: gnome, texts: ['Dirty Trick', 'Steal'] },
-  { classes: [fighter], race: halfling, texts: ['Grapple', 'Trip'] },
+  { classes: [barbarian], race: raceIds.halfling, texts: ['Trap Sense', 'Surprise Accuracy'] },
+  { classes: [barbarian], race: raceIds.human, texts: ['Trap Sense', 'Superstition'] },
+  { classes: [bard, fighter], race: raceIds.elf, texts: ['Disarm', 'Sunder'] },
+  { classes: [druid], race: raceIds.gnome, texts: ['Fire', 'Cold', 'Electricity', 'Acid'] },
+  { classes: [fighter], race: raceIds.halfElf, texts: ['Disarm', 'Overrun'] },
+  { classes: [fighter], race: raceIds.gnome, texts: ['Dirty Trick', 'Steal'] },
+  { classes: [fighter], race: raceIds.halfling, texts: ['Grapple', 'Trip'] },
   {
     classes: [fighter],
-    race: human,
+    race: raceIds.human,
     texts: [
       ...['Bull Rush', 'Dirty Trick', 'Disarm', 'Drag', 'Grapple'],
       ...['Overrun', 'Reposition', 'Steal', 'Sunder', 'Trip'],
     ],
   },
-  { classes: [fighter], race: dwarf, texts: ['Bull Rush', 'Trip'] },
+  { classes: [fighter], race: raceIds.dwarf, texts: ['Bull Rush', 'Trip'] },
   {
     classes: [wizard],
-    race: dwarf,
-    things: powersThat((power) => power.don_sup_mag && !power.don_metamagie && power.id !== SPELL_MASTERY),
+    race: raceIds.dwarf,
+    things: powersThat((power) => power.don_sup_mag && !power.don_metamagie && power.id !== powerIds.spellMastery),
   },
-  { classes: [paladin], race: human, texts: ['Fire', 'Cold', 'Electricity', 'Acid', 'Sonic'] },
-  { classes: [ranger], race: elf, things: weaponsOf('elven', [67, 42, 47, 65, 28]) },
-  { classes: [ranger], race: human, texts: ['Animal Companion Hit Point', 'Animal Companion Skill Point'] },
-  { classes: [rogue], race: elf, things: magicTalents },
-  { classes: [rogue], race: halfling, things: weaponsOf('halfling', [5, 24]) },
-  { classes: [summoner], race: human, texts: ['Eidolon Hit Point', 'Eidolon Skill Point'] },
+  { classes: [paladin], race: raceIds.human, texts: ['Fire', 'Cold', 'Electricity', 'Acid', 'Sonic'] },
+  { classes: [ranger], race: raceIds.elf, things: weaponsOf('elven', [67, 42, 47, 65, 28]) },
+  { classes: [ranger], race: raceIds.human, texts: ['Animal Companion Hit Point', 'Animal Companion Skill Point'] },
+  { classes: [rogue], race: raceIds.elf, things: magicTalents },
+  { classes: [rogue], race: raceIds.halfling, things: weaponsOf('halfling', [5, 24]) },
+  { classes: [summoner], race: raceIds.human, texts: ['Eidolon Hit Point', 'Eidolon Skill Point'] },
   {
     classes: [inquisitor],
-    race: dwarf,
+    race: raceIds.dwarf,
     texts: [
       ...['smiting', 'destruction', 'healing', 'justice', 'piercing'],
       ...['protection', 'purity', 'resilience', 'resistance'],
     ],
   },
-  { classes: [oracle], race: elf, things: powersThat((power) => power.type === 'revelation') },
-  { classes: [oracle], race: gnome, things: powersThat((power) => power.type === 'malediction') },
-  { classes: [oracle], race: halfling, things: powersThat((power) => power.type === 'malediction') },
-  { classes: [oracle], race: dwarf, things: weaponsThat((weapon) => weapon.typ_entr >= 2) },
+  { classes: [oracle], race: raceIds.elf, things: powersThat((power) => power.type === 'revelation') },
+  { classes: [oracle], race: raceIds.gnome, things: powersThat((power) => power.type === 'malediction') },
+  { classes: [oracle], race: raceIds.halfling, things: powersThat((power) => power.type === 'malediction') },
+  { classes: [oracle], race: raceIds.dwarf, things: weaponsThat((weapon) => weapon.typ_entr >= weaponGrades.martial) },
 ];
 
 /** The bloodline, school or domains that a class has, or chooses with this level. */
@@ -125,9 +119,10 @@ function dailyPowers(level: NewLevel, classId: number): Choice[] {
 export function favouredThings(level: NewLevel, raceId: number): Choice[] {
   const classId = level.record.classe;
   const row = rows.find(({ classes, race }) => classes.includes(classId) && race === raceId);
-  if (row) return row.things?.(level) ?? numbered(row.texts ?? [], level.language);
+  if (row) return row.things?.(level) ?? countedChoices(row.texts ?? [], level.language);
   return isTroisPlusCode(classId, raceId) ? dailyPowers(level, classId) : [];
 }
 
 /** A human fighter chooses two manoeuvres, or one twice. */
-export const choosesTwoThings = (classId: number, raceId: number): boolean => classId === fighter && raceId === human;
+export const choosesTwoThings = (classId: number, raceId: number): boolean =>
+  classId === fighter && raceId === raceIds.human;

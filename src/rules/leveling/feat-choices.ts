@@ -1,4 +1,9 @@
+/** Feats that are taken for something: a skill, a spell, a power of another class. */
+
+import { classIds, classKinds } from '../../model/ids/classes';
+import { languageIds } from '../../model/ids/languages';
 import type { NouveauPerso } from '../../model/nouveau-perso';
+import { skillIds, skills } from '../../model/tables/skills-list';
 import { Classes } from '../../store/classes';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { Langues } from '../../store/origins';
@@ -6,8 +11,8 @@ import { Races } from '../../store/races';
 import { Competences_leveling } from '../../store/skills';
 import { isPouIn } from '../../text/id-lists';
 import { numRacToLan } from '../../text/vocabulary';
-import { classIds } from '../levels/level-in';
-import { choicesOf, powersIn } from '../texts/choices';
+import { powersIn } from '../powers-in';
+import { choicesOf } from '../texts/choices';
 import {
   type Choices,
   castingClasses,
@@ -29,8 +34,7 @@ import {
   type TextField,
 } from './feat-offers';
 
-/** Feats that are taken for something: a skill, a spell, a power of another class. */
-export interface Question {
+interface Question {
   /** The words of the title, in English. */
   title: readonly string[];
   /** A later question without any is not asked. */
@@ -79,8 +83,14 @@ const spellExpertise = (field: TextField, highest: number): FeatChoice => ({
   keep: append(field, ([classId, spell]) => `${classId}_${spell},`),
 });
 
-const firstSpecialty = 33;
-const isKnowledge = (id: number) => id === 13 || (id >= 21 && id <= 29);
+const FIRST_SPECIALTY = 33;
+const ABYSSAL = 2;
+const AKLO = 3;
+const CELESTIAL = 9;
+const INFERNAL = 26;
+const SYLVAN = 32;
+const knowledgeSkills = skills.filter((skill) => skill.startsWith('connaissances_'));
+const isKnowledge = (id: number) => knowledgeSkills.some((skill) => skillIds[skill] === id);
 const isMental = (ability: string) => ['intelligence', 'charisme', 'sagesse'].includes(ability);
 
 const abilityOf = (skill: number) => Competences_leveling.getById(skill)?.carac;
@@ -104,13 +114,15 @@ const notInherited = [2, 3];
 
 /** By the ids of the feats. */
 export const featChoices: Readonly<Record<number, FeatChoice>> = {
+  // Prodigy
   4434: {
     questions: twice(
       'Skill',
-      skillsThat(({ id }) => id >= firstSpecialty),
+      skillsThat(({ id }) => id >= FIRST_SPECIALTY),
     ),
     keep: append('prodigeSkills', asList),
   },
+  // Cosmopolitan
   5419: {
     questions: [
       ...twice(
@@ -126,25 +138,29 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     ],
     keep: append('cosmopolite', (answers) => answers.map((answer) => `${answer}_`).join('')),
   },
+  // Extra Discovery
   5438: addsTo(
     'decouvertes',
     'Discovery',
     newPowers(ofType('decouverte'), { classId: classIds.alchemist, hasConditions: true }),
   ),
+  // Eclectic
   5440: sets('classe_pred2', 'Class', ({ favouredClasses: [first], language }) =>
     choicesOf(
-      Classes.where(({ id, typ_classe }) => typ_classe <= 1 && id !== first),
+      Classes.where(({ id, typ_classe }) => typ_classe <= classKinds.base && id !== first),
       language,
     ),
   ),
-  5442: spellExpertise('con_magiques_min', 1),
-  5443: spellExpertise('con_magiques_maj', 5),
+  5442: spellExpertise('con_magiques_min', 1), // Minor Spell Expertise
+  5443: spellExpertise('con_magiques_maj', 5), // Major Spell Expertise
+  // Racial Heritage
   5450: sets('heritage_racial', 'Race', ({ language }) =>
     choicesOf(
       Races.where(({ id }) => !notInherited.includes(id)),
       language,
     ),
   ),
+  // Extra Hex
   5491: addsTo(
     'malefices',
     'Hex',
@@ -152,15 +168,17 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
       also: isOpenHex,
     }),
   ),
-  5504: sets('perfection_magique', 'Spell', ownSpells('tou')),
-  5511: addsTo('pouvoirs_de_rage', 'Rage Power', newPowers(ofType('pouvoir de rage'), { classId: classIds.barbarian })),
-  5552: addsTo('revelations', 'Revelation', newPowers(isOfMystery, { classId: classIds.oracle, hasConditions: true })),
-  5577: addsTo('sort_de_pred', 'Spell', ownSpells('tou')),
+  5504: sets('perfection_magique', 'Spell', ownSpells('tou')), // Spell Perfection
+  5511: addsTo('pouvoirs_de_rage', 'Rage Power', newPowers(ofType('pouvoir de rage'), { classId: classIds.barbarian })), // Extra Rage Power
+  5552: addsTo('revelations', 'Revelation', newPowers(isOfMystery, { classId: classIds.oracle, hasConditions: true })), // Extra Revelation
+  5577: addsTo('sort_de_pred', 'Spell', ownSpells('tou')), // Preferred Spell
+  // Arcane Talent
   5591: sets(
     'talent_magique',
     'Spell',
     spellsThat((spell) => spell.Ens === 0),
   ),
+  // Extra Rogue Talent
   5592: addsTo(
     'talents',
     'Rogue Talent',
@@ -168,6 +186,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
       also: (power, level) => !power.talent_de_maitre_roublard || level.levelIn(classIds.rogue) >= 10,
     }),
   ),
+  // Hermean Blood
   7545: {
     questions: [
       { title: ['Skill', '#1'], choices: skillsThat(() => true) },
@@ -178,6 +197,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     ],
     keep: append('sangHermeen', asList),
   },
+  // Scholar
   7549: {
     questions: twice(
       'Skill',
@@ -185,12 +205,14 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     ),
     keep: append('erudit', asList),
   },
+  // Noble Scion [Magic]
   7581: sets('nobleScionLangue', 'Language', ({ language }) =>
     choicesOf(
-      Langues.where(({ id }) => [2, 3, 9, 13, 26, 32].includes(id)),
+      Langues.where(({ id }) => [ABYSSAL, AKLO, CELESTIAL, languageIds.draconic, INFERNAL, SYLVAN].includes(id)),
       language,
     ),
   ),
+  // Abundant Revelations
   7700: addsTo('revelationsAbondantes', 'Revelation', (level) =>
     choicesOf(
       powersIn(level.powers).filter(
@@ -202,16 +224,19 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
       level.language,
     ),
   ),
-  7703: sets('piegeRodeur', 'Ranger Trap', newPowers(ofType('piege de rodeur'), { hasConditions: true })),
+  7703: sets('piegeRodeur', 'Ranger Trap', newPowers(ofType('piege de rodeur'), { hasConditions: true })), // Learn Ranger Trap
+  // Extra Arcana
   7704: addsTo(
     'arcanes',
     'Magus Arcana',
     newPowers(ofType('arcane'), { classId: classIds.magus, hasConditions: true }),
   ),
+  // Unsanctioned Knowledge
   7778: {
     questions: [1, 2, 3, 4].map(spellsOfOthers),
     keep: append('conOfficieuses', asList),
   },
+  // Spell Specialization
   7794: addsTo(
     'speMag',
     'Spell',
@@ -221,9 +246,10 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
         isPouIn(level.powers, schoolFeats[spell.ecole]) && !isPouIn(chosenFor('speMag', level), spell.id),
     ),
   ),
-  7841: sets('etrangeHeritage_1', 'Bloodline', otherBloodlines),
-  7842: addsTo('etrangeHeritage_2', 'Bloodline Power', heritagePowers([2, 3])),
-  7843: sets('etrangeHeritage_3', 'Bloodline Power', heritagePowers([2, 3, 4])),
+  7841: sets('etrangeHeritage_1', 'Bloodline', otherBloodlines), // Eldritch Heritage
+  7842: addsTo('etrangeHeritage_2', 'Bloodline Power', heritagePowers([2, 3])), // Eldritch Heritage, Improved
+  7843: sets('etrangeHeritage_3', 'Bloodline Power', heritagePowers([2, 3, 4])), // Eldritch Heritage, Greater
+  // Evolved Familiar
   7848: {
     questions: [
       { title: ['Evolution'], choices: evolutionsOfFamiliars },
@@ -231,6 +257,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     ],
     keep: append('familierEvolue', ([evolution, detail = 0]) => `${evolution}_1_${detail},`),
   },
+  // Favored Judgment
   7859: addsTo('jugementPartial', 'Race', (level) => {
     const had = chosenFor('jugementPartial', level);
     return choicesOf(
@@ -238,12 +265,14 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
       level.language,
     );
   }),
+  // Spell Hex
   7865: sets(
     'maleficeMag',
     'Spell',
     spellsThat((spell) => spell.Sor === 1),
   ),
-  7867: addsTo('metaSpon', 'Spell', ownSpells('tos')),
+  7867: addsTo('metaSpon', 'Spell', ownSpells('tos')), // Spontaneous Metafocus
+  // Revered Guidance
   8104: sets('guideRevere', 'Subtype', ({ language }) =>
     humanoids.map(([value, race]) => ({ text: numRacToLan(race, language), value })),
   ),

@@ -1,3 +1,7 @@
+/** What can be chosen for a feat. What was answered before may narrow it. */
+
+import { evolutionIds } from '../../model/ids/evolutions';
+import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { classSlots } from '../../model/tables/class-slots';
@@ -9,18 +13,19 @@ import { Pouvoirs } from '../../store/powers';
 import { Competences_leveling } from '../../store/skills';
 import { getValBazChp } from '../../text/bazar';
 import { isPouIn } from '../../text/id-lists';
-import { contextOf } from '../contexts';
+import { range } from '../../text/sequences';
+import { contextOf } from '../character-context';
 import { idSet } from '../id-sets';
+import { powersIn } from '../powers-in';
 import { Applicant, meets } from '../prerequisites';
 import { levelForClass } from '../spells/class-spells';
 import { sortsSupDom } from '../spells/extra-spells';
 import { aggregateSpells, aggregateSpellsCla, calcNLSPuiClaCond } from '../spells/spells-known';
 import { maxNivSorts } from '../spells/spells-per-day';
-import { type Choice, choicesOf, numbered, powersIn } from '../texts/choices';
+import { type Choice, choicesOf, countedChoices } from '../texts/choices';
 import { energyNames } from '../texts/evolution-names';
 import type { NewLevel } from './new-level';
 
-/** What can be chosen for a feat. What was answered before may narrow it. */
 export type Choices = (level: NewLevel, answers: readonly number[]) => Choice[];
 
 /** A field of the new level that keeps what was chosen. */
@@ -57,22 +62,17 @@ export const ofType =
   (power: Pouvoir): boolean =>
     power.type === type;
 
-const HEXES = 57;
-const MAJOR_HEXES = 5190;
-const GRAND_HEXES = 5191;
-
 function hexTier({ powers }: NewLevel): number {
-  if (isPouIn(powers, GRAND_HEXES)) return 2;
-  return isPouIn(powers, MAJOR_HEXES) ? 1 : 0;
+  if (isPouIn(powers, powerIds.grandHex)) return 2;
+  return isPouIn(powers, powerIds.majorHex) ? 1 : 0;
 }
 
 export const isOpenHex = (power: Pouvoir, level: NewLevel): boolean =>
-  isPouIn(power.pouvoirs_ajoutes_glob, HEXES) && power.niv_min_typ <= hexTier(level);
-
-const REVELATIONS = 56;
+  isPouIn(power.pouvoirs_ajoutes_glob, powerIds.hex) && power.niv_min_typ <= hexTier(level);
 
 export const isOfMystery = (power: Pouvoir, { character, record }: NewLevel): boolean =>
-  isPouIn(power.pouvoirs_ajoutes_glob, REVELATIONS) && power.domaine === (character?.mystere_ora || record.mystere_ora);
+  isPouIn(power.pouvoirs_ajoutes_glob, powerIds.revelation) &&
+  power.domaine === (character?.mystere_ora || record.mystere_ora);
 
 /** What the character chose for a feat before, with the choices of this level. */
 export const chosenFor = (field: TextField, { character, record }: NewLevel): string =>
@@ -126,7 +126,9 @@ export const plainSpells =
   (highest: number): Choices =>
   ({ character, record, language }, [classId]) => {
     const ofDomains = character
-      ? Array.from({ length: highest }, (_, i) => sortsSupDom(contextOf(character), i + 1, classId)).join('')
+      ? range(1, highest)
+          .map((spellLevel) => sortsSupDom(contextOf(character), spellLevel, classId))
+          .join('')
       : '';
     const isOfLevel = (spell: Pouvoir) => {
       const level = levelForClass(spell, classId) ?? 0;
@@ -182,18 +184,20 @@ export const heritagePowers =
 
 // Familiars
 
-const MOUNT = 20;
-
 /** What an evolution is taken for; none for most. */
 export const evolutionDetail: Choices = ({ language }, [evolution]) => {
   const store = Evolutions.getById(evolution)?.store;
   if (store === 'comp') return choicesOf(Competences_leveling.records, language);
-  return store === 'elem' ? numbered(energyNames, language).map(({ text, value }) => ({ text, value: value - 1 })) : [];
+  return store === 'elem'
+    ? countedChoices(energyNames, language).map(({ text, value }) => ({ text, value: value - 1 }))
+    : [];
 };
 
 /** Evolutions for a natural attack are left to eidolons. */
 export const evolutionsOfFamiliars: Choices = ({ language }) =>
   choicesOf(
-    Evolutions.where(({ id, cout, store }) => cout === '1' && id !== MOUNT && ['', 'elem', 'comp'].includes(store)),
+    Evolutions.where(
+      ({ id, cout, store }) => cout === '1' && id !== evolutionIds.mount && ['', 'elem', 'comp'].includes(store),
+    ),
     language,
   );

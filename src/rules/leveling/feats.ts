@@ -1,10 +1,11 @@
+/** The feats of a level: one at each odd level, and a further one for the first level of some races. */
+
 import type { Pouvoir } from '../../model/pouvoir';
 import { compteIdListe, isPouIn } from '../../text/id-lists';
 import { idSet } from '../id-sets';
 import { Applicant, meets } from '../prerequisites';
 import type { NewLevel } from './new-level';
 
-/** The feats of a level: one at each odd level, and a further one for the first level of some races. */
 const BONUS_FEAT = 73;
 
 export function featsToPick({ number, record }: NewLevel): number {

@@ -1,18 +1,20 @@
+/** One more level for a character, from what the wizard collected. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
 import { recompute } from '../../platform/record';
 import { addStrLetByLet } from '../../text/digit-strings';
 import { effacerItemListe, isPouIn } from '../../text/id-lists';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { addObjLevPer } from '../items/starting-gear';
 import { slotOfClass } from '../levels/class-levels';
 import { checkLanguesSup } from '../recalculation/languages';
 import { calcIntPermComp } from '../stats/abilities';
 import { freeSlot } from './class-choice';
-import { BLOOD_OF_HEROES, HEROS_FORTUNE, joined, rankFields } from './new-character';
+import { joined, rankFields } from './new-character';
 import { changeOptionBazLvl } from './option-string';
 
-/** One more level for a character, from what the wizard collected. */
 type Shared = keyof Perso & keyof NouveauPerso & string;
 
 const names = <const S extends string>(list: S) => list.split(' ') as Shared[];
@@ -32,10 +34,11 @@ const replaced = [
   ...names('magicien_fam druide_comp paladin_mont'),
 ];
 
-type Fields = Record<string, string | number | boolean>;
+type Fields = Record<string, unknown>;
 
 function mergeFields(character: Perso, record: NouveauPerso): void {
-  const [before, level] = [character, record] as unknown as [Fields, Fields];
+  const before: Fields = character;
+  const level: Fields = record;
   for (const name of added) Object.assign(before, { [name]: (before[name] as number) + (level[name] as number) });
   for (const name of replaced.filter((name) => level[name])) {
     before[name] = typeof before[name] === 'number' ? Number(level[name]) : level[name];
@@ -55,8 +58,8 @@ function addTongue(character: Perso, { mal_ora_tongues_la }: NouveauPerso): void
 
 function gainHeroPoints(character: Perso, { dons }: NouveauPerso): void {
   const owns = (power: number) => isPouIn(character.pouvoirs_du_perso_base + dons, power);
-  const gained = (owns(BLOOD_OF_HEROES) ? 2 : 1) + (isPouIn(dons, HEROS_FORTUNE) ? 1 : 0);
-  character.PH = Math.min(owns(HEROS_FORTUNE) ? 5 : 3, character.PH + gained);
+  const gained = (owns(powerIds.bloodOfHeroes) ? 2 : 1) + (isPouIn(dons, powerIds.herosFortune) ? 1 : 0);
+  character.PH = Math.min(owns(powerIds.herosFortune) ? 5 : 3, character.PH + gained);
 }
 
 function raiseClass(character: Perso, { classe, arch1, arch2, PrC_sort_1, PrC_sort_2 }: NouveauPerso): void {

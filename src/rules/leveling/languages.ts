@@ -1,14 +1,15 @@
+/** Languages come with ranks in Linguistics, with Intelligence and with some powers. */
+
 import type { Langue } from '../../model/pick-list-entries';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { compteIdListe, isPouIn, isPouInOu } from '../../text/id-lists';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { shownName } from '../texts/names';
 import type { NewLevel } from './new-level';
 import { spokenLanguages } from './spoken-languages';
 
-/** Languages come with ranks in Linguistics, with Intelligence and with some powers. */
 const TWO_A_RANK = '116,7254,'; // Gift of Tongues, Gifted Linguist
 const BONUS_LANGUAGE = 4202;
 const FURTHER_LANGUAGE = 8086;

@@ -1,6 +1,8 @@
 import { newSaveId } from '../../app/characters';
 import { getTextLangue } from '../../app/language';
 import { AlliesPer } from '../../model/allies-per';
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import { Perso } from '../../model/perso';
 import { skills } from '../../model/tables/skills-list';
@@ -9,7 +11,7 @@ import { recompute } from '../../platform/record';
 import { AlliesPers, Persos } from '../../store/persisted';
 import { settings } from '../../store/settings';
 import { isPouIn } from '../../text/id-lists';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { addObjCreaPer } from '../items/starting-gear';
 import { addObjEnt } from '../items/units';
 import { pxNextNiv } from '../levels/experience';
@@ -35,16 +37,13 @@ const sameFields = `
 
 const mediumTrack = 2;
 
-export const HEROS_FORTUNE = 7203;
-export const BLOOD_OF_HEROES = 7205;
-
 export const joined = (...names: string[]) => names.filter(Boolean).join(', ');
 
 function characterOf(record: NouveauPerso): Perso {
   const { langue, PH, Non_encumbrance } = settings();
   const { traits, traits_raciaux, pouvoirs_de_classe_fin, dons, dons_sup } = record;
   const powers = traits + traits_raciaux + pouvoirs_de_classe_fin + dons + dons_sup;
-  const collected = record as unknown as Record<string, unknown>;
+  const collected: Record<string, unknown> = record;
   const same = [...sameFields, ...rankFields];
   return Perso.from({
     ...Object.fromEntries(same.map((name) => [name, collected[name]])),
@@ -66,13 +65,11 @@ function characterOf(record: NouveauPerso): Perso {
   });
 }
 
-const GOLD = 1;
-
 /** The wealth of a character who starts above 1st level lies in a store of its own. */
 function addGold(character: Perso, { or, niveau_crea }: NouveauPerso): void {
   const place = niveau_crea === 1 ? 'sac_a_dos' : 'entrepot1';
   if (place === 'entrepot1') character.entrepot1_nom = getTextLangue('Gold', character.langue);
-  addObjEnt(character, place, GOLD, or, '', '', false);
+  addObjEnt(character, place, itemIds.goldPiece, or, '', '', false);
 }
 
 /** Adds the character and its allies to those of the player. */
@@ -80,7 +77,7 @@ export function createCharacter(record: NouveauPerso): Perso {
   const character = characterOf(record);
   changeOptionBazLvl(character, record);
   const powers = character.pouvoirs_du_perso_base;
-  character.PH = 1 + [HEROS_FORTUNE, BLOOD_OF_HEROES].filter((power) => isPouIn(powers, power)).length;
+  character.PH = 1 + [powerIds.herosFortune, powerIds.bloodOfHeroes].filter((power) => isPouIn(powers, power)).length;
   Persos.add(character);
   AlliesPers.add(new AlliesPer({ saveId: character.saveId }));
   addGold(character, record);

@@ -1,12 +1,13 @@
+/**
+ * The choices of a level join those that the character keeps under the same names. The order of the rows is the order in
+ * which new names come to stand there.
+ */
+
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { addDeuxTiretCodes } from '../../text/numbered-codes';
 
-/**
- * The choices of a level join those that the character keeps under the same names. The order of the rows is the order in
- * which new names come to stand there.
- */
 type Merge = (before: string, chosen: string) => string;
 
 const joined: Merge = (before, chosen) => before + chosen;

@@ -1,17 +1,20 @@
+/** The skill points of a level, and the ranks that they buy. */
+
 import { type Competence, classSkillKey, skillKey } from '../../model/competence';
+import { classIds } from '../../model/ids/classes';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
 import type { Skill } from '../../model/tables/skills-list';
 import { recompute } from '../../platform/record';
 import { Competences_leveling } from '../../store/skills';
 import { isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
+import { contextOf } from '../character-context';
 import { modCar } from '../context';
-import { contextOf } from '../contexts';
 import { findNivCla } from '../levels/class-levels';
 import { calcIntPermComp } from '../stats/abilities';
 import type { NewLevel } from './new-level';
 
-/** The skill points of a level, and the ranks that they buy. */
 const rankField = (skill: Competence) => `${skillKey(skill) as Skill}_DM` as const;
 
 const ranksIn = (record: Perso | NouveauPerso | undefined, skill: Competence) => record?.[rankField(skill)] ?? 0;
@@ -22,13 +25,12 @@ export const ranksAdded = ({ record }: NewLevel, skill: Competence): number => r
 // Points
 
 const SKILLED = 72;
-const DRAGON_DISCIPLE = 28;
 
 /** The Intelligence that counts, and the modifier that it had at the level before. */
 function intelligence({ character, record }: NewLevel): { modifier: number; before: number } {
   if (!character) return { modifier: modCar(record.intelligence), before: modCar(record.intelligence) };
   const { classe, pouvoirs_de_classe_fin } = record;
-  const ofClass = classe === DRAGON_DISCIPLE && findNivCla(character, classe) === 7 ? 2 : 0;
+  const ofClass = classe === classIds.dragonDisciple && findNivCla(character, classe) === 7 ? 2 : 0;
   const permanent = Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0;
   const last = character.intelligence_comp_dernier_niv || character.intelligence;
   return { modifier: modCar(permanent + record.intelligence + ofClass), before: modCar(last) };
@@ -92,7 +94,7 @@ export function skillsWithRanks(level: NewLevel): Competence[] {
   for (const skill of skills) {
     Object.assign(skill, { rk_act: ranksBefore(level, skill), rk_add: ranksAdded(level, skill) });
   }
-  const name = level.language === 'francais' ? 'nomCS_FR' : 'nomCS_EN';
+  const name = `nomCS_${languageSuffix(level.language)}` as const;
   return skills
     .filter((skill) => skill.rk_tot > 0)
     .sort((a, b) => b.rk_tot - a.rk_tot || a[name].localeCompare(b[name], 'en'));

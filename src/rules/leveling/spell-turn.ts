@@ -1,4 +1,6 @@
 import type { Classe } from '../../model/classe';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Sorts } from '../../store/power-lists';
@@ -7,10 +9,9 @@ import { enleveNum, findNumPou, isPouIn } from '../../text/id-lists';
 import { spellLevels } from '../../text/spell-levels';
 import { idSet } from '../id-sets';
 import { findNivCla, slotOfClass } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
+import { powersIn } from '../powers-in';
 import { levelForClass } from '../spells/class-spells';
 import { getNivSort } from '../spells/spell-levels';
-import { powersIn } from '../texts/choices';
 import type { NewLevel } from './new-level';
 import { type SpellsLeft, type SpellsToLearn, spellsLeft, spellsToLearn } from './spells-to-learn';
 
@@ -23,18 +24,16 @@ const ofRedMantis: readonly (readonly [level: number, spells: string])[] = [
   [9, '2914,3146,'],
 ];
 
-const FRIEND_TO_THE_ANIMALS = 5087;
 const BLESSING_OF_THE_HARROW = 7584;
 const summonNaturesAlly = '2490,2491,2492,2493,2494,2495,2496,2497,2498,';
-const HARROWING = 7405;
 
 /** Spells that a class can learn although they are not on its list. */
 function offTheList({ character, powers }: NewLevel, classe: Classe): string {
   const classLevel = findNivCla(character, classIds.redMantisAssassin);
   const learnable = classe.id === classIds.redMantisAssassin ? ofRedMantis.filter(([from]) => classLevel >= from) : [];
   return [
-    isPouIn(powers, FRIEND_TO_THE_ANIMALS) ? summonNaturesAlly : '',
-    isPouIn(powers, BLESSING_OF_THE_HARROW) ? `${HARROWING},` : '',
+    isPouIn(powers, powerIds.friendToTheAnimals) ? summonNaturesAlly : '',
+    isPouIn(powers, BLESSING_OF_THE_HARROW) ? `${powerIds.harrowing},` : '',
     ...learnable.map(([, spells]) => spells),
   ].join('');
 }

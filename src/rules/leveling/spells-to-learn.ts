@@ -1,14 +1,16 @@
+/** How many spells a class learns at a level. */
+
 import type { Classe } from '../../model/classe';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
 import { spellLevels } from '../../text/spell-levels';
 import { modCar } from '../context';
 import { findNLSCla } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
 import { getDimLS } from '../spells/class-spells';
 import { maxNivSorts, nbSortsConnusLeveling } from '../spells/spells-per-day';
 import { addsSpell } from './favoured-reward';
 import type { NewLevel } from './new-level';
 
-/** How many spells a class learns at a level. */
 export interface SpellsToLearn {
   /** By spell level, from 0. */
   byLevel: readonly number[];
@@ -37,10 +39,8 @@ function ofFirstBook({ character, record }: NewLevel, classe: Classe): number {
   return (getDimLS(classe.nomCS_FR) === alchemicalList ? 2 : 3) + modCar(intelligence);
 }
 
-const arcaneBloodline = 95;
-
 function ofBloodline({ character, classLevel }: NewLevel, classe: Classe): number {
-  const isArcane = classe.id === classIds.sorcerer && character?.lignage === arcaneBloodline;
+  const isArcane = classe.id === classIds.sorcerer && character?.lignage === domainIds.arcaneBloodline;
   return isArcane && [7, 9, 13].includes(classLevel) ? 1 : 0;
 }
 

@@ -3,6 +3,7 @@ import { Langues } from '../../store/origins';
 import { Races } from '../../store/races';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { entriesOf, isPouIn, sortString } from '../../text/id-lists';
+import type { Language } from '../../text/language';
 import { idToName, orgStrOnAdd, shownName } from '../texts/names';
 
 /** Languages of the catalogue as an id list, and others by name, joined by ", ". */
@@ -23,11 +24,11 @@ export const languagesBeside = (known: string): Langue[] =>
   Langues.where(({ id, nom_lic }) => !nom_lic && !isPouIn(known, id));
 
 /** The languages of the race alone, in the order of the alphabet. */
-export function firstLanguages(langues: string, language: string): string {
+export function firstLanguages(langues: string, language: Language): string {
   return chgtCharHtmlRev(orgStrOnAdd(Langues, langues, language));
 }
 
-export function spokenLanguages({ langues, langues_sup }: Spoken, language: string): string {
+export function spokenLanguages({ langues, langues_sup }: Spoken, language: Language): string {
   const known = entriesOf(langues).length > 0 ? idToName(langues, Langues, language) : '';
   return chgtCharHtmlRev(sortString([known, langues_sup].filter(Boolean).join(', '))) || '-';
 }
@@ -37,7 +38,7 @@ export function learnLanguage(
   { langues, langues_sup }: Spoken,
   typed: string,
   picked: number,
-  language: string,
+  language: Language,
 ): Spoken | string {
   const alreadyKnown = 'Your character already knows this language';
   if (typed === '') {

@@ -1,41 +1,62 @@
+import { archetypeIds } from '../../model/ids/archetypes';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
 import { idSet } from '../id-sets';
+import { half } from './by-level';
 import { findNivArch, findNivCla, findNivClaAvecArch } from './class-levels';
 import { calcNivRev } from './option-levels';
 
 /** The ways of channelling energy; two of them channel negative energy. */
-const channelPowers = [31, 32, 5183, 3654, 5376, 5172];
-const negative = [32, 5376];
+const channelPowers: readonly number[] = [
+  powerIds.channelPositiveEnergy,
+  powerIds.channelNegativeEnergy,
+  powerIds.channelPositiveEnergyOfHospitaler,
+  powerIds.channelPositiveEnergyOfPaladin,
+  powerIds.channelNegativeEnergyOfAntipaladin,
+  powerIds.channelOfOracle,
+];
+const negative: readonly number[] = [powerIds.channelNegativeEnergy, powerIds.channelNegativeEnergyOfAntipaladin];
 
 /** Phylacteries add dice to their kind of energy. */
-const negativePhylactery = 2012;
-const positivePhylactery = 2013;
+const NEGATIVE_PHYLACTERY = 2012;
+const POSITIVE_PHYLACTERY = 2013;
+const POWER_OVER_UNDEAD = 3586;
+const UNDEAD_SERVITUDE = 5104;
 
 /** The level that counts for one way of channelling energy. */
 export function calcNivCana(c: Context, channelPower: number, powers = c.record.pouvoirs_du_perso): number {
   const { record } = c;
   const owns = (id: number) => idSet(powers).has(id);
-  const cavalier = owns(4968) ? Math.floor(findNivCla(record, 13) / 2) : 0;
-  const holyVindicator = findNivCla(record, 40);
+  const cavalier = owns(powerIds.calling) ? half(findNivCla(record, classIds.cavalier)) : 0;
+  const holyVindicator = findNivCla(record, classIds.holyVindicator);
   switch (channelPower) {
-    case 31:
-    case 32:
-      return findNivClaAvecArch(record, 9, 29) + cavalier + holyVindicator;
-    case 5183:
-      return findNivArch(record, 17) - 3 + cavalier + holyVindicator;
-    case 3654:
-      return findNivClaAvecArch(record, 8, 3654) + cavalier + holyVindicator;
-    case 5376:
-      return findNivClaAvecArch(record, 18, 5376) + holyVindicator;
-    case 5172:
-      return calcNivRev(c, 5172) + holyVindicator;
-    case 1353:
-    case 1483: {
-      const channelling = findNivClaAvecArch(record, 9, 29) + findNivClaAvecArch(record, 8, 31);
-      const hospitaler = Math.max(0, findNivArch(record, 17) - 3);
-      const necromancer = owns(3586) ? findNivCla(record, 6) : 0;
-      const oracle = owns(5104) ? calcNivRev(c, 5104) : 0;
-      const commanding = channelPower === 1353 && owns(4654) ? 4 : 0;
+    case powerIds.channelPositiveEnergy:
+    case powerIds.channelNegativeEnergy:
+      return findNivClaAvecArch(record, classIds.cleric, powerIds.channelEnergy) + cavalier + holyVindicator;
+    case powerIds.channelPositiveEnergyOfHospitaler:
+      return findNivArch(record, archetypeIds.hospitaler) - 3 + cavalier + holyVindicator;
+    case powerIds.channelPositiveEnergyOfPaladin:
+      return (
+        findNivClaAvecArch(record, classIds.paladin, powerIds.channelPositiveEnergyOfPaladin) +
+        cavalier +
+        holyVindicator
+      );
+    case powerIds.channelNegativeEnergyOfAntipaladin:
+      return (
+        findNivClaAvecArch(record, classIds.antipaladin, powerIds.channelNegativeEnergyOfAntipaladin) + holyVindicator
+      );
+    case powerIds.channelOfOracle:
+      return calcNivRev(c, powerIds.channelOfOracle) + holyVindicator;
+    case powerIds.commandUndead:
+    case powerIds.turnUndead: {
+      const channelling =
+        findNivClaAvecArch(record, classIds.cleric, powerIds.channelEnergy) +
+        findNivClaAvecArch(record, classIds.paladin, powerIds.channelPositiveEnergy);
+      const hospitaler = Math.max(0, findNivArch(record, archetypeIds.hospitaler) - 3);
+      const necromancer = owns(POWER_OVER_UNDEAD) ? findNivCla(record, classIds.wizard) : 0;
+      const oracle = owns(UNDEAD_SERVITUDE) ? calcNivRev(c, UNDEAD_SERVITUDE) : 0;
+      const commanding = channelPower === powerIds.commandUndead && owns(powerIds.undeadMaster) ? 4 : 0;
       return channelling + hospitaler + necromancer + oracle + commanding + holyVindicator;
     }
     default:
@@ -55,7 +76,7 @@ export function calcNivCanaMax(c: Context): readonly [level: number, energy: 'po
 
 export function calcNbDesCana(c: Context, power: number, level: number): number {
   const dice = channelPowers.includes(power) ? Math.floor((level + 1) / 2) : 0;
-  const phylactery = negative.includes(power) ? negativePhylactery : positivePhylactery;
+  const phylactery = negative.includes(power) ? NEGATIVE_PHYLACTERY : POSITIVE_PHYLACTERY;
   return Math.max(0, dice + (c.has(phylactery) ? 2 : 0));
 }
 

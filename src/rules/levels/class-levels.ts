@@ -1,16 +1,18 @@
+/**
+ * Levels in classes and archetypes. They read the record's class slots and the catalogues, nothing else; the
+ * classes of a creature stand in texts such as "43_5/0_0/0_0/0_0/0_0".
+ */
+
+import { asCharacter, type Being, isCreature } from '../../model/being';
+import { classIds, classKinds } from '../../model/ids/classes';
 import { levels } from '../../model/levels';
 import type { NouveauPerso } from '../../model/nouveau-perso';
+import { featuresGainedAt, featuresReplacedAt, spellsLevelAt, type WithFields } from '../../model/numbered-fields';
 import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { enleveNum, entriesOf, isPouIn } from '../../text/id-lists';
-import { creatureFields, isCreature } from '../creature-fields';
-
-/**
- * Levels in classes and archetypes. They read the record's class slots and the catalogues, nothing else; a record
- * with a challenge rating is a creature, whose classes stand in texts such as "43_5/0_0/0_0/0_0/0_0".
- */
 
 const creatureClasses = new Map<string, readonly (readonly [id: number, level: number])[]>();
 
@@ -27,24 +29,21 @@ function pairsOf(text: string): readonly (readonly [id: number, level: number])[
 }
 
 /** Class ids with levels: five class slots, then two spellcasting equivalences (creatures only). */
-export function classLevels(record: Perso): readonly (readonly [id: number, level: number])[] {
-  const creature = creatureFields(record);
-  if (!creature) {
+export function classLevels(record: Being): readonly (readonly [id: number, level: number])[] {
+  if (!isCreature(record)) {
     return [
       ...classSlots.map((slot) => [record[`classe${slot}`], record[`classe${slot}_niv`]] as const),
       [0, 0],
       [0, 0],
     ];
   }
-  const classes = pairsOf(creature.niveaux_de_classe || creature.niveaux_de_classe_base || '0_0/0_0/0_0/0_0/0_0');
-  const equivalences = [creature.niv_eq_sorts_cla1, creature.niv_eq_sorts_cla2].flatMap((text) =>
-    pairsOf(text || '0_0'),
-  );
+  const classes = pairsOf(record.niveaux_de_classe || record.niveaux_de_classe_base || '0_0/0_0/0_0/0_0/0_0');
+  const equivalences = [record.niv_eq_sorts_cla1, record.niv_eq_sorts_cla2].flatMap((text) => pairsOf(text || '0_0'));
   return [...classes.slice(0, 5), ...equivalences];
 }
 
 /** The record's level in a class, 0 without it. Spellcasting equivalences do not count. */
-export function findNivCla(record: Perso | undefined, classId: number): number {
+export function findNivCla(record: Being | undefined, classId: number): number {
   if (!record || classId === 0) return 0;
   if (!isCreature(record)) {
     for (const slot of classSlots) if (record[`classe${slot}`] === classId) return record[`classe${slot}_niv`];
@@ -58,15 +57,16 @@ export function findNivCla(record: Perso | undefined, classId: number): number {
 }
 
 /** The caster level of the first spellcasting slot with that class, equivalences included. */
-export function findNLSCla(record: Perso | undefined, classId: number): number {
+export function findNLSCla(record: Being | undefined, classId: number): number {
   if (!record || classId === 0) return 0;
   const place = classLevels(record).findIndex(([id]) => id === classId);
-  return place < 0 ? 0 : Number((record as unknown as Record<string, number>)[`classe${place + 1}_nls_nb`]) || 0;
+  return place < 0 ? 0 : spellsLevelAt(record, place + 1);
 }
 
 /** The first class slot that holds the class, 0 when none does. */
-export function getNumCla(record: Perso, classId: number): ClassSlot | 0 {
-  return classSlots.find((slot) => record[`classe${slot}`] === classId) ?? 0;
+export function getNumCla(record: Being, classId: number): ClassSlot | 0 {
+  const character = asCharacter(record);
+  return classSlots.find((slot) => character?.[`classe${slot}`] === classId) ?? 0;
 }
 
 /** The slot of the n-th class that prepares spells from a list; with fewer such classes the last slot. */
@@ -79,36 +79,37 @@ export function getNumClaLS(record: Perso, n: number): ClassSlot | 0 {
   return preparing[n - 1] ?? 5;
 }
 
-/** The class of a creature's n-th pair of class and level. */
-export function getClaMonstre(record: Perso, n: number): number {
+/** The class in the n-th slot of a creature or a character, 0 for none. */
+export function getClaMonstre(record: Being, n: number): number {
   return classLevels(record)[n - 1]?.[0] ?? 0;
 }
 
 /** The last of a character's class slots that holds the class. */
-export function slotOfClass(record: Perso, classId: number): ClassSlot | undefined {
-  return classSlots.findLast((slot) => classId !== 0 && record[`classe${slot}`] === classId);
+export function slotOfClass(record: Being, classId: number): ClassSlot | undefined {
+  const character = asCharacter(record);
+  return classSlots.findLast((slot) => classId !== 0 && character?.[`classe${slot}`] === classId);
 }
 
-/** The two archetypes of a class slot, 0 for none. */
-export function archetypesOfSlot(record: Perso, slot: ClassSlot): readonly [number, number] {
-  const fields = record as unknown as Record<string, number>;
-  return [fields[`arch${2 * slot - 1}`], fields[`arch${2 * slot}`]];
+/** The two archetypes of a class slot, 0 for none; creatures have none. */
+export function archetypesOfSlot(record: Being, slot: ClassSlot): readonly [number, number] {
+  const fields: WithFields<`arch${number}`, number> = asCharacter(record) ?? {};
+  return [fields[`arch${2 * slot - 1}`] ?? 0, fields[`arch${2 * slot}`] ?? 0];
 }
 
 /** The level of the class slot that carries the archetype; creatures have none. */
-export function findNivArch(record: Perso | undefined, archetypeId: number): number {
+export function findNivArch(record: Being | undefined, archetypeId: number): number {
   if (!record || isCreature(record)) return 0;
   const slot = slotOfClass(record, Archetypes.getById(archetypeId)?.classe ?? 0);
   return slot && archetypesOfSlot(record, slot).includes(archetypeId) ? record[`classe${slot}_niv`] : 0;
 }
 
 function featuresOf(archetypeId: number, list: 'pou_niv' | 'pou_remp_niv'): string {
-  const archetype = Archetypes.getById(archetypeId) as unknown as Record<string, string> | undefined;
+  const archetype = Archetypes.getById(archetypeId);
   return archetype ? levels.map((level) => archetype[`${list}${level}`]).join('') : '';
 }
 
 /** The class level for one of its features: 0 when an archetype of the class replaces it and none gives it back. */
-export function findNivClaAvecArch(record: Perso | undefined, classId: number, powerId: number): number {
+export function findNivClaAvecArch(record: Being | undefined, classId: number, powerId: number): number {
   if (!record) return 0;
   if (isCreature(record)) return findNivCla(record, classId);
   const slot = slotOfClass(record, classId);
@@ -121,29 +122,26 @@ export function findNivClaAvecArch(record: Perso | undefined, classId: number, p
 
 /** What a class gives at one level once its archetypes have added and replaced features. */
 function featuresAtLevel(classId: number, level: number, archetypes: readonly number[]): string {
-  const classe = Classes.getById(classId) as unknown as Record<string, string> | undefined;
-  let features = classe?.[`pou_niv${level}`] ?? '';
+  let features = featuresGainedAt(Classes.getById(classId), level);
   for (const id of archetypes) {
-    const archetype = Archetypes.getById(id) as unknown as Record<string, string> | undefined;
-    if (!archetype) continue;
-    features += archetype[`pou_niv${level}`] ?? '';
-    for (const replaced of entriesOf(archetype[`pou_remp_niv${level}`])) features = enleveNum(replaced, features);
+    const archetype = Archetypes.getById(id);
+    features += featuresGainedAt(archetype, level);
+    for (const replaced of entriesOf(featuresReplacedAt(archetype, level))) features = enleveNum(replaced, features);
   }
   return features;
 }
 
 /** All class features of a character, with the class being taken counted one level higher. */
 export function listPouClasses(
-  record: Perso | undefined,
+  character: Perso | undefined,
   levelUp: Pick<NouveauPerso, 'arch1' | 'arch2'> | undefined,
   newClass: number,
 ): string {
   let features = '';
   let found = false;
-  for (const slot of record ? classSlots : []) {
-    const character = record as Perso;
-    const classId = character[`classe${slot}`];
-    if (classId === 0) continue;
+  for (const slot of classSlots) {
+    const classId = character?.[`classe${slot}`];
+    if (!classId) continue;
     if (classId === newClass) found = true;
     const reached = character[`classe${slot}_niv`] + (classId === newClass ? 1 : 0);
     for (let level = 1; level <= reached; level++) {
@@ -155,17 +153,16 @@ export function listPouClasses(
 }
 
 /** Whether the record has a level in a core or base class. */
-export function isOneClassPJ(record: Perso): boolean {
+export function isOneClassPJ(record: Being): boolean {
   return classLevels(record)
     .slice(0, 5)
-    .some(([id]) => id !== 0 && [0, 1].includes(Classes.getById(id)?.typ_classe ?? -1));
+    .some(([id]) => id !== 0 && (Classes.getById(id)?.typ_classe ?? classKinds.prestige) <= classKinds.base);
 }
 
-const mysticTheurge = 39;
-
 /** The slot of the class that the mystic theurge advances beside the given one; 0 when there is none. */
-export function findAutreClaSortsComb(record: Perso, classSlot: ClassSlot): number {
-  const theurge = slotOfClass(record, mysticTheurge);
+export function findAutreClaSortsComb(record: Being, classSlot: ClassSlot): number {
+  if (isCreature(record)) return 0;
+  const theurge = slotOfClass(record, classIds.mysticTheurge);
   if (!theurge || theurge === 1) return 0;
   const first = record[`PrC_sort_${theurge}1`];
   const other = first === record[`classe${classSlot}`] ? record[`PrC_sort_${theurge}2`] : first;

@@ -1,16 +1,20 @@
+/**
+ * The levels of a character's familiar, animal companion and mount. A wizard asks with the class that gains a level,
+ * which then counts one more, and with the powers that come with it.
+ */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import { Perso } from '../../model/perso';
 import { Archetypes } from '../../store/archetypes';
 import { Context } from '../context';
 import { idSet } from '../id-sets';
 import { findNivArch, findNivCla } from './class-levels';
-import { classIds } from './level-in';
 import { calcNivDestrier, calcNivRev } from './option-levels';
 
-/**
- * The levels of a character's familiar, animal companion and mount. A wizard asks with the class that gains a level,
- * which then counts one more, and with the powers that come with it.
- */
 interface Master {
   character: Perso | undefined;
   classTaken: number;
@@ -25,10 +29,9 @@ function masterOf(character: Perso | undefined, classTaken: number, gained: stri
 
 const { barbarian, cleric, druid, hunter, magus, oracle, ranger, sorcerer, witch, wizard } = classIds;
 
-const adept = 41;
-
 const taken = (master: Master, classId: number) => (master.classTaken === classId ? 1 : 0);
-const levelIn = (master: Master, classId: number) => findNivCla(master.character, classId) + taken(master, classId);
+const masterLevelIn = (master: Master, classId: number) =>
+  findNivCla(master.character, classId) + taken(master, classId);
 
 /** A companion that comes some levels later, but never below the level being taken. */
 function laterBy(levels: number, master: Master, classId: number): number {
@@ -37,21 +40,20 @@ function laterBy(levels: number, master: Master, classId: number): number {
 
 // Animal companions
 
-const BONDED_MOUNT = 5093;
-const ANIMAL_DOMAIN = 12;
+const SEA_SINGER = 22;
 
 function revelationLevel(master: Master): number {
   const { character } = master;
-  const level = character ? calcNivRev(new Context(character, character, undefined), BONDED_MOUNT) : 0;
+  const level = character ? calcNivRev(new Context(character, character, undefined), powerIds.bondedMount) : 0;
   return level + taken(master, oracle);
 }
 
 /** What clerics and druids of the animal domain add. */
 function domainLevels(master: Master): number {
   const chose = (field: 'domaine_pre1' | 'domaine_pre2' | 'domaine_dru') =>
-    (master.character?.[field] || master.levelUp?.[field]) === ANIMAL_DOMAIN;
-  const ofCleric = chose('domaine_pre1') || chose('domaine_pre2') ? levelIn(master, cleric) - 3 : 0;
-  const ofDruid = chose('domaine_dru') ? levelIn(master, druid) - 3 : 0;
+    (master.character?.[field] || master.levelUp?.[field]) === domainIds.animalDomain;
+  const ofCleric = chose('domaine_pre1') || chose('domaine_pre2') ? masterLevelIn(master, cleric) - 3 : 0;
+  const ofDruid = chose('domaine_dru') ? masterLevelIn(master, druid) - 3 : 0;
   return Math.max(0, ofCleric + ofDruid);
 }
 
@@ -62,20 +64,16 @@ const STRONG_BOND = 6654;
 
 /** What each power that gives a companion adds to its level. */
 const companionTerms: Terms = [
-  [3241, (master) => levelIn(master, druid)], // Nature Bond
-  [BONDED_MOUNT, revelationLevel],
+  [3241, (master) => masterLevelIn(master, druid)], // Nature Bond
+  [powerIds.bondedMount, revelationLevel],
   [3244, (master) => (master.has(MOUNTED_BOND) ? 0 : laterBy(3, master, ranger))], // Hunter's Bond
   [MOUNTED_BOND, (master) => laterBy(master.has(STRONG_BOND) ? 0 : 3, master, ranger)],
   [1255, (master) => laterBy(4, master, barbarian)],
-  [3717, (master) => levelIn(master, hunter) + domainLevels(master)], // Animal Companion
-  [7414, (master) => levelIn(master, cleric) - 2], // Serpent Companion
+  [3717, (master) => masterLevelIn(master, hunter) + domainLevels(master)], // Animal Companion
+  [7414, (master) => masterLevelIn(master, cleric) - 2], // Serpent Companion
 ];
 
 // Familiars
-
-const arcaneBloodline = 95;
-const serpentine = 100;
-const ARCANE_BOND = 3361;
 
 const isOfBloodline = (master: Master, bloodline: number) => master.character?.lignage === bloodline;
 
@@ -86,13 +84,16 @@ function archetypeLevel(archetype: number, master: Master): number {
 }
 
 const familiarTerms: Terms = [
-  [ARCANE_BOND, (master) => levelIn(master, wizard) + levelIn(master, adept)],
-  [ARCANE_BOND, (master) => (isOfBloodline(master, arcaneBloodline) ? levelIn(master, sorcerer) : 0)],
-  [6382, (master) => (isOfBloodline(master, serpentine) ? levelIn(master, sorcerer) - 2 : 0)], // Serpentfriend
-  [58, (master) => levelIn(master, witch)],
-  [6139, (master) => archetypeLevel(22, master)], // Sea Singer
-  [6235, (master) => archetypeLevel(34, master)], // Blight Druid
-  [7674, (master) => levelIn(master, magus)],
+  [powerIds.arcaneBondWithFamiliar, (master) => masterLevelIn(master, wizard) + masterLevelIn(master, classIds.adept)],
+  [
+    powerIds.arcaneBondWithFamiliar,
+    (master) => (isOfBloodline(master, domainIds.arcaneBloodline) ? masterLevelIn(master, sorcerer) : 0),
+  ],
+  [6382, (master) => (isOfBloodline(master, domainIds.serpentineBloodline) ? masterLevelIn(master, sorcerer) - 2 : 0)], // Serpentfriend
+  [58, (master) => masterLevelIn(master, witch)],
+  [6139, (master) => archetypeLevel(SEA_SINGER, master)],
+  [6235, (master) => archetypeLevel(archetypeIds.blightDruid, master)],
+  [7674, (master) => masterLevelIn(master, magus)],
 ];
 
 function sumOf(terms: Terms, master: Master): number {
@@ -109,7 +110,7 @@ export function calcNivCompAni(
 }
 
 /** Domains whose priests have a companion, and those that give a snake. */
-const animalDomains = [ANIMAL_DOMAIN, 165, 166];
+const animalDomains = [domainIds.animalDomain, 165, 166];
 const serpentDomains = [239, 242];
 
 /** The classes whose levels raise the companion, each with the power that gives it. */

@@ -1,10 +1,9 @@
 import { bardPerformances } from '../../data/bard-performances';
+import { classIds } from '../../model/ids/classes';
 import { levels } from '../../model/levels';
 import { Archetypes } from '../../store/archetypes';
 import { comItemListe, isPouIn } from '../../text/id-lists';
 import { genRepBard } from './option-levels';
-
-const bard = 2;
 
 /** Whether two archetypes of the bard go together: one of them at least keeps each performance. */
 export function isBardArchComp(archetype1: number, archetype2: number): boolean {
@@ -17,7 +16,7 @@ export function areCompatibleArch(archetype1: number, archetype2: number): boole
   if (archetype1 === 0 || archetype2 === 0) return true;
   const [first, second] = [archetype1, archetype2].map((id) => Archetypes.getById(id));
   if (!first || !second || first.classe !== second.classe) return false;
-  if (first.classe === bard && !isBardArchComp(archetype1, archetype2)) return false;
+  if (first.classe === classIds.bard && !isBardArchComp(archetype1, archetype2)) return false;
   return levels.every((level) => {
     const field = `pou_remp_niv${level}` as const;
     return comItemListe(first[field], second[field]) === '';

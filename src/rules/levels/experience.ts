@@ -23,8 +23,10 @@ export function levelsAt(experience: number, progression: number) {
 /** The amount that a player typed; 0 for what is no whole number. */
 export const amountOf = (typed: string): number => (isInt(typed) ? Number(typed) : 0);
 
-/** The gold a character of a level starts with: 1 a player character, 2 a basic, 3 a heroic other character. */
-export function getRichesseNiveau(level: number | string, kind = 1): number {
-  const table = kind >= 2 ? gearOfOthers : wealthOfCharacters;
-  return table[Number(level) + (kind === 3 ? 1 : 0) - firstLevel] ?? 0;
+const wealthKinds = { player: 1, basic: 2, heroic: 3 } as const;
+
+/** The gold a character of a level starts with: a player character, or a basic or heroic other one. */
+export function getRichesseNiveau(level: number | string, kind: number = wealthKinds.player): number {
+  const table = kind >= wealthKinds.basic ? gearOfOthers : wealthOfCharacters;
+  return table[Number(level) + (kind === wealthKinds.heroic ? 1 : 0) - firstLevel] ?? 0;
 }

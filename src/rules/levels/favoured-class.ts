@@ -1,14 +1,16 @@
-import type { Perso } from '../../model/perso';
-import { entryStartingWith, type Id, listOf } from '../../text/id-lists';
-import { addOneTiretCode, getValTiretCode } from '../../text/numbered-codes';
-import { isCreature } from '../creature-fields';
-
 /**
  * What a favoured class offers to each race beside hit points and skill points. How often an option was taken
  * stands in a code: one counter, several ("0_2"), or a list of the things chosen with a counter each ("3046_2,").
  * Half-elves and half-orcs also choose from the human options and from those of their other parent, so that their
  * code has three parts: "3/0/0_1".
  */
+
+import { type Being, isCreature } from '../../model/being';
+import { raceIds } from '../../model/ids/races';
+import type { Perso } from '../../model/perso';
+import { entryStartingWith, type Id, listOf } from '../../text/id-lists';
+import { addOneTiretCode, getValTiretCode } from '../../text/numbered-codes';
+
 interface Counter {
   /** What readers ask for. */
   key: string;
@@ -32,21 +34,17 @@ interface Option {
   power?: number;
 }
 
-const HALF_ELF = 1;
-const HALF_ORC = 2;
-const HUMAN = 6;
-
 /** The races from whose options a race of mixed blood chooses, in the order of the parts of its code. */
 export const racesOfParts: Readonly<Record<number, readonly number[] | undefined>> = {
-  [HALF_ELF]: [HALF_ELF, HUMAN, 3],
-  [HALF_ORC]: [HALF_ORC, HUMAN, 8],
+  [raceIds.halfElf]: [raceIds.halfElf, raceIds.human, 3],
+  [raceIds.halfOrc]: [raceIds.halfOrc, raceIds.human, 8],
 };
 
 const counter = (key: string, choices = 1, gives = 1): Counter => ({ key, choices, gives });
 const counters = (...keys: string[]) => keys.map((key) => counter(key));
 
 const options: Readonly<Record<number, readonly Option[]>> = {
-  [HALF_ELF]: [
+  [raceIds.halfElf]: [
     { class: 1, counters: [counter('sensPieges', 4)] },
     { class: 2, counters: counters('nbRdRep') },
     { class: 3, listPer: 2 },
@@ -60,7 +58,7 @@ const options: Readonly<Record<number, readonly Option[]>> = {
     { class: 16, addsSpell: true },
     { class: 17, addsSpell: true },
   ],
-  [HALF_ORC]: [
+  [raceIds.halfOrc]: [
     { class: 1, counters: counters('nbRdRage') },
     { class: 2, counters: counters('nbRdRep') },
     { class: 4, power: 5310 },
@@ -117,7 +115,7 @@ const options: Readonly<Record<number, readonly Option[]>> = {
     { class: 16, listPer: 1 },
     { class: 17, power: 5337 },
   ],
-  [HUMAN]: [
+  [raceIds.human]: [
     { class: 1, counters: [counter('sensPieges', 2), counter('superstition', 3)] },
     { class: 2, addsSpell: true },
     { class: 3, power: 4409 },
@@ -261,7 +259,7 @@ function bonusOf(code: string, option: Option, key: Id): number {
  * The favoured-class bonus of a record that is of the race asked: under a key when it is decoded, else how often the
  * first thing of the own race's options was chosen. Creatures have none.
  */
-export function getValFavClass(record: Perso, classId: number, raceId: number, decoded = false, key: Id = ''): number {
+export function getValFavClass(record: Being, classId: number, raceId: number, decoded = false, key: Id = ''): number {
   if (isCreature(record) || record.race !== raceId) return 0;
   const read = (code: string) => (decoded ? predOptDecode(code, classId, raceId, key) : firstCounter(code));
   return Math.max(0, ...codesOf(record, classId).map(read)) || 0;
@@ -280,7 +278,7 @@ function firstCounter(code: string): number {
  * What the options of one race give, also to a half-elf or half-orc who took them: under a key, or without one how
  * often the option was taken. Powers granted by an option read it, so that each choice counts once.
  */
-export function optionBonus(record: Perso, classId: number, raceId: number, key: Id = ''): number {
+export function optionBonus(record: Being, classId: number, raceId: number, key: Id = ''): number {
   if (isCreature(record)) return 0;
   const part = (racesOfParts[record.race] ?? [record.race]).indexOf(raceId);
   const read = (code: string) => {

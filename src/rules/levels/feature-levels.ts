@@ -1,3 +1,10 @@
+/** Effective levels of features that several classes, archetypes, feats and options feed. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Domaines } from '../../store/domains';
 import { entriesOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
@@ -5,12 +12,26 @@ import type { Context } from '../context';
 import { findNivArch, findNivCla, findNivClaAvecArch } from './class-levels';
 import { getValFavClass } from './favoured-class';
 
-/** Effective levels of features that several classes, archetypes, feats and options feed. */
-const inRange = (id: number, from: number, to: number) => id >= from && id <= to;
+const JUDGMENT = 51;
+const SLAYER = 5028;
+const GREATER_ELDRITCH_HERITAGE = 7843;
+const SHAPING_FOCUS = 7850;
+const JUDGMENT_SURGE = 7861;
+const LEND_JUDGMENT = 8051;
+const GREATER_LEND_JUDGMENT = 8052;
+
+const FIRST_BLOODLINE = 65;
+const LAST_BLOODLINE = 103;
+const LAST_DRACONIC_BLOODLINE = 84;
+/** The robe has a power for each bloodline, in their order. */
+const FIRST_ROBE_OF_ARCANE_HERITAGE = 7120;
+
+const isBloodline = (id: number) => id >= FIRST_BLOODLINE && id <= LAST_BLOODLINE;
+const isDraconic = (id: number) => id >= domainIds.firstDraconicBloodline && id <= LAST_DRACONIC_BLOODLINE;
 
 /** The best level over the bloodlines given (one id or a list). */
 export function calcNivLignage(c: Context, bloodlines: number | string, withBorrowed = true): number {
-  const borrowed = withBorrowed && c.has(7898) ? c.variable(7898) : '';
+  const borrowed = withBorrowed && c.has(powerIds.sanguineElixir) ? c.variable(powerIds.sanguineElixir) : '';
   const heritage = c.option('etrangeHeritage_1');
   const levels = String(bloodlines)
     .split(',')
@@ -18,13 +39,14 @@ export function calcNivLignage(c: Context, bloodlines: number | string, withBorr
     .map(Number)
     .map((id) => {
       let level = 0;
-      if (id === Number(c.record.lignage)) level = findNivCla(c.record, 4);
+      if (id === Number(c.record.lignage)) level = findNivCla(c.record, classIds.sorcerer);
       else if (borrowed !== '' && id === Number(getValSlCode(borrowed, 3))) {
         const given = Number(getValSlCode(borrowed, 2));
         level = Math.max(0, Number(getValSlCode(borrowed, 1)) === 0 ? Math.min(given, c.level) : given);
-      } else if (id === heritage) level = c.owns(7843) ? c.level : Math.max(0, c.level - 2);
-      if (inRange(id, 75, 84) && c.owns(3991 + id)) level += findNivCla(c.record, 28);
-      if (inRange(id, 65, 103) && c.has(7055 + id)) level += 4;
+      } else if (id === heritage) level = c.owns(GREATER_ELDRITCH_HERITAGE) ? c.level : Math.max(0, c.level - 2);
+      if (isDraconic(id) && c.owns(powerIds.firstBloodOfDragons + id - domainIds.firstDraconicBloodline))
+        level += findNivCla(c.record, classIds.dragonDisciple);
+      if (isBloodline(id) && c.has(FIRST_ROBE_OF_ARCANE_HERITAGE + id - FIRST_BLOODLINE)) level += 4;
       return level;
     });
   return Math.max(0, ...levels);
@@ -42,12 +64,12 @@ export type Judgment =
   | 'resistance';
 
 export function calcNivJugement(c: Context, judgment: Judgment): number {
-  let level = findNivClaAvecArch(c.record, 15, 51);
-  if (c.has(8051)) level = Number(c.variable(8051)) || 0;
-  else if (c.has(8052)) level = Number(c.variable(8052)) || 0;
-  if (c.has(5028) && c.variable(5028) === judgment) level += 5;
-  if (c.has(7861)) level += 3;
-  return level + Math.floor(getValFavClass(c.record, 15, 7, true, judgment) / 2);
+  let level = findNivClaAvecArch(c.record, classIds.inquisitor, JUDGMENT);
+  if (c.has(LEND_JUDGMENT)) level = Number(c.variable(LEND_JUDGMENT)) || 0;
+  else if (c.has(GREATER_LEND_JUDGMENT)) level = Number(c.variable(GREATER_LEND_JUDGMENT)) || 0;
+  if (c.has(SLAYER) && c.variable(SLAYER) === judgment) level += 5;
+  if (c.has(JUDGMENT_SURGE)) level += 3;
+  return level + Math.floor(getValFavClass(c.record, classIds.inquisitor, raceIds.dwarf, true, judgment) / 2);
 }
 
 /** Fire and earth domains with their sub-domains, for the two powers that raise them by one. */
@@ -65,12 +87,12 @@ function domainLevel(c: Context, id: number, withBonus: boolean, follow: boolean
   if (!domain) return 0;
   const { record } = c;
   let level = 0;
-  if (record.domaine_pre1 === id || record.domaine_pre2 === id) level += findNivCla(record, 9);
-  if (record.domaine_dru === id) level += findNivCla(record, 3);
-  if (record.domaine_inq === id) level += findNivCla(record, 15);
-  if (record.mystere_ora === id) level += findNivCla(record, 16);
-  if (record.domaine_pal === id) level += findNivArch(record, 66) - 3;
-  if (c.option('domaine_cheInf') === id) level += findNivCla(record, 48);
+  if (record.domaine_pre1 === id || record.domaine_pre2 === id) level += findNivCla(record, classIds.cleric);
+  if (record.domaine_dru === id) level += findNivCla(record, classIds.druid);
+  if (record.domaine_inq === id) level += findNivCla(record, classIds.inquisitor);
+  if (record.mystere_ora === id) level += findNivCla(record, classIds.oracle);
+  if (c.character?.domaine_pal === id) level += findNivArch(record, archetypeIds.sacredServant) - 3;
+  if (c.option('domaine_cheInf') === id) level += findNivCla(record, classIds.hellknight);
   if (withBonus && level > 0) {
     for (const { power, domains } of elementalDomains) if (domains.includes(id) && c.owns(power)) level += 1;
   }
@@ -90,10 +112,10 @@ function domainLevel(c: Context, id: number, withBonus: boolean, follow: boolean
 const laterWildShape = [15, 16, 27, 28, 29, 30, 31, 32, 35, 36, 37, 38, 39];
 
 export function calcNivFormeAni(c: Context): number {
-  if (!c.owns(2825)) return 0;
-  let level = findNivClaAvecArch(c.record, 3, 2825);
-  if (c.owns(7850)) level = Math.min(level + 4, c.level);
+  if (!c.owns(powerIds.wildShape)) return 0;
+  let level = findNivClaAvecArch(c.record, classIds.druid, powerIds.wildShape);
+  if (c.owns(SHAPING_FOCUS)) level = Math.min(level + 4, c.level);
   if (laterWildShape.some((archetype) => findNivArch(c.record, archetype) > 0)) level -= 2;
-  if (findNivArch(c.record, 33) > 0) level -= 4;
+  if (findNivArch(c.record, archetypeIds.urbanDruid) > 0) level -= 4;
   return level;
 }

@@ -1,6 +1,8 @@
+/** Items that drain levels from those who should not use them: by alignment, or by what the creature lacks. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
 
-/** Items that drain levels from those who should not use them: by alignment, or by what the creature lacks. */
 interface Alignment {
   isGood: boolean;
   isEvil: boolean;
@@ -29,7 +31,7 @@ const drains: readonly (readonly [power: number, levels: number, drains: Conditi
   [2149, 1, castsNoSpells], // Book of Infinite Spells
   [6613, 1, isEvil], // Righteous Armor
   [6923, 1, isGood], // Unrighteous Armor
-  [7164, 2, (_, c) => Number(c.variable(7164)) === 0], // Moon Circlet
+  [7164, 2, (_, c) => Number(c.variable(powerIds.moonCirclet)) === 0],
   [7198, 4, (alignment) => alignment.isEvil || alignment.isChaotic], // The Shield of the Sun
   [7482, 2, isChaotic], // Shield of Aroden
 ];

@@ -1,4 +1,12 @@
+/** Effective levels of what players choose or use: revelations, hexes, performances, companions, feats. */
+
 import { addedPerformance, archetypePerformances, bardPerformances } from '../../data/bard-performances';
+import { asCharacter, asCreature, type Being } from '../../model/being';
+import { archetypeIds } from '../../model/ids/archetypes';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { levels } from '../../model/levels';
 import type { Perso } from '../../model/perso';
 import { Archetypes } from '../../store/archetypes';
@@ -6,39 +14,53 @@ import { Classes } from '../../store/classes';
 import { enleveNumLis, isPouIn, listOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
+import { half } from './by-level';
 import { archetypesOfSlot, findNivArch, findNivCla, findNivClaAvecArch, getNumCla, slotOfClass } from './class-levels';
 import { optionBonus } from './favoured-class';
 import { calcNivDomaine } from './feature-levels';
 import { armourTraining } from './training-steps';
 
-/** Effective levels of what players choose or use: revelations, hexes, performances, companions, feats. */
-const owns = (record: Perso, power: number) => isPouIn(record.pouvoirs_du_perso, power);
+const MARTIAL_ARTIST = 14;
+const SAVAGE_SEER = 6014;
+const FIGHTER_TRAINING = 7662;
+const ORACLES_VESSEL = 8050;
+
+const owns = (record: Being, power: number) => isPouIn(record.pouvoirs_du_perso, power);
 
 /** A rage prophet's levels count for an oracle's features and for rage powers. */
-const rageProphet = (record: Perso) => (owns(record, 6014) ? findNivCla(record, 38) : 0);
+const rageProphet = (record: Being) => (owns(record, SAVAGE_SEER) ? findNivCla(record, classIds.rageProphet) : 0);
 
 export function calcNivRev(c: Context, revelation: number): number {
   const { record } = c;
-  return findNivCla(record, 16) + Math.floor(optionBonus(record, 16, 3, revelation) / 2) + rageProphet(record);
+  return (
+    findNivCla(record, classIds.oracle) +
+    Math.floor(optionBonus(record, classIds.oracle, raceIds.elf, revelation) / 2) +
+    rageProphet(record)
+  );
 }
 
 /** The level of an oracle's curse or a witch's hex. */
 export function calcNivMal(c: Context, power: number): number {
   const { record } = c;
-  if (c.has(8050)) return Number(getValSlCode(c.variable(8050), 1)) || 0;
-  const favoured = [4, 5].map((race) => Math.floor(optionBonus(record, 16, race, power) / 2));
-  return findNivCla(record, 16) + favoured[0] + favoured[1] + rageProphet(record);
+  if (c.has(ORACLES_VESSEL)) return Number(getValSlCode(c.variable(ORACLES_VESSEL), 1)) || 0;
+  const favoured = [4, 5].map((race) => Math.floor(optionBonus(record, classIds.oracle, race, power) / 2));
+  return findNivCla(record, classIds.oracle) + favoured[0] + favoured[1] + rageProphet(record);
 }
 
 export function calcNivPouDeRage(c: Context): number {
-  return findNivCla(c.record, 1) + rageProphet(c.record) + Math.floor(calcNivDomaine(c, 190, true) / 2);
+  return (
+    findNivCla(c.record, classIds.barbarian) +
+    rageProphet(c.record) +
+    half(calcNivDomaine(c, domainIds.rageDomain, true))
+  );
 }
 
 /** The level that lay on hands heals with. */
-export function calcNivImp(record: Perso): number {
-  const paladin = owns(record, 3634) ? findNivClaAvecArch(record, 8, 3634) : 0;
-  return paladin + (owns(record, 4968) ? Math.floor(findNivCla(record, 13) / 2) : 0);
+export function calcNivImp(record: Being): number {
+  const paladin = owns(record, powerIds.layOnHands)
+    ? findNivClaAvecArch(record, classIds.paladin, powerIds.layOnHands)
+    : 0;
+  return paladin + (owns(record, powerIds.calling) ? half(findNivCla(record, classIds.cavalier)) : 0);
 }
 
 /** Classes whose levels raise the mount, each with the power that gives it. */
@@ -53,22 +75,24 @@ export function calcNivDestrier(record: Perso): number {
 }
 
 export function getUpEidolon(record: Perso, classId: number): boolean {
-  return classId === 14 && owns(record, 48);
+  return classId === classIds.summoner && owns(record, powerIds.eidolon);
 }
 
 export function calcNivEidolon(record: Perso): number {
-  return getUpEidolon(record, 14) ? findNivCla(record, 14) : 0;
+  return getUpEidolon(record, classIds.summoner) ? findNivCla(record, classIds.summoner) : 0;
 }
 
 /** The level of bardic performance; one of the given powers makes it at least 1. */
-export function calcNivRepBard(record: Perso, powers = ''): number {
-  const level = findNivClaAvecArch(record, 2, 5) + Math.max(0, findNivCla(record, 27) - 2);
-  return level === 0 && isPouIn(powers, 7194) ? 1 : level;
+export function calcNivRepBard(record: Being, powers = ''): number {
+  const level =
+    findNivClaAvecArch(record, classIds.bard, powerIds.bardicPerformance) +
+    Math.max(0, findNivCla(record, classIds.pathfinderChronicler) - 2);
+  return level === 0 && isPouIn(powers, powerIds.perfectGoldenLute) ? 1 : level;
 }
 
 /** The performances known at a performance level, with the record's archetypes, or with one archetype alone. */
-export function genRepBard(record: Perso | undefined, level: number, archetype = 0): string {
-  const slot = record ? getNumCla(record, 2) : 0;
+export function genRepBard(record: Being | undefined, level: number, archetype = 0): string {
+  const slot = record ? getNumCla(record, classIds.bard) : 0;
   const archetypes = record && slot ? archetypesOfSlot(record, slot) : [archetype];
   let known = bardPerformances.filter(([from]) => level >= from).map(([, power]) => power);
   for (const [id, replaced] of Object.entries(archetypePerformances)) {
@@ -81,15 +105,23 @@ export function genRepBard(record: Perso | undefined, level: number, archetype =
 }
 
 /** The level that counts for a fighter's feats, also while a class is being taken. */
-export function calcNivGueDon(record: Perso | undefined, classTaken = 0, isMonkWeapon = false): number {
+export function calcNivGueDon(record: Being | undefined, classTaken = 0, isMonkWeapon = false): number {
   if (!record) return 0;
-  let level = findNivCla(record, 5) + findNivCla(record, 26) + (classTaken === 5 || classTaken === 26 ? 1 : 0);
+  let level =
+    findNivCla(record, classIds.fighter) +
+    findNivCla(record, classIds.eldritchKnight) +
+    (classTaken === classIds.fighter || classTaken === classIds.eldritchKnight ? 1 : 0);
   if (isMonkWeapon) {
-    const martialArtist = findNivArch(record, 14);
+    const martialArtist = findNivArch(record, MARTIAL_ARTIST);
     if (martialArtist >= 4) level += martialArtist;
     if (level === 7) level = 8;
   }
-  return level + (isPouIn(record.pouvoirs_du_perso_base, 7662) ? Math.floor(findNivCla(record, 19) / 2) : 0);
+  return (
+    level +
+    (isPouIn(asCharacter(record)?.pouvoirs_du_perso_base, FIGHTER_TRAINING)
+      ? half(findNivCla(record, classIds.magus))
+      : 0)
+  );
 }
 
 const sneakAttackOfRaces: Readonly<Record<string, number>> = {
@@ -103,27 +135,27 @@ const sneakAttackOfRaces: Readonly<Record<string, number>> = {
 };
 
 /** Dice of sneak attack, also while a class is being taken. */
-export function calcNivAttSour(record: Perso, classTaken = 0): number {
+export function calcNivAttSour(record: Being, classTaken = 0): number {
   const taken = (classId: number) => (classTaken === classId ? 1 : 0);
   const dice = [
-    (findNivClaAvecArch(record, 11, 35) + taken(11) + 1) / 2,
-    (findNivCla(record, 25) + taken(25) + 1) / 2,
-    (findNivCla(record, 37) + taken(37)) / 2,
-    (findNivCla(record, 36) + 2) / 3,
-    findNivArch(record, 24) / 5,
-    (findNivCla(record, 49) + 2) / 5,
-    (findNivCla(record, 50) + 2) / 3,
+    (findNivClaAvecArch(record, classIds.rogue, powerIds.sneakAttack) + taken(classIds.rogue) + 1) / 2,
+    (findNivCla(record, classIds.assassin) + taken(classIds.assassin) + 1) / 2,
+    (findNivCla(record, classIds.arcaneTrickster) + taken(classIds.arcaneTrickster)) / 2,
+    (findNivCla(record, classIds.masterSpy) + 2) / 3,
+    findNivArch(record, archetypeIds.sandman) / 5,
+    (findNivCla(record, classIds.lowTemplar) + 2) / 5,
+    (findNivCla(record, classIds.redMantisAssassin) + 2) / 3,
   ];
-  const race = creatureFields(record)?.race_FR ?? '';
+  const race = asCreature(record)?.race_FR ?? '';
   return dice.reduce((sum, value) => sum + Math.floor(value), sneakAttackOfRaces[race] ?? 0);
 }
 
 /** The levels at which a fighter with these archetypes gets the steps of armour training, 99 for never. */
-export function getEntArmureNiv(record: Perso): string {
-  const slot = slotOfClass(record, 5);
-  const fighter = Classes.getById(5) as unknown as Record<string, string> | undefined;
+export function getEntArmureNiv(record: Being): string {
+  const slot = slotOfClass(record, classIds.fighter);
+  const fighter = Classes.getById(classIds.fighter);
   const archetypes = (slot ? archetypesOfSlot(record, slot) : [])
-    .map((id) => Archetypes.getById(id) as unknown as Record<string, string> | undefined)
+    .map((id) => Archetypes.getById(id))
     .filter((archetype) => archetype !== undefined);
   const steps = armourTraining.map((power) => {
     const gained = (slot ? levels : []).findLast((level) => {

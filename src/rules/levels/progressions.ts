@@ -1,12 +1,14 @@
 /** What class levels give by a fixed progression. */
 
+import { half } from './by-level';
+
 /** Base saving throw: 1 poor, 2 good, 3 good for a prestige class. */
 export function calcBaseJS(progression: number, level: number): number {
   switch (progression) {
     case 1:
       return Math.floor(level / 3);
     case 2:
-      return 2 + Math.floor(level / 2);
+      return 2 + half(level);
     case 3:
       return Math.floor((level + 1) / 2);
     default:

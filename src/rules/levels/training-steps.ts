@@ -1,11 +1,13 @@
-import type { Perso } from '../../model/perso';
+/**
+ * Features that grow in steps, each step a power of its own: weapon training by weapon group, favoured enemies by
+ * kind. A favoured terrain stays one power, and its steps are counted.
+ */
+
+import type { Being } from '../../model/being';
 import { listOf } from '../../text/id-lists';
+import { addOneTiretCode } from '../../text/numbered-codes';
 import { idSet } from '../id-sets';
 
-/**
- * Features that grow in steps, each step a power of its own: weapon training by weapon group, favoured enemies and
- * favoured terrains by kind.
- */
 type Chain = readonly number[];
 
 /** Chains whose steps lie in runs: the first chain is 3390, 3405, 3420, 3435, the next 3391, 3406 ... */
@@ -18,7 +20,6 @@ function chains(first: number, count: number, steps: number): Chain[] {
 const weaponGroups: readonly Chain[] = [...chains(3390, 15, 4), [3450, 3451, 3452, 3453]];
 const enemyKinds = chains(3771, 30, 5);
 const oozes: Chain = [4470, 4471, 4472, 4473, 4474];
-const terrains = chains(3941, 11, 4);
 
 /** The step after the highest one owned; none without a first step or after the last. */
 function nextStep(powers: string, chain: Chain): number[] {
@@ -33,7 +34,7 @@ export function stepsOf(kind: number): Chain {
 
 /** Which step of its chain a power is, counted from 1; 0 for other powers. */
 export function stepOf(power: number): number {
-  const chain = [...weaponGroups, ...enemyKinds, oozes, ...terrains].find((steps) => steps.includes(power));
+  const chain = [...weaponGroups, ...enemyKinds, oozes].find((steps) => steps.includes(power));
   return (chain?.indexOf(power) ?? -1) + 1;
 }
 
@@ -47,13 +48,17 @@ export function chgtEnnJure(powers: string, kind: number): string {
   return listOf(nextStep(powers, stepsOf(kind)));
 }
 
-/** A favoured terrain, named by its first step, goes up one step. */
-export function chgtEnvPred(powers: string, terrain: number): string {
-  return listOf(terrains.filter(([first]) => first === terrain).flatMap((chain) => nextStep(powers, chain)));
+/** The powers of the favoured terrains follow each other. */
+export const favouredTerrains = { first: 3941, count: 44 };
+const noTerrainSteps = Array(favouredTerrains.count).fill(0).join('_');
+
+/** The steps of all favoured terrains, a count for each joined by "_", after one of them has gone up a step. */
+export function chgtEnvPred(steps: string, terrain: number): string {
+  return addOneTiretCode(steps || noTerrainSteps, terrain - favouredTerrains.first + 1);
 }
 
 /** How many kinds of favoured enemy a record has; oozes do not count. */
-export function calcNbEnnJures(record: Perso): number {
+export function calcNbEnnJures(record: Being): number {
   const owned = idSet(record.pouvoirs_du_perso);
   return enemyKinds.filter((chain) => chain.some((step) => owned.has(step))).length;
 }

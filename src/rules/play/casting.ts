@@ -1,14 +1,15 @@
+/** Casting a spell while its effect is switched on. The caster is the character, whoever the target is. */
+
 import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { isPouIn } from '../../text/id-lists';
 import { lancerSort, readPrepared } from '../../text/prepared-spells';
 import { spellLevels } from '../../text/spell-levels';
 import { isSortIn, nivSortConnu } from '../../text/spell-lists';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { changeRecalcPerso } from '../slots/requests';
 import { isSpontaneous, setSpontaneousSpent, spellsPerDay, spontaneousSpent } from '../spells/spell-lists';
 
-/** Casting a spell while its effect is switched on. The caster is the character, whoever the target is. */
 /** The first class that knows the spell, or has it prepared. */
 function casterOf(perso: Perso, spell: number): ClassSlot | undefined {
   return classSlots.find((slot) =>

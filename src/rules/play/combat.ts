@@ -1,3 +1,5 @@
+/** A fight, round by round: for the character and for all its creatures. */
+
 import type { Perso } from '../../model/perso';
 import { creatureSlots } from '../../model/tables/creature-slots';
 import { getVarPou } from '../../text/active-powers';
@@ -9,7 +11,6 @@ import { filterPouLatMeta } from '../powers/saved-powers';
 import { startPower } from '../powers/starting';
 import { ownerOf } from '../slots/slots';
 
-/** A fight, round by round: for the character and for all its creatures. */
 export function startCombat(perso: Perso): void {
   perso.mode_combat_on = true;
   perso.init_comb = de('1d20') + perso.init_calc;

@@ -1,9 +1,10 @@
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { integerOrText } from '../../text/numbers';
 import type { Context } from '../context';
 import { levelIn } from '../levels/level-in';
-import type { Entered } from './entry-fields';
+import type { Entered } from './entered';
 import { type HolyPanel, holyItems, holySymbol, readHolyItem, writeHolyItem } from './holy-items';
 
 /**
@@ -11,7 +12,7 @@ import { type HolyPanel, holyItems, holySymbol, readHolyItem, writeHolyItem } fr
  * is kept with the power, and how that is read back. A kept entry holds neither "_" nor ",": both divide the list of
  * powers.
  */
-export interface Asked {
+export interface EntryFormat {
   fields: readonly string[];
   write: (entered: Entered) => string;
   read: (entry: string) => Entered;
@@ -23,7 +24,7 @@ export const CASTER_LEVEL = 'pougest_NLS';
 const written = (value: Entered[string]) => String(typeof value === 'boolean' ? Number(value) : value || 0);
 
 /** The fields joined by "/". The last one keeps all that is left, as an option may be a pair by itself. */
-function asks(...fields: string[]): Asked {
+function asks(...fields: string[]): EntryFormat {
   return {
     fields,
     write: (entered) => fields.map((field) => written(entered[field])).join('/') || '0',
@@ -35,10 +36,10 @@ function asks(...fields: string[]): Asked {
   };
 }
 
-const nothing: Asked = { fields: [], write: () => '-1', read: () => ({}) };
+const nothing: EntryFormat = { fields: [], write: () => '-1', read: () => ({}) };
 
 /** A feat, or the one of its family that was chosen. */
-const feat: Asked = {
+const feat: EntryFormat = {
   fields: ['pougest_donLis1', 'pougest_donLis2'],
   write: ({ pougest_donLis1, pougest_donLis2 }) => written(pougest_donLis2 || pougest_donLis1),
   read: (entry) => ({
@@ -47,18 +48,15 @@ const feat: Asked = {
   }),
 };
 
-const form: Asked = { ...asks('pougest_monMeta'), fields: ['pougest_tpsIncant', 'pougest_monMeta'] };
+const form: EntryFormat = { ...asks('pougest_monMeta'), fields: ['pougest_tpsIncant', 'pougest_monMeta'] };
 
-const holy = (panel: HolyPanel): Asked => ({
+const holy = (panel: HolyPanel): EntryFormat => ({
   fields: [panel],
   write: (entered) => writeHolyItem(holyItems[panel], entered),
   read: (entry) => readHolyItem(holyItems[panel], entry),
 });
 
-const COGNATOGEN = 4954;
-const GREATER_MUTAGEN = 4937;
-
-const kinds: Readonly<Record<string, Asked | ((c: Context) => Asked)>> = {
+const kinds: Readonly<Record<string, EntryFormat | ((c: Context) => EntryFormat)>> = {
   no: nothing,
   nls: asks(CASTER_LEVEL),
   var: asks('pougest_variable'),
@@ -112,7 +110,9 @@ const kinds: Readonly<Record<string, Asked | ((c: Context) => Asked)>> = {
   phy: asks('pougest_CaracPhy1'),
   phy2: (c) => asks(levelIn('wizard', c.record) >= 20 ? 'pougest_CaracPhy2' : 'pougest_CaracPhy1'),
   phyMuta: (c) =>
-    c.owns(COGNATOGEN) ? asks() : asks(c.owns(GREATER_MUTAGEN) ? 'pougest_CaracPhy3' : 'pougest_CaracPhy1'),
+    c.owns(powerIds.trueMutagen)
+      ? asks()
+      : asks(c.owns(powerIds.greaterMutagen) ? 'pougest_CaracPhy3' : 'pougest_CaracPhy1'),
   natWea: (c) => asks(levelIn('wizard', c.record) >= 11 ? 'pougest_natural2Weapon' : 'pougest_naturalWeapon'),
   sangElix: asks('pougest_targetcaster', CASTER_LEVEL, 'pougest_lignage', 'pougest_ligAb'),
   aliC: asks('pougest_aliChoix'),
@@ -127,13 +127,12 @@ const kinds: Readonly<Record<string, Asked | ((c: Context) => Asked)>> = {
   symbSac: { ...asks(...holySymbol.fields), fields: ['pougest_holySymbol'] },
 };
 
-const MANTIS_FORM = 7645;
 const MANTIS = 836;
 /** The one shape that is not chosen. */
-const mantis: Asked = { ...nothing, write: () => String(MANTIS) };
+const mantis: EntryFormat = { ...nothing, write: () => String(MANTIS) };
 
-export function askedBy(c: Context, power: Pouvoir): Asked {
-  if (power.id === MANTIS_FORM) return mantis;
+export function askedBy(c: Context, power: Pouvoir): EntryFormat {
+  if (power.id === powerIds.mantisForm) return mantis;
   const kind = kinds[power.variable_a_entrer] ?? asks();
   return typeof kind === 'function' ? kind(c) : kind;
 }

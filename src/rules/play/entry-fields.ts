@@ -1,10 +1,12 @@
 import { labelText } from '../../app/language';
 import type { Pouvoir } from '../../model/pouvoir';
+import type { Language } from '../../text/language';
 import { convLongueur } from '../../text/units';
 import { premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
 import { byText, type Choice } from '../texts/choices';
 import { convFrtoENAttNat } from '../texts/rules-words';
+import type { Entered } from './entered';
 import {
   adaptedEnemies,
   bloodlinePowers,
@@ -16,9 +18,6 @@ import {
   opposedAlignments,
   variantsOfFeat,
 } from './entry-offers';
-
-/** What a player entered, by the names of the controls. */
-export type Entered = Readonly<Record<string, string | number | boolean | undefined>>;
 
 /** Options written as English texts with what the records keep, or worked out ready to show. */
 type Offers =
@@ -193,7 +192,7 @@ export const entryFields: Readonly<Record<string, NumberField | ChoiceField | Ch
 };
 
 /** "Strength & Dexterity" and "Ring #2" are said word by word. */
-export function sayEntry(text: string, language: string): string {
+export function sayEntry(text: string, language: Language): string {
   const whole = labelText(text, language);
   if (whole !== text) return whole;
   return text
@@ -207,7 +206,6 @@ export function offersOf(c: Context, power: Pouvoir, field: string, entered: Ent
   const shown = entryFields[field];
   if (!shown || !('offers' in shown)) return [];
   if (typeof shown.offers === 'function') return shown.offers(c, power, entered);
-  const { langue } = c.master;
-  const choices = Object.entries(shown.offers).map(([text, value]) => ({ text: sayEntry(text, langue), value }));
+  const choices = Object.entries(shown.offers).map(([text, value]) => ({ text: sayEntry(text, c.language), value }));
   return shown.offers === knowledge ? byText(choices) : choices;
 }

@@ -1,3 +1,5 @@
+/** Options that depend on the character, on the power or on what is entered in another field. */
+
 import { labelText } from '../../app/language';
 import type { Domaine } from '../../model/domaine';
 import type { Pouvoir } from '../../model/pouvoir';
@@ -9,12 +11,11 @@ import { intPar } from '../../text/parameters';
 import { premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
 import { calcNivJugement } from '../levels/feature-levels';
+import { powersIn } from '../powers-in';
 import { byText, type Choice, choicesOf } from '../texts/choices';
 import { labelOf } from '../texts/names';
-import type { Entered } from './entry-fields';
+import type { Entered } from './entered';
 import { choosesHaste, formsFor } from './forms';
-
-/** Options that depend on the character, on the power or on what is entered in another field. */
 
 const outsider = /^(Outsider|Ext[eé]rieur).*/;
 
@@ -25,7 +26,7 @@ export function adaptedEnemies(c: Context): Choice[] {
     .split('/')
     .map((entry) => Pouvoirs.getById(Number.parseInt(entry, 10)))
     .filter((enemy) => enemy !== undefined);
-  const nameOf = (enemy: Pouvoir) => premLetMaj(intPar(labelOf(enemy, c.master.langue))).replace(outsider, '$1');
+  const nameOf = (enemy: Pouvoir) => premLetMaj(intPar(labelOf(enemy, c.language))).replace(outsider, '$1');
   return byText(enemies.map((enemy) => ({ text: nameOf(enemy), value: enemy.id })));
 }
 
@@ -41,13 +42,13 @@ export function opposedAlignments(c: Context): Choice[] {
   if (calcNivJugement(c, 'resilience') < 10) return [];
   return opposites
     .filter(({ of }) => of.test(c.record.alignement))
-    .map(({ name, value }) => ({ text: labelText(name, c.master.langue), value }));
+    .map(({ name, value }) => ({ text: labelText(name, c.language), value }));
 }
 
 export function bloodlines(c: Context): Choice[] {
   return choicesOf(
     Domaines.where(({ domaine }) => domaine === 'lignage'),
-    c.master.langue,
+    c.language,
   );
 }
 
@@ -58,10 +59,10 @@ export function bloodlinePowers(c: Context, _: Pouvoir, { pougest_lignage }: Ent
   const bloodline = Domaines.getById(Number(pougest_lignage));
   return byText(
     levelsOfPowers.flatMap((level, place) =>
-      entriesOf(bloodline?.[`pou${place + 1}` as keyof Domaine] as string | undefined)
-        .map((id) => Pouvoirs.getById(Number(id)))
-        .filter((power) => power !== undefined)
-        .map((power) => ({ text: `${labelOf(power, c.master.langue)} (${level})`, value: `${power.id}/${level}` })),
+      powersIn(entriesOf(bloodline?.[`pou${place + 1}` as keyof Domaine] as string | undefined)).map((power) => ({
+        text: `${labelOf(power, c.language)} (${level})`,
+        value: `${power.id}/${level}`,
+      })),
     ),
   );
 }
@@ -70,7 +71,7 @@ export function feats(c: Context, power: Pouvoir): Choice[] {
   const kind = power.variable_a_entrer === 'donEq' ? 'don_equipe' : 'don_de_combat';
   return choicesOf(
     Dons_deroulePas.where((feat) => feat[kind]),
-    c.master.langue,
+    c.language,
   );
 }
 
@@ -80,7 +81,7 @@ export function variantsOfFeat(c: Context, _: Pouvoir, { pougest_donLis1 }: Ente
   if (!family?.base_de_deroulement) return [];
   return choicesOf(
     Dons.where((feat) => feat.deroule_sur_pouId === family.id),
-    c.master.langue,
+    c.language,
   );
 }
 
@@ -88,11 +89,11 @@ const paces = ['Standard Action', 'Move Action', 'Swift Action'];
 
 export function hastes(c: Context, power: Pouvoir): Choice[] {
   if (!choosesHaste(c, power.id)) return [];
-  return paces.map((text, value) => ({ text: labelText(text, c.master.langue), value }));
+  return paces.map((text, value) => ({ text: labelText(text, c.language), value }));
 }
 
 export function forms(c: Context, power: Pouvoir, { pougest_tpsIncant }: Entered): Choice[] {
-  return choicesOf(formsFor(c, power.id, Number(pougest_tpsIncant) || 0), c.master.langue);
+  return choicesOf(formsFor(c, power.id, Number(pougest_tpsIncant) || 0), c.language);
 }
 
 const FLY = 1;
@@ -100,5 +101,5 @@ const grades = ['clumsy', 'poor', 'average', 'good', 'perfect'];
 
 export function manoeuvrabilities(c: Context, _: Pouvoir, { pougest_vd }: Entered): Choice[] {
   if (Number(pougest_vd) !== FLY) return [];
-  return grades.map((text, place) => ({ text: premLetMaj(labelText(text, c.master.langue)), value: place + 1 }));
+  return grades.map((text, place) => ({ text: premLetMaj(labelText(text, c.language)), value: place + 1 }));
 }

@@ -1,3 +1,5 @@
+/** Damage and healing, of the character (prefix '') or of the creature of a slot. */
+
 import type { Perso } from '../../model/perso';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
@@ -8,7 +10,6 @@ import { changeHtmlPv } from '../sheet/hit-points';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextNamed, ownerOf } from '../slots/slots';
 
-/** Damage and healing, of the character (prefix '') or of the creature of a slot. */
 export interface Life {
   current: number;
   maximum: number;

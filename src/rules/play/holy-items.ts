@@ -1,3 +1,8 @@
+/**
+ * What a paladin lends to an item: an enhancement bonus and special abilities, or more power to a holy symbol. All of it
+ * costs points, which grow with the level.
+ */
+
 import { labelText } from '../../app/language';
 import type { Perso } from '../../model/perso';
 import { ProprieteOptions } from '../../store/pick-lists';
@@ -5,12 +10,8 @@ import type { Language } from '../../text/language';
 import { findNivArch } from '../levels/class-levels';
 import type { Choice } from '../texts/choices';
 import { labelOf } from '../texts/names';
-import type { Entered } from './entry-fields';
+import type { Entered } from './entered';
 
-/**
- * What a paladin lends to an item: an enhancement bonus and special abilities, or more power to a holy symbol. All of it
- * costs points, which grow with the level.
- */
 type Grades = (language: Language) => readonly Choice[];
 
 interface HolyAbility {

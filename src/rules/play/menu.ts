@@ -1,20 +1,18 @@
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import type { Menu } from '../../model/pick-list-entries';
 import { inOrder } from '../../platform/store';
 import { Menus } from '../../store/pick-lists';
 import { isPouIn } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { findNivCla, findNLSCla } from '../levels/class-levels';
 import { nivOfPX } from '../levels/experience';
-import { ending } from '../texts/names';
 
 /** How many levels the experience of a character allows above its own. */
 export function pendingLevels({ px, px_prog, niveau }: Perso): number {
   return nivOfPX(px, px_prog) - niveau;
 }
-
-const BARD = 2;
-const ALCHEMIST = 12;
-const EIDOLON = 48;
 
 /** What a character must have to find an entry in its More menu. The others are always there. */
 const needs: Readonly<Record<number, (perso: Perso) => boolean>> = {
@@ -23,8 +21,8 @@ const needs: Readonly<Record<number, (perso: Perso) => boolean>> = {
   8: (perso) => perso.compagnon_animal_niv !== 0, // Animal Companion
   9: (perso) => perso.familier_niv !== 0, // Familiar
   10: (perso) => perso.destrier_niv !== 0, // Mount
-  14: (perso) => isPouIn(perso.pouvoirs_du_perso, EIDOLON), // Eidolon
-  16: (perso) => findNLSCla(perso, BARD) >= 4, // Masterpieces
+  14: (perso) => isPouIn(perso.pouvoirs_du_perso, powerIds.eidolon), // Eidolon
+  16: (perso) => findNLSCla(perso, classIds.bard) >= 4, // Masterpieces
 };
 
 const SPELLS = 1;
@@ -34,9 +32,9 @@ export type MenuEntry = Pick<Menu, 'id' | 'icone'> & { name: string };
 
 /** The More menu of a character, in the order of the alphabet. */
 export function genMenuOpt(perso: Perso): MenuEntry[] {
-  const language = ending(perso.langue);
+  const language = languageSuffix(perso.langue);
   const offered = Menus.where(({ id }) => needs[id]?.(perso) ?? true);
-  const makesExtracts = findNivCla(perso, ALCHEMIST) > 0;
+  const makesExtracts = findNivCla(perso, classIds.alchemist) > 0;
   return inOrder(offered, [`nomCS_${language}`]).map((entry) => ({
     id: entry.id,
     icone: entry.icone,

@@ -1,14 +1,14 @@
+/** The powers that lists offer to be switched on, by the numbers of their kinds. */
+
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs_a_activer } from '../../store/power-lists';
-import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { convTypPou } from '../../text/vocabulary';
-import { idSet } from '../id-sets';
-import { ending } from '../texts/names';
+import { powersIn } from '../powers-in';
 
-/** The powers that lists offer to be switched on, by the numbers of their kinds. */
 export const ALL = 7;
 const OTHERS = 10;
 
@@ -41,23 +41,15 @@ export interface Offer {
 }
 
 export function shortcutsOf({ raccourcis }: Perso): Pouvoir[] {
-  return entriesOf(raccourcis)
-    .map((id) => Pouvoirs.getById(Number(id)))
-    .filter((power) => power !== undefined);
+  return powersIn(entriesOf(raccourcis));
 }
 
 /** By name. */
 export function powersToSwitchOn(perso: Perso, { kind, letter, onlyShortcuts }: Offer): Pouvoir[] {
-  const name = `nomCS_${ending(perso.langue)}` as const;
+  const name = `nomCS_${languageSuffix(perso.langue)}` as const;
   const powers = onlyShortcuts ? shortcutsOf(perso) : Pouvoirs_a_activer.records;
   const offered = powers.filter(
     (power) => isOfKind(power, kind) && (letter === ANY_LETTER || power[name].startsWith(letter)),
   );
   return inOrder(offered, [name]);
-}
-
-/** What a player switches on and off most: the shortcuts, and the character's own powers. */
-export function powersAtHand(perso: Perso): Pouvoir[] {
-  const own = [...idSet(perso.pouvoirs_du_perso)].map((id) => Pouvoirs.getById(id));
-  return [...new Set([...shortcutsOf(perso), ...own.filter((power) => power?.activation_utile)])] as Pouvoir[];
 }

@@ -6,7 +6,8 @@ import { storagePlaces } from '../../model/tables/storage-places';
 import { inOrder } from '../../platform/store';
 import { Objets } from '../../store/items';
 import { readEntries } from '../../text/item-entries';
-import { contextOf } from '../contexts';
+import { languageSuffix } from '../../text/language';
+import { contextOf } from '../character-context';
 import { creatureRecord } from '../creature-records';
 import { slotsOf } from '../items/body-slots';
 import { isA } from '../items/categories';
@@ -17,7 +18,6 @@ import { recalculate } from '../recalculation/recalculate';
 import { isComputed } from '../slots/computed';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextOfSlot } from '../slots/slots';
-import { ending } from '../texts/names';
 
 /** What a creature has on, and what it could put on. */
 export interface Outfit {
@@ -42,7 +42,7 @@ export function outfitOf(perso: Perso, creature: number): Outfit | undefined {
   const ids = new Set(places.flatMap((place) => readEntries(listAt(perso, place))).map(({ id }) => id));
   const things = inOrder(
     Objets.where(({ id }) => ids.has(id) && id !== emptySlotItem),
-    [`nomCS_${ending(perso.langue)}`],
+    [`nomCS_${languageSuffix(perso.langue)}`],
   );
   const nothing = Objets.where(({ id }) => id === emptySlotItem);
   return {

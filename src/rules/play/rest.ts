@@ -1,3 +1,5 @@
+/** Rest brings back uses and spells; a whole night heals besides. */
+
 import { noSpontaneousSpells } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import { classSlots } from '../../model/tables/class-slots';
@@ -13,7 +15,6 @@ import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
 import { bringUpToDate, treat } from './hit-points';
 
-/** Rest brings back uses and spells; a whole night heals besides. */
 const classSlotsOfAllies = [...classSlots, 6, 7];
 const spentFields = classSlots.flatMap((slot) => spellLevels.map((level) => `classe${slot}_nbsorts${level}_utilises`));
 

@@ -1,13 +1,16 @@
+/** What is left of spells and spell-like abilities, to cast them and to take that back. */
+
 import { labelText } from '../../app/language';
+import { spellsLevelAt } from '../../model/numbered-fields';
 import { classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { changeUtQuotPouMagVal } from '../../text/daily-uses';
 import { COMBINED, lancerSort, type PreparedSpell, rappelerSort } from '../../text/prepared-spells';
+import { range } from '../../text/sequences';
 import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
 import { isListeSortNeuve, reapprendreTousLesSorts } from '../../text/spell-lists';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
 import { casterSlots } from '../spells/caster-levels';
@@ -27,8 +30,6 @@ import { labelOf } from '../texts/names';
 import { transParj } from '../texts/periods';
 import type { Use } from './uses';
 
-/** What is left of spells and spell-like abilities, to cast them and to take that back. */
-
 export interface CastingSlot {
   slot: number;
   /** The name of the class. */
@@ -41,24 +42,23 @@ export interface CastingSlot {
 
 /** The classes that a creature casts spells of. */
 export function castingSlots(c: Context): CastingSlot[] {
-  const fields = c.record as unknown as Record<string, number>;
   return casterSlots.flatMap((slot) => {
     const classe = Classes.getById(castingClass(c, slot));
     if (!classe?.liste_de_sorts) return [];
-    const highest = maxNivSorts(fields[`classe${slot}_nls_nb`], classe.type_nb_sorts_jour);
-    const levels = Array.from({ length: Math.max(0, highest) }, (_, place) => place + 1);
+    const highest = maxNivSorts(spellsLevelAt(c.record, slot), classe.type_nb_sorts_jour);
+    const levels = range(1, highest);
     const spells = spellsOfSlot(c, slot);
     const first = levels.findLast((level) => spells[level].length > 0) ?? Math.max(0, highest);
-    return [{ slot, name: labelOf(classe, c.master.langue), levels, first }];
+    return [{ slot, name: labelOf(classe, c.language), levels, first }];
   });
 }
 
-const perDay = (c: Context, most: number) => `${most}/${labelText('day', c.master.langue)}`;
+const perDay = (c: Context, most: number) => `${most}/${labelText('day', c.language)}`;
 
 function labelOfSpell(c: Context, { spell, first, second }: Pick<PreparedSpell, 'spell' | 'first' | 'second'>): string {
   const name = (id: number) => {
     const power = Pouvoirs.getById(id);
-    return power ? labelOf(power, c.master.langue) : '';
+    return power ? labelOf(power, c.language) : '';
   };
   if (first === COMBINED) return `${name(spell)} + ${name(second)}`;
   const feats = [first, second].filter(Boolean).map((feat) => `[${name(feat)}]`);
@@ -102,7 +102,7 @@ const HAS_LIMIT = /^\d/;
 
 /** The spell-like abilities with a limited number of uses. */
 export function usesOfSpellLikeAbilities(c: Context): Use[] {
-  const codes = creatureFields(c.record) ? [c.record.pou_mag] : [c.record.pou_mag, c.record.pou_mag_int];
+  const codes = c.character ? [c.record.pou_mag, c.character.pou_mag_int] : [c.record.pou_mag];
   return codes.filter(Boolean).flatMap((code) => {
     const { level, sections } = readSpellLike(code);
     return sections
@@ -129,7 +129,7 @@ function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: 
     name: labelOfSpell(c, { spell: entry.spell, first: entry.feat, second: 0 }),
     left: usesLeft(c, entry, codeLevel, most),
     most,
-    allowed: `${most}/${transParj(frequency.slice(-1), master.langue)}`,
+    allowed: `${most}/${transParj(frequency.slice(-1), c.language)}`,
     keep,
   };
 }

@@ -1,17 +1,18 @@
+/** Switching powers on and off, on the character (prefix '') or on the creature of a slot. */
+
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
-import { Pouvoirs } from '../../store/powers';
 import { desactivPou, getPouCode, getVarPou } from '../../text/active-powers';
 import { entriesOf } from '../../text/id-lists';
 import { NO_END } from '../../text/rounds';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { endPowers } from '../powers/ending';
 import { startPower } from '../powers/starting';
+import { powersIn } from '../powers-in';
 import { ownerOf } from '../slots/slots';
+import type { Entered } from './entered';
 import { askedBy } from './entries';
-import type { Entered } from './entry-fields';
 
-/** Switching powers on and off, on the character (prefix '') or on the creature of a slot. */
 export interface Timing {
   /** The initiative count at which the power starts. */
   initiative: number;
@@ -57,7 +58,7 @@ export function enteredFor(perso: Perso, prefix: string, power: Pouvoir): Entere
 /** The powers that are on, or wait for their count. */
 export function powersOn(perso: Perso, prefix: string, list: 'actives' | 'actives_latents' = 'actives'): Pouvoir[] {
   const ids = entriesOf(listOfSlot(perso, prefix, list)).map((entry) => Number(getVarPou(entry, 'id')));
-  return [...new Set(ids)].map((id) => Pouvoirs.getById(id)).filter((power) => power !== undefined);
+  return powersIn(new Set(ids));
 }
 
 /** How long a power lasts in combat, as the form offers it. */

@@ -5,14 +5,13 @@ import type { SlotPrefix } from '../../model/tables/creature-slots';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { inOrder } from '../../platform/store';
 import { Objets } from '../../store/items';
-import { Pouvoirs } from '../../store/powers';
-import { changeUtQuotVal, findCodeObjPouQuot } from '../../text/daily-uses';
-import { effaceDoublons, effacerItemListe, entriesOf } from '../../text/id-lists';
+import { changeUtQuotVal, findCodeObjPouQuot, getVarUtQuotObj, retQuotObj } from '../../text/daily-uses';
+import { effacerItemListe, entriesOf } from '../../text/id-lists';
 import { readEntries } from '../../text/item-entries';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { findObjPou } from '../items/found-items';
 import { changeChPrObj, convEntNum2, findCodeObj, findEntObj, type ListField } from '../items/places';
+import { powersIn } from '../powers-in';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
 import { calcVarPou } from '../tables/variables';
@@ -36,18 +35,15 @@ export interface Use {
 }
 
 const byName = (uses: readonly Use[]): Use[] => inOrder(uses, ['name']);
-const powersOf = (ids: string) =>
-  entriesOf(ids)
-    .map((id) => Pouvoirs.getById(Number(id)))
-    .filter((power) => power !== undefined);
 
 // Powers: what each source of a power has spent stands in the order of the sources
 
 const spentField = 'utilQuotPou';
 
-function spentBySources(c: Context, power: Pouvoir): number[] {
-  const [, , spent = ''] = findCodeObjPouQuot(String(c.slotValue(spentField)), power.id).split('_');
-  return spent.split('/').filter(Boolean).map(Number);
+function spentBy(c: Context, power: Pouvoir, source: number): number {
+  let entry = findCodeObjPouQuot(String(c.slotValue(spentField)), power.id);
+  for (let passed = 0; passed < source; passed++) entry = retQuotObj(entry);
+  return Number(getVarUtQuotObj(entry, 'nbut'));
 }
 
 /** The uses of a power from one of its sources; none for a power without limit. */
@@ -55,7 +51,7 @@ function useOf(c: Context, power: Pouvoir, source = 0): Use[] {
   const most = power.utilisations_quotidiennes ? Number(calcVarPou(c, power.id)) || 0 : 0;
   if (most <= 0) return [];
   const { master: perso, slot } = c;
-  let spent = spentBySources(c, power)[source] ?? 0;
+  let spent = spentBy(c, power, source);
   const keep = (left: number) => {
     const owner = ownerOf(perso, slot.prefix);
     const field = slot.prefix + spentField;
@@ -70,7 +66,7 @@ function useOf(c: Context, power: Pouvoir, source = 0): Use[] {
 
 /** What the creature can do a number of times by itself. */
 export function usesOfPowers(c: Context): Use[] {
-  return byName(powersOf(effaceDoublons(c.record.pouvoirs_du_perso)).flatMap((power) => useOf(c, power)));
+  return byName(powersIn(c.record.pouvoirs_du_perso).flatMap((power) => useOf(c, power)));
 }
 
 // Items
@@ -80,13 +76,15 @@ const belongings = ({ langue }: Perso) => labelText('Belongings', langue);
 /** What its items can do a number of times: a line for each item, though it be of the same kind. */
 export function usesOfItems(c: Context): Use[] {
   const { pouvoirs_des_possessions: ofBelongings, pouvoirs_actifs } = c.record;
-  const inEffect = powersOf(effacerItemListe(ofBelongings, pouvoirs_actifs)).filter(({ type }) => type === 'objet');
+  const inEffect = powersIn(entriesOf(effacerItemListe(ofBelongings, pouvoirs_actifs))).filter(
+    ({ type }) => type === 'objet',
+  );
   const sources = new Map<number, number>();
-  const uses = [...powersOf(ofBelongings), ...inEffect].flatMap((power) => {
+  const uses = [...powersIn(entriesOf(ofBelongings)), ...inEffect].flatMap((power) => {
     const source = sources.get(power.id) ?? 0;
     sources.set(power.id, source + 1);
     const place = c.isCharacter
-      ? findEntObj(c.master, findObjPou(power.id), source + 1, c.master.langue)
+      ? findEntObj(c.master, findObjPou(power.id), source + 1, c.language)
       : belongings(c.master);
     return useOf(c, power, source).map((use) => ({ ...use, place }));
   });
@@ -118,10 +116,10 @@ function chargesIn(c: Context, field: ListField, list: string, place: string): U
 
 /** The charges of each item that has some. What the bestiary gives a creature keeps its own. */
 export function chargesOf(c: Context): Use[] {
-  const { master: perso, record, slot } = c;
-  if (!c.isCharacter) {
+  const { master: perso, creature, slot } = c;
+  if (creature) {
     const field = `${slot.prefix as SlotPrefix}possessions` as const;
-    return byName(chargesIn(c, field, creatureFields(record)?.possessions ?? '', belongings(perso)));
+    return byName(chargesIn(c, field, creature.possessions, belongings(perso)));
   }
   const places = storagePlaces.flatMap(({ field, number }) =>
     chargesIn(c, field, perso[field], convEntNum2(perso, number, perso.langue)),

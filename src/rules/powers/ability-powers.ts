@@ -1,8 +1,9 @@
+/** The powers by which the sheet tells the special attacks and qualities that creatures have. */
+
 import type { Monstre } from '../../model/monstre';
 import type { specialAbilities } from '../../model/monstre/special-abilities';
 import { listOf } from '../../text/id-lists';
 
-/** The powers by which the sheet tells the special attacks and qualities that creatures have. */
 export type SpecialAbility = keyof typeof specialAbilities | 'absorption_energie';
 
 type PowersOf = readonly number[] | ((creature: Monstre) => readonly number[]);

@@ -1,7 +1,9 @@
+/** Powers that were switched on end: by themselves, by a rest or when the player ends them. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { creatureSlots } from '../../model/tables/creature-slots';
 import { AlliesPers, Persos, sync } from '../../store/persisted';
-import { Pouvoirs } from '../../store/powers';
 import { getVarPou } from '../../text/active-powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
@@ -9,9 +11,8 @@ import { afterRounds } from '../../text/rounds';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextNamed, ownerOf } from '../slots/slots';
 import { bonusRecord } from '../tables/bonus-records';
-import { endLifeLink, LIFE_LINK, ofEidolon } from './life-link';
-
-/** Powers that were switched on end: by themselves, by a rest or when the player ends them. */
+import { endLifeLink, ofEidolon } from './life-link';
+import { changesShape } from './power-lists';
 
 /**
  * What goes with a power that ends, in the slot with this prefix: the shape that it gave, and the damage that its
@@ -22,14 +23,14 @@ export function endPower(perso: Perso, prefix: string, entry: string): void {
   const owner = ownerOf(perso, prefix);
   const c = contextNamed(perso, prefix);
   if (!owner) return;
-  if (Pouvoirs.getById(power)?.reg_meta) {
+  if (changesShape(entry)) {
     owner[`${prefix}sort_metamorphose`] = 0;
     owner[`${prefix}creature_metamorphosee`] = 0;
   }
   const hitPoints = Number((c && bonusRecord(c, power)?.PV_temp) || 0);
   const damage = `${prefix}pv_temp_deg`;
   if (hitPoints > 0) owner[damage] = Math.max(0, Number(owner[damage]) - hitPoints);
-  if (power === LIFE_LINK && prefix === ofEidolon) endLifeLink(perso, Number(getVarPou(entry, 'var')));
+  if (power === powerIds.lifeLink && prefix === ofEidolon) endLifeLink(perso, Number(getVarPou(entry, 'var')));
   changeRecalcPerso(perso, prefix, 'pouAct,', power, false);
 }
 

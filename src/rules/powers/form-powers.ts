@@ -1,28 +1,23 @@
+/** What a form brings along besides its body, by the spell that gives it. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
-import { type CreatureRecord, creatureRecord } from '../creature-records';
-import {
-  BALEFUL_POLYMORPH,
-  CHANGE_SHAPE,
-  GREATER_POLYMORPH,
-  isSub,
-  POLYMORPH,
-  spellOfForm,
-  WILD_SHAPE,
-} from '../forms/shape-spells';
+import { creatureRecord } from '../creature-records';
+import { BALEFUL_POLYMORPH, isSub, spellOfForm } from '../forms/shape-spells';
 import { idSet } from '../id-sets';
 import { each } from '../tables/bonuses';
 import { abilityPowers, type SpecialAbility } from './ability-powers';
 
-/** What a form brings along besides its body, by the spell that gives it. */
 interface Gifts {
   /** Special attacks and qualities, where the form has them. */
   readonly abilities?: readonly SpecialAbility[];
   /** Other powers, where the form has them. */
   readonly powers?: readonly number[];
   /** Powers that stand for a trait of the form. */
-  readonly traits?: readonly (readonly [has: (form: CreatureRecord) => boolean, power: number])[];
+  readonly traits?: readonly (readonly [has: (form: Monstre) => boolean, power: number])[];
   readonly withWeaknesses?: true;
 }
 
@@ -88,24 +83,27 @@ const giftsOfSpells: Readonly<Record<number, Gifts>> = {
   ...each([2544, 2545], mightyBeast),
   ...each([2827, 2828], { abilities: ['eventration', 'reception_de_rochers', 'lancer_de_rochers'] } satisfies Gifts),
   ...each([2829, 2830], plant),
-  2831: more(plant, { abilities: ['pietinement'] }),
+  2831: more(plant, { abilities: ['pietinement'] }), // Plant Shape III
   ...each([2832, 2833], dragon),
-  2834: more(dragon, { abilities: ['presence_terrifiante'] }),
+  2834: more(dragon, { abilities: ['presence_terrifiante'] }), // Form of the Dragon III
   ...each([2835, 2836, 2837, 1080], elemental),
   7401: { powers: LUNGE }, // Vermin Shape
+  // Vermin Shape II
   7402: {
     abilities: ['constriction', 'etreinte', 'pietinement', 'toile', 'attirer'],
     powers: [...LUNGE, ...bloodDrain],
   },
   7907: undead, // Undead Anatomy II to IV
-  7908: greaterUndead,
+  7908: greaterUndead, // Undead Anatomy III
+  // Undead Anatomy IV
   7909: more(greaterUndead, {
     abilities: ['souffle', 'intangible', 'eventration'],
     powers: [4497, 7234, 4573, 7496, 2508],
   }),
   8030: aquatic, // Monstrous Physique
-  8031: monstrous,
-  8032: moreMonstrous,
+  8031: monstrous, // Monstrous Physique II
+  8032: moreMonstrous, // Monstrous Physique III
+  // Monstrous Physique IV
   8033: more(moreMonstrous, {
     abilities: ['souffle', 'eventration'],
     powers: [7496, 2508, 8036],
@@ -113,19 +111,22 @@ const giftsOfSpells: Readonly<Record<number, Gifts>> = {
   }),
 };
 
-const countingAs = [WILD_SHAPE, CHANGE_SHAPE, POLYMORPH, GREATER_POLYMORPH, ...BALEFUL_POLYMORPH];
+const countingAs = [
+  powerIds.wildShape,
+  powerIds.changeShape,
+  powerIds.polymorph,
+  powerIds.greaterPolymorph,
+  ...BALEFUL_POLYMORPH,
+];
 
-function giftsOf(c: Context, power: number, form: CreatureRecord): Gifts {
+function giftsOf(c: Context, power: number, form: Monstre): Gifts {
   return giftsOfSpells[countingAs.includes(power) ? spellOfForm(c, power, form, 'first') : power] ?? {};
 }
 
 /** Whether a creature in this form has the special attack or quality of the form. */
-export function isGiven(c: Context, form: CreatureRecord, ability: SpecialAbility): boolean {
+export function isGiven(c: Context, form: Monstre, ability: SpecialAbility): boolean {
   return giftsOf(c, Number(c.slotValue('sort_metamorphose')), form).abilities?.includes(ability) ?? false;
 }
-
-/** Who loses its mind in the form becomes that creature altogether. */
-const MIND_LOST = 2954;
 
 /** The powers that a creature has in the form of another one. */
 export function addPouSortMeta(c: Context, power: number, formId: number): string {
@@ -140,5 +141,9 @@ export function addPouSortMeta(c: Context, power: number, formId: number): strin
     ...powers.filter((id) => held.has(id)).map(String),
   ];
   const weaknesses = withWeaknesses ? entriesOf(form.pouvoirs_du_perso).filter(isWeakness) : [];
-  return (power === MIND_LOST ? form.pouvoirs_du_perso : '') + listOf([...new Set([...given, ...weaknesses])]);
+  // Who loses its mind in the form becomes that creature altogether.
+  return (
+    (power === powerIds.mindLostToBalefulPolymorph ? form.pouvoirs_du_perso : '') +
+    listOf([...new Set([...given, ...weaknesses])])
+  );
 }

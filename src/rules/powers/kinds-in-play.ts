@@ -1,9 +1,10 @@
+/** The powers switched on, as the head of the sheet groups them. */
+
 import type { Pouvoir } from '../../model/pouvoir';
 import { Afflictions } from '../../store/afflictions';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 
-/** The powers switched on, as the head of the sheet groups them. */
 const afflictionOf = (power: Pouvoir) => Afflictions.getById(power.affliction)?.type;
 
 const kinds: readonly ((power: Pouvoir) => boolean)[] = [

@@ -1,8 +1,8 @@
+/** Life Link: an eidolon far from its summoner has fewer hit points, and its damage shrinks and grows with them. */
+
 import type { Perso } from '../../model/perso';
 import { contextNamed, ownerOf } from '../slots/slots';
 
-/** Life Link: an eidolon far from its summoner has fewer hit points, and its damage shrinks and grows with them. */
-export const LIFE_LINK = 5231;
 export const ofEidolon = 'eidolon_';
 
 /** What the distance entered takes, in percent: nothing, half or three quarters. */

@@ -1,15 +1,17 @@
+/**
+ * Bards give up a feat or a spell for a masterpiece, and get one of the same kind and level back for it. What each one
+ * cost stands in the character's options: "8139/don,8141/sor3".
+ */
+
+import { classIds } from '../../model/ids/classes';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { effacerItemListe, enleveNum, entriesOf } from '../../text/id-lists';
 import { getNumCla } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
+import { powersIn } from '../powers-in';
 
-/**
- * Bards give up a feat or a spell for a masterpiece, and get one of the same kind and level back for it. What each one
- * cost stands in the character's options: "8139/don,8141/sor3".
- */
 export type Price = 'feat' | { spellLevel: number };
 
 const KEY = 'chefoeuvre';
@@ -46,7 +48,7 @@ function bookField(character: Perso): BookField | undefined {
 export function bardSpells(character: Perso): Pouvoir[] {
   const field = bookField(character);
   const ids = field ? entriesOf(character[field]) : [];
-  return [...new Set(ids)].map((id) => Pouvoirs.getById(Number(id))).filter((spell) => spell !== undefined);
+  return powersIn(new Set(ids));
 }
 
 const spellPrice = (spell: Pouvoir): Price => ({ spellLevel: spell.Bar ?? 0 });

@@ -1,4 +1,9 @@
+/** The powers that a character has: those chosen, and those that its classes, templates and companions bring. */
+
 import type { Domaine } from '../../model/domaine';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import type { Perso } from '../../model/perso';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { effacerItemListe, enleveNum, isPouIn, isPouInNum, listOf } from '../../text/id-lists';
@@ -14,15 +19,10 @@ import { addPouSortMeta } from './form-powers';
 import { concatPouAddGlob, supersededPowers } from './granted-powers';
 import { isTransformed } from './transformation';
 
-/** The powers that a character has: those chosen, and those that its classes, templates and companions bring. */
-
 // Templates
 
-const HALF_CELESTIAL = 2343;
-const HALF_FIEND = 2344;
 /** What raises Strength, Dexterity and so on with either of them. */
 const raisedAbilities = [2345, 2346, 2347, 2348, 2349, 2350];
-const HALF_DRAGON = 2394;
 
 /** The energy and the breath of a half-dragon. */
 const dragonColours: Readonly<Record<string, readonly number[]>> = {
@@ -42,8 +42,11 @@ const dragonColours: Readonly<Record<string, readonly number[]>> = {
 export function templatePowers(templates: string, celestial: string, fiendish: string, colour: string): string {
   const raised = (template: number, digits: string) =>
     isPouIn(templates, template) ? raisedAbilities.filter((_, place) => digits[place] === '1') : [];
-  const ofDragon = isPouIn(templates, HALF_DRAGON) ? (dragonColours[colour] ?? []) : [];
-  return templates + listOf([...raised(HALF_CELESTIAL, celestial), ...raised(HALF_FIEND, fiendish), ...ofDragon]);
+  const ofDragon = isPouIn(templates, powerIds.halfDragon) ? (dragonColours[colour] ?? []) : [];
+  return (
+    templates +
+    listOf([...raised(powerIds.halfCelestial, celestial), ...raised(powerIds.halfFiend, fiendish), ...ofDragon])
+  );
 }
 
 // Domains, bloodlines, schools and orders
@@ -71,21 +74,18 @@ export function bloodlinePowers(c: Context): string {
     .join('');
 }
 
-const WIZARD = 6;
-const CAVALIER = 13;
-
 export function schoolPowers({ record }: Context): string {
-  return tiersReached(Domaines.getById(record.ecole), findNivCla(record, WIZARD));
+  return tiersReached(Domaines.getById(record.ecole), findNivCla(record, classIds.wizard));
 }
 
 export function domainPowers(c: Context, domains: readonly number[]): string {
   return domains.map((id) => tiersReached(Domaines.getById(id), calcNivDomaine(c, id))).join('');
 }
 
-function choicePowers(c: Context): string {
+function choicePowers(c: Context<Perso>): string {
   const { record } = c;
   const { domaine_pre1, domaine_pre2, domaine_dru, domaine_inq, domaine_pal } = record;
-  const order = tiersReached(Domaines.getById(record.ordre_cav), findNivCla(record, CAVALIER));
+  const order = tiersReached(Domaines.getById(record.ordre_cav), findNivCla(record, classIds.cavalier));
   const domains = [domaine_pre1, domaine_pre2, domaine_dru, domaine_inq, domaine_pal, c.option('domaine_cheInf')];
   return schoolPowers(c) + order + domainPowers(c, domains);
 }
@@ -115,7 +115,7 @@ function kindOfFamiliar(c: Context): string {
   return power ? `${power},` : '';
 }
 
-function companionPowers(c: Context): string {
+function companionPowers(c: Context<Perso>): string {
   const { familier_niv, compagnon_animal_niv } = c.record;
   const steps = familiarSteps.filter(([level]) => familier_niv >= level).map(([, power]) => power);
   const ofFamiliar = familier_niv > 0 ? listOf(steps) + kindOfFamiliar(c) : '';
@@ -130,9 +130,7 @@ const floatingFeats = [
   [5022, 'don_equipe_flottant_inquisiteur'],
 ] as const;
 
-const BORROWED_BLOODLINE = 7898;
-
-function withoutReplaced(c: Context, powers: string): string {
+function withoutReplaced(c: Context<Perso>, powers: string): string {
   let left = powers;
   for (const [power, field] of floatingFeats) if (c.has(power)) left = enleveNum(c.record[field], left);
   return withoutBorrowed(c, left);
@@ -140,11 +138,10 @@ function withoutReplaced(c: Context, powers: string): string {
 
 /** Who lends a power of its bloodline to another one is without it for so long. */
 export function withoutBorrowed(c: Context, powers: string): string {
-  const borrowed = c.has(BORROWED_BLOODLINE) ? c.variable(BORROWED_BLOODLINE) : '';
+  const borrowed = c.has(powerIds.sanguineElixir) ? c.variable(powerIds.sanguineElixir) : '';
   return getValSlCode(borrowed, 1) === 1 ? enleveNum(getValSlCode(borrowed, 4), powers) : powers;
 }
 
-const BREATH_WEAPON = 4080;
 /** The breath of a dragon disciple, by the dragons in its blood. */
 const breaths: readonly (readonly [breath: number, dragons: readonly number[]])[] = [
   [3308, [4069, 4074]],
@@ -164,7 +161,7 @@ function mergedDodge(powers: string): string {
   return `${effacerItemListe(`${UNCANNY_DODGE},`, powers)}${IMPROVED_UNCANNY_DODGE},`;
 }
 
-export function pouvoirsDuPerso(c: Context): string {
+export function pouvoirsDuPerso(c: Context<Perso>): string {
   const { record } = c;
   const performance = calcNivRepBard(record);
   const powers = [
@@ -181,7 +178,7 @@ export function pouvoirsDuPerso(c: Context): string {
   let owned = withoutReplaced(c, powers.join(''));
   owned += concatPouAddGlob(c, owned);
   owned = effacerItemListe(supersededPowers(owned), owned);
-  if (isPouIn(owned, BREATH_WEAPON)) {
+  if (isPouIn(owned, powerIds.breathWeaponOfDragonDisciple)) {
     owned += listOf(
       breaths.filter(([, dragons]) => dragons.some((id) => isPouIn(owned, id))).map(([breath]) => breath),
     );

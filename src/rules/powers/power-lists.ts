@@ -1,11 +1,15 @@
+/** Lists of powers: questions and selections that need the catalogue. */
+
+import { itemIds } from '../../model/ids/items';
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { comItemListe, effacerItemListe, entriesOf, type Id, isPouIn, listOf } from '../../text/id-lists';
+import { type Language, languageSuffix } from '../../text/language';
 import { getPouDeClaLi } from '../../text/vocabulary';
 import { idSet } from '../id-sets';
 
-/** Lists of powers: questions and selections that need the catalogue. */
 const powerOf = (id: Id) => Pouvoirs.getById(Number(id));
 
 /** Whether one of the class features opens a choice. */
@@ -15,7 +19,7 @@ export function pouAChoix(powers: string): boolean {
 
 /** Powers that meet a requirement for one power: a claw attack counts as Improved Unarmed Strike. */
 export function isAbleToRep(power: Id): string {
-  return Number(power) === 1490 ? '1490,7257,' : `${power},`;
+  return Number(power) === powerIds.improvedUnarmedStrike ? `${power},${powerIds.tenguClawAttack},` : `${power},`;
 }
 
 /** Whether a list of powers switched on holds a change of shape. */
@@ -28,7 +32,8 @@ export function effaceMetaPowa(entries: string): string {
   return listOf(entriesOf(entries).filter((entry) => !changesShape(entry)));
 }
 
-function changesShape(entry: string): boolean {
+/** Whether an entry of the powers switched on is a change of shape. */
+export function changesShape(entry: string): boolean {
   return powerOf(entry.split('_', 1)[0])?.reg_meta ?? false;
 }
 
@@ -61,19 +66,16 @@ export function effTypMV(powers: string): string {
 }
 
 /** The listed powers, each once, by the names that the sheet shows. */
-function byName(powers: string, language: string): Pouvoir[] {
+function byName(powers: string, language: Language): Pouvoir[] {
   const listed = [...idSet(powers)].map(powerOf).filter((power) => power !== undefined);
-  return inOrder(listed, [language === 'francais' ? 'nomVCS_FR' : 'nomVCS_EN']);
+  return inOrder(listed, [`nomVCS_${languageSuffix(language)}` as const]);
 }
-
-/** Stands for what anyone can pick up as a weapon. */
-const improvisedWeapon = 4241;
 
 /**
  * The powers of some types ('' for all), by name. Among feats also those of `chosen` that a better feat has replaced:
  * players see what they took.
  */
-export function orgTxt(powers: string, types: string, language: string, chosen = ''): string {
+export function orgTxt(powers: string, types: string, language: Language, chosen = ''): string {
   const wanted = types === 'pouvoir de classe' ? getPouDeClaLi() : types.split(',').filter(Boolean);
   const superseded = types.startsWith('don') ? entriesOf(powers).map((id) => powerOf(id)?.evolution_de ?? '') : [];
   const listed = powers + comItemListe(superseded.join(''), chosen);
@@ -81,7 +83,7 @@ export function orgTxt(powers: string, types: string, language: string, chosen =
     byName(listed, language)
       .filter((power) => wanted.length === 0 || wanted.includes(power.type))
       .map((power) => power.id)
-      .filter((id) => id !== improvisedWeapon),
+      .filter((id) => id !== itemIds.improvisedWeapon),
   );
 }
 
@@ -92,7 +94,7 @@ export function orgTxtBis<K extends keyof Pouvoir>(
   powers: string,
   field: K,
   value: Pouvoir[K],
-  language: string,
+  language: Language,
   others = '',
 ): string {
   const holds = (power: Pouvoir | undefined) => power?.[field] === value && value !== '';

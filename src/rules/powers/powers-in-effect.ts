@@ -1,4 +1,7 @@
-import type { Perso } from '../../model/perso';
+/** Every power in effect on a creature now. */
+
+import { asCharacter, type Being } from '../../model/being';
+import { powerIds } from '../../model/ids/powers';
 import { emptySlotItem, powerGivingSlots, suppressibleSlots } from '../../model/tables/equipment-slots';
 import { Pouvoirs } from '../../store/powers';
 import { effacerItemListe, entriesOf, isPouIn, listOf } from '../../text/id-lists';
@@ -9,9 +12,7 @@ import { idSet } from '../id-sets';
 import { objToPouLi } from '../items/item-powers';
 import { bonusRecord } from '../tables/bonus-records';
 import { supersededPowers } from './granted-powers';
-import { ANTIMAGIC_FIELD, isTransformed } from './transformation';
-
-/** Every power in effect on a creature now. */
+import { isTransformed } from './transformation';
 
 // Equipment
 
@@ -33,7 +34,7 @@ const STAGGERED = 1269;
 const SLOW = 2689;
 
 /** Powers that stand for a state of the creature, however it came about. */
-const states: readonly (readonly [power: number, holds: (record: Perso) => boolean])[] = [
+const states: readonly (readonly [power: number, holds: (record: Being) => boolean])[] = [
   [2208, (record) => record.intangible],
   [2278, (record) => record.intangible],
   [1304, (record) => record.niveaux_negatifs_sup > 0],
@@ -44,6 +45,8 @@ const states: readonly (readonly [power: number, holds: (record: Perso) => boole
   [2249, (record) => record.vul_elec],
   [2250, (record) => record.vul_acide],
 ];
+
+export const powersOfStates = states.map(([power]) => power);
 
 /** An eidolon that defends its summoner fights worse itself. */
 const DEFENDING_EIDOLON = 7806;
@@ -60,8 +63,10 @@ function statePowers(c: Context): string {
 // Powers switched on
 
 /** The spell-like abilities that are always in effect: "2574n3m1o," is ability 2574 with its numbers. */
-function constantAbilities({ pou_mag, pou_mag_int }: Perso): string {
-  const entries = [pou_mag, pou_mag_int ?? ''].flatMap((code) => entriesOf(getLisPouMagFreq('c', code)));
+function constantAbilities(being: Being): string {
+  const entries = [being.pou_mag, asCharacter(being)?.pou_mag_int ?? ''].flatMap((code) =>
+    entriesOf(getLisPouMagFreq('c', code)),
+  );
   return listOf(entries.map((entry) => entry.replace(/[dmno].*/, '')));
 }
 
@@ -86,22 +91,20 @@ function powersSwitchedOn(c: Context): string {
 
 // Powers always in effect
 
-const MAGIC_JAR = 2566;
-
 /** A body that was taken over brings its natural abilities and its feats. */
 function powersOfTakenBody(c: Context): string {
-  const body = c.switchedOn(MAGIC_JAR) && !c.switchedOn(ANTIMAGIC_FIELD) ? possessedBody(c) : undefined;
+  const body = c.switchedOn(powerIds.magicJar) && !c.switchedOn(powerIds.antimagicField) ? possessedBody(c) : undefined;
   if (!body) return '';
   const natural = entriesOf(body.pouvoirs_du_perso).filter((id) => {
     const power = Pouvoirs.getById(Number(id));
     return power?.typ_ExtSurMag === 'Nat' && power.type !== 'don';
   });
-  return listOf(natural) + ((body as { dons_bonus?: string }).dons_bonus ?? '');
+  return listOf(natural) + body.dons_bonus;
 }
 
 /** In another body, racial traits stay behind unless they are natural. */
 function powersAlwaysInEffect(c: Context): string {
-  const inOtherBody = isTransformed(c) || c.switchedOn(MAGIC_JAR);
+  const inOtherBody = isTransformed(c) || c.switchedOn(powerIds.magicJar);
   return listOf(
     entriesOf(c.record.pouvoirs_du_perso + powersOfTakenBody(c)).filter((id) => {
       const power = Pouvoirs.getById(Number(id));
@@ -122,8 +125,8 @@ export function pouvoirsActifs(c: Context): string {
     powersAlwaysInEffect(c) +
     powersSwitchedOn(c) +
     c.record.pouvoirs_des_possessions;
-  if (c.switchedOn(ANTIMAGIC_FIELD)) {
-    powers = `${listOf(entriesOf(powers).filter((id) => !isMagical(id)))}${ANTIMAGIC_FIELD},`;
+  if (c.switchedOn(powerIds.antimagicField)) {
+    powers = `${listOf(entriesOf(powers).filter((id) => !isMagical(id)))}${powerIds.antimagicField},`;
   }
   for (const id of idSet(powers)) powers += bonusRecord(c, id)?.pouvoirs_ajoutes_actifs ?? '';
   return effacerItemListe(supersededPowers(powers), powers);

@@ -1,14 +1,15 @@
+/** Sets of powers that a player saved, to be switched on together. */
+
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
 import { getVarPou } from '../../text/active-powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { changeRecalcPerso } from '../slots/requests';
 import { endPower } from './ending';
+import { changesShape, effaceMetaPowa } from './power-lists';
 
-/** Sets of powers that a player saved, to be switched on together. */
 export const idOf = (entry: string) => Number(getVarPou(entry, 'id'));
 const powerOf = (entry: string) => Pouvoirs.getById(idOf(entry));
-const changesShape = (entry: string) => powerOf(entry)?.reg_meta === true;
 const initiativeOf = (entry: string) => Number(getVarPou(entry, 'init'));
 
 /**
@@ -16,13 +17,14 @@ const initiativeOf = (entry: string) => Number(getVarPou(entry, 'init'));
  * the round that began at this count.
  */
 export function filterPouLatMeta(list: string, count: number): string {
-  const entries = entriesOf(list);
-  const kept = entries.filter(changesShape).reduce((kept: string[], entry) => {
-    const [initiative, last] = [initiativeOf(entry), initiativeOf(kept[0] ?? '')];
-    const isLater = kept.length === 0 || initiative < last || (last < count && initiative >= count);
-    return isLater ? [entry] : kept;
-  }, []);
-  return listOf([...kept, ...entries.filter((entry) => !changesShape(entry))]);
+  const kept = entriesOf(list)
+    .filter(changesShape)
+    .reduce((kept: string[], entry) => {
+      const [initiative, last] = [initiativeOf(entry), initiativeOf(kept[0] ?? '')];
+      const isLater = kept.length === 0 || initiative < last || (last < count && initiative >= count);
+      return isLater ? [entry] : kept;
+    }, []);
+  return listOf(kept) + effaceMetaPowa(list);
 }
 
 /** What a player does not choose to end. */

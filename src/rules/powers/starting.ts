@@ -1,26 +1,26 @@
+import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
-import { Pouvoirs } from '../../store/powers';
 import { getVarPou } from '../../text/active-powers';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
 import { endPowers } from './ending';
-import { LIFE_LINK, ofEidolon, startLifeLink } from './life-link';
+import { ofEidolon, startLifeLink } from './life-link';
+import { changesShape, isMetaPouLat } from './power-lists';
 import { idOf } from './saved-powers';
-
-const changesShape = (power: number) => Pouvoirs.getById(power)?.reg_meta === true;
 
 /** Puts a power in effect in a slot. It ends its own earlier entry, and a change of shape every other one. */
 export function startPower(perso: Perso, prefix: string, entry: string): void {
   const owner = ownerOf(perso, prefix);
   if (!owner) return;
   const power = idOf(entry);
-  endPowers(perso, prefix, (other) => idOf(other) === power || (changesShape(power) && changesShape(idOf(other))));
+  const isShape = isMetaPouLat(`${entry},`);
+  endPowers(perso, prefix, (other) => idOf(other) === power || (isShape && changesShape(other)));
   owner[`${prefix}pouvoirs_actives`] += `${entry},`;
   const entered = Number(getVarPou(entry, 'var')) || 0;
-  if (changesShape(power)) {
+  if (isShape) {
     owner[`${prefix}sort_metamorphose`] = entered > 0 ? power : 0;
     owner[`${prefix}creature_metamorphosee`] = Math.max(0, entered);
   }
-  if (power === LIFE_LINK && prefix === ofEidolon) startLifeLink(perso, entered);
+  if (power === powerIds.lifeLink && prefix === ofEidolon) startLifeLink(perso, entered);
   changeRecalcPerso(perso, prefix, 'pouAct,', power, false);
 }

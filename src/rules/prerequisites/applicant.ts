@@ -1,15 +1,15 @@
 import type { Classe } from '../../model/classe';
 import type { NouveauPerso } from '../../model/nouveau-perso';
+import type { WithFields } from '../../model/numbered-fields';
 import type { Perso } from '../../model/perso';
-import type { Pouvoir } from '../../model/pouvoir';
 import type { Race } from '../../model/race';
 import { Classes } from '../../store/classes';
-import { Pouvoirs } from '../../store/powers';
 import { Races } from '../../store/races';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
+import { powersIn } from '../powers-in';
 import { aggregateSpells } from '../spells/spells-known';
-import { weaponTraining } from './proficiencies';
+import { weaponTraining } from './weapon-training';
 
 /** What a character and a wizard's record both have. */
 type SharedField = keyof Perso & keyof NouveauPerso;
@@ -22,9 +22,6 @@ function later<V>(compute: () => V): () => V {
     return value;
   };
 }
-
-const powersOf = (ids: Iterable<number>): Pouvoir[] =>
-  [...ids].map((id) => Pouvoirs.getById(id)).filter((power) => power !== undefined);
 
 /**
  * Who wants a power or a class: a character, with the level that a wizard is collecting for it, or before it exists that
@@ -47,9 +44,9 @@ export class Applicant {
   readonly taken: string;
 
   /** The families of which there is a variant among the powers: Weapon Focus for any weapon. */
-  readonly families = later(() => new Set(powersOf(this.powers).map((power) => power.deroule_sur_pouId)));
-  readonly chosenPowers = later(() => powersOf(this.chosen));
-  readonly spells = later(() => powersOf(idSet(aggregateSpells(this.character, this.levelUp))));
+  readonly families = later(() => new Set(powersIn(this.powers).map((power) => power.deroule_sur_pouId)));
+  readonly chosenPowers = later(() => powersIn(this.chosen));
+  readonly spells = later(() => powersIn(aggregateSpells(this.character, this.levelUp)));
 
   readonly weaponTraining = later(() => weaponTraining(this));
 
@@ -91,8 +88,7 @@ export class Applicant {
 
   /** Ranks in a skill, with those of the level; `skill` is the name that its fields begin with. */
   ranks(skill: string): number {
-    const ranksOf = (record: Perso | NouveauPerso | undefined) =>
-      Number((record as unknown as Record<string, number> | undefined)?.[`${skill}_DM`]) || 0;
+    const ranksOf = (record: WithFields<`${string}_DM`, number> | undefined) => Number(record?.[`${skill}_DM`]) || 0;
     return ranksOf(this.character) + ranksOf(this.levelUp);
   }
 }

@@ -1,3 +1,4 @@
+import { classIds } from '../../model/ids/classes';
 import { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Archetypes } from '../../store/archetypes';
@@ -7,7 +8,6 @@ import { intPar } from '../../text/parameters';
 import { idSet } from '../id-sets';
 import { findNivArch, listPouClasses } from '../levels/class-levels';
 import { calcNivCompAni, calcNivFamilier } from '../levels/companion-levels';
-import { classIds } from '../levels/level-in';
 import { calcNivAttSour, calcNivGueDon } from '../levels/option-levels';
 import type { Applicant } from './applicant';
 import { all, atLeast, atLeastOf, type Checks, chosen, id } from './forms';

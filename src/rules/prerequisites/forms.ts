@@ -1,11 +1,12 @@
-import type { Pouvoir } from '../../model/pouvoir';
-import { entriesOf } from '../../text/id-lists';
-import type { Applicant } from './applicant';
-
 /**
  * The forms in which prerequisites say what they ask for. A row reads the text after a code once, the "5_8" of
  * "classe:5_8", and gives the test that is run for each applicant. `power` is the one that the applicant wants.
  */
+
+import type { Pouvoir } from '../../model/pouvoir';
+import { entriesOf } from '../../text/id-lists';
+import type { Applicant } from './applicant';
+
 export type Test = (who: Applicant, power: Pouvoir | undefined) => boolean;
 export type Row = (text: string) => Test;
 /** Rows by their codes. */

@@ -1,10 +1,14 @@
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { compteNbItePou, entriesOf } from '../../text/id-lists';
 import { isAbleToRep } from '../powers/power-lists';
 import { all, atLeast, type Checks, id, type Row, word } from './forms';
 
+const GREATER_WEAPON_FOCUS = 251;
+const VERSATILE_CHANNELER = 7771;
+
 /** Weapon Focus, Greater Weapon Focus, Skill Focus: any variant will do. */
-const families = [250, 251, 155];
+const families = [powerIds.weaponFocus, GREATER_WEAPON_FOCUS, powerIds.skillFocus];
 
 const ownsPower: Row = (text) => {
   const wanted = Number.parseInt(text, 10);
@@ -17,8 +21,8 @@ function countOfChosen(counts: (power: Pouvoir) => boolean): Row {
   return atLeast((who) => who.chosenPowers().filter(counts).length);
 }
 
-const SPELL_MASTERY = 1403;
-const isItemCreation = (power: Pouvoir) => power.don_sup_mag && power.id !== SPELL_MASTERY && !power.don_metamagie;
+const isItemCreation = (power: Pouvoir) =>
+  power.don_sup_mag && power.id !== powerIds.spellMastery && !power.don_metamagie;
 
 /** How often a power can be taken: so many times, or "eid": once, and once more every five levels. */
 const fewerTimes: Row = (text) => (who, power) => {
@@ -26,10 +30,24 @@ const fewerTimes: Row = (text) => (who, power) => {
   return compteNbItePou(who.taken, power?.id ?? 0) < limit;
 };
 
-const channelling = [31, 32, 5183, 3654, 5376, 5172, 7771];
+const channelling = [
+  powerIds.channelPositiveEnergy,
+  powerIds.channelNegativeEnergy,
+  powerIds.channelPositiveEnergyOfHospitaler,
+  powerIds.channelPositiveEnergyOfPaladin,
+  powerIds.channelNegativeEnergyOfAntipaladin,
+  powerIds.channelOfOracle,
+  VERSATILE_CHANNELER,
+];
 const channellers: Readonly<Record<string, readonly number[]>> = {
-  pos: [31, 5183, 3654, 5172, 7771],
-  neg: [32, 5376, 7771],
+  pos: [
+    powerIds.channelPositiveEnergy,
+    powerIds.channelPositiveEnergyOfHospitaler,
+    powerIds.channelPositiveEnergyOfPaladin,
+    powerIds.channelOfOracle,
+    VERSATILE_CHANNELER,
+  ],
+  neg: [powerIds.channelNegativeEnergy, powerIds.channelNegativeEnergyOfAntipaladin, VERSATILE_CHANNELER],
   tou: [...channelling, 1353, 1483], // Command Undead, Turn Undead
 };
 

@@ -1,5 +1,5 @@
+import type { Ability } from '../../model/tables/abilities';
 import { skillFamilies } from '../../model/tables/skills-list';
-import type { Ability } from '../context';
 import { calcBaseJS } from '../levels/progressions';
 import { transCompIdToCode } from '../skills/field-names';
 import { calcBaseJSPerso, type Save } from '../stats/saving-throws';
@@ -36,8 +36,8 @@ function score({ character, levelUp }: Applicant, word: string): number {
 
 /** Any specialty will do. */
 const anyOfFamily: Readonly<Record<number, readonly string[]>> = {
-  93: Object.keys(skillFamilies.artisanat),
-  96: Object.keys(skillFamilies.profession),
+  93: Object.keys(skillFamilies.artisanat), // Craft
+  96: Object.keys(skillFamilies.profession), // Profession
 };
 
 function ranks(who: Applicant, skill: number): number {

@@ -5,7 +5,7 @@ import { Langues } from '../../store/origins';
 import { chgtCharHtml } from '../../text/entities';
 import { listOf } from '../../text/id-lists';
 import { premLetMaj } from '../../text/vocabulary';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 
 /** The language of a name that a player typed, in English or French. */
 function languageNamed(name: string) {

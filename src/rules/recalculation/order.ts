@@ -1,16 +1,18 @@
-import { specialAbilities } from '../../model/monstre/special-abilities';
-import { Perso } from '../../model/perso';
-import { equipmentSlots } from '../../model/tables/equipment-slots';
-import { classSkillNames, skills } from '../../model/tables/skills-list';
-import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
-import { spellLevels } from '../../text/spell-levels';
-import { words } from '../texts/words';
-
 /**
  * The order in which the fields of a character or creature are worked out: each field stands behind those that it
  * reads. A step with `when` runs only when one of these categories is asked for, all others at every run. Fields under
  * `again` hold what was entered and go through their rule once more.
  */
+
+import { specialAbilities } from '../../model/monstre/special-abilities';
+import { Perso } from '../../model/perso';
+import { equipmentSlots } from '../../model/tables/equipment-slots';
+import { classSkillNames, skills } from '../../model/tables/skills-list';
+import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
+import { numbered } from '../../text/sequences';
+import { spellLevels } from '../../text/spell-levels';
+import { words } from '../../text/words';
+
 export interface Step {
   readonly when?: readonly string[];
   readonly only?: 'character' | 'creature';
@@ -49,12 +51,10 @@ function work(what: Work, place: Place = {}): Step {
   return { ...place, work: what };
 }
 
-/** `numbered('att#_txt', 10)` is `att1_txt` to `att10_txt`. */
-function numbered(pattern: string, count: number): string {
-  return Array.from({ length: count }, (_, place) => pattern.replace('#', String(place + 1))).join(' ');
-}
+/** Numbered fields, written as a step takes them. */
+const series = (pattern: string, count: number) => numbered(pattern, count).join(' ');
 
-function each(pattern: string, names: readonly string[]): string {
+function withNames(pattern: string, names: readonly string[]): string {
   return names.map((name) => pattern.replaceAll('#', name)).join(' ');
 }
 
@@ -62,9 +62,9 @@ const levelNames = spellLevels.map(String);
 
 /** The spells of a class slot. A character has a spellbook; a creature's list of spells is worked out. */
 function spellsOfSlot(slot: number, place: Place): Step {
-  const own = place.only === 'creature' ? `sorts_cla${slot}` : each(`grimoire${slot}_#`, levelNames);
+  const own = place.only === 'creature' ? `sorts_cla${slot}` : withNames(`grimoire${slot}_#`, levelNames);
   return set(
-    `classe${slot}_nls_nb classe${slot}_nls_pui ${own} classe${slot}_DD ${each(`classe${slot}_nbsorts#`, levelNames)}
+    `classe${slot}_nls_nb classe${slot}_nls_pui ${own} classe${slot}_DD ${withNames(`classe${slot}_nbsorts#`, levelNames)}
     classe${slot}_nbsorts_txt sorts_cla${slot}_txt`,
     { ...when('sorts_tot', `sorts${slot}`), ...place },
   );
@@ -83,19 +83,19 @@ const places = storagePlaces.map((place) => place.field);
  */
 export const foundation: readonly Step[] = [
   set('niveau', character),
-  set(each('objets_equipes_#', equipmentSlots), when('obj')),
+  set(withNames('objets_equipes_#', equipmentSlots), when('obj')),
   work('missingItems', when('obj')),
 
   // What a creature is by nature
   again(
     `type_base type_de_corps ailes herbivore monture alignement ne_sait_pas_parler langues typ_taille espace_base
     allonge_base nbDVbase coef_ch_transportee taille_ft poids_lbs CA_nat force dexterite constitution intelligence
-    sagesse charisme VD_base VD_vol_base vol_man_base VD_esc_base VD_nag_base VD_cre_base ${numbered('att_nat#_base', 6)} bonus_BMO_lutte bonus_croc_en_jambe dons_base
+    sagesse charisme VD_base VD_vol_base vol_man_base VD_esc_base VD_nag_base VD_cre_base ${series('att_nat#_base', 6)} bonus_BMO_lutte bonus_croc_en_jambe dons_base
     dons_bonus particularites_base att_spe_base txtCA_FRi txtCA_ENi txtComp_FRi txtComp_ENi comp_de_classe_sup_base
-    ${each('#_base #_code_base', creatureAbilities)}`,
+    ${withNames('#_base #_code_base', creatureAbilities)}`,
     creature,
   ),
-  set(`possessions niveaux_de_classe sous_types comp ${each('#_DM', skills)}`, creature),
+  set(`possessions niveaux_de_classe sous_types comp ${withNames('#_DM', skills)}`, creature),
 
   // The powers that it has, and those in effect
   work('powersOfSlot'),
@@ -111,9 +111,9 @@ export const foundation: readonly Step[] = [
   // What it is
   set('type_base type_de_corps', character),
   set('type nbmains alignement_temp'),
-  set(`${hitDice} ${numbered('att_nat#', 6)} niv_eq_sorts_cla1 niv_eq_sorts_cla2`, creature),
+  set(`${hitDice} ${series('att_nat#', 6)} niv_eq_sorts_cla1 niv_eq_sorts_cla2`, creature),
   set(
-    each(
+    withNames(
       '# #_code',
       creatureAbilities.filter((ability) => ability !== 'guerison_acceleree'),
     ),
@@ -122,14 +122,14 @@ export const foundation: readonly Step[] = [
 
   // Bonuses, and the statistics that bonuses read
   work('bonuses'),
-  set(`${each('#_temp', abilities)} ${each('#_perm', abilities)}`),
+  set(`${withNames('#_temp', abilities)} ${withNames('#_perm', abilities)}`),
   set('valeur_pv_mort'),
   set('DV typ_taille', character),
   set('typ_taille_temp BBA_base BBA'),
   set('typ_armure_portee armure_cassee bouclier_casse expertise_armures expertise_boucliers'),
-  set(`${each('#_pds', places)} ${possessedBodyPlace.field}_pds poids_porte richesse`, when('poids')),
+  set(`${withNames('#_pds', places)} ${possessedBodyPlace.field}_pds poids_porte richesse`, when('poids')),
   set('charge_transportee pen_arm pen_bou pen_non_formation_arm_bou pen_armure'),
-  set(`${numbered('classe#_nls_nb', 5)} ${numbered('classe#_nls_pui', 5)} nls_profane_max nls_divin_max`, when('nls')),
+  set(`${series('classe#_nls_nb', 5)} ${series('classe#_nls_pui', 5)} nls_profane_max nls_divin_max`, when('nls')),
   set('FP', creature),
 ];
 
@@ -168,18 +168,18 @@ export const sheet: readonly Step[] = [
   ),
   set('res_txt immunites', when('res')),
 
-  set(numbered('att#', 10), creature),
+  set(series('att#', 10), creature),
   set(situationalTexts),
   set('VD VD_vol vol_man VD_nage VD_creusement VD_escalade espace allonge ajout_allonge expertise echec_sorts'),
 
-  set(`${numbered('att#_txt', 10)} ${numbered('att#_auto_txt', 5)}`),
-  set(`${numbered('att#meta', 3)} ${numbered('att#poss', 3)}`, character),
-  set(`${numbered('att#sort_txt', 3)} ${numbered('att#meta_txt', 3)} ${numbered('att#poss_txt', 3)}`),
-  set([1, 2, 3].map((way) => numbered(`att#_txt_auto${way}`, 5)).join(' '), creature),
-  set([1, 2, 3].map((way) => numbered(`att#meta_txt_auto${way}`, 3)).join(' '), character),
+  set(`${series('att#_txt', 10)} ${series('att#_auto_txt', 5)}`),
+  set(`${series('att#meta', 3)} ${series('att#poss', 3)}`, character),
+  set(`${series('att#sort_txt', 3)} ${series('att#meta_txt', 3)} ${series('att#poss_txt', 3)}`),
+  set([1, 2, 3].map((way) => series(`att#_txt_auto${way}`, 5)).join(' '), creature),
+  set([1, 2, 3].map((way) => series(`att#meta_txt_auto${way}`, 3)).join(' '), character),
 
   set('comp_mod', when('comp')),
-  set(`comp_cla_plus_final ${each('#_cla', classSkillNames)}`, { ...when('comp'), ...character }),
+  set(`comp_cla_plus_final ${withNames('#_cla', classSkillNames)}`, { ...when('comp'), ...character }),
   set('comp_de_classe_sup', { ...when('comp'), ...creature }),
   set('comp_txt', when('comp')),
 

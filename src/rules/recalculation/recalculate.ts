@@ -1,18 +1,19 @@
+/** From requests to the sections of the sheet: for the character, then for each ally. */
+
 import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
 import { calculating } from '../../platform/calculation';
 import { AlliesPers, atomic, Persos, sync } from '../../store/persisted';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { type SheetSection, sheetSections } from '../sheet/sections';
 import { isAllyNormal } from '../slots/allies';
-import { Asked, genTypRecalc, together } from '../slots/categories';
+import { AskedCategories, genTypRecalc, together } from '../slots/categories';
 import { creatureOfSlot, hasReadyPage, isComputed, setComputed } from '../slots/computed';
 import { slotsInUse } from '../slots/slots';
 import { recalcPJ, recalcPowersInPlay } from './run';
 
-/** From requests to the sections of the sheet: for the character, then for each ally. */
 export interface Extent {
   /** Everything, whatever was asked for. */
   everything?: boolean;
@@ -35,8 +36,8 @@ function keep(c: Context, field: SheetSection['field'] | 'recalc_perso', value: 
 }
 
 function recalculateOne(c: Context, categories: string): void {
-  c.record.langue = c.master.langue;
-  const { everything, onlyPowersInPlay } = new Asked(categories);
+  c.record.langue = c.language;
+  const { everything, onlyPowersInPlay } = new AskedCategories(categories);
   const further = onlyPowersInPlay ? recalcPowersInPlay(c) : '';
   const isDone = onlyPowersInPlay && further === '';
   if (!isDone) recalcPJ(c, together(categories, further));
@@ -56,14 +57,14 @@ function hasPageOfBestiary(c: Context): boolean {
   const slot = slotOf(c);
   const creature = slot && creatureOfSlot(c.master, slot);
   if (!creature || creature.carac_depend_du_perso || vital.some((name) => pendingOf(c).includes(name))) return false;
-  return isAllyNormal(c.master, slot.prefix) && hasReadyPage(creature, c.master.langue);
+  return isAllyNormal(c.master, slot.prefix) && hasReadyPage(creature, c.language);
 }
 
 /**
  * What has to be worked out for an ally after its master. Feats and levels of the master can strengthen any ally; an
  * eidolon speaks its languages, and a familiar has its hit points, base attack, saves and skills from it.
  */
-function following({ slot }: Context, { categories, everything, onlyPowersInPlay }: Asked): string {
+function following({ slot }: Context, { categories, everything, onlyPowersInPlay }: AskedCategories): string {
   if (categories === '') return '';
   if (everything) return 'tout,';
   if (slot.kind === 'eidolon') return 'pouAct,';
@@ -83,7 +84,7 @@ export function recalculate(perso: Perso, { everything = false, readyAllies = fa
       const categories = everything || isFirst ? 'tout' : categoriesOf(character);
       if (categories !== '') recalculateOne(character, categories);
       for (const ally of slotsInUse(perso)) {
-        const asked = genTypRecalc(pendingOf(ally) + following(ally, new Asked(categories)));
+        const asked = genTypRecalc(pendingOf(ally) + following(ally, new AskedCategories(categories)));
         if ((asked === '' && !everything) || (!readyAllies && hasPageOfBestiary(ally))) continue;
         const isKnown = isComputed(perso, slotOf(ally));
         recalculateOne(ally, everything || !isKnown ? 'tout' : asked);

@@ -1,4 +1,7 @@
+/** Works a character or creature out, in the order of the steps. */
+
 import { AlliesPer, setSlotField } from '../../model/allies-per';
+import { Monstre } from '../../model/monstre';
 import { Perso } from '../../model/perso';
 import { PouvoirBaz } from '../../model/pouvoir-baz';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
@@ -7,15 +10,12 @@ import { calculating, storing } from '../../platform/calculation';
 import { reapply, recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
 import { Context } from '../context';
-import { isCreature } from '../creature-fields';
-import type { CreatureRecord } from '../creature-records';
 import { formRecord, possessedBody } from '../forms/shape-spells';
-import { Asked, categoriesOfBonuses, together } from '../slots/categories';
+import { AskedCategories, categoriesOfBonuses, together } from '../slots/categories';
 import { ownerOf } from '../slots/slots';
 import { peuplerStoreActif, recalcPouvoir } from '../tables/bonus-records';
 import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
 
-/** Works a character or creature out, in the order of the steps. */
 type Fields = Record<string, unknown>;
 
 const works: Record<Work, (c: Context) => void> = {
@@ -33,7 +33,7 @@ const works: Record<Work, (c: Context) => void> = {
   grantedPowers: (c) => recalcPouvoir(c, c.record.pouvoirs_actifs, c.record.pouvoirs_du_perso, true),
   bonuses: (c) => recalcPouvoir(c, c.record.pouvoirs_actifs, c.record.pouvoirs_du_perso),
   combatInitiative: (c) => {
-    c.record.init_calc = c.record.init;
+    if (c.character) c.character.init_calc = c.record.init;
   },
   hitPoints: (c) => {
     if (c.allies && !c.isCharacter) {
@@ -49,16 +49,16 @@ function recomputeOfSlot(c: Context, ...fields: string[]): void {
 }
 
 /** The steps of this run. A field without a rule keeps what it was given. */
-function stepsFor(c: Context, steps: readonly Step[], asked: Asked): Step[] {
-  const kind = isCreature(c.record) ? 'creature' : 'character';
-  const { hasRule } = c.record.constructor as unknown as { hasRule: (field: string) => boolean };
+function stepsFor(c: Context, steps: readonly Step[], asked: AskedCategories): Step[] {
+  const kind = c.creature ? 'creature' : 'character';
+  const { hasRule } = c.creature ? Monstre : Perso;
   return steps
     .filter((step) => (step.only ?? kind) === kind && asked.has(step.when))
     .map((step) => ({ ...step, fields: step.fields?.filter(hasRule), again: step.again?.filter(hasRule) }));
 }
 
 function run(c: Context, steps: readonly Step[]): void {
-  const record = c.record as unknown as Fields;
+  const record: Fields = c.record;
   for (const { again, fields, work } of steps) {
     if (again) reapply(record, ...again);
     if (fields) recompute(record, ...fields);
@@ -72,11 +72,11 @@ const mostRounds = 8;
  * Settles powers, bonuses and statistics. They start from what was entered, never from an earlier result: a power that
  * ended leaves no trace, and the order in which things were switched on makes no difference.
  */
-function settle(c: Context, asked: Asked): void {
+function settle(c: Context, asked: AskedCategories): void {
   workOutOtherBodies(c);
   const steps = stepsFor(c, foundation, asked);
   const fields = steps.flatMap((step) => step.fields ?? []);
-  const record = c.record as unknown as Fields;
+  const record: Fields = c.record;
   c.active = [];
   c.bonusRecords.clear();
   storing(() => recompute(record, ...fields));
@@ -97,10 +97,10 @@ function settle(c: Context, asked: Asked): void {
 let nobody: Perso | undefined;
 
 /** A creature as the bestiary has it, whoever takes its shape or its body. */
-function contextOfKind(creature: CreatureRecord): Context {
+function contextOfKind(creature: Monstre): Context<Monstre> {
   nobody ??= new Perso();
   const [slot] = allySlots;
-  return new Context(creature as unknown as Perso, nobody, new AlliesPer({ [slot.name]: creature.id }), slot);
+  return new Context(creature, nobody, new AlliesPer({ [slot.name]: creature.id }), slot);
 }
 
 const AS_IN_BESTIARY = '0';
@@ -120,9 +120,9 @@ const bonusFields = PouvoirBaz.fields.filter((field) => field.kind === 'plain').
  * `before`; those that came or went were asked for.
  */
 function changedByOthers(before: readonly PouvoirBaz[], after: readonly PouvoirBaz[]): string {
-  const earlier = new Map(before.map((power) => [power.numId, power as unknown as Fields]));
+  const earlier = new Map<number, Fields>(before.map((power) => [power.numId, power]));
   const changed = after.flatMap((power) => {
-    const now = power as unknown as Fields;
+    const now: Fields = power;
     const then = earlier.get(power.numId) ?? now;
     return bonusFields.filter((field) => now[field] !== then[field]);
   });
@@ -132,11 +132,11 @@ function changedByOthers(before: readonly PouvoirBaz[], after: readonly PouvoirB
 export function recalcPJ(c: Context, categories: string): void {
   calculating(c, () => {
     const before = c.active;
-    let asked = new Asked(categories);
+    let asked = new AskedCategories(categories);
     settle(c, asked);
     const further = changedByOthers(before, c.active);
     if (!asked.covers(further)) {
-      asked = new Asked(together(categories, further));
+      asked = new AskedCategories(together(categories, further));
       settle(c, asked);
     }
     run(c, stepsFor(c, sheet, asked));
@@ -150,6 +150,6 @@ export function recalcPJ(c: Context, categories: string): void {
 export function recalcPowersInPlay(c: Context): string {
   const before = c.active;
   c.bonusRecords.clear();
-  calculating(c, () => run(c, stepsFor(c, powersInPlay, new Asked(''))));
+  calculating(c, () => run(c, stepsFor(c, powersInPlay, new AskedCategories(''))));
   return changedByOthers(before, c.active);
 }

@@ -1,11 +1,10 @@
-import { getTextLangue } from '../../app/language';
+import { signed } from '../../text/signs';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
-import { heading, signed, statistics } from '../texts/markup';
+import { heading, statistics } from '../texts/markup';
 
 /** Ability scores, base attack and combat manoeuvres. */
-export function htmlView3a({ record, master }: Context): string {
-  const said = (text: string) => getTextLangue(text, master.langue);
+export function htmlView3a({ record, said }: Context): string {
   const isSwarm = isOfSubtype(record, 'nuee');
   return (
     heading(said('Statistics')) +

@@ -1,9 +1,12 @@
 import { getTextLangue } from '../../app/language';
+import { isCreature } from '../../model/being';
+import { armourGrades } from '../../model/ids/grades';
+import { loads } from '../../model/ids/loads';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { safeText } from '../../text/entities';
+import type { Language } from '../../text/language';
 import { convPoids } from '../../text/units';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { detChargeLourde } from '../items/load';
 import { storeName } from '../items/places';
 import { genLiObjEnt } from '../items/worth';
@@ -13,7 +16,7 @@ import { genUtQuot } from './daily-uses';
 import { toTenths } from './life-bar';
 import { textLine } from './power-lines';
 
-function weight(pounds: number, language: string): string {
+function weight(pounds: number, language: Language): string {
   return `${toTenths(Number(convPoids(pounds, language)))} ${getTextLangue('lbs', language)}`;
 }
 
@@ -35,41 +38,38 @@ function loadOf(c: Context): readonly [load: string, next: string, limit: number
 }
 
 const armours = ['', 'Light Armor', 'Medium Armor', 'Heavy Armor'];
-const MEDIUM = 2;
 
 /** Training lets its owner move at full speed in medium armour, then in heavy armour. */
 function isSlow(c: Context): boolean {
   const { charge_transportee: load, typ_armure_portee: armour } = c.record;
   const trained = armourTraining.findLastIndex((power) => c.owns(power)) + 1;
-  return load >= MEDIUM || (armour >= MEDIUM && trained < armour - 1);
+  return load >= loads.medium || (armour >= armourGrades.medium && trained < armour - 1);
 }
 
 function encumbrance(c: Context): string {
   if (c.master.Non_cencumbrance_opt) return '';
-  const { langue } = c.master;
-  const said = (text: string) => getTextLangue(text, langue);
   const [load, next, limit] = loadOf(c);
-  const carried = weight(c.record.poids_porte, langue);
+  const carried = weight(c.record.poids_porte, c.language);
   const armour = armours[Math.min(c.record.typ_armure_portee, 3)];
-  const notes = [armour && `, ${said(armour)}`, isSlow(c) && ` ; ${said('reduced speed')}`].filter(Boolean).join('');
-  const text = `${said(load)} (${carried}, ${said(next)} ${convPoids(toTenths(limit), langue)} ${said('lbs')})${notes}`;
+  const notes = [armour && `, ${c.said(armour)}`, isSlow(c) && ` ; ${c.said('reduced speed')}`]
+    .filter(Boolean)
+    .join('');
+  const text = `${c.said(load)} (${carried}, ${c.said(next)} ${c.weight(toTenths(limit))} ${c.said('lbs')})${notes}`;
   return textLine(c, 'Encumbrance', text);
 }
 
 // Things
 
 function belongings(c: Context): string {
-  const { record, master } = c;
-  const { langue } = master;
-  const itemsOf = (list: string) => genLiObjEnt(list, langue);
-  if (!c.isCharacter) return textLine(c, 'Belongings', itemsOf(creatureFields(record)?.possessions ?? '') || '-');
+  const { record } = c;
+  const itemsOf = (list: string) => genLiObjEnt(list, c.language);
+  if (isCreature(record)) return textLine(c, 'Belongings', itemsOf(record.possessions) || '-');
   const ofBody = itemsOf(record.entrepot_sup);
   if (ofBody) return textLine(c, 'Belongings', ofBody);
   const places = storagePlaces.map((place) => {
     const items = itemsOf(record[place.field]);
-    const name =
-      'label' in place ? getTextLangue(place.label, langue) : safeText(storeName(record, place.field, langue));
-    return items && line(labelled(`${name.trimEnd()} (${weight(record[`${place.field}_pds`], langue)})`, items));
+    const name = 'label' in place ? c.said(place.label) : safeText(storeName(record, place.field, c.language));
+    return items && line(labelled(`${name.trimEnd()} (${weight(record[`${place.field}_pds`], c.language)})`, items));
   });
   return places.join('');
 }

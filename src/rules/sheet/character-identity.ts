@@ -1,23 +1,24 @@
-import { getTextLangue } from '../../app/language';
+/** Who a character is. The player typed most of it. */
+
+import { raceIds } from '../../model/ids/races';
 import type { Perso } from '../../model/perso';
 import { Dieux } from '../../store/origins';
 import { Races } from '../../store/races';
 import { safeText } from '../../text/entities';
+import { bilingual, languageSuffix } from '../../text/language';
 import { convTai } from '../../text/units';
 import { pxNextNiv } from '../levels/experience';
 import { labelled } from '../texts/markup';
-import { ending } from '../texts/names';
-
-/** Who a character is. The player typed most of it. */
-const said = (text: string, { langue }: Perso) => getTextLangue(text, langue);
+import { wordingIn } from '../wording';
 
 /** "Human [Chelaxian], humanoid (human), size M, LG" */
 function originOf(record: Perso): string {
-  const language = `nom_${ending(record.langue)}` as const;
-  const race = (Races.getById(record.race) ?? Races.getById(1))?.[language] ?? '';
+  const { said } = wordingIn(record.langue);
+  const language = `nom_${languageSuffix(record.langue)}` as const;
+  const race = (Races.getById(record.race) ?? Races.getById(raceIds.halfElf))?.[language] ?? '';
   const heritage = Races.getById(record.heritage_race)?.[language];
-  const size = said(', size ', record) + said(convTai(record.typ_taille_temp), record);
-  const alignment = said(safeText(record.alignement_temp), record);
+  const size = said(', size ') + said(convTai(record.typ_taille_temp));
+  const alignment = said(safeText(record.alignement_temp));
   return `${race}${heritage ? ` [${heritage}]` : ''}${record.archetypes_txt}, ${record.type_txt}${size}, ${alignment}`;
 }
 
@@ -29,39 +30,42 @@ function progressOf({ px, niveau, px_prog }: Perso): number {
 }
 
 function deityOf(record: Perso): string {
-  return record.dieu === 0 ? record.dieu_sup : (Dieux.getById(record.dieu)?.[`nom_${ending(record.langue)}`] ?? '');
+  return record.dieu === 0
+    ? record.dieu_sup
+    : (Dieux.getById(record.dieu)?.[`nom_${languageSuffix(record.langue)}`] ?? '');
 }
 
 type Fact = readonly [label: string, value: string, isKnown?: boolean];
 
 /** What is not known yet is marked, and hidden on the screen. */
 function factsOf(record: Perso): string {
-  const isFrench = record.langue === 'francais';
+  const { said, language } = wordingIn(record.langue);
   const hand = record.lateralite === 'droitier' ? 'right-handed' : record.lateralite;
   const facts: readonly Fact[] = [
     ['Sex', record.sexe],
-    ['Age', `${record.age} ${said('yrs', record)}`, record.age > 0],
-    ['Height', isFrench ? `${record.taille_m} m` : record.taille_ft],
-    ['Weight', isFrench ? `${Math.floor(record.poids / 2)} kg` : `${record.poids} lbs`, record.poids > 0],
+    ['Age', `${record.age} ${said('yrs')}`, record.age > 0],
+    ['Height', bilingual([record.taille_ft, `${record.taille_m} m`], language)],
+    ['Weight', bilingual([`${record.poids} lbs`, `${Math.floor(record.poids / 2)} kg`], language), record.poids > 0],
     ['Skin', record.peau],
     ['Eyes', record.yeux],
     ['Hair', record.cheveux],
-    ['Laterality', said(hand, record)],
+    ['Laterality', said(hand)],
     ['Origin', record.origine],
     ['God', deityOf(record)],
   ];
   const written = facts.map(([label, value, isKnown = value !== ''], place) => {
-    const fact = (place > 0 ? ', ' : '') + labelled(said(label, record), safeText(value));
+    const fact = (place > 0 ? ', ' : '') + labelled(said(label), safeText(value));
     return isKnown ? fact : `<span class="blank">${fact}</span>`;
   });
   return written.join('');
 }
 
 export function characterIdentity(record: Perso): string {
+  const { said } = wordingIn(record.langue);
   return (
     `<div>${originOf(record)}</div><div class="classes">${record.txt_classes}</div>` +
     `<progress max="100" value="${progressOf(record)}" style="width:79%"></progress>` +
     `<div class="facts">${factsOf(record)}</div>` +
-    `<div>${labelled(said('Languages', record), record.langues_parlees)}</div>`
+    `<div>${labelled(said('Languages'), record.langues_parlees)}</div>`
   );
 }

@@ -1,4 +1,3 @@
-import { getTextLangue } from '../../app/language';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { findCodeObjPouQuot, getVarUtQuotObj } from '../../text/daily-uses';
@@ -10,16 +9,15 @@ import { transParj } from '../texts/periods';
 
 /** The line of powers with limited uses, those of the creature and those of its items, and what is left of them. */
 export function genUtQuot(c: Context): string {
-  const language = c.master.langue;
   const uses = powersWithUses(c).flatMap((power) => {
     const allowed = Number(calcVarPou(c, power.id)) || 0;
     if (allowed <= 0) return [];
     const spent = getVarUtQuotObj(findCodeObjPouQuot(String(c.slotValue('utilQuotPou')), power.id), 'nbut');
-    const period = transParj(power.typ_util_quot, language);
-    return `${shownName(power, language)} (${allowed - Number(spent)}/${period})`;
+    const period = transParj(power.typ_util_quot, c.language);
+    return `${shownName(power, c.language)} (${allowed - Number(spent)}/${period})`;
   });
   if (uses.length === 0) return '';
-  const label = getTextLangue('Remaining Daily Uses', language);
+  const label = c.said('Remaining Daily Uses');
   return `<div style = "text-indent: -15px; margin-left: 15px"><b>${label}</b> ${uses.join(', ')}</div>`;
 }
 

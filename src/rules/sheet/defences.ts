@@ -1,4 +1,3 @@
-import { getTextLangue } from '../../app/language';
 import { sortString } from '../../text/id-lists';
 import type { Context } from '../context';
 import { labelled, line } from '../texts/markup';
@@ -6,7 +5,7 @@ import { powerNames } from './power-lines';
 
 /** What harms the creature less or not at all. */
 export function htmlViewRes(c: Context): string {
-  const { record, master } = c;
+  const { record } = c;
   const parts: readonly (readonly [label: string, value: string | number])[] = [
     ['Defensive Abilities', powerNames(c, record.capacites_def)],
     ['DR', record.red_txt],
@@ -14,8 +13,6 @@ export function htmlViewRes(c: Context): string {
     ['Resistances', record.res_txt],
     ['SR', record.RM],
   ];
-  const shown = parts
-    .filter(([, value]) => value)
-    .map(([label, value]) => labelled(getTextLangue(label, master.langue), value));
+  const shown = parts.filter(([, value]) => value).map(([label, value]) => labelled(c.said(label), value));
   return shown.length > 0 ? line(shown.join(' ; ')) : '';
 }

@@ -1,16 +1,17 @@
-import { getTextLangue } from '../../app/language';
+/** What affects a creature just now: in its colour, or in that of the page. A text is '' where there is nothing. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import { factPou } from '../../text/feat-names';
+import { languageSuffix } from '../../text/language';
 import type { Context } from '../context';
-import type { CreatureRecord } from '../creature-records';
 import { formInEffect, meldsGear } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
 import { typPouActives } from '../powers/kinds-in-play';
 import { effectLine, labelled, line } from '../texts/markup';
-import { ending, type Named } from '../texts/names';
 import { plainNames, powerNames } from './power-lines';
 
-/** What affects a creature just now: in its colour, or in that of the page. A text is '' where there is nothing. */
 type Effect = readonly [label: string, text: string, colour?: string];
 
 /** The lists of powers in play that screens show apart, in the order in which they are sorted. */
@@ -24,38 +25,35 @@ function powersByKind(c: Context): string[] {
   return lists;
 }
 
-const MAGIC_JAR = 2566;
-
 function effectsOf(c: Context): Effect[] {
-  const { record, master } = c;
-  const { langue } = master;
-  const said = (text: string) => getTextLangue(text, langue);
+  const { record } = c;
   const [helpful, harmful, curses, diseases, poisons] = powersByKind(c).map((list) => plainNames(c, list));
-  const nameOf = (creature?: CreatureRecord) => (creature as unknown as Named)?.[`nom_${ending(langue)}`] ?? '';
-  const melted = meldsGear(c) ? ` (${said('all of your gear melt into your body')})` : '';
+  const nameOf = (creature?: Monstre) => creature?.[`nom_${languageSuffix(c.language)}`] ?? '';
+  const melted = meldsGear(c) ? ` (${c.said('all of your gear melt into your body')})` : '';
   const form = nameOf(formInEffect(c));
   return [
     ['Aura', powerNames(c, record.aura)],
-    [said('Activated Effects'), factPou(helpful), '#0066FF'],
-    [said('Polymorph'), form && form + melted, '#117038'],
-    [said('Magic Jar'), c.switchedOn(MAGIC_JAR) ? nameOf(possessedBody(c)) : '', '#660066'],
-    [said('Inflicted Effects'), harmful, '#e32511'],
-    [said('Curses'), curses, '#8a1ad8'],
-    [said('Diseases'), diseases, '#845709'],
-    [said('Poisons'), poisons, '#1eab17'],
-    [said('Conditions'), powerNames(c, record.etats_prej), '#CC3300'],
+    [c.said('Activated Effects'), factPou(helpful), '#0066FF'],
+    [c.said('Polymorph'), form && form + melted, '#117038'],
+    [c.said('Magic Jar'), c.switchedOn(powerIds.magicJar) ? nameOf(possessedBody(c)) : '', '#660066'],
+    [c.said('Inflicted Effects'), harmful, '#e32511'],
+    [c.said('Curses'), curses, '#8a1ad8'],
+    [c.said('Diseases'), diseases, '#845709'],
+    [c.said('Poisons'), poisons, '#1eab17'],
+    [c.said('Conditions'), powerNames(c, record.etats_prej), '#CC3300'],
   ];
 }
 
 /** The points that the player's options bring into play. */
-function pointsOf({ isCharacter, record, master }: Context): string {
+function pointsOf({ character, said }: Context): string {
+  if (!character) return '';
   const points = [
-    ['Hero Points', record.PH_opt, record.PH],
-    ['Disrepute', record.Deshonneur_opt, record.Deshonneur],
-    ['Infamy', record.Infamie_opt, record.Infamie],
+    ['Hero Points', character.PH_opt, character.PH],
+    ['Disrepute', character.Deshonneur_opt, character.Deshonneur],
+    ['Infamy', character.Infamie_opt, character.Infamie],
   ] as const;
-  const shown = points.filter(([, isInPlay]) => isCharacter && isInPlay);
-  return shown.map(([label, , value]) => labelled(getTextLangue(label, master.langue), value)).join(' ; ');
+  const shown = points.filter(([, isInPlay]) => isInPlay);
+  return shown.map(([label, , value]) => labelled(said(label), value)).join(' ; ');
 }
 
 const markup = /<[^>]*>/g;

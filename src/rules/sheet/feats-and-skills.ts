@@ -1,4 +1,3 @@
-import { getTextLangue } from '../../app/language';
 import { factDons } from '../../text/feat-names';
 import type { Context } from '../context';
 import { factCompTxt } from '../skills/skills-line';
@@ -13,13 +12,13 @@ function skillLine(skill: string, separator: string): string {
 }
 
 /** Each skill with its modifier, and the armour check penalty. */
-function skills({ record, master }: Context): string {
+function skills({ record, language, said }: Context): string {
   if (record.comp_txt === '') return '';
-  const text = factCompTxt(record.comp_txt, master.langue).replaceAll(/<\/?b>/g, '');
+  const text = factCompTxt(record.comp_txt, language).replaceAll(/<\/?b>/g, '');
   const [list, penalty] = text.split(' ; ');
   const lines = entriesOfText(list).map((skill, place) => skillLine(skill, place > 0 ? ', ' : ''));
   if (penalty) lines.push(skillLine(penalty, ' ; '));
-  return `<div class="skills"><b>${getTextLangue('Skills', master.langue)}</b> ${lines.join('')}</div>`;
+  return `<div class="skills"><b>${said('Skills')}</b> ${lines.join('')}</div>`;
 }
 
 export function htmlView3b(c: Context): string {

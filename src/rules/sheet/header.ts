@@ -1,22 +1,20 @@
-import { getTextLangue } from '../../app/language';
 import { setSlotField } from '../../model/allies-per';
+import { skillIds } from '../../model/tables/skills-list';
 import { recompute } from '../../platform/record';
+import { signed } from '../../text/signs';
 import type { Context } from '../context';
-import { signed, statistics } from '../texts/markup';
+import { statistics } from '../texts/markup';
 import { getModComp } from '../texts/skill-modifiers';
 import { characterIdentity } from './character-identity';
 import { creatureHeading, creatureIdentity, levelLine } from './creature-identity';
 import { effectBoxes } from './effects';
 import { portrait } from './portrait';
 
-const PERCEPTION = 15;
-
-function initiative({ record, master }: Context): string {
-  const { langue } = master;
+function initiative({ record, language, said }: Context): string {
   return statistics(
     ['Init', signed(record.init)],
-    [getTextLangue('Senses', langue), '', record.txt_sens, ' ; '],
-    ['Perception', signed(getModComp(record.comp_txt, PERCEPTION, langue))],
+    [said('Senses'), '', record.txt_sens, ' ; '],
+    ['Perception', signed(getModComp(record.comp_txt, skillIds.perception, language))],
   );
 }
 
@@ -29,12 +27,13 @@ function keepLength(c: Context, lines: number): void {
 
 /** The head of a page: picture, identity, initiative and senses, and what affects the creature just now. */
 export function htmlView1(c: Context): string {
-  const { record } = c;
+  const { record, character } = c;
   const effects = effectBoxes(c);
   keepLength(c, effects.lines);
-  recompute(record, 'avatar', 'avatar_hauteur');
-  const identity = c.isCharacter
-    ? portrait(record.avatar) + characterIdentity(record)
+  recompute(record, 'avatar');
+  if (character) recompute(character, 'avatar_hauteur');
+  const identity = character
+    ? portrait(record.avatar) + characterIdentity(character)
     : creatureHeading(c) + portrait(record.avatar, 'margin-top:-0.5em;') + creatureIdentity(c);
   return identity + initiative(c) + effects.html;
 }

@@ -1,8 +1,10 @@
+/** The line of hit points under its life bar: "hp 15/22 (3d8+9), non-lethal 4 ; seriously wounded". */
+
 import { getTextLangue } from '../../app/language';
+import type { Language } from '../../text/language';
 import type { Context } from '../context';
 import { genLifeBar, type Life } from './life-bar';
 
-/** The line of hit points under its life bar: "hp 15/22 (3d8+9), non-lethal 4 ; seriously wounded". */
 interface HitPoints extends Life {
   hitDice: string;
   /** " ; fast healing 2" */
@@ -36,16 +38,16 @@ function stateOf({ current, temporary, maximum, nonLethal, constitution }: Life)
 }
 
 /** The coloured word for how the creature is. */
-export function txtEtatPV(life: Life, language: string): string {
+export function txtEtatPV(life: Life, language: Language): string {
   const [word, colour] = stateOf(life);
   return `<FONT COLOR="${colour}">${getTextLangue(word, language)}</font>`;
 }
 
-function headOf({ current, maximum, hitDice }: HitPoints, language: string): string {
+function headOf({ current, maximum, hitDice }: HitPoints, language: Language): string {
   return `<b>${getTextLangue('hp', language)}</b> <span>${current}/${maximum}</span> (${hitDice})`;
 }
 
-function lineOf(hitPoints: HitPoints, language: string): string {
+function lineOf(hitPoints: HitPoints, language: Language): string {
   const amount = (label: string, value: number) => (value > 0 ? `, ${getTextLangue(label, language)} ${value}` : '');
   const { nonLethal, temporary, healing } = hitPoints;
   const damage = amount('non-lethal', nonLethal) + amount('temporary', temporary);
@@ -54,9 +56,8 @@ function lineOf(hitPoints: HitPoints, language: string): string {
 }
 
 /** What the creature regains by itself: regeneration, fast healing. */
-function healingOf({ record, master }: Context): readonly [string, string] {
-  const part = (label: string, value: string | number) =>
-    value ? ` ; ${getTextLangue(label, master.langue)} ${value}` : '';
+function healingOf({ record, said }: Context): readonly [string, string] {
+  const part = (label: string, value: string | number) => (value ? ` ; ${said(label)} ${value}` : '');
   return [part('regeneration', record.regeneration), part('fast healing', record.guerison_acceleree)];
 }
 
@@ -67,13 +68,13 @@ function hitPointsOf(c: Context): HitPoints {
     nonLethal: Number(c.slotValue('deg_non_let')),
     maximum: c.record.pv_max,
     constitution: c.record.constitution_temp,
-    hitDice: c.slot.kind === 'familiar' ? `${c.level} ${getTextLangue('HD', c.master.langue)}` : c.record.DV,
+    hitDice: c.slot.kind === 'familiar' ? `${c.level} ${c.said('HD')}` : c.record.DV,
     healing: healingOf(c).join(''),
   };
 }
 
 export function htmlViewPv(c: Context): string {
-  return lineOf(hitPointsOf(c), c.master.langue);
+  return lineOf(hitPointsOf(c), c.language);
 }
 
 const written = /<b>[^<]*<\/b> <span>(-?\d+)\/(-?\d+)<\/span> \(([^)]*)\)((?:, [^,;]+ \d+)*)(.*?) ; <b>/;
@@ -85,7 +86,7 @@ export function changeHtmlPv(
   temporary: number,
   nonLethal: number,
   constitution: number | string,
-  language: string,
+  language: Language,
 ): string {
   const found = written.exec(line.slice(line.indexOf('</div></div>')));
   if (!found) return line;

@@ -1,16 +1,15 @@
-import { getTextLangue } from '../../app/language';
-import { findStudiedAlliesPer } from '../../app/studied';
+/** The saving throws of items: their own, or those of whoever has them where these are better. */
+
 import type { Perso } from '../../model/perso';
 import { emptySlotItem, equipmentSetSlots } from '../../model/tables/equipment-slots';
 import { safeText } from '../../text/entities';
 import { readEntries } from '../../text/item-entries';
+import { languageSuffix } from '../../text/language';
+import { signed } from '../../text/signs';
 import { computedItem } from '../items/computed-items';
-import { type ListField, listAt, slotPrefixOf } from '../items/places';
-import { creatureIn, slotNamed } from '../slots/slots';
-import { signed } from '../texts/markup';
-import { ending } from '../texts/names';
+import { getRecFromEnt, type ListField, listAt, slotPrefixOf } from '../items/places';
+import { wordingIn } from '../wording';
 
-/** The saving throws of items: their own, or those of whoever has them where these are better. */
 type Owner = Perso & { txt_htmlJS_FR?: string; txt_htmlJS_EN?: string };
 
 interface Saves {
@@ -38,16 +37,17 @@ function equippedItems(owner: Owner, isCharacter: boolean): number[] {
 
 /** The table for a place, or for everything that its owner has equipped. */
 export function htmlViewJSIt(perso: Perso, equippedOnly: boolean, place: ListField): string {
-  const said = (text: string) => getTextLangue(text, perso.langue);
-  const slot = slotNamed(slotPrefixOf(place));
-  const owner = (slot ? creatureIn(findStudiedAlliesPer(perso), slot) : perso) as Owner | undefined;
+  const { said } = wordingIn(perso.langue);
+  const owner = getRecFromEnt(perso, place) as Owner | undefined;
   if (!owner) return said('No Item');
   const { fortitude, reflex, will } = savesOf(owner);
-  const ids = equippedOnly ? equippedItems(owner, !slot) : readEntries(listAt(perso, place)).map(({ id }) => id);
+  const ids = equippedOnly
+    ? equippedItems(owner, slotPrefixOf(place) === '')
+    : readEntries(listAt(perso, place)).map(({ id }) => id);
   const rows = ids.flatMap((id) => {
     const item = computedItem(id);
     if (!item) return [];
-    const name = safeText(item[`nom_${ending(perso.langue)}`]);
+    const name = safeText(item[`nom_${languageSuffix(perso.langue)}`]);
     const saves = [reflex, fortitude, will].map((save) => `<td><b>${signed(Math.max(item.JS, save))}</b></td>`);
     return [`<tr><th scope="row">${name}</th><td>${signed(item.JS)}</td>${saves.join('')}</tr>`];
   });

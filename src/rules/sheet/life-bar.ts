@@ -1,4 +1,5 @@
 /** How much life a creature has left. */
+
 export interface Life {
   current: number;
   temporary: number;
@@ -9,7 +10,7 @@ export interface Life {
 }
 
 /** Red, green, blue and opacity. */
-export type Colour = readonly [number, number, number, number];
+type Colour = readonly [number, number, number, number];
 
 /** A colour at a place of the bar, in percent of its filled part. */
 type Stop = readonly [place: number, colour: Colour];

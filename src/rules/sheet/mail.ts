@@ -1,7 +1,8 @@
+/** Pages of the sheet as e-mail: it carries its looks and pictures with it, and does without the bars. */
+
 import { attackSigns } from '../../data/built-in-pictures';
 import { safeText } from '../../text/entities';
 
-/** Pages of the sheet as e-mail: it carries its looks and pictures with it, and does without the bars. */
 const band = 'clear: both; margin: 0.5em 0; padding: 0 0.2em; font-family: Times New Roman, serif; font-weight: bold';
 const capitals = `${band}; text-transform: uppercase`;
 
@@ -50,4 +51,14 @@ function rowsOf(allyPages: readonly string[]): string {
 /** The e-mail with a character's page and those of its allies. */
 export function mailToShape(page: string, allyPages: readonly string[], name: string): string {
   return `<div style="${looks.name}">${safeText(name)}</div>${shaped(page, looks.section)}${rowsOf(allyPages)}`;
+}
+
+const portrait = /<img src.*?<\/img>/s;
+const inBlue = { '#990000': '#3a356a', '#003300': '#99afe9', '#ebf9e4': '#eef6f7' };
+
+/** The e-mail as a part of another page: without the character's portrait, and in blue with the scheme "bleu". */
+export function genHtmlContent(page: string, allyPages: readonly string[], name: string, scheme = ''): string {
+  const html = `<div class="BD">${mailToShape(page.replace(portrait, ''), allyPages, name)}</div>`;
+  if (scheme !== 'bleu') return html;
+  return Object.entries(inBlue).reduce((changed, [colour, blue]) => changed.replaceAll(colour, blue), html);
 }

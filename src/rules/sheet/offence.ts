@@ -1,29 +1,21 @@
-import { getTextLangue } from '../../app/language';
-import { convLongueur } from '../../text/units';
+import { numbered } from '../../text/sequences';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
 import { heading, labelled, line } from '../texts/markup';
 import { convManoeuv } from '../texts/rules-words';
 import { powerLine } from './power-lines';
 
-function speeds({ record, master }: Context): string {
-  const { langue } = master;
-  const length = (feet: number) => `${convLongueur(feet, langue)} ${getTextLangue('ft', langue)}`;
-  const moving = (way: string, feet: number) => feet !== 0 && `${getTextLangue(way, langue)} ${length(feet)}`;
+function speeds({ record, language, said, feet }: Context): string {
+  const moving = (way: string, speed: number) => speed !== 0 && `${said(way)} ${feet(speed)}`;
   const flying = moving('fly', record.VD_vol);
   const ways = [
-    record.VD !== 0 && length(record.VD),
-    flying && `${flying} (${convManoeuv(record.vol_man, langue)})`,
+    record.VD !== 0 && feet(record.VD),
+    flying && `${flying} (${convManoeuv(record.vol_man, language)})`,
     moving('swim', record.VD_nage),
     moving('burrow', record.VD_creusement),
     moving('climb', record.VD_escalade),
     record.ajout_VD,
   ];
-  return ways.filter(Boolean).join(', ') || length(0);
-}
-
-function numbered(pattern: string, count: number): string[] {
-  return Array.from({ length: count }, (_, place) => pattern.replace('#', String(place + 1)));
+  return ways.filter(Boolean).join(', ') || feet(0);
 }
 
 /** The fields of the attack lines in their order: what powers, spells, forms and bodies give, then the own attacks. */
@@ -41,13 +33,12 @@ function attackFields(isOfCreature: boolean): string[] {
 
 /** Weaknesses, speeds and attacks. */
 export function htmlView2a(c: Context): string {
-  const said = (text: string) => getTextLangue(text, c.master.langue);
-  const texts = c.record as unknown as Readonly<Record<string, string | undefined>>;
-  const attacks = attackFields(isCreature(c.record)).map((field) => texts[field]);
+  const texts: Readonly<Record<string, unknown>> = c.record;
+  const attacks = attackFields(!c.character).map((field) => String(texts[field] ?? ''));
   return (
     powerLine(c, 'Weaknesses', c.record.faiblesses) +
-    heading(said('Offense')) +
-    line(labelled(said('Speed'), speeds(c))) +
+    heading(c.said('Offense')) +
+    line(labelled(c.said('Speed'), speeds(c))) +
     attacks.map((attack) => attack && line(attack)).join('')
   );
 }

@@ -1,16 +1,18 @@
+/** The sections joined to the page of a character (prefix '') or of an ally. */
+
 import { findStudiedAlliesPer } from '../../app/studied';
 import { slotField } from '../../model/allies-per';
+import type { WithFields } from '../../model/numbered-fields';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
+import { languageSuffix } from '../../text/language';
 import { isAllyNormal } from '../slots/allies';
 import { creatureOfSlot, hasReadyPage } from '../slots/computed';
 import { slotNamed } from '../slots/slots';
-import { ending } from '../texts/names';
 import { chgtAvatar, chgtTailleAvatar } from './portrait';
 import { type SheetSection, sheetSections } from './sections';
-import { calcSizeAv, calcSizeEM, type Display } from './sizes';
+import { calcSizeAv, type Display, textScale } from './sizes';
 
-/** The sections joined to the page of a character (prefix '') or of an ally. */
 type Field = SheetSection['field'];
 type Read = (field: Field) => string;
 
@@ -28,10 +30,10 @@ function readySections(perso: Perso, slot: AllySlot, kept: Read): Read | undefin
   const creature = creatureOfSlot(perso, slot);
   if (!creature || creature.carac_depend_du_perso || !isAllyNormal(perso, slot.prefix)) return undefined;
   if (!hasReadyPage(creature, perso.langue)) return undefined;
-  const texts = creature as unknown as Readonly<Record<string, string | undefined>>;
+  const texts: WithFields<`txt_${string}`, string> = creature;
   return (field) => {
     const name = namesInBestiary[field] ?? field.replace('html_', '');
-    const text = texts[`txt_${name}_${ending(perso.langue)}`] ?? '';
+    const text = texts[`txt_${name}_${languageSuffix(perso.langue)}`] ?? '';
     if (field === 'html1') return chgtAvatar(text, creature.avatar);
     return (field === 'html_pv' && kept(field)) || text;
   };
@@ -63,5 +65,5 @@ export function scaledPage(perso: Perso, prefix: string, html: string, display: 
   const [lines, levelLines] = length.split('_').map(Number);
   const ofAlly = slot !== undefined;
   const page = chgtTailleAvatar(delDivEM(html), calcSizeAv(display, ofAlly, lines, levelLines), ofAlly);
-  return `<div style="font-size:${calcSizeEM(display, ofAlly)}em">${page}</div>`;
+  return `<div style="font-size:${textScale(display, ofAlly)}em">${page}</div>`;
 }

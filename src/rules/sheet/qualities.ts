@@ -3,13 +3,13 @@ import { idToNameEvo } from '../texts/evolution-names';
 import { plainNames, powerLine, textLine } from './power-lines';
 
 function evolutions(c: Context): string {
-  const list = c.slot.kind === 'eidolon' ? c.allies?.eidolon_evolutions : c.isCharacter && c.record.evolutions;
-  return list ? idToNameEvo(list, c.master.langue) : '';
+  const list = c.slot.kind === 'eidolon' ? c.allies?.eidolon_evolutions : c.character?.evolutions;
+  return list ? idToNameEvo(list, c.language) : '';
 }
 
 /** What the creature is and can do besides its feats, skills and attacks. */
 export function htmlView3c(c: Context): string {
-  const { tours = '' } = c.record as { tours?: string }; // only trained animals have tricks
+  const tours = c.creature?.tours ?? ''; // only trained animals have tricks
   const { traits_raciaux, traits, particularites, expertise, expertise_armures_txt } = c.record;
   return (
     powerLine(c, 'Racial Traits', traits_raciaux) +

@@ -1,9 +1,8 @@
-import { getTextLangue } from '../../app/language';
+import { signed } from '../../text/signs';
 import type { Context } from '../context';
-import { signed, statistics } from '../texts/markup';
+import { statistics } from '../texts/markup';
 
-export function htmlViewJS({ record, master }: Context): string {
-  const said = (text: string) => getTextLangue(text, master.langue);
+export function htmlViewJS({ record, said }: Context): string {
   return statistics(
     [said('Fort'), signed(record.JS_Vig)],
     [said('Ref'), signed(record.JS_Ref)],

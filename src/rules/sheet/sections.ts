@@ -1,3 +1,5 @@
+/** A section of the sheet, kept as it was last built: on the character, or in the slot of an ally. */
+
 import type { SlotValues } from '../../model/allies-per';
 import type { Context } from '../context';
 import { htmlView3a } from './abilities';
@@ -15,7 +17,6 @@ import { htmlViewJS } from './saving-throws';
 import { situations, situationsOfSpells } from './situations';
 import { htmlViewSorts } from './spells';
 
-/** A section of the sheet, kept as it was last built: on the character, or in the slot of an ally. */
 export interface SheetSection {
   readonly field: Extract<keyof SlotValues, `html${string}`>;
   /** Reads what is settled by then, and the sections above it. */

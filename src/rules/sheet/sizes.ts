@@ -24,6 +24,11 @@ export function calcSizeEM(display: Display, ofAlly: boolean): number {
   return Math.max(0.4, display.isSmall ? (width - 320) * 0.00089 + 0.7 : (width - 384) * 0.00052 + 0.9);
 }
 
+/** What the player's text size makes of the usual one, which the style sheet gives. */
+export function textScale(display: Display, ofAlly: boolean): number {
+  return calcSizeEM(display, ofAlly) / calcSizeEM({ ...display, textStep: usualStep }, ofAlly);
+}
+
 const widest = 25;
 
 /**

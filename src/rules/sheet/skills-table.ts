@@ -1,14 +1,14 @@
 import { getTextLangue } from '../../app/language';
 import type { Perso } from '../../model/perso';
 import { inOrder } from '../../platform/store';
-import { contextOf } from '../contexts';
+import { languageSuffix } from '../../text/language';
+import { signed } from '../../text/signs';
+import { contextOf } from '../character-context';
 import { skillModifiers } from '../skills/breakdown';
-import { signed } from '../texts/markup';
-import { ending } from '../texts/names';
 
 /** The skills that a character can use, with what makes up each modifier. */
 export function htmlViewSkills(perso: Perso): string {
-  const language = ending(perso.langue);
+  const language = languageSuffix(perso.langue);
   const listed = [...skillModifiers(contextOf(perso)).values()].filter((modifier) => modifier.isListed);
   const ordered = inOrder(
     listed.map((modifier) => ({ ...modifier, name: modifier.skill[`nomCS_${language}`] })),

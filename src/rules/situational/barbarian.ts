@@ -1,21 +1,23 @@
+/** Barbarians and rage powers. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Bilingual } from '../../text/language';
 import { wearsArmour } from '../bonuses/worn';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { ownNumber } from '../tables/entries';
 import { favouredClassChoices, level } from '../tables/growth';
-import { byClass, entered, inOne, ownValue, tells, when } from './rows';
-import { about, type Lines, type SituationalRule, situational } from './table';
+import { byClass, entered, inOne, ownValue, when, withValue } from './rows';
+import { about, type SituationalRule, situational } from './table';
 
-/** Barbarians and rage powers. */
-const RAGE = 3;
-const isRaging = (c: Context) => c.has(RAGE);
+const isRaging = (c: Context) => c.has(powerIds.rage);
 
 const barbarian = byClass('barbarian');
 
 /** Better against the stone traps that dwarven rogues know. */
 const trapSense =
-  ([english, french]: Lines): SituationalRule =>
+  ([english, french]: Bilingual): SituationalRule =>
   (c, _, id) => {
     const bonus = ownNumber(c, id);
     const better = bonus + Math.floor(favouredClassChoices(c.record, 'rogue', 'dwarf') / 2);
@@ -25,19 +27,16 @@ const trapSense =
     );
   };
 
-const GREATER_RAGE = 1216;
-const MIGHTY_RAGE = 1219;
-
 /** The morale bonus of rage on Will saves. */
 function moraleOfRage(c: Context): number {
-  if (c.owns(MIGHTY_RAGE)) return 4;
-  return c.owns(GREATER_RAGE) ? 3 : 2;
+  if (c.owns(powerIds.mightyRage)) return 4;
+  return c.owns(powerIds.greaterRage) ? 3 : 2;
 }
 
 situational('txtJS', {
   1213: trapSense([' on Reflex saves', ' aux jets de Réflexes']), // Trap Sense
   // Superstition
-  1244: tells(ownValue, (bonus) =>
+  1244: withValue(ownValue, (bonus) =>
     about(
       'When raging',
       `+${bonus} against spells, spell-like abilities and surnatural abilities. You cannot be a willing target of any spell`,
@@ -47,10 +46,10 @@ situational('txtJS', {
   // Naked Courage
   1248: when(
     (c) => !wearsArmour(c),
-    tells(ownValue, (bonus) => about('Fear effects', `+${bonus} (moral)`)),
+    withValue(ownValue, (bonus) => about('Fear effects', `+${bonus} (moral)`)),
   ),
   // Chaos Totem, Lesser
-  6062: tells(ownValue, (bonus) => [
+  6062: withValue(ownValue, (bonus) => [
     `While raging - +${bonus} (resistance) against confusion, insanity, polymorph, and effects with the lawful descriptor`,
     `En rage - +${bonus} (résistance) contre la confusion, la folie, le métamorphisme et les effets de la magie du registre Loyal`,
   ]),
@@ -65,7 +64,7 @@ situational('txtCA', {
   // Guarded Stance
   1234: when(
     isRaging,
-    tells(ownValue, (bonus) => [
+    withValue(ownValue, (bonus) => [
       `Guarded Stance - +${bonus} (dodge) against melee attacks`,
       `Posture défensive - +${bonus} (esquive) contre les attaques de corps-à-corps`,
     ]),
@@ -73,14 +72,14 @@ situational('txtCA', {
   // Rolling Dodge
   1242: when(
     isRaging,
-    tells(ownValue, (bonus) => [
+    withValue(ownValue, (bonus) => [
       `Rolling Dodge - +${bonus} (dodge) against distance attacks`,
       `Roulé-Boulé - +${bonus} (esquive) contre les attaques à distance`,
     ]),
   ),
-  1263: tells(ownValue, (bonus) => about('Surprise round', `+${bonus} (insight)`)), // Sixth Sense
+  1263: withValue(ownValue, (bonus) => about('Surprise round', `+${bonus} (insight)`)), // Sixth Sense
   // Chaos Totem, Lesser
-  6062: tells(ownValue, (bonus) => [
+  6062: withValue(ownValue, (bonus) => [
     `While raging - +${bonus} (deflection) against the attacks of lawful creatures`,
     `En rage - +${bonus} (parade) des créatures d'alignement Loyal`,
   ]),
@@ -88,11 +87,9 @@ situational('txtCA', {
 
 const healingDice = (c: Context) => `${Math.floor(calcNivPouDeRage(c) / 4)}d8+${c.modifier('constitution')}`;
 
-const GREATER_TRAMPLE = 6096;
-
 situational('txtComb', {
   // Powerful Blow
-  1222: tells(ownValue, (bonus) =>
+  1222: withValue(ownValue, (bonus) =>
     about(
       'When raging',
       `1/rage: with a swift action decided before the roll to hit is made, you can add +${bonus} to a single damade roll`,
@@ -100,7 +97,7 @@ situational('txtComb', {
     ),
   ),
   // Renewed Vigor
-  1230: tells(healingDice, (dice) =>
+  1230: withValue(healingDice, (dice) =>
     about(
       'When raging',
       `1/d: you can heal ${dice} points of damage (standard action)`,
@@ -108,7 +105,7 @@ situational('txtComb', {
     ),
   ),
   // Destructive
-  1251: tells(ownValue, (bonus) => [
+  1251: withValue(ownValue, (bonus) => [
     `Destructive - you suffer no penalty on attack rolls when using an improvised weapon or a weapon with the broken condition. In addition, you gain a +${bonus} to damage roll with such weapon`,
     `Destructeur - vous ne subissez aucune pénalité lorsque vous utilisez une arme improvisée ou cassée et bénéficiez même de +${bonus} aux dégâts avec une telle arme`,
   ]),
@@ -131,7 +128,7 @@ situational('txtComb', {
           'Ferocious Trample - creatures in the path of the mount, or that threaten a square it passes through, can make attacks of opportunity against the mount or against its rider, but not against both.',
           "Piétinement féroce - les créatures qui se trouvent sur le chemin de la monture, ou qui menacent une case qu'elle traverse, peuvent porter des attaques d'opportunité contre elle ou contre son cavalier, mais pas contre les deux.",
         ],
-        contextOf(c.master).owns(GREATER_TRAMPLE) && [
+        contextOf(c.master).owns(powerIds.greaterFerociousTrample) && [
           ' As a free action, the mount can also try to overrun a creature that failed its Reflex save or gave it up for an attack of opportunity.',
           " Par une action libre, la monture peut aussi tenter de renverser une créature qui a raté son jet de Réflexes ou y a renoncé pour porter une attaque d'opportunité.",
         ],
@@ -141,7 +138,7 @@ situational('txtComb', {
 
 situational('txtMan', {
   // Strength Surge
-  1233: tells(ownValue, (bonus) =>
+  1233: withValue(ownValue, (bonus) =>
     about(
       'When raging',
       `1/rage: you can add ${bonus} on one Strength check or combat maneuver check, or to your CMD (immediate action)`,
@@ -149,14 +146,14 @@ situational('txtMan', {
     ),
   ),
   // Knockback
-  1241: tells(ownValue, (damage) =>
+  1241: withValue(ownValue, (damage) =>
     about(
       'When raging',
       `you can make a bull rush attempt against one target in place of a melee attack (dam. : ${damage}). You do not need to move with the target if successful. This does not provoke an AO`,
       `vous pouvez tenter une bousculade contre une cible à la place d&rsquo;une attaque de corps à corps (deg : ${damage}). Vous n'êtes pas obligé de vous déplacer avec la cible en cas de réussite. Cette technique ne provoque pas d&rsquo;AO`,
     ),
   ),
-  1251: tells(ownValue, (bonus) => about('Sunder', `+${bonus} on the damage roll`, `+${bonus} aux dégâts`)), // Destructive
+  1251: withValue(ownValue, (bonus) => about('Sunder', `+${bonus} on the damage roll`, `+${bonus} aux dégâts`)), // Destructive
 });
 
 situational('txtComp', {

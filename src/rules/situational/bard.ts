@@ -1,27 +1,26 @@
+/** Bards and their archetypes. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
 import { inLightArmour } from '../bonuses/worn';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
 import { gained } from '../tables/growth';
-import { byClass, entered, inOne, ownValue, tells, when } from './rows';
+import { byClass, entered, inOne, ownValue, when, withValue } from './rows';
 import { about, nothing, situational, together } from './table';
 
-/** Bards and their archetypes. */
 const bard = byClass('bard');
-
-const dervishDancer = 13;
-const archivist = 19;
 
 /** A dervish dancer needs free movement. */
 function battleDance(c: Context): number {
-  const level = findNivArch(c.record, dervishDancer);
+  const level = findNivArch(c.record, archetypeIds.dervishDancer);
   return level > 0 && inLightArmour(c) ? gained(0, 5)(level) : 0;
 }
 
 const charmsAndFear = (bonus: string) => together(about('Charms', bonus), about('Fear effects', bonus));
 
-const carefulTeamwork = tells(entered, (bonus) =>
+const carefulTeamwork = withValue(entered, (bonus) =>
   about(
     'Traps',
     `+${bonus} (insight) when you are flat-footed`,
@@ -31,16 +30,16 @@ const carefulTeamwork = tells(entered, (bonus) =>
 
 situational('txtJS', {
   // Inspire Courage: allies enter the bonus of the bard
-  10: tells(
+  10: withValue(
     (c, given, id) => entered(c, given, id) || ownNumber(c, id),
     (bonus) => charmsAndFear(`+${bonus} (morale)`),
   ),
-  4454: tells(battleDance, (bonus) => charmsAndFear(`+${bonus} (morale)`)), // Inspire Courage (Battle Dance)
-  6128: tells(entered, (penalty) => charmsAndFear(`-${penalty}`)), // Satire
-  6146: carefulTeamwork,
+  4454: withValue(battleDance, (bonus) => charmsAndFear(`+${bonus} (morale)`)), // Inspire Courage (Battle Dance)
+  6128: withValue(entered, (penalty) => charmsAndFear(`-${penalty}`)), // Satire
+  6146: carefulTeamwork, // Careful Teamwork [Effect]
 });
 
-situational('txtCA', { 6146: carefulTeamwork });
+situational('txtCA', { 6146: carefulTeamwork }); // Careful Teamwork [Effect]
 
 /** Against opponents who are denied Dexterity, DCs rise, and four levels later also tests of spell resistance. */
 const sneakspell = (c: Context) => {
@@ -54,7 +53,7 @@ const denied = {
 
 situational('txtComb', {
   // Wide Audience
-  6132: tells(
+  6132: withValue(
     bard((level) => Math.max(0, Math.floor((level - 5) / 5))),
     (steps) => {
       const feet = 30 + 10 * steps;
@@ -70,7 +69,7 @@ situational('txtComb', {
     },
   ),
   // Sneakspell
-  6154: tells(sneakspell, ({ dc }) => [
+  6154: withValue(sneakspell, ({ dc }) => [
     `Bardic Performance - +${dc} to DC ${denied.english}`,
     `Représentation bardique - +${dc} au DD ${denied.french}`,
   ]),
@@ -78,7 +77,7 @@ situational('txtComb', {
 
 situational('txtSorts', {
   // Sneakspell
-  6154: tells(sneakspell, ({ dc, resistance }) =>
+  6154: withValue(sneakspell, ({ dc, resistance }) =>
     together(
       [`DC - +${dc} ${denied.english}`, `DD - +${dc} ${denied.french}`],
       resistance > 0
@@ -90,20 +89,20 @@ situational('txtSorts', {
 
 situational('txtComp', {
   // Lore Master
-  3223: tells(ownValue, (times) => [
+  3223: withValue(ownValue, (times) => [
     `Knowledge - you can take 10 on any check that you have ranks in, you can take 20 ${times}/d`,
     `Connaissances - vous pouvez toujours prendre 10 si vous avez au moins un rang, vous pouvez prendre 20 ${times}/j`,
   ]),
   // Jack of All Trades
   3224: when(
-    ({ record }) => levelIn('bard', record) >= 19 || findNivArch(record, archivist) >= 17,
+    ({ record }) => levelIn('bard', record) >= 19 || findNivArch(record, archetypeIds.archivist) >= 17,
     [
       'Jack of All Trades - you can take 10 on any skill check, even if it is not normally allowed',
       "Touche-à-tout - vous pouvez prendre 10 à n'importe quel test, quelle que soit la compétence",
     ],
   ),
   // Magic Lore
-  6115: tells(ownValue, (bonus) =>
+  6115: withValue(ownValue, (bonus) =>
     together(
       about('Disable Device', 'you can disarm magical traps', 'vous pouvez désarmer les pièges magiques'),
       about(
@@ -114,7 +113,7 @@ situational('txtComp', {
     ),
   ),
   // Streetwise
-  6122: tells(ownValue, (bonus) =>
+  6122: withValue(ownValue, (bonus) =>
     together(
       about(
         'Diplomacy',
@@ -128,7 +127,7 @@ situational('txtComp', {
     ),
   ),
   // Eye for Detail
-  6143: tells(ownValue, (bonus) =>
+  6143: withValue(ownValue, (bonus) =>
     about(
       'Diplomacy',
       `+${bonus} on checks to gather information.`,

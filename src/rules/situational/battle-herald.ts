@@ -1,13 +1,14 @@
+/** Battle heralds: commands that raise the bonus which is entered for them. */
+
 import { gained, level } from '../tables/growth';
-import { byClass, entered, tells } from './rows';
+import { byClass, entered, withValue } from './rows';
 import { about, situational, together } from './table';
 
-/** Battle heralds: commands that raise the bonus which is entered for them. */
 const battleHerald = byClass('battleHerald');
 
 situational('txtCA', {
   // Pincer Maneuver
-  5962: tells(entered, (bonus) =>
+  5962: withValue(entered, (bonus) =>
     about(
       'AO',
       `+${bonus} (dodge) against those provoked by movement (including standing from prone).`,
@@ -15,7 +16,7 @@ situational('txtCA', {
     ),
   ),
   // The command against manoeuvres
-  5967: tells(entered, (bonus) =>
+  5967: withValue(entered, (bonus) =>
     about(
       'AO',
       `+${bonus} (dodge) against those provoked by combat maneuvers.`,
@@ -26,24 +27,25 @@ situational('txtCA', {
 
 situational('txtComb', {
   // Sound the Charge, what it does and its effect
-  5953: tells(battleHerald(gained(1, 3)), (squares) => [
+  5953: withValue(battleHerald(gained(1, 3)), (squares) => [
     `Sound the Charge - allies apply the bonus to attack and damage rolls. Charging allies increase their speed by ${5 * squares} ft.`,
     `Sonnez la charge - les alliés appliquent le bonus aux jets d'attaque et de dégâts. Les alliés qui chargent voient leur vitesse augmenter de ${1.5 * squares} m.`,
   ]),
-  5965: tells(entered, (squares) =>
+  // Sound the Charge [Effect]
+  5965: withValue(entered, (squares) =>
     about('Speed', `+${5 * squares} ft when charging.`, `+${1.5 * squares} m lors d'une charge.`),
   ),
   // Pincer Maneuver
-  5962: tells(entered, (bonus) =>
+  5962: withValue(entered, (bonus) =>
     about(
       'Flanking',
       `+${bonus} (competence) to attack and damage rolls.`,
       `+${bonus} (compétence) aux jets d'attaque et de dégâts.`,
     ),
   ),
-  5967: tells(entered, (bonus) => about('Critical confirmation', `+${bonus} (competence)`)),
+  5967: withValue(entered, (bonus) => about('Critical confirmation', `+${bonus} (competence)`)), // Keep Your Guard [Effect]
   // Teamwork
-  5969: tells(entered, (bonus) =>
+  5969: withValue(entered, (bonus) =>
     about(
       'Aid another',
       `+${bonus} (competence) on skill checks or attack rolls made when using the aid another action, and if successful, the assisted ally increases the aid another bonus by the same amount.`,
@@ -54,7 +56,7 @@ situational('txtComb', {
 
 situational('txtComp', {
   // Voice of Authority
-  5972: tells(battleHerald(level), (bonus) =>
+  5972: withValue(battleHerald(level), (bonus) =>
     together(
       about(
         'Diplomacy',

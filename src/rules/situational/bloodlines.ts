@@ -1,10 +1,15 @@
-import type { Context } from '../context';
-import { calcNivLignage } from '../levels/feature-levels';
-import { half, level } from '../tables/growth';
-import { byBloodline, inOne, ownValue, reached, tells, when } from './rows';
-import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
-
 /** What sorcerers have by their bloodlines. */
+
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import type { Bilingual } from '../../text/language';
+import type { Context } from '../context';
+import type { Steps } from '../levels/by-level';
+import { half, reached } from '../levels/by-level';
+import { calcNivLignage } from '../levels/feature-levels';
+import { level } from '../tables/growth';
+import { byBloodline, inOne, ownValue, when, withValue } from './rows';
+import { about, nothing, type SituationalRule, situational, together } from './table';
 
 /** Many resistances double at level 9. */
 const doubled = byBloodline((level) => (level >= 9 ? 4 : 2));
@@ -13,47 +18,46 @@ const doubled = byBloodline((level) => (level >= 9 ? 4 : 2));
 const DEMONIC_MIGHT = 3291;
 const SHEPHERD_OF_THE_TREES = 6397;
 
-const fated = tells(ownValue, (bonus) => [
+const fated = withValue(ownValue, (bonus) => [
   `Fated - +${bonus} (luck) when you are caught by surprise`,
   `Destiné - +${bonus} (chance) contre qui les attaques qui vous prennent par surprise`,
 ]);
 
-const resistsPoison = tells(doubled, (bonus) => about('Poison', `+${bonus}`));
+const resistsPoison = withValue(doubled, (bonus) => about('Poison', `+${bonus}`));
 
 situational('txtJS', {
   3288: when((c) => !c.owns(DEMONIC_MIGHT), resistsPoison), // Demon Resistances
   3350: resistsPoison, // Infernal Resistances
-  3375: fated,
+  3375: fated, // Fated
   // Fearless
   4482: when(
     byBloodline((level) => level < 9),
     about('Fear effects', '+4'),
   ),
   // Protean Resistances
-  6376: tells(doubled, (bonus) => [
+  6376: withValue(doubled, (bonus) => [
     `Protean Resistances - +${bonus} against polymorph, petrification, and transmutation spells or effects`,
     `Résistance des protéens - +${bonus} contre les sorts et effets de métamorphose, de pétrification et de transmutation`,
   ]),
   // Snakeskin
-  6383: tells(
+  6383: withValue(
     byBloodline((level) => Math.max(1, Math.floor((level - 5) / 4))),
     (bonus) => about('Poison', `+${bonus} (racial)`),
   ),
   // Photosynthesis
   6394: when(
     (c) => !c.chose(SHEPHERD_OF_THE_TREES),
-    tells(doubled, (bonus) =>
+    withValue(doubled, (bonus) =>
       together(about('Poison', `+${bonus} (racial)`), about('Sleep effects', `+${bonus} (racial)`)),
     ),
   ),
 });
 
-const boreal = 68;
-const borealLevel = (c: Context) => calcNivLignage(c, boreal);
+const borealLevel = (c: Context) => calcNivLignage(c, domainIds.borealBloodline);
 
 situational('txtCA', {
   // Unusual Anatomy
-  3282: tells(
+  3282: withValue(
     byBloodline((level) => reached(level, { 0: 25, 13: 50, 20: 0 })),
     (chance) =>
       chance === 0
@@ -63,9 +67,9 @@ situational('txtCA', {
             `Coups critiques - ${chance}% de chances de les ignorer ## Attaques sournoises - ${chance}% de chances de les ignorer`,
           ],
   ),
-  3375: fated,
+  3375: fated, // Fated
   // Snow Shroud
-  6348: tells(borealLevel, (level) => {
+  6348: withValue(borealLevel, (level) => {
     const damage = Math.min(15, level);
     return together(
       about(
@@ -92,15 +96,15 @@ const magicClaws = (english: string, french: string): SituationalRule =>
   );
 
 /** Touches that frighten who is shaken already; necromancers have them as well. */
-export const graveTouch = (hitDice: number): Lines => [
+export const graveTouch = (hitDice: number): Bilingual => [
   `Grave Touch - if you touch a shaken creature with this ability, it becomes frightened for 1 round if it has fewer than ${hitDice} HD`,
   `Toucher du tombeau - une créature affectée déjà secouée et ayant moins de ${hitDice} DV devient effrayée pendant 1 rd`,
 ];
 
-const aquatic = (c: Context) => calcNivLignage(c, 67);
-const deepEarth = (c: Context) => calcNivLignage(c, 96);
+const aquatic = (c: Context) => calcNivLignage(c, domainIds.aquaticBloodline);
+const deepEarth = (c: Context) => calcNivLignage(c, domainIds.deepEarthBloodline);
 
-const blindsenseUnderwater: Readonly<Record<number, Lines>> = {
+const blindsenseUnderwater: Steps<Bilingual> = {
   0: nothing,
   9: about('Underwater', 'blindsense (30 ft)', 'perception aveugle (9 m)'),
   15: about('Underwater', 'blindsense (60 ft)', 'perception aveugle (18 m)'),
@@ -108,7 +112,7 @@ const blindsenseUnderwater: Readonly<Record<number, Lines>> = {
 };
 
 /** First the sorcerer changes places with an ally, later two allies do. */
-const shadowWells: Readonly<Record<number, Lines>> = {
+const shadowWells: Steps<Bilingual> = {
   0: [
     'when you stand in darkness or dim light, you can, as a standard action, swap places with a willing ally within 60 feet who stands in darkness or dim light too.',
     "lorsque vous vous trouvez dans l'obscurité ou une lumière faible, vous pouvez, par une action simple, échanger votre place avec un allié consentant situé à 18 m (12 cases) ou moins et qui s'y trouve aussi.",
@@ -119,11 +123,10 @@ const shadowWells: Readonly<Record<number, Lines>> = {
   ],
 };
 
-const SCALED_SOUL = 6385;
 const STORM_LORD = 6391;
 
 /** A stormchild sees through mist from level 9 on. */
-function stormchild(level: number): Lines {
+function stormchild(level: number): Bilingual {
   const isStrong = level >= 9;
   return inOne(
     [
@@ -138,17 +141,17 @@ function stormchild(level: number): Lines {
 }
 
 situational('txtComb', {
-  3287: magicClaws('Abyssal Claws', 'Griffes abyssales'),
-  3303: magicClaws('Draconic Claws', 'Griffes draconiques'),
+  3287: magicClaws('Abyssal Claws', 'Griffes abyssales'), // Abyssal Claws
+  3303: magicClaws('Draconic Claws', 'Griffes draconiques'), // Draconic Claws
   // Hellfire
-  3351: tells(byBloodline(level), (rounds) => [
+  3351: withValue(byBloodline(level), (rounds) => [
     `Hellfire - range: 60 ft, burst: 10 ft, good creatures that fail their saves are shakened during ${rounds} rd`,
     `Feu infernal - portée : 18 m, rayonnement : 3 m, en cas d'échec au jet de sauvegarde une créature bonne est secouée pendant ${rounds} rd`,
   ]),
-  3355: tells(byBloodline(level), graveTouch), // Grave Touch
-  6337: tells(aquatic, (level) => reached(level, blindsenseUnderwater)), // Aquatic Adaptation
+  3355: withValue(byBloodline(level), graveTouch), // Grave Touch
+  6337: withValue(aquatic, (level) => reached(level, blindsenseUnderwater)), // Aquatic Adaptation
   // Aquatic Telepathy
-  6338: tells(aquatic, (level) =>
+  6338: withValue(aquatic, (level) =>
     inOne(
       [
         'Aquatic Telepathy - you gain telepathy (100 feet) and can talk with every creature that has a swim speed or the aquatic or water subtype, whatever its Intelligence. You can cast suggestion on such creatures a few times per day, by thought alone: it needs no verbal or visual component.',
@@ -161,7 +164,7 @@ situational('txtComb', {
     ),
   ),
   // Icewalker
-  6343: tells(borealLevel, (level) =>
+  6343: withValue(borealLevel, (level) =>
     inOne(
       about(
         'Speed',
@@ -175,7 +178,7 @@ situational('txtComb', {
     ),
   ),
   // Shadow Well
-  6358: tells(byBloodline(level), (level) =>
+  6358: withValue(byBloodline(level), (level) =>
     inOne(['Shadow Well - ', "Puits d'ombre - "], reached(level, shadowWells), [
       ' Unless otherwise noted, this travel is identical to dimension door.',
       " à l'exception des particularités notées ci-dessus, ce pouvoir fonctionne comme porte dimensionnelle.",
@@ -196,7 +199,7 @@ situational('txtComb', {
         "Serpent's Fang - these fangs are considered magical for the purpose of overcoming DR.",
         'Croc du serpent - fonctionne comme une arme magique pour ce qui est de percer les résistances aux dégâts.',
       ],
-      c.owns(SCALED_SOUL) && [
+      c.owns(powerIds.scaledSoul) && [
         ' You may choose to inflict damage to any ability score.',
         ' Vous pouvez choisir la caractéristique qui est affaiblie par le poison.',
       ],
@@ -213,7 +216,7 @@ situational('txtComb', {
 
 situational('txtRes', {
   // Death's Gift
-  3356: tells(
+  3356: withValue(
     byBloodline((level) => (level >= 9 ? 10 : 5)),
     (reduction) => [
       `Death's Gift - DR ${reduction}/- against nonlethal damage`,
@@ -226,7 +229,7 @@ const STONECUNNING = 141;
 
 situational('txtComp', {
   // Snow Shroud
-  6348: tells(
+  6348: withValue(
     (c) => half(borealLevel(c)),
     (bonus) => about('Stealth', `+${bonus} in snowy or icy areas.`, `+${bonus} dans les zones enneigées ou gelées.`),
   ),

@@ -1,33 +1,36 @@
-import { Dieux } from '../../store/origins';
-import type { Context } from '../context';
-import { contextOf } from '../contexts';
-import { atLeast, gained, half } from '../tables/growth';
-import { byClass, entered, ownValue, tells, typedText, when } from './rows';
-import { about, type Lines, type SituationalRule, situational, together } from './table';
-
 /** Cavaliers: their orders, each with edicts, a challenge and skills of its own, and their banner. */
+
+import { Dieux } from '../../store/origins';
+import type { Bilingual } from '../../text/language';
+import { contextOf } from '../character-context';
+import type { Context } from '../context';
+import { halfAtLeast1 } from '../levels/by-level';
+import { gained } from '../tables/growth';
+import { byClass, entered, ownValue, typedText, when, withValue } from './rows';
+import { about, type SituationalRule, situational, together } from './table';
+
 const cavalier = byClass('cavalier');
 
 /** What a challenge adds. */
 const challenge = cavalier(gained(0, 4));
 /** What an order adds to a skill. */
-const skilled = cavalier(atLeast(1, half));
+const skilled = cavalier(halfAtLeast1);
 /** What a banner adds, by the level that is entered for it. */
 const banner = gained(0, 5);
 
 situational('txtJS', {
   // Order of the Star
-  4967: tells(challenge, (bonus) =>
+  4967: withValue(challenge, (bonus) =>
     about(
       'Challenge',
       `+${bonus} (morale) as long as you threaten the target.`,
       `+${bonus} (moral) tant que vous menacez la cible du défi.`,
     ),
   ),
-  4991: tells(entered, (bonus) => about('Fear effects', `+${bonus} (competence)`)), // Lion's Call
-  4998: tells(entered, (level) => about('Fear effects', `+${banner(level)} (morale)`)), // Banner
+  4991: withValue(entered, (bonus) => about('Fear effects', `+${bonus} (competence)`)), // Lion's Call
+  4998: withValue(entered, (level) => about('Fear effects', `+${banner(level)} (morale)`)), // Banner
   // Banner, Greater
-  5006: tells(entered, (level) =>
+  5006: withValue(entered, (level) =>
     together(
       about('Fear effects', `+${banner(level)} (morale)`),
       about('Charms', '+2 (morale)'),
@@ -38,7 +41,7 @@ situational('txtJS', {
 
 situational('txtCA', {
   // Order of the Paw
-  4972: tells(challenge, (bonus) =>
+  4972: withValue(challenge, (bonus) =>
     about(
       'Challenge',
       `+${bonus} (dodge) to your mount's AC as long as it is threatening the target of the challenge and you are riding it.`,
@@ -46,7 +49,7 @@ situational('txtCA', {
     ),
   ),
   // Order of the Paw [Mount]
-  4976: tells(
+  4976: withValue(
     (c, given, id) => challenge(contextOf(c.master), given, id),
     (bonus) =>
       about(
@@ -58,13 +61,13 @@ situational('txtCA', {
 });
 
 /** The edicts of an order, then what a challenge gives its cavaliers. */
-const order = (edicts: Lines, english: string, french: string): SituationalRule =>
-  tells(challenge, (bonus) => together(edicts, about('Challenge', `+${bonus} ${english}`, `+${bonus} ${french}`)));
+const order = (edicts: Bilingual, english: string, french: string): SituationalRule =>
+  withValue(challenge, (bonus) => together(edicts, about('Challenge', `+${bonus} ${english}`, `+${bonus} ${french}`)));
 
 situational('txtComb', {
   // Tactician
-  46: tells(
-    byClass('battleHerald')((level): Lines => (level >= 6 ? ['move', 'de mouvement'] : ['standard', 'simple'])),
+  46: withValue(
+    byClass('battleHerald')((level): Bilingual => (level >= 6 ? ['move', 'de mouvement'] : ['standard', 'simple'])),
     ([action, frenchAction]) => [
       `Tactician - as a ${action} action, you can grant this feat to all allies within 30 feet who can see and hear you.`,
       `Tacticien - par une action ${frenchAction}, vous pouvez faire bénéficier vos alliés dans un rayon de 9 mètres (6 cases) d'un don de combat en équipe à condition qu'ils vous voient et qu'ils vous entendent.`,
@@ -106,12 +109,12 @@ situational('txtComb', {
     '(circumstances) on melee attack rolls of your allies against the target of the challenge whenever you are threatening the target. ',
     "(circonstances) aux jets d'attaque de vos alliés contre la cible du Défi tant que vous la menacez.",
   ),
-  4998: tells(entered, (level) => about('Charge', `+${Math.floor(level / 5)} (morale)`)), // Banner
+  4998: withValue(entered, (level) => about('Charge', `+${Math.floor(level / 5)} (morale)`)), // Banner
 });
 
 /** As the player typed it, else by its name. */
-function deityOf({ record }: Context): Lines {
-  const typed = typedText(record.dieu_sup || '');
+function deityOf({ record, character }: Context): Bilingual {
+  const typed = typedText(character?.dieu_sup ?? '');
   if (typed) return [typed, typed];
   const deity = Dieux.getById(record.dieu);
   return deity ? [deity.nom_EN, deity.nom_FR] : ['your divinity', 'votre divinité.'];
@@ -119,7 +122,7 @@ function deityOf({ record }: Context): Lines {
 
 situational('txtComp', {
   // Order of the Shield
-  4959: tells(skilled, (bonus) =>
+  4959: withValue(skilled, (bonus) =>
     about(
       'Heal',
       `+${bonus} on the checks on a creature other than yourself.`,
@@ -127,7 +130,7 @@ situational('txtComp', {
     ),
   ),
   // Order of the Sword
-  4963: tells(skilled, (bonus) => [
+  4963: withValue(skilled, (bonus) => [
     `Sense Motive - +${bonus} to oppose a Bluff check.`,
     `Psychologie - +${bonus} aux tests opposés à Bluff.`,
   ]),
@@ -153,7 +156,7 @@ situational('txtComp', {
     );
   },
   // Order of the Dragon
-  4983: tells(skilled, (bonus) =>
+  4983: withValue(skilled, (bonus) =>
     about(
       'Survival',
       `+${bonus}  to provide food and water for your allies or to protect your allies from harsh weather.`,
@@ -163,13 +166,13 @@ situational('txtComp', {
   // Order of the Lion
   4987: when(
     ({ record }) => record.connaissances_noblesse_DM >= 1,
-    tells(skilled, (bonus) => [
+    withValue(skilled, (bonus) => [
       `Knowledge (nobility) - +${bonus} as long as the check involves your sovereign.`,
       `Connaissances (noblesse) - +${bonus} quand le test implique votre souverain.`,
     ]),
   ),
   // Expert Trainer
-  4996: tells(ownValue, (bonus) => [
+  4996: withValue(ownValue, (bonus) => [
     `Handle Animal - +${bonus} on an animal that serves as a mount ; with a DC raised by 5, teaching a mount a trick or training it for a purpose takes 1 day for each week that it would. You can train several mounts at once, at +2 to the DC for each after the first.`,
     `Dressage - +${bonus} sur un animal qui sert de monture ; avec un DD augmenté de 5, apprendre un tour à une monture ou la dresser dans un but précis prend 1 jour par semaine normalement nécessaire. Vous pouvez dresser plusieurs montures à la fois, avec +2 au DD pour chacune après la première.`,
   ]),

@@ -1,11 +1,13 @@
-import { getTextLangue } from '../../app/language';
-import { enlevePlM } from '../../text/signs';
-import { typeNamed } from '../texts/bonus-types';
-
 /**
  * What stands under one heading, separated by " ; ". Bonuses to the same thing become one: "+2 (morale) on saves" and
  * "+1 (luck) on saves" are "+3 (+2 morale, +1 luck) on saves".
  */
+
+import { getTextLangue } from '../../app/language';
+import type { Language } from '../../text/language';
+import { signed } from '../../text/signs';
+import { typeNamed } from '../texts/bonus-types';
+
 interface Clause {
   /** Without a number, the whole clause is what it is about. */
   bonus?: number;
@@ -37,8 +39,6 @@ function withoutRepeated(clauses: readonly Clause[]): Clause[] {
   return [...kept.values()];
 }
 
-const signed = (bonus: number) => enlevePlM(`+${bonus}`);
-
 /** Bonuses to one thing, of one type or of several. */
 function written(bonuses: readonly Clause[]): string {
   const [{ bonus = 0, type, about }] = bonuses;
@@ -48,7 +48,7 @@ function written(bonuses: readonly Clause[]): string {
   return `${signed(sum)} (${parts.join(', ')})${about}`;
 }
 
-export function factBonusText(text: string, language: string): string {
+export function factBonusText(text: string, language: Language): string {
   const untyped = getTextLangue(UNTYPED, language);
   const clauses = withoutRepeated(text.split(SEPARATOR).map((clause) => clauseIn(clause, untyped)));
   const texts = clauses.flatMap((clause, place) => {

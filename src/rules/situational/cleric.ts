@@ -1,15 +1,21 @@
+/** Clerics and the powers of domains. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Dieux } from '../../store/origins';
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { level } from '../tables/growth';
-import { byDomain, entered, tells } from './rows';
-import { about, type Lines, nothing, situational } from './table';
+import { byDomain, entered, withValue } from './rows';
+import { about, nothing, situational } from './table';
 
-/** Clerics and the powers of domains. */
-const sun = byDomain(30);
-const caves = byDomain(163);
+const SUN_DOMAIN = 30;
+const CAVES_DOMAIN = 163;
+
+const sun = byDomain(SUN_DOMAIN);
+const caves = byDomain(CAVES_DOMAIN);
 
 situational('txtJS', {
-  6305: tells(entered, (penalty) => about('Fear effects', `-${penalty}`)), // Fearful Touch
+  6305: withValue(entered, (penalty) => about('Fear effects', `-${penalty}`)), // Fearful Touch
 });
 
 situational('txtComb', {
@@ -22,12 +28,12 @@ situational('txtComb', {
     ];
   },
   // Sun's Blessing
-  3762: tells(sun(level), (damage) => [
+  3762: withValue(sun(level), (damage) => [
     `Sun's Blessing - +${damage} damage when you channel positive energy to harm undead creatures, undead do not add their channel resistance to their saves when you channel positive energy`,
     `Bénédiction solaire - +${damage} points de dégâts lors des canalisations visant à blesser des morts-vivants, les morts-vivants qui tentent de résister à vos canalisations d&rsquo;énergie positive ne peuvent pas ajouter leur résistance à la canalisation comme bonus à leurs jets de sauvegarde`,
   ]),
   // Tunnel Runner
-  6256: tells(caves(level), (bonus) => [
+  6256: withValue(caves(level), (bonus) => [
     `Initiative - +${bonus} (intuition) while underground`,
     `Initiative - +${bonus} (intuition) sous terre`,
   ]),
@@ -35,13 +41,13 @@ situational('txtComb', {
 
 situational('txtComp', {
   // Tunnel Runner
-  6256: tells(caves(level), (bonus) =>
+  6256: withValue(caves(level), (bonus) =>
     about('Stealth', `+${bonus} (intuition) while underground`, `+${bonus} (intuition) sous terre`),
   ),
 });
 
 /** Each end of an alignment forbids the opposite spells; law counts before chaos, and good before evil. */
-const opposites: readonly (readonly (readonly [end: string, ...descriptor: Lines])[])[] = [
+const opposites: readonly (readonly (readonly [end: string, ...descriptor: Bilingual])[])[] = [
   [
     ['L', ' [Chaos]', ' du [Chaos]'],
     ['C', ' [Law]', ' de la [Loi]'],
@@ -53,7 +59,7 @@ const opposites: readonly (readonly (readonly [end: string, ...descriptor: Lines
 ];
 
 /** The cleric's own alignment and the deity's both count. */
-function alignedSpells({ record }: Context): Lines {
+function alignedSpells({ record }: Context): Bilingual {
   const alignments = record.alignement + (Dieux.getById(record.dieu)?.AL ?? '');
   const forbidden = opposites
     .map((ends) => ends.find(([end]) => alignments.includes(end)))
@@ -65,13 +71,13 @@ function alignedSpells({ record }: Context): Lines {
   ];
 }
 
-const CHANNEL_NEGATIVE = 32;
-
 situational('txtSorts', {
-  3687: alignedSpells,
+  3687: alignedSpells, // Aligned Spells
   // Spontaneous Casting
   3688: (c) => {
-    const [spells, frenchSpells] = c.owns(CHANNEL_NEGATIVE) ? ['inflict', 'blessures'] : ['cure', 'soins'];
+    const [spells, frenchSpells] = c.owns(powerIds.channelNegativeEnergy)
+      ? ['inflict', 'blessures']
+      : ['cure', 'soins'];
     return [
       `Spontaneous Casting - you can &ldquo;lose&rdquo; any prepared spell that is not an orison or domain spell in order to cast any ${spells} spell of the same spell level or lower.`,
       `Incantation spontanée - vous pouvez sacrifier n'importe quel sort préparé (à l'exception des oraisons et des sorts de domaine) pour pouvoir lancer un sort de ${frenchSpells} de niveau égal ou inférieur.`,

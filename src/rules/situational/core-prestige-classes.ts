@@ -1,29 +1,31 @@
+/** Arcane archers, arcane tricksters, assassins and pathfinder chroniclers. */
+
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { level } from '../tables/growth';
-import { byClass, inOne, ownValue, tells } from './rows';
-import { about, type Lines, nothing, situational, together } from './table';
+import { byClass, inOne, ownValue, withValue } from './rows';
+import { about, nothing, situational, together } from './table';
 
-/** Arcane archers, arcane tricksters, assassins and pathfinder chroniclers. */
 const assassin = byClass('assassin');
 const chronicler = byClass('pathfinderChronicler');
 
 situational('txtJS', {
-  4044: tells(ownValue, (bonus) => about('Poison', `+${bonus}`)), // Save Bonus against Poison
+  4044: withValue(ownValue, (bonus) => about('Poison', `+${bonus}`)), // Save Bonus against Poison
 });
 
 /** Arrows get a quality that agrees with both ends of the archer's alignment. */
-const lawOrChaos: Readonly<Record<string, Lines>> = {
+const lawOrChaos: Readonly<Record<string, Bilingual>> = {
   N: ['anarchic, axiomatic', 'anarchique, axiomatique'],
   L: ['axiomatic', 'axiomatique'],
   C: ['anarchic', 'anarchique'],
 };
-const goodOrEvil: Readonly<Record<string, Lines>> = {
+const goodOrEvil: Readonly<Record<string, Bilingual>> = {
   N: [', holy, or unholy', ', sainte ou impie'],
   E: [' or unholy', ' ou impie'],
   G: [' or holy', ' ou sainte'],
 };
 
-function qualitiesOfArrows({ record }: Context): Lines {
+function qualitiesOfArrows({ record }: Context): Bilingual {
   return inOne(
     lawOrChaos[record.alignement.charAt(0)] ?? lawOrChaos.N,
     goodOrEvil[record.alignement.slice(-1)] ?? goodOrEvil.N,
@@ -32,17 +34,17 @@ function qualitiesOfArrows({ record }: Context): Lines {
 
 situational('txtComb', {
   // Enhance Arrows (aligned)
-  4027: tells(qualitiesOfArrows, ([qualities, frenchQualities]) => [
+  4027: withValue(qualitiesOfArrows, ([qualities, frenchQualities]) => [
     `Enhance Arrows (aligned) - non-magical arrow gains one of the following weapon qualities: ${qualities} (to be chosen every morning)`,
     `Flèche magique (alignement) - une flèche normale gagne une des propriétés suivantes : ${frenchQualities} (à choisir chaque matin)`,
   ]),
   // Death Attack
-  4043: tells(assassin(level), (rounds) => [
+  4043: withValue(assassin(level), (rounds) => [
     `Death Attack - if you study your victim during 3 rds and then make a sneak attack within 3 rds you can kill or paralyze during 1d6+${rounds} rd the target if it misses a Fort save (studying a victim is a standard action)`,
     `Attaque mortelle - si vous étudiez votre victime pendant 3 rd puis lui administrez une attaque sournoise dans les 3 rds vous pouvez la tuer ou la paralyser pendant 1d6+${rounds} si elle rate son jet de Vig (étudier une victime est une action simple)`,
   ]),
   // True Death
-  4046: tells(
+  4046: withValue(
     assassin((level) => 10 + level),
     (dc) => [
       `True Death - on must make a caster level check to bring back from the dead a victim of your detah attack, remove curse negates the effect (DC ${dc})`,
@@ -50,17 +52,17 @@ situational('txtComb', {
     ],
   ),
   // Pathfinding
-  4057: tells(chronicler(level), (companions) => [
+  4057: withValue(chronicler(level), (companions) => [
     `Pathfinding - you always use the &ldquo;road or trail&rdquo; overland movement modifier (you can extend this benefit to ${companions} companions with a DC 15 Survival check)`,
     `Découverte des sentiers - vous utilisez toujours le modificateur &laquo; chemin ou route &raquo; pour les déplacements sur longue distance (vous pouvez en faire bénéficier ${companions} compagnons avec un test de Survie DD 15)`,
   ]),
   // Epic Tales
-  4059: tells(chronicler(level), (days) => [
+  4059: withValue(chronicler(level), (days) => [
     `Epic Tales - you can write a performance down. It affects only its reader, who takes a full-round action to read it; where a skill modifier counts, it is that of Profession (scribe). It costs twice the usual rounds of performance, at most 10; it takes one hour to write and retains its power during ${days} days`,
     `Sagas épiques - vous pouvez écrire une représentation. Elle n'affecte que son lecteur, qui la lit par une action complexe ; là où un modificateur de compétence compte, c'est celui de Profession (scribe). Elle coûte deux fois plus de rounds de représentation que d'habitude, au maximum 10 ; il faut une heure pour l'écrire et sa puissance reste pendant ${days} jours`,
   ]),
   // Whispering Campaign
-  4060: tells(chronicler(level), (days) => [
+  4060: withValue(chronicler(level), (days) => [
     `Whispering Campaign - you cast doom on one creature, or enthrall listeners; at the end of your speech, those who fail their save shift their attitude toward the target group by one step for ${days} days`,
     `Rumeurs - vous lancez imprécation sur une créature, ou captivez des auditeurs ; à la fin de votre discours, ceux qui ratent leur jet de sauvegarde changent d'un cran d'attitude vis-à-vis du groupe ciblé pendant  ${days} jours`,
   ]),
@@ -75,12 +77,12 @@ const fromAfar = {
 
 situational('txtComp', {
   // Hidden Weapons
-  4045: tells(assassin(level), (bonus) => [
+  4045: withValue(assassin(level), (bonus) => [
     `Sleight of Hand - +${bonus} to hide a weapon`,
     `Escamotage - +${bonus} pour dissimuler une arme`,
   ]),
   // Master Scribe
-  4054: tells(ownValue, (bonus) =>
+  4054: withValue(ownValue, (bonus) =>
     together(
       [
         `Use Magic Device - +${bonus} when involving scrolls or other written magical items`,

@@ -1,10 +1,10 @@
+/** Abilities of creatures. */
+
 import { inLightArmour } from '../bonuses/worn';
-import { creatureFields } from '../creature-fields';
 import { frenchRace } from '../texts/race';
 import { when } from './rows';
 import { about, nothing, situational, together } from './table';
 
-/** Abilities of creatures. */
 situational('txtJS', {
   // Evasion
   3262: when(inLightArmour, [
@@ -26,8 +26,8 @@ situational('txtComb', {
 
 situational('txtComp', {
   // Trap Master: dragons learn it as they grow older
-  4613: ({ record }) => {
-    const age = creatureFields(record)?.dragon_vet_cat_age || 1;
+  4613: ({ creature }) => {
+    const age = creature?.dragon_vet_cat_age || 1;
     return together(
       age >= 4 ? about('Perception', `+${age} to locate traps`, `+${age} pour repérer les pièges`) : nothing,
       age >= 7

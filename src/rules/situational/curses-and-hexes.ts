@@ -1,22 +1,23 @@
-import { Langues } from '../../store/origins';
-import type { Context } from '../context';
-import { calcNivMal } from '../levels/option-levels';
-import { reached, when } from './rows';
-import { about, type Lines, nothing, situational } from './table';
-
 /** The curses of oracles, which also do them good, and the hexes of witches. */
-const WASTING = 1190;
-const TONGUES = 1192;
-const DEAF = 1193;
-const CLOUDED_VISION = 1194;
+
+import { powerIds } from '../../model/ids/powers';
+import { Langues } from '../../store/origins';
+import type { Bilingual } from '../../text/language';
+import type { Context } from '../context';
+import type { Steps } from '../levels/by-level';
+import { reached } from '../levels/by-level';
+import { calcNivMal } from '../levels/option-levels';
+import { when } from './rows';
+import { about, nothing, situational } from './table';
 
 situational('txtJS', {
-  [WASTING]: when((c) => calcNivMal(c, WASTING) < 10, about('Diseases', '+4')),
+  1190: when((c) => calcNivMal(c, powerIds.wasting) < 10, about('Diseases', '+4')), // Wasting
 });
 
 /** What an oracle of tongues speaks in a fight. */
-function languagesInFight({ record }: Context): Lines {
-  const languages = [record.mal_ora_tongues_la1, record.mal_ora_tongues_la2]
+function languagesInFight({ character }: Context): Bilingual {
+  if (!character) return nothing;
+  const languages = [character.mal_ora_tongues_la1, character.mal_ora_tongues_la2]
     .map((id) => Langues.getById(Number(id)))
     .filter((language) => language !== undefined);
   if (languages.length === 0) return nothing;
@@ -26,7 +27,7 @@ function languagesInFight({ record }: Context): Lines {
   ];
 }
 
-const languagesUnderstood: Readonly<Record<number, Lines>> = {
+const languagesUnderstood: Steps<Bilingual> = {
   0: nothing,
   10: [
     'You can understand any spoken language, as if under the effects of <i>tongues</i>',
@@ -35,8 +36,8 @@ const languagesUnderstood: Readonly<Record<number, Lines>> = {
   15: ['You can speak and understand any spoken language', 'Vous comprenez et parlez toutes les langues'],
 };
 
-function tongues(c: Context): Lines {
-  const sentences = [languagesInFight(c), reached(calcNivMal(c, TONGUES), languagesUnderstood)].filter(
+function tongues(c: Context): Bilingual {
+  const sentences = [languagesInFight(c), reached(calcNivMal(c, powerIds.tongues), languagesUnderstood)].filter(
     (sentence) => sentence !== nothing,
   );
   if (sentences.length === 0) return nothing;
@@ -49,9 +50,10 @@ function tongues(c: Context): Lines {
 const COVEN = 5192;
 
 situational('txtComb', {
-  [TONGUES]: tongues,
-  [CLOUDED_VISION]: when(
-    (c) => calcNivMal(c, CLOUDED_VISION) >= 5,
+  1192: tongues, // Tongues
+  // Clouded Vision
+  1194: when(
+    (c) => calcNivMal(c, powerIds.cloudedVision) >= 5,
     [
       'Clouded Vision - you cannot see anything beyond 60 feet',
       'Vision obscurcie - vous ne voyez rien au-delà de 18 m',
@@ -60,8 +62,9 @@ situational('txtComb', {
 });
 
 situational('txtComp', {
-  [DEAF]: when(
-    (c) => calcNivMal(c, DEAF) >= 5,
+  // Deaf
+  1193: when(
+    (c) => calcNivMal(c, powerIds.deaf) >= 5,
     about('Perception', '+3 on checks that do not rely upon hearing', "+3 aux tests ne dépendant pas de l'ouïe"),
   ),
 });

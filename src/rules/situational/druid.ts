@@ -1,16 +1,17 @@
+/** Druids of water, ice and sand, and their forms. */
+
 import { level } from '../tables/growth';
-import { byClass, isEntered, ownValue, tells, when } from './rows';
+import { byClass, isEntered, ownValue, when, withValue } from './rows';
 import { about, situational } from './table';
 
-/** Druids of water, ice and sand, and their forms. */
 situational('txtComb', {
   // Aquatic Adaptation
-  4622: tells(ownValue, (bonus) => [
+  4622: withValue(ownValue, (bonus) => [
     `Aquatic Terrain - +${bonus} (insight) on Initiative checks.`,
     `Terrain aquatique - +${bonus} (intuition) aux tests d'initiative.`,
   ]),
   // Arctic Native
-  4627: tells(ownValue, (bonus) => [
+  4627: withValue(ownValue, (bonus) => [
     `Cold Terrain - +${bonus} on Initiative checks.`,
     `Terrain froid - +${bonus} aux tests d'initiative.`,
   ]),
@@ -18,17 +19,17 @@ situational('txtComb', {
 
 situational('txtComp', {
   // Aquatic Adaptation
-  4622: tells(ownValue, (bonus) => [
+  4622: withValue(ownValue, (bonus) => [
     `Aquatic Terrain - +${bonus} (insight) on Knowledge (geography), Perception, Stealth, Survival, and Swim checks.`,
     `Terrain aquatique - +${bonus} (intuition) aux tests de Connaissances (géographie), Discrétion, Natation, Perception et Survie.`,
   ]),
   // Arctic Native
-  4627: tells(ownValue, (bonus) => [
+  4627: withValue(ownValue, (bonus) => [
     `Cold Terrain - +${bonus} on Knowledge (geography), Perception, Stealth, and Survival checks.`,
     `Terrain froid - +${bonus} aux tests de Connaissances (géographie), Discrétion, Perception et Survie.`,
   ]),
   // Flurry Form
-  4631: tells(ownValue, (bonus) =>
+  4631: withValue(ownValue, (bonus) =>
     about(
       'Stealth',
       `+${bonus} (circumstance) while in flurry form in cold terrain.`,
@@ -36,7 +37,7 @@ situational('txtComp', {
     ),
   ),
   // Dunemeld
-  6182: tells(byClass('druid')(level), (bonus) =>
+  6182: withValue(byClass('druid')(level), (bonus) =>
     about('Stealth', `+${bonus} (circumstance) in desert terrain.`, `+${bonus} (circonstances) en terrain désertique.`),
   ),
   // Totem Transformation [Wolf]

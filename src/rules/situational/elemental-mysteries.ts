@@ -1,12 +1,14 @@
+/** Revelations of oracles: flame, stone, waves and wind. */
+
+import { domainIds } from '../../model/ids/domains';
 import { level } from '../tables/growth';
-import { byDomain, inOne, tells, when } from './rows';
+import { byDomain, inOne, when, withValue } from './rows';
 import { about, situational } from './table';
 
-/** Revelations of oracles: flame, stone, waves and wind. */
-const flame = byDomain(108);
-const stone = byDomain(111);
-const waves = byDomain(113);
-const wind = byDomain(114);
+const flame = byDomain(domainIds.flameMystery);
+const stone = byDomain(domainIds.stoneMystery);
+const waves = byDomain(domainIds.wavesMystery);
+const wind = byDomain(domainIds.windMystery);
 
 situational('txtCA', {
   // Air Barrier
@@ -18,7 +20,7 @@ situational('txtCA', {
 
 situational('txtComb', {
   // Gaze of Flames
-  5081: tells(flame(level), (level) =>
+  5081: withValue(flame(level), (level) =>
     inOne(
       [
         'Gaze of Flames - you can see through fire, fog, and smoke without penalty as long as the light is sufficient to allow you to see normally',
@@ -31,7 +33,7 @@ situational('txtComb', {
     ),
   ),
   // Steelbreaker Skin
-  5128: tells(stone(level), (level) =>
+  5128: withValue(stone(level), (level) =>
     inOne(
       [
         'Steelbreaker Skin - once per day, as a standard action, your skin becomes so hard that weapons take damage when they strike you in melee or from afar. They still hurt you unless they break.',
@@ -44,7 +46,7 @@ situational('txtComb', {
     ),
   ),
   // Crystal Sight
-  5131: tells(stone(level), (feet) => {
+  5131: withValue(stone(level), (feet) => {
     const centimetres = 30 * feet;
     return [
       `Crystal Sight - you can see through stone, earth or sand as easily as through clear crystal. Your gaze can penetrate ${feet} ft or ${feet} inches of metal.`,
@@ -58,12 +60,12 @@ const lasting = (level: number) => (level < 11 ? '1 round' : '1d4 rounds');
 
 situational('txtSorts', {
   // Burning Magic
-  5079: tells(flame(level), (damage) => [
+  5079: withValue(flame(level), (damage) => [
     `Burning Magic - whenever a creature fails a saving throw and takes fire damage from one of your spells, it catches on fire. This fire deals ${damage} points of fire damage at the beginning of the burning creature's turn. It lasts 1d4 rounds. A move action and a Reflex save against the DC of the spell put it out, at +2 after dousing it with water as a standard action; immersion puts it out at once. Spells that allow no save set nothing on fire.`,
     `Magie brûlante - quand une créature rate un jet de sauvegarde et reçoit des dégâts de feu de votre part, elle prend feu. Les flammes infligent ${damage} points de dégâts au début du tour de la créature qui brûle. Elles durent 1d4 rounds. Une action de mouvement et un jet de Réflexes contre le DD du sort les éteignent, avec +2 après les avoir arrosées d'eau par une action simple ; une immersion les éteint aussitôt. Les sorts sans jet de sauvegarde n'enflamment rien.`,
   ]),
   // Freezing Spells
-  5154: tells(waves(lasting), (rounds) => [
+  5154: withValue(waves(lasting), (rounds) => [
     `Freezing Spells - whenever a creature fails a saving throw and takes cold damage from one of your spells, it is slowed (as the slow spell) for ${rounds}. Spells that do not allow a save do not slow creatures. `,
     `Sorts givrants - quand une créature rate un jet de sauvegarde et reçoit des dégâts de froid à cause d'un de vos sorts, elle est ralentie (comme avec le sort lenteur) pendant ${rounds}. Les sorts qui n'autorisent pas de jet de sauvegarde ne ralentissent pas la cible.`,
   ]),
@@ -92,7 +94,7 @@ situational('txtSorts', {
     ],
   ),
   // Vortex Spells
-  5169: tells(wind(lasting), (rounds) => [
+  5169: withValue(wind(lasting), (rounds) => [
     `Critical Hits - whenever you score a critical hit against an opponent with an attack spell, the target is staggered for ${rounds}.`,
     `Coups critiques - quand vous réussissez un coup critique contre un adversaire avec un sort d'attaque, celui-ci est chancelant pendant ${rounds}.`,
   ]),

@@ -1,7 +1,9 @@
-import { entered, isEntered, tells } from './rows';
-import { type Lines, type SituationalRule, situational } from './table';
-
 /** Spells that take damage in place of the creature. */
+
+import type { Bilingual } from '../../text/language';
+import { entered, isEntered, withValue } from './rows';
+import { type SituationalRule, situational } from './table';
+
 const energies = {
   fire: { french: 'feu', ofFrench: 'de feu' },
   cold: { french: 'froid', ofFrench: 'de froid' },
@@ -14,9 +16,9 @@ type Energy = keyof typeof energies;
 
 /** What a ward absorbs grows up to caster level 10. */
 const wards =
-  (perLevel: number, [spell, frenchSpell]: Lines) =>
+  (perLevel: number, [spell, frenchSpell]: Bilingual) =>
   (energy: Energy): SituationalRule =>
-    tells(entered, (casterLevel) => {
+    withValue(entered, (casterLevel) => {
       const { french, ofFrench } = energies[energy];
       const absorbed = perLevel * Math.min(10, casterLevel);
       return [
@@ -28,7 +30,7 @@ const wards =
 const protection = wards(12, ['Protection from Energy', 'Protection contre les énergies destructives']);
 const reservoir = wards(6, ['Draconic Reservoir', 'Réservoir draconique']);
 
-const halved = (shield: Lines, energy: Energy): Lines => [
+const halved = (shield: Bilingual, energy: Energy): Bilingual => [
   `Fire Shield (${shield[0]}) - you take only half damage from ${energy}-based attacks. If such an attack allows a Reflex save for half damage, you take no damage on a successful saving throw`,
   `Bouclier de feu (${shield[1]}) - vous ne subissez des dégâts réduits de moitié contre les attaques basées sur le ${energies[energy].french} (sur un jet de Ref réussi pour demi-dégâts vous ne subissez aucun dégât)`,
 ];
@@ -36,19 +38,19 @@ const warmShield = halved(['warm', 'chaud'], 'cold');
 const coldShield = halved(['cold', 'froid'], 'fire');
 
 situational('txtRes', {
-  2643: protection('fire'),
-  2644: protection('cold'),
-  2645: protection('acid'),
-  2646: protection('sonic'),
-  2647: protection('electricity'),
+  2643: protection('fire'), // Protection from Energy (fire)
+  2644: protection('cold'), // Protection from Energy (cold)
+  2645: protection('acid'), // Protection from Energy (acid)
+  2646: protection('sonic'), // Protection from Energy (sonic)
+  2647: protection('electricity'), // Protection from Energy (electricity)
   // Stoneskin
-  2897: tells(entered, (casterLevel) => {
+  2897: withValue(entered, (casterLevel) => {
     const absorbed = 10 * Math.min(15, casterLevel);
     return [`Stoneskin - absorbs ${absorbed} damage points`, `Peau de pierre - absorbe ${absorbed} points de dégâts`];
   }),
-  2905: tells(isEntered(0), (isWarm) => (isWarm ? warmShield : coldShield)), // Fire Shield
-  5793: reservoir('fire'),
-  5794: reservoir('cold'),
-  5795: reservoir('acid'),
-  5796: reservoir('electricity'),
+  2905: withValue(isEntered(0), (isWarm) => (isWarm ? warmShield : coldShield)), // Fire Shield
+  5793: reservoir('fire'), // Draconic Reservoir (fire)
+  5794: reservoir('cold'), // Draconic Reservoir (cold)
+  5795: reservoir('acid'), // Draconic Reservoir (acid)
+  5796: reservoir('electricity'), // Draconic Reservoir (electricity)
 });

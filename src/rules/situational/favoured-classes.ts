@@ -1,34 +1,35 @@
+/** What favoured classes give to a race instead of hit points and skill points. */
+
+import { classIds } from '../../model/ids/classes';
+import { raceIds } from '../../model/ids/races';
 import { Armes_temp1 } from '../../store/items';
 import { Pouvoirs } from '../../store/powers';
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { idSet } from '../id-sets';
+import { half } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
-import { classIds } from '../levels/level-in';
-import { favouredClassChoices, half } from '../tables/growth';
-import { tells, tellsAny, type Worked } from './rows';
-import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
+import { favouredClassChoices } from '../tables/growth';
+import { type Formula, withBonus, withValue } from './rows';
+import { about, nothing, type SituationalRule, situational, together } from './table';
 
-/** What favoured classes give to a race instead of hit points and skill points. */
 type Classe = Parameters<typeof favouredClassChoices>[1];
 type Race = Parameters<typeof favouredClassChoices>[2];
 
-const elf = 3;
-const halfling = 5;
-const dwarf = 7;
-
 /** One for every few choices. */
 const oneFor =
-  (choices: number, classe: Classe, race: Race): Worked<number> =>
+  (choices: number, classe: Classe, race: Race): Formula<number> =>
   (c) =>
     Math.floor(favouredClassChoices(c.record, classe, race) / choices);
 
 /** Half a point for each choice, told from the first one on. */
-const halfFor = (classe: Classe, race: Race, text: (bonus: number) => Lines): SituationalRule =>
-  tells(oneFor(1, classe, race), (choices) => (choices > 0 ? text(half(choices)) : nothing));
+const halfFor = (classe: Classe, race: Race, text: (bonus: number) => Bilingual): SituationalRule =>
+  withValue(oneFor(1, classe, race), (choices) => (choices > 0 ? text(half(choices)) : nothing));
 
 situational('txtCA', {
-  5313: tells(oneFor(1, 'fighter', 'halfOrc'), (choices) => about('Stabilization', `+${2 * choices}`)),
-  5327: tellsAny(oneFor(4, 'ranger', 'halfling'), (bonus) => [
+  5313: withValue(oneFor(1, 'fighter', 'halfOrc'), (choices) => about('Stabilization', `+${2 * choices}`)), // Favored Class Bonus [Half-Orc Fighter]
+  // Favored Class Bonus [Halfling Ranger]
+  5327: withBonus(oneFor(4, 'ranger', 'halfling'), (bonus) => [
     `Favored Ennemies - +${bonus} (dodge).`,
     `Ennemis jurés - +${bonus} (esquive).`,
   ]),
@@ -56,6 +57,7 @@ const confirmsWithWeapons =
   };
 
 situational('txtComb', {
+  // Favored Class Bonus [Gnome Cleric]
   4413: halfFor('cleric', 'gnome', (bonus) =>
     about(
       'Channel Energy',
@@ -63,26 +65,31 @@ situational('txtComb', {
       `+${bonus} lorsque vous soignez des animaux, des fées ou des plantes`,
     ),
   ),
-  5323: tellsAny(oneFor(1, 'monk', 'dwarf'), (bonus) =>
+  // Favored Class Bonus [Dwarf Monk]
+  5323: withBonus(oneFor(1, 'monk', 'dwarf'), (bonus) =>
     about(
       'Unarmed strike',
       `reduce the Hardness of any object made of clay, stone, or metal by ${bonus} (minimum of 0) whenever you strike it.`,
       `un objet en argile, en pierre ou en métal voit sa solidité réduite de ${bonus} (avec un minimum de 0) contre vos attaques.`,
     ),
   ),
-  5324: tellsAny(oneFor(3, 'paladin', 'halfOrc'), (bonus) =>
+  // Favored Class Bonus [Half-Orc Paladin]
+  5324: withBonus(oneFor(3, 'paladin', 'halfOrc'), (bonus) =>
     confirms(`+${Math.min(5, bonus)} using smite evil`, `+${Math.min(5, bonus)} avec châtiment du Mal`),
   ),
-  5326: confirmsWithWeapons(classIds.ranger, elf),
-  5330: tellsAny(oneFor(3, 'rogue', 'halfOrc'), (bonus) =>
+  5326: confirmsWithWeapons(classIds.ranger, raceIds.elf), // Favored Class Bonus [Elf Ranger]
+  // Favored Class Bonus [Half-Orc Rogue]
+  5330: withBonus(oneFor(3, 'rogue', 'halfOrc'), (bonus) =>
     confirms(`+${Math.min(5, bonus)} using a sneak attack`, `+${Math.min(5, bonus)} avec une attaque sournoise`),
   ),
-  5331: confirmsWithWeapons(classIds.rogue, halfling),
-  5333: tellsAny(oneFor(5, 'alchemist', 'halfElf'), (squares) => [
+  5331: confirmsWithWeapons(classIds.rogue, raceIds.halfling), // Favored Class Bonus [Halfling Rogue]
+  // Favored Class Bonus [Half-Elf Alchemist]
+  5333: withBonus(oneFor(5, 'alchemist', 'halfElf'), (squares) => [
     `Splash weapons - range increased by ${5 * squares} ft.`,
     `Armes à aspersion - portée augmentée de ${1.5 * squares} m.`,
   ]),
-  5334: tellsAny(oneFor(2, 'cavalier', 'halfling'), (bonus) =>
+  // Favored Class Bonus [Halfling Cavalier]
+  5334: withBonus(oneFor(2, 'cavalier', 'halfling'), (bonus) =>
     about(
       'AO',
       `+${bonus} to the damage dealt against a challenged foe.`,
@@ -92,6 +99,7 @@ situational('txtComb', {
 });
 
 situational('txtComp', {
+  // Favored Class Bonus [Human Druid]
   4409: halfFor('druid', 'human', (bonus) =>
     together(
       about(
@@ -106,6 +114,7 @@ situational('txtComp', {
       ),
     ),
   ),
+  // Favored Class Bonus [Gnome Rogue]
   4418: halfFor('rogue', 'gnome', (bonus) => {
     const english = `+${bonus} on checks related to glyphs, symbols, scrolls, and other magical writings.`;
     const french = `+${bonus} aux tests liés à des glyphes, des symboles, des parchemins ou d&rsquo;autres annotations magiques`;
@@ -114,6 +123,7 @@ situational('txtComp', {
       `Utilisation d'objets magiques - ${french}`,
     ]);
   }),
+  // Favored Class Bonus [Halfling Bard]
   5306: halfFor('bard', 'halfling', (bonus) =>
     together(
       [`Bluff - +${bonus} to pass secret messages`, `Bluff - +${bonus} pour passer un message secret`],
@@ -125,30 +135,35 @@ situational('txtComp', {
       ),
     ),
   ),
-  5320: tellsAny(oneFor(2, 'monk', 'halfElf'), (bonus) =>
+  // Favored Class Bonus [Half-Elf Monk]
+  5320: withBonus(oneFor(2, 'monk', 'halfElf'), (bonus) =>
     about('Acrobatics', `+${bonus} to cross narrow surfaces.`, `+${bonus} pour traverser une surface étroite.`),
   ),
-  5328: tellsAny(oneFor(2, 'ranger', 'dwarf'), (bonus) =>
+  // Favored Class Bonus [Dwarf Ranger]
+  5328: withBonus(oneFor(2, 'ranger', 'dwarf'), (bonus) =>
     about(
       'Wild Empathy',
       `+${bonus} to influence animals and magical beasts that live underground.`,
       `+${bonus} pour influencer des animaux ou des créatures magiques qui vivent sous terre.`,
     ),
   ),
-  5329: tellsAny(oneFor(2, 'rogue', 'halfElf'), (bonus) =>
+  // Favored Class Bonus [Half-Elf Rogue]
+  5329: withBonus(oneFor(2, 'rogue', 'halfElf'), (bonus) =>
     together(
       [`Bluff - +${bonus} to feint.`, `Bluff - +${bonus} pour faire une feinte.`],
       about('Diplomacy', `+${bonus} to gather information.`, `+${bonus} pour récolter des informations.`),
     ),
   ),
-  5332: tellsAny(oneFor(2, 'rogue', 'dwarf'), (bonus) =>
+  // Favored Class Bonus [Dwarf Rogue]
+  5332: withBonus(oneFor(2, 'rogue', 'dwarf'), (bonus) =>
     about(
       'Disable Device',
       `+${bonus} regarding stone traps.`,
       `+${bonus} quand vous travaillez sur un piège de pierre.`,
     ),
   ),
-  5335: tellsAny(oneFor(2, 'inquisitor', 'halfOrc'), (bonus) => [
+  // Favored Class Bonus [Half-Orc Inquisitor]
+  5335: withBonus(oneFor(2, 'inquisitor', 'halfOrc'), (bonus) => [
     `Knowledge - +${bonus} to identify creatures.`,
     `Connaissances - +${bonus} pour identifier une créature.`,
   ]),
@@ -158,9 +173,9 @@ situational('txtComp', {
 const perChoice = 200;
 
 /** Feats that were chosen equally often stand together, the most often chosen ones first. */
-function craftedFaster({ record }: Context): Lines {
+function craftedFaster({ record }: Context): Bilingual {
   const feats = [...idSet(record.dons)]
-    .map((id) => ({ feat: Pouvoirs.getById(id), choices: optionBonus(record, classIds.wizard, dwarf, id) }))
+    .map((id) => ({ feat: Pouvoirs.getById(id), choices: optionBonus(record, classIds.wizard, raceIds.dwarf, id) }))
     .filter(({ feat, choices }) => feat && choices > 0);
   if (feats.length === 0) return nothing;
   const amounts = [...new Set(feats.map(({ choices }) => choices))].sort((a, b) => b - a);
@@ -176,27 +191,33 @@ function craftedFaster({ record }: Context): Lines {
 }
 
 situational('txtSorts', {
-  4410: tellsAny(oneFor(1, 'cleric', 'human'), (bonus) =>
+  // Favored Class Bonus [Human Cleric]
+  4410: withBonus(oneFor(1, 'cleric', 'human'), (bonus) =>
     about('SR tests', `+${bonus} against outsiders`, `+${bonus} contre les extérieurs`),
   ),
-  5310: tellsAny(oneFor(2, 'sorcerer', 'halfOrc'), (bonus) => [
+  // Favored Class Bonus [Half-Orc Sorcerer]
+  5310: withBonus(oneFor(2, 'sorcerer', 'halfOrc'), (bonus) => [
     `Fire Spells - +${bonus} to damage.`,
     `Sorts de feu - +${bonus} aux dégâts.`,
   ]),
-  5311: tellsAny(oneFor(2, 'sorcerer', 'dwarf'), (bonus) => [
+  // Favored Class Bonus [Dwarf Sorcerer]
+  5311: withBonus(oneFor(2, 'sorcerer', 'dwarf'), (bonus) => [
     `Acid/Earth Spells - +${bonus} to damage.`,
     `Sorts d'acide ou de terre - +${bonus} aux dégâts.`,
   ]),
-  5316: tellsAny(oneFor(3, 'wizard', 'halfElf'), (bonus) => [
+  // Favored Class Bonus [Half-Elf Wizard]
+  5316: withBonus(oneFor(3, 'wizard', 'halfElf'), (bonus) => [
     `Enchantment spells - +${bonus} to CL when calculating the duration.`,
     `Enchantements - +${bonus} au NLS pour calculer la durée.`,
   ]),
-  5317: tellsAny(oneFor(1, 'wizard', 'halfOrc'), (bonus) => [
+  // Favored Class Bonus [Half-Orc Wizard]
+  5317: withBonus(oneFor(1, 'wizard', 'halfOrc'), (bonus) => [
     `Concentration - +${bonus} to checks made due to taking damage while casting wizard spells.`,
     `Concentration - +${bonus} aux tests effectués parce que vous avez reçu des dégâts lors de l'incantation d'un sort de magicien.`,
   ]),
-  5319: craftedFaster,
-  5337: tellsAny(oneFor(4, 'witch', 'halfling'), (bonus) =>
+  5319: craftedFaster, // Favored Class Bonus [Dwarf Wizard]
+  // Favored Class Bonus [Halfling Witch]
+  5337: withBonus(oneFor(4, 'witch', 'halfling'), (bonus) =>
     about(
       'CL',
       `+${bonus} when determining the effects of the spells granted by the patron.`,

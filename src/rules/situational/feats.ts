@@ -1,13 +1,18 @@
+/** Feats. */
+
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import { Races } from '../../store/races';
+import type { Bilingual } from '../../text/language';
 import { hasShield, inLightArmour, type ShieldKind, shieldKind } from '../bonuses/worn';
 import type { Context } from '../context';
+import { saveDC } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
-import { inOne, ownValue, tells, when } from './rows';
-import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
+import { inOne, ownValue, when, withValue } from './rows';
+import { about, nothing, type SituationalRule, situational, together } from './table';
 
-/** Feats. */
 const ENHANCED_MOBILITY = 4088;
 
 /** The feats for one kind of shield, and four ids later the greater ones. */
@@ -35,26 +40,24 @@ situational('txtCA', {
       `+${bonus} (esquive) contre les AO déclenchées par un déplacement`,
     );
   },
-  5585: shieldSpecialization('buckler'),
-  5586: shieldSpecialization('light'),
-  5587: shieldSpecialization('heavy'),
-  5588: shieldSpecialization('tower'),
+  5585: shieldSpecialization('buckler'), // Shield Specialization (Buckler)
+  5586: shieldSpecialization('light'), // Shield Specialization (Light Shield)
+  5587: shieldSpecialization('heavy'), // Shield Specialization (Heavy Shield)
+  5588: shieldSpecialization('tower'), // Shield Specialization (Tower Shield)
 });
 
 const NIMBLE_MOVES = 1305;
-const IMPROVISED_WEAPON_MASTERY = 1402;
 const THROW_ANYTHING_OF_ALCHEMISTS = 4913;
-const CROSSBOW_MASTERY = 5456;
 
 /** What hits better when thrown; alchemists also do more damage with it. */
-function throwAnything(c: Context): Lines {
-  const splash: Lines = [
+function throwAnything(c: Context): Bilingual {
+  const splash: Bilingual = [
     '+1 (circumstance) on attack rolls made with thrown splash weapons',
     "+1 (circonstance) aux jets d'attaque avec une arme à aspersion",
   ];
   const damage = Math.max(0, c.modifier('intelligence'));
   return inOne(
-    c.owns(IMPROVISED_WEAPON_MASTERY)
+    c.owns(powerIds.improvisedWeaponMastery)
       ? about('Improvised weapon', ...splash)
       : together(
           about('Improvised weapon', 'no penalty for using a ranged weapon', 'aucun malus avec une arme de jet'),
@@ -71,7 +74,7 @@ function throwAnything(c: Context): Lines {
 const rapidReload =
   (english: string, french: string, isSmall = false): SituationalRule =>
   (c) => {
-    const isMaster = c.owns(CROSSBOW_MASTERY);
+    const isMaster = c.owns(powerIds.crossbowMastery);
     const [action, frenchAction] = isSmall || isMaster ? ['free', 'libre'] : ['move', 'de mouvement'];
     return inOne(
       [`${english} - reload with a ${action} action`, `${french} - se recharge en une action ${frenchAction}`],
@@ -79,8 +82,7 @@ const rapidReload =
     );
   };
 
-const medium = 5;
-const staffMagus = 108;
+const STAFF_MAGUS = 108;
 
 situational('txtComb', {
   // Acrobatic Steps
@@ -93,7 +95,7 @@ situational('txtComb', {
     );
   },
   // Combat Reflexes
-  1326: tells(ownValue, (attacks) =>
+  1326: withValue(ownValue, (attacks) =>
     about(
       'AO',
       `you can make ${attacks} additional AO per round, you can make AO when flat-footed`,
@@ -101,20 +103,20 @@ situational('txtComb', {
     ),
   ),
   // Selective Channeling
-  1330: tells(ownValue, (targets) =>
+  1330: withValue(ownValue, (targets) =>
     about(
       'Channel Energy',
       `you can choose up to ${targets} targets not affected`,
       `vous pouvez choisir jusqu'à ${targets} créatures non affectées`,
     ),
   ),
-  1398: throwAnything,
-  1478: rapidReload('Hand Crossbow', 'Arbalète de poing', true),
-  1479: rapidReload('Light Crossbow', 'Arbalète légère', true),
-  1480: rapidReload('Heavy Crossbow', 'Arbalète lourde'),
-  5902: rapidReload('Light Repeating Crossbow', 'Arbalète légère à répétition'),
-  5903: rapidReload('Heavy Repeating Crossbow', 'Arbalète lourde à répétition'),
-  5904: rapidReload('Double Crossbow', 'Arbalète double'),
+  1398: throwAnything, // Throw Anything
+  1478: rapidReload('Hand Crossbow', 'Arbalète de poing', true), // Rapid Reload [Hand Crossbow]
+  1479: rapidReload('Light Crossbow', 'Arbalète légère', true), // Rapid Reload [Light Crossbow]
+  1480: rapidReload('Heavy Crossbow', 'Arbalète lourde'), // Rapid Reload [Heavy Crossbow]
+  5902: rapidReload('Light Repeating Crossbow', 'Arbalète légère à répétition'), // Rapid Reload [Light Repeating Crossbow]
+  5903: rapidReload('Heavy Repeating Crossbow', 'Arbalète lourde à répétition'), // Rapid Reload [Heavy Repeating Crossbow]
+  5904: rapidReload('Double Crossbow', 'Arbalète double'), // Rapid Reload [Double Crossbow]
   // Deflect Arrows
   1495: (c) =>
     inOne(
@@ -131,7 +133,7 @@ situational('txtComb', {
         'Hover - you can hover without needing to make a Fly skill check',
         'Vol stationnaire - vous pouvez faire un vol stationnaire sans faire de test de Vol',
       ],
-      c.record.typ_taille_temp > medium && [
+      c.record.typ_taille_temp > sizes.medium && [
         ' ; if you hober within 20 feet of the ground in an area with lots of loose debris, the draft from your wings creates a hemispherical cloud with a radius of 60 feet (snuff non magical open flames, concealment at 15-20 ft and total concealment further)',
         ". Un vol stationnaire à 6 m ou moins d'un sol jonché de débris crée un nuage hémisphérique de 18 m (les flammes non protégées et non magiques sont éteintes, camouflage à 4.5-6 m et camouflage total au-delà)",
       ],
@@ -147,7 +149,7 @@ situational('txtComb', {
   },
   // Tripping Staff
   7845: when(
-    (c) => findNivArch(c.record, staffMagus) > 0,
+    (c) => findNivArch(c.record, STAFF_MAGUS) > 0,
     [
       'Tripping Staff - you can use spellstrike on any trip combat maneuver you make with the staff.',
       'Croc-en-jambe au bâton - vous pouvez utiliser coup magique lors de toute manœuvre de croc-en-jambe avec un bâton',
@@ -169,7 +171,7 @@ situational('txtComp', {
     );
   },
   // Mounted Shield
-  5404: tells(
+  5404: withValue(
     (c) => ownNumber(c, SHIELD_OF_MOUNT),
     (bonus) =>
       about(
@@ -190,7 +192,7 @@ const BLINDING_LIGHT = 8102;
 situational('txtSorts', {
   // Inner Light
   8101: (c) => {
-    const dc = 10 + Math.floor(c.level / 2) + c.modifier('charisme');
+    const dc = saveDC('charisme')(c.level, c);
     return inOne(
       [
         `Inner Light - whenever an enemy successfully counters or dispels your daylight spell-like ability, you and any allies within a 20-foot radius gain darkvision 60 feet for ${c.level} rounds.`,

@@ -1,10 +1,14 @@
-import type { Context } from '../context';
-import { contextOf } from '../contexts';
-import { gained, half, level } from '../tables/growth';
-import { byClass, inOne, ownValue, reached, tells, when } from './rows';
-import { about, type Lines, situational, together } from './table';
-
 /** Fighters and their archetypes. */
+
+import type { Bilingual } from '../../text/language';
+import { contextOf } from '../character-context';
+import type { Context } from '../context';
+import type { Steps } from '../levels/by-level';
+import { half, reached } from '../levels/by-level';
+import { gained, level } from '../tables/growth';
+import { byClass, inOne, ownValue, when, withValue } from './rows';
+import { about, situational, together } from './table';
+
 const fighter = byClass('fighter');
 
 /** One at level 2, and one more every four levels. */
@@ -15,15 +19,17 @@ const relentlessSteed = [6494, 6495];
 const ridesRelentlessSteed = (c: Context) => relentlessSteed.some((power) => contextOf(c.master).owns(power));
 
 situational('txtJS', {
-  3381: tells(ownValue, (bonus) => about('Fear effects', `+${bonus}`)), // Bravery
+  3381: withValue(ownValue, (bonus) => about('Fear effects', `+${bonus}`)), // Bravery
   // Agility
-  6442: tells(training, (bonus) => [
+  6442: withValue(training, (bonus) => [
     `Agility - +${bonus} against effects that cause him to become paralyzed, slowed, or entangled.`,
     `Agilité - +${bonus} contre les effets visant à vous paralyser, vous ralentir ou vous enchevêtrer.`,
   ]),
-  6447: tells(training, (bonus) => together(about('Death effects', `+${bonus}`), about('Energy Drain', `+${bonus}`))), // Spark of Life
+  6447: withValue(training, (bonus) =>
+    together(about('Death effects', `+${bonus}`), about('Energy Drain', `+${bonus}`)),
+  ), // Spark of Life
   // Weapon Guard
-  6468: tells(training, (bonus) => [
+  6468: withValue(training, (bonus) => [
     `Weapon Guard - +${bonus} against any effect that targets your chosen weapon.`,
     `Arme gardienne - +${bonus} contre les effets prenant votre arme de prédilection pour cible.`,
   ]),
@@ -33,14 +39,14 @@ situational('txtJS', {
     'Monture acharnée - vous pouvez relancer un jet de sauvegarde.',
   ]),
   // Stand Firm
-  6498: tells(training, (bonus) => [
+  6498: withValue(training, (bonus) => [
     `Stand Firm - +${bonus} against trample attacks.`,
     `Tenez bon - +${bonus} contre le piétinement.`,
   ]),
 });
 
 /** Who gets what cover behind the shield. */
-const covers: Readonly<Record<number, Lines>> = {
+const covers: Steps<Bilingual> = {
   0: ['partial cover to yourself and all adjacent allies', "abri partiel à vous ainsi qu'à vos alliés adjacents"],
   13: [
     'cover and evasion to one adjacent ally or partial cover to yourself and all adjacent allies',
@@ -54,12 +60,12 @@ const covers: Readonly<Record<number, Lines>> = {
 
 situational('txtCA', {
   // Evasive Archer
-  6412: tells(
+  6412: withValue(
     fighter((level) => 2 * Math.floor((level - 9) / 4)),
     (bonus) => about('Ranged attacks', `+${bonus} (dodge)`),
   ),
   // Mirror Move
-  6471: tells(
+  6471: withValue(
     fighter((level) => Math.floor((level + 1) / 4)),
     (bonus) => [
       `Mirror Move - +${bonus} (insight) when attacked by your chosen weapon.`,
@@ -67,7 +73,7 @@ situational('txtCA', {
     ],
   ),
   // Shield Ally
-  6502: tells(fighter(level), (level) =>
+  6502: withValue(fighter(level), (level) =>
     inOne(
       [
         'Shield Ally - if you are using a heavy or tower shield, you can, as a move action, provide ',
@@ -82,7 +88,7 @@ situational('txtCA', {
 
 situational('txtComb', {
   // Shield Buffet
-  6485: tells(
+  6485: withValue(
     fighter((level) =>
       reached(level, { 0: ['move action', 'action de mouvement'], 13: ['swift action', 'action rapide'] }),
     ),
@@ -92,7 +98,7 @@ situational('txtComb', {
     ],
   ),
   // Steady Charge
-  7378: tells(
+  7378: withValue(
     fighter((level) => reached(level, { 0: ['-1', '-1'], 7: ['no penalty', 'aucune pénalité'] })),
     ([penalty, frenchPenalty]) => about('Charge', `${penalty} to AC`, `${frenchPenalty} à la CA`),
   ),
@@ -100,7 +106,7 @@ situational('txtComb', {
 
 situational('txtMan', {
   // Shattering Strike
-  6429: tells(training, (bonus) =>
+  6429: withValue(training, (bonus) =>
     about(
       'Sunder',
       `+${bonus} on damage rolls made against objects.`,
@@ -108,7 +114,7 @@ situational('txtMan', {
     ),
   ),
   // Weapon Guard
-  6468: tells(training, (bonus) => {
+  6468: withValue(training, (bonus) => {
     const french = `+${bonus} au DMD avec votre arme de prédilection.`;
     return together(
       about('Sunder', `+${bonus} on CMD with your chosen weapon.`, french),
@@ -119,11 +125,11 @@ situational('txtMan', {
 
 situational('txtComp', {
   // Quick Sniper
-  6402: tells(fighter(half), (bonus) =>
+  6402: withValue(fighter(half), (bonus) =>
     about('Stealth', `+${bonus} when sniping`, `+${bonus} lorsque vous êtes embusqué`),
   ),
   // Deceptive Strike
-  6436: tells(training, (bonus) => [
+  6436: withValue(training, (bonus) => [
     `Bluff - +${bonus} to feint or create a diversion to hide.`,
     `Bluff - +${bonus} pour feinter ou créer une diversion.`,
   ]),

@@ -1,16 +1,18 @@
-import { getTextLangue } from '../../app/language';
-import type { Context } from '../context';
-import { equippedItem } from '../items/worn-gear';
-import { ownValue, tells, typedText, when } from './rows';
-import { type Lines, situational, together } from './table';
-
 /** Hellknights and low templars. */
 
+import { getTextLangue } from '../../app/language';
+import { armourIds } from '../../model/ids/armours';
+import type { Bilingual } from '../../text/language';
+import type { Context } from '../context';
+import { equippedItem } from '../items/worn-gear';
+import { ownValue, typedText, when, withValue } from './rows';
+import { situational, together } from './table';
+
 /** The effects against which a hellknight's will was hardened, the earliest with the highest bonus. */
-function forceOfWill(c: Context): Lines {
+function forceOfWill(c: Context): Bilingual {
   const effects = typedText(c.optionText('forceDeVolonte')).split('_').filter(Boolean);
   return together(
-    ...effects.map((effect, place): Lines => {
+    ...effects.map((effect, place): Bilingual => {
       const bonus = 2 * (effects.length - place);
       return [`${effect} - +${bonus}`, `${getTextLangue(effect, 'francais')} - +${bonus}`];
     }),
@@ -18,14 +20,14 @@ function forceOfWill(c: Context): Lines {
 }
 
 /** The ends of the alignment that a low templar can ignore, each by one of two powers. */
-const aspects: readonly (readonly [powers: readonly number[], ...aspect: Lines])[] = [
+const aspects: readonly (readonly [powers: readonly number[], ...aspect: Bilingual])[] = [
   [[7636, 7638], 'the good', 'Bonne'],
   [[7633, 7627], 'the lawful', 'Loyale'],
   [[7635, 7637], 'the evil', 'Mauvaise'],
   [[7626, 7632], 'the chaotic', 'Chaotique'],
 ];
 
-function ignoredAspects(c: Context): Lines {
+function ignoredAspects(c: Context): Bilingual {
   const ignored = aspects.filter(([powers]) => powers.some((power) => c.owns(power)));
   const [s, article] = ignored.length > 1 ? ['s', 'les'] : ['', 'la'];
   return [
@@ -35,9 +37,9 @@ function ignoredAspects(c: Context): Lines {
 }
 
 situational('txtJS', {
-  7618: forceOfWill,
+  7618: forceOfWill, // Force of Will [hellknight]
   // Crusader
-  7622: tells(ownValue, (bonus) => [
+  7622: withValue(ownValue, (bonus) => [
     `Crusader - +${bonus} on Will checks against the abilities of CE outsiders.`,
     `Croisé - +${bonus} aux jets de Volonté contre les pouvoirs des extérieurs CM.`,
   ]),
@@ -46,18 +48,16 @@ situational('txtJS', {
 
 situational('txtComb', {
   // Crusader
-  7622: tells(ownValue, (bonus) => [
+  7622: withValue(ownValue, (bonus) => [
     `Crusader - +${bonus} against CE outsiders.`,
     `Croisé - +${bonus} contre les extérieurs CM.`,
   ]),
 });
 
-const hellknightPlate = 29;
-
 situational('txtComp', {
   // Infernal Armor
   7620: when(
-    (c) => equippedItem(c, 'armure')?.armure === hellknightPlate,
+    (c) => equippedItem(c, 'armure')?.armure === armourIds.hellknightPlate,
     [
       'Charisme-related checks - +2 while interacting with nongood lawful creatures',
       'Tests de Charisme - +2 contre des créatures Loyales non Bonnes',

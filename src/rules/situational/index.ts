@@ -1,3 +1,5 @@
+/** What powers do under a condition: importing this file fills the tables and attaches the rules of the texts. */
+
 import { forEveryone } from '../everyone';
 import './alchemist';
 import './barbarian';
@@ -35,7 +37,6 @@ import './unarmed-feats';
 import './wild-empathy';
 import './wizard';
 
-/** What powers do under a condition: importing this file fills the tables and attaches the rules of the texts. */
 forEveryone({
   txtJS: (c) => genTxtCases(c, 'txtJS'),
   txtCA: (c) => genTxtCases(c, 'txtCA'),

@@ -1,17 +1,20 @@
+/** Inquisitors: judgments, and what they know of monsters and spells. */
+
+import { classIds } from '../../model/ids/classes';
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
+import { half } from '../levels/by-level';
 import { findNivClaAvecArch } from '../levels/class-levels';
 import { calcNivJugement, type Judgment } from '../levels/feature-levels';
-import { classIds } from '../levels/level-in';
 import { isIncap } from '../stats/conditions';
-import { gained, half, level } from '../tables/growth';
-import { byClass, inOne, tells, tellsAny } from './rows';
-import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
+import { gained, level } from '../tables/growth';
+import { byClass, inOne, withBonus, withValue } from './rows';
+import { about, nothing, type SituationalRule, situational, together } from './table';
 
-/** Inquisitors: judgments, and what they know of monsters and spells. */
 const PROFANE = 2;
 
 /** Sacred or profane, as the player chose or as the inquisitor is. */
-function typeOfJudgment(c: Context): Lines {
+function typeOfJudgment(c: Context): Bilingual {
   const chosen = c.option('inq_bon');
   const isProfane = chosen === 0 ? c.record.alignement.endsWith('E') : chosen === PROFANE;
   return isProfane ? ['profane', 'malfaisance'] : ['sacred', 'sacré'];
@@ -19,12 +22,12 @@ function typeOfJudgment(c: Context): Lines {
 
 /** From level 10 on some judgments help more against some things, while the inquisitor can act. */
 const judgment =
-  (name: Judgment, text: (bonus: Lines) => Lines): SituationalRule =>
+  (name: Judgment, text: (bonus: Bilingual) => Bilingual): SituationalRule =>
   (c) => {
-    const reached = calcNivJugement(c, name);
-    if (reached < 10 || isIncap(c.record)) return nothing;
+    const level = calcNivJugement(c, name);
+    if (level < 10 || isIncap(c.record)) return nothing;
     const [type, frenchType] = typeOfJudgment(c);
-    const bonus = gained(0, 5)(reached);
+    const bonus = gained(0, 5)(level);
     return text([`+${bonus} (${type})`, `+${bonus} (${frenchType})`]);
   };
 
@@ -34,7 +37,7 @@ situational('txtJS', {
     together(about('Curses', ...bonus), about('Diseases', ...bonus), about('Poison', ...bonus)),
   ),
   // Knowledgeable Defense
-  5300: tells(byClass('inquisitor')(level), (level) => {
+  5300: withValue(byClass('inquisitor')(level), (level) => {
     const bonus = Math.min(5, gained(2, 4)(level));
     return inOne(
       [
@@ -76,12 +79,13 @@ function monsterLore(c: Context): number {
 }
 
 situational('txtComp', {
-  [MONSTER_LORE]: tellsAny(monsterLore, (bonus) => [
+  // Monster Lore
+  53: withBonus(monsterLore, (bonus) => [
     `Knowledge - +${bonus} to identify the abilities and weaknesses of creatures.`,
     `Connaissances - +${bonus} pour identifier les aptitudes et faiblesses d'une créature.`,
   ]),
   // Spell Sage
-  5299: tellsAny(
+  5299: withBonus(
     (c) => c.modifier('sagesse'),
     (bonus) =>
       about(

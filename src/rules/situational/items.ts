@@ -1,19 +1,19 @@
+/** Items that do something for their bearer only, or only sometimes. */
+
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import type { Context } from '../context';
 import { levelIn } from '../levels/level-in';
-import { tellsAny, when } from './rows';
+import { when, withBonus } from './rows';
 import { about, nothing, situational, together } from './table';
 
-/** Items that do something for their bearer only, or only sometimes. */
-const RAGE = 3;
-const FEARLESS_RAGE = 1237;
 const HUNTERS_BOND_WITH_ALLIES = 3245;
 const DEATH_ATTACK = 4043;
 const ASTROLABE = 1560;
 
-const dwarf = 7;
-const besmara = 25;
+const BESMARA = 25;
 
-const isDwarf = (c: Context) => c.record.race === dwarf;
+const isDwarf = (c: Context) => c.character?.race === raceIds.dwarf;
 const endsAs = (end: string) => (c: Context) => c.record.alignement.endsWith(end);
 
 situational('txtJS', {
@@ -44,7 +44,7 @@ situational('txtComb', {
     ["Assassin's Dagger - +1 to the DC of your death attack", "Dague de l'assassin - +1 au DD de l'attaque mortelle"],
   ),
   // Holy Avenger
-  1627: tellsAny(
+  1627: withBonus(
     (c) => levelIn('paladin', c.record),
     (level) => [
       `Holy avenger - SR${5 + level} to anyone adjacent, can cast greater dispel magic 1/rd (standard action, CL ${level}, area dispel only)`,
@@ -53,7 +53,7 @@ situational('txtComb', {
   ),
   // Besmara's Tricorne
   4445: when(
-    (c) => c.record.dieu === besmara,
+    (c) => c.record.dieu === BESMARA,
     [
       "Besmara's Tricorne - this hat turns into a boat 20 feet long, with two pairs of oars and a mast with a square sail, for up to 12 passengers. It turns back into a hat on a command word or after 8 hours.",
       'Tricorne de Besmara - 1/j : ce chapeau se transforme en un bateau de 6 m de long, avec deux paires de rames et un mât à voile carrée, pour 12 passagers au maximum. Il redevient un chapeau sur un mot de commande ou après 8 heures.',
@@ -69,7 +69,7 @@ situational('txtComb', {
   ),
   // Torc of Lionheart Fury
   7104: when(
-    (c) => c.chose(FEARLESS_RAGE) && c.has(RAGE),
+    (c) => c.chose(powerIds.fearlessRage) && c.has(powerIds.rage),
     [
       'Torc of Lionheart Fury - any panic-causing attack against you while you rage instead causes you to regain 1 round of rage.',
       'Torque de la furie du lion -  toute attaque censée provoquer un effet de panique vous fait regagner 1 round de rage.',

@@ -1,15 +1,35 @@
+/** What a monk can do with ki, and what is possible while some is left. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { powerIds } from '../../model/ids/powers';
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
 import { inOne, when } from './rows';
-import { about, type Lines, situational } from './table';
+import { about, situational } from './table';
 
-/** What a monk can do with ki, and what is possible while some is left. */
-const KI_POOL = 3617;
-
-const zenArcher = 53;
-const kiMystic = 61;
+const KI_MYSTIC = 61;
+const HIGH_JUMP = 3622;
+const WHOLENESS_OF_BODY = 3624;
+const ABUNDANT_STEP = 3626;
+const EMPTY_BODY = 3631;
+const KI_ARROWS = 6556;
+const TRICK_SHOT_MONK = 6558;
+const ANCIENT_HEALING_HAND = 6565;
+const KI_SACRIFICE = 6566;
+const KI_POOL_MONK_OF_THE_EMPTY_HAND = 6570;
+const KI_WEAPONS = 6571;
+const IRON_LIMB_DEFENSE = 6574;
+const ADAMANTINE_MONK = 6575;
+const SLOW_TIME = 6581;
+const TOUCH_OF_SURRENDER = 6596;
+const MYSTIC_INSIGHT = 6600;
+const MYSTIC_VISIONS = 6601;
+const MYSTIC_PERSISTENCE = 6603;
+const GLIDING_STEPS = 7840;
+const KI_STAND = 7886;
 
 const owns = (power: number) => (c: Context) => c.owns(power);
 const isOf = (archetype: number) => (c: Context) => findNivArch(c.record, archetype) > 0;
@@ -24,47 +44,51 @@ const uses: readonly Use[] = [
     'additional attack (1), increased speed (1), dodge bonus (1)',
     "une attaque supplémentaire (1), augmentation de la VD (1), bonus d'esquive (1)",
   ],
-  [isOf(zenArcher), 'increased bow range by 50 ft (1)', 'augmentation de la portée de votre arc de 15 m (1)'],
   [
-    isOf(kiMystic),
+    isOf(archetypeIds.zenArcher),
+    'increased bow range by 50 ft (1)',
+    'augmentation de la portée de votre arc de 15 m (1)',
+  ],
+  [
+    isOf(KI_MYSTIC),
     '+4 (insight) on ability or skill check (1)',
     '+4 (intuition) sur un test de caractéristique ou compétence (1)',
   ],
-  [owns(6556), 'ki arrows (1)', 'flèches ki (1)', 5],
+  [owns(KI_ARROWS), 'ki arrows (1)', 'flèches ki (1)', 5],
   [
-    owns(6570),
+    owns(KI_POOL_MONK_OF_THE_EMPTY_HAND),
     'increased shuriken or improvised weapon range by 20 ft (1)',
     "augmentation de la portée d'un shuriken ou d'une arme improvisée de 6 m (1)",
     4,
   ],
-  [owns(3622), 'high jump (1)', 'sauts puissants (1)', 7],
-  [owns(6574), 'iron limb defense (1)', 'défense des membres de fer (1)', 8],
-  [owns(6575), 'adamantine monk (1)', "moine d'adamantium (1)", 9],
-  [owns(7840), 'gliding steps (1)', 'glissade (1)', 6],
-  [owns(7886), 'ki stand (1)', 'se relever avec le ki (1)'],
-  [owns(6571), 'ki weapons (1+)', 'armes ki (1+)'],
-  [owns(6565), 'ancient healing hand (2)', 'antique main qui guérit (2)'],
-  [owns(3624), 'wholeness of body (2)', 'plénitude physique (2)'],
-  [owns(6600), 'mystic insight (2)', 'intuition du mystique (2)', 15],
-  [owns(6601), 'mystic visions (2)', 'visions du mystique (2)', 16],
-  [owns(6603), 'mystic persistence (2+)', 'persévérance du mystique (2+)', 17],
-  [owns(3626), 'abondant step (2)', 'pas chassé (2)', 14],
-  [owns(6558), 'trick shot (1-3)', 'astuce de tir (1-3)'],
-  [owns(3631), 'empty body (3)', "désertion de l'âme (3)"],
-  [owns(6581), 'slow time (6)', 'ralentissement du temps (6)'],
-  [owns(6596), 'touch of surrender (6)', 'toucher de la reddition (6)'],
-  [owns(6566), 'raise dead (6+)', 'rappel à la vie (6+)'],
-  [(c) => c.owns(6566) && reaches(15)(c), 'resurrection (8+)', 'résurrection (8+)'],
+  [owns(HIGH_JUMP), 'high jump (1)', 'sauts puissants (1)', 7],
+  [owns(IRON_LIMB_DEFENSE), 'iron limb defense (1)', 'défense des membres de fer (1)', 8],
+  [owns(ADAMANTINE_MONK), 'adamantine monk (1)', "moine d'adamantium (1)", 9],
+  [owns(GLIDING_STEPS), 'gliding steps (1)', 'glissade (1)', 6],
+  [owns(KI_STAND), 'ki stand (1)', 'se relever avec le ki (1)'],
+  [owns(KI_WEAPONS), 'ki weapons (1+)', 'armes ki (1+)'],
+  [owns(ANCIENT_HEALING_HAND), 'ancient healing hand (2)', 'antique main qui guérit (2)'],
+  [owns(WHOLENESS_OF_BODY), 'wholeness of body (2)', 'plénitude physique (2)'],
+  [owns(MYSTIC_INSIGHT), 'mystic insight (2)', 'intuition du mystique (2)', 15],
+  [owns(MYSTIC_VISIONS), 'mystic visions (2)', 'visions du mystique (2)', 16],
+  [owns(MYSTIC_PERSISTENCE), 'mystic persistence (2+)', 'persévérance du mystique (2+)', 17],
+  [owns(ABUNDANT_STEP), 'abondant step (2)', 'pas chassé (2)', 14],
+  [owns(TRICK_SHOT_MONK), 'trick shot (1-3)', 'astuce de tir (1-3)'],
+  [owns(EMPTY_BODY), 'empty body (3)', "désertion de l'âme (3)"],
+  [owns(SLOW_TIME), 'slow time (6)', 'ralentissement du temps (6)'],
+  [owns(TOUCH_OF_SURRENDER), 'touch of surrender (6)', 'toucher de la reddition (6)'],
+  [owns(KI_SACRIFICE), 'raise dead (6+)', 'rappel à la vie (6+)'],
+  [(c) => c.owns(KI_SACRIFICE) && reaches(15)(c), 'resurrection (8+)', 'résurrection (8+)'],
 ];
 
-function usesOfKi(c: Context): Lines {
+function usesOfKi(c: Context): Bilingual {
   const known = uses.filter(([isKnown]) => isKnown(c));
   const place = (use: Use) => use[3] ?? uses.indexOf(use) + 1;
   const inFrench = known.toSorted((a, b) => place(a) - place(b));
   return [known.map(([, english]) => english).join(', '), inFrench.map(([, , french]) => french).join(', ')];
 }
 
-const hasKi = (c: Context) => ownNumber(c, KI_POOL) > c.usesSpent(KI_POOL);
+const hasKi = (c: Context) => ownNumber(c, powerIds.kiPool) > c.usesSpent(powerIds.kiPool);
 
 situational('txtCA', {
   // Deny Death
@@ -79,7 +103,7 @@ situational('txtCA', {
 });
 
 situational('txtComb', {
-  [KI_POOL]: (c) => inOne(['Ki pool use - ', 'Utilisation de la réserve de ki - '], usesOfKi(c)),
+  3617: (c) => inOne(['Ki pool use - ', 'Utilisation de la réserve de ki - '], usesOfKi(c)), // Ki Pool
   // Gliding Steps
   7840: when(hasKi, [
     'Gliding Steps - leaving the first square of your move provokes no attack of opportunity; with 1 ki point, the whole move provokes none.',

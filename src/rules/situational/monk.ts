@@ -1,16 +1,19 @@
+/** Monks and their archetypes. */
+
+import { type Bilingual, plural } from '../../text/language';
 import type { Context } from '../context';
+import { reached } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { favouredClassChoices, level } from '../tables/growth';
-import { byClass, inOne, reached, tells } from './rows';
-import { about, type Lines, situational } from './table';
+import { byClass, inOne, withValue } from './rows';
+import { about, situational } from './table';
 
-/** Monks and their archetypes. */
 const monk = byClass('monk');
 
 situational('txtCA', {
   // Bastion Stance
-  6573: tells(
-    monk((level) => reached<Lines>(level, { 0: ['except', 'sauf'], 16: ['even', 'même'] })),
+  6573: withValue(
+    monk((level) => reached<Bilingual>(level, { 0: ['except', 'sauf'], 16: ['even', 'même'] })),
     ([word, frenchWord]) => [
       `Bastion Stance - if you start and end your turn in the same space, you cannot be knocked prone or forcibly moved until the start of your next turn, ${word} by mind-affecting or teleportation effects.`,
       `Posture du bastion - si vous commencez et terminez votre tour dans la même case, vous ne pouvez pas être jeté à terre ni déplacé contre votre volonté avant le début de votre prochain tour, ${frenchWord} par des effets mentaux ou de téléportation.`,
@@ -21,7 +24,7 @@ situational('txtCA', {
 const LIFE_FROM_A_STONE = 6593;
 
 /** With two words in French and one in English for whose ki can be stolen. */
-function stealKi(c: Context): Lines {
+function stealKi(c: Context): Bilingual {
   const [victim, frenchVictim] = c.owns(LIFE_FROM_A_STONE)
     ? ['any', "n'importe quel adversaire"]
     : ['a living', 'un adversaire vivant'];
@@ -44,7 +47,7 @@ function stealKi(c: Context): Lines {
 
 situational('txtComb', {
   // Stunning Fist
-  23: tells(monk(level), (level) =>
+  23: withValue(monk(level), (level) =>
     inOne(
       level >= 4 && [
         'Stunning Fist - target stunned (1 rd) or fatigued (1 rd)',
@@ -57,15 +60,15 @@ situational('txtComb', {
     ),
   ),
   // Quivering Palm
-  3628: tells(monk(level), (days) => [
+  3628: withValue(monk(level), (days) => [
     `Quivering Palm - this is an attack action. You can try to slay the victim at any later time as long as the attempt is made within  ${days} days, you can have no more than 1 quivering palm in effect at one time`,
     `Paume vibratoire - c'est une action d'attaque. Vous pouvez décider de tuer la cible à tout instant tant que cette tentative a lieu moins de  ${days} jours après l'attaque, vous ne pouvez activer plus d&rsquo;un effet de paume vibratoire à la fois`,
   ]),
   // Drunken Strength
-  6561: tells(
+  6561: withValue(
     monk((level) => Math.floor(level / 5)),
     (points) => {
-      const s = points > 1 ? 's' : '';
+      const s = plural(points);
       return [
         `Drunken Strength - you can spend ${points} point${s} of ki as a swift action to inflict ${points}d6 points of damage more with one successful melee attack. You can decide it after the attack roll. You need at least 1 drunken ki point.`,
         `Force de l'ivrogne - vous pouvez dépenser ${points} point${s} de ki par une action rapide pour infliger ${points}d6 points de dégâts de plus avec une attaque au corps à corps réussie. Vous pouvez en décider après le jet d'attaque. Il vous faut au moins 1 point de ki de l'ivresse.`,
@@ -73,7 +76,7 @@ situational('txtComb', {
     },
   ),
   // Ki Sacrifice
-  6566: tells(monk(level), (level) =>
+  6566: withValue(monk(level), (level) =>
     inOne(
       [
         'Ki Sacrifice - with a ritual of 1 hour you can give up all your ki, at least 6 points, to cast raise dead.',
@@ -90,7 +93,7 @@ situational('txtComb', {
     ),
   ),
   // Ki Weapons
-  6571: tells(monk(level), (level) => {
+  6571: withValue(monk(level), (level) => {
     const most = level >= 15 ? 5 : 3;
     return inOne(
       [
@@ -103,7 +106,7 @@ situational('txtComb', {
       ],
     );
   }),
-  6591: stealKi,
+  6591: stealKi, // Steal Ki
   // Sipping Demon
   6594: (c) => {
     const gained = Math.max(1, c.modifier('sagesse'));

@@ -1,13 +1,18 @@
-import { level } from '../tables/growth';
-import { byDomain, inOne, ownValue, reached, tells } from './rows';
-import { about, type Lines, nothing, situational, together } from './table';
-
 /** Revelations of oracles: battle, heavens, nature, bones and lore. */
-const battle = byDomain(106);
-const heavens = byDomain(107);
-const nature = byDomain(109);
-const bones = byDomain(110);
-const lore = byDomain(112);
+
+import { domainIds } from '../../model/ids/domains';
+import { type Bilingual, plural } from '../../text/language';
+import type { Steps } from '../levels/by-level';
+import { reached } from '../levels/by-level';
+import { level } from '../tables/growth';
+import { byDomain, inOne, ownValue, withValue } from './rows';
+import { about, nothing, situational, together } from './table';
+
+const battle = byDomain(domainIds.battleMystery);
+const heavens = byDomain(domainIds.heavensMystery);
+const nature = byDomain(domainIds.natureMystery);
+const bones = byDomain(domainIds.bonesMystery);
+const lore = byDomain(domainIds.loreMystery);
 
 situational('txtJS', {
   // Near Death
@@ -15,7 +20,7 @@ situational('txtJS', {
     const bonus = `+${ownValue(c, given, id)} (insight)`;
     const frenchBonus = `+${ownValue(c, given, id)} (intuition)`;
     const first = [about('Diseases', bonus), about('Mind-affecting effects', bonus), about('Poison', bonus)];
-    const further: Lines[] = [
+    const further: Bilingual[] = [
       about('Death effects', bonus),
       [`Sleep Effects - ${bonus}`, `Effets de sommeil - ${frenchBonus}`],
       [`Stunning - ${bonus}`, `étourdissement - ${frenchBonus}`],
@@ -23,13 +28,13 @@ situational('txtJS', {
     return together(...first, ...(bones(level)(c, given, id) >= 7 ? further : []));
   },
   // Focused Trance
-  5147: tells(lore(level), (bonus) =>
+  5147: withValue(lore(level), (bonus) =>
     together(about('Sonic effects', `+${bonus}`), [`Gaze attacks - +${bonus}`, `Attaques de regard - +${bonus}`]),
   ),
 });
 
 /** What happens below 0 hit points, near nature until level 10. */
-const stabilized: Readonly<Record<number, Lines>> = {
+const stabilized: Steps<Bilingual> = {
   0: [' you automatically stabilize.', ' vous vous stabilisez automatiquement.'],
   5: [' you gain fast healing 1 for 1d4 rounds.', ' vous gagnez une guérison accélérée 1 pendant 1d4 rd.'],
   15: [' you gain fast healing 3 for 1d4 rounds.', ' vous gagnez une guérison accélérée 3 pendant 1d4 rd.'],
@@ -37,7 +42,7 @@ const stabilized: Readonly<Record<number, Lines>> = {
 
 situational('txtCA', {
   // Resiliency
-  5051: tells(battle(level), (level) =>
+  5051: withValue(battle(level), (level) =>
     inOne(
       [
         'Resiliency - you are not disabled and you do not gain the staggered condition if you are reduced to exactly 0 hit points.',
@@ -50,7 +55,7 @@ situational('txtCA', {
     ),
   ),
   // Spirit of Nature
-  5091: tells(nature(level), (level) =>
+  5091: withValue(nature(level), (level) =>
     inOne(
       about(
         'Stabilization',
@@ -66,7 +71,7 @@ situational('txtCA', {
 
 situational('txtComb', {
   // War Sight
-  5052: tells(battle(level), (level) => {
+  5052: withValue(battle(level), (level) => {
     const dice = level >= 11 ? 3 : 2;
     return together(
       [
@@ -83,7 +88,7 @@ situational('txtComb', {
     );
   }),
   // Lure of the Heavens
-  5062: tells(heavens(level), (level) =>
+  5062: withValue(heavens(level), (level) =>
     inOne(
       ['Lure of the Heavens - you do not leave tracks', 'Appel des cieux - vous ne laissez aucune trace'],
       level >= 5 && [
@@ -93,7 +98,7 @@ situational('txtComb', {
     ),
   ),
   // Mantle of Moonlight
-  5066: tells(heavens(level), (level) => {
+  5066: withValue(heavens(level), (level) => {
     const times = Math.floor(level / 5);
     return inOne(
       [
@@ -107,7 +112,7 @@ situational('txtComb', {
     );
   }),
   // Interstellar Void
-  5070: tells(heavens(level), (level) =>
+  5070: withValue(heavens(level), (level) =>
     inOne(
       [
         'Interstellar Void - as a standard action, one target within 30 feet is cloaked in the void and takes cold damage. A successful Fortitude save halves this damage',
@@ -124,7 +129,7 @@ situational('txtComb', {
     ),
   ),
   // Transcendental Bond
-  5092: tells(nature(level), (level) =>
+  5092: withValue(nature(level), (level) =>
     inOne(
       [
         'Transcendental Bond - you may communicate with your allies as if using telepathic bond. Designating a creature is a standard action that requires a touch.',
@@ -137,22 +142,22 @@ situational('txtComb', {
     ),
   ),
   // Soul Siphon
-  5111: tells(bones(level), (healed) => [
+  5111: withValue(bones(level), (healed) => [
     `Soul Siphon - whenever this ability gives a target a negative level, you heal ${healed} hp.`,
     `Siphon des âmes - à chaque fois que vous infligez un niveau négatif à une créature à l'aide de ce pouvoir, vous regagnez ${healed} pv.`,
   ]),
   // Whirlwind Lesson
   5137: (c, given, id) => {
-    const reached = lore(level)(c, given, id);
-    const students = reached >= 15 ? reached : 1;
-    const s = students > 1 ? 's' : '';
+    const loreLevel = lore(level)(c, given, id);
+    const students = loreLevel >= 15 ? loreLevel : 1;
+    const s = plural(students);
     const days = Math.max(0, c.modifier('charisme'));
     return inOne(
       [
         'Whirlwind Lesson - you gain the benefits of a magical tome or manual after studying it once for 8 hours, instead of 48 hours over 6 days.',
         "Apprentissage en coup de vent - vous profitez des avantages d'un manuel ou d'un traité magique après une seule étude de 8 heures, au lieu de 48 heures sur 6 jours.",
       ],
-      reached >= 7 && [
+      loreLevel >= 7 && [
         ` Moreover, you may allow ${students} character${s} to join in your study; all of you gain the full benefit of having read the book. The benefits to you are permanent, whereas your students gain the tome or manual's benefits for ${days} days.`,
         ` De plus, vous pouvez proposer à ${students} autre${s} personnage${s} de profiter de cette étude : vous profitez tous des avantages issus de la lecture du livre. Pour vous, les avantages tirés du livre sont permanents, pour vos élèves, ils ne durent que ${days} jours.`,
       ],

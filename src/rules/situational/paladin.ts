@@ -1,14 +1,18 @@
+/** Paladins and their oaths, and whoever else smites. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
+import { reached } from '../levels/by-level';
 import { amount, part } from '../tables/entries';
 import { level } from '../tables/growth';
-import { byClass, entered, inOne, isEntered, reached, tells, tellsAny, when } from './rows';
-import { about, type Lines, nothing, type SituationalRule, situational, together } from './table';
+import { byClass, entered, inOne, isEntered, when, withBonus, withValue } from './rows';
+import { about, nothing, type SituationalRule, situational, together } from './table';
 
-/** Paladins and their oaths, and whoever else smites. */
 const paladin = byClass('paladin');
 
 const smite = (english: string, french: string): SituationalRule =>
-  tellsAny(
+  withBonus(
     (c) => c.modifier('charisme'),
     (bonus) => [
       `${english} - +${bonus} (deflection) against the target`,
@@ -21,7 +25,7 @@ const levelOfFaith = (_: Context, given: string) => part(given, 1);
 
 situational('txtJS', {
   // Power of Faith
-  6616: tells(levelOfFaith, (level) => about('Fear effects', `+${level >= 20 ? 2 : 1} (morale)`)),
+  6616: withValue(levelOfFaith, (level) => about('Fear effects', `+${level >= 20 ? 2 : 1} (morale)`)),
   // Cleansing Flame
   7742: when(isEntered(0), [
     'Spells and effects - +2 (sacred) against aberrations',
@@ -30,7 +34,7 @@ situational('txtJS', {
 });
 
 /** A chance that an attack does no more than its normal damage. */
-const fortified: readonly Lines[] = [
+const fortified: readonly Bilingual[] = [
   about('Critical hits', '25% to roll the damage normally', "25% de rendre l'attaque subie normale"),
   about(
     'Sneak attacks',
@@ -40,18 +44,18 @@ const fortified: readonly Lines[] = [
 ];
 
 situational('txtCA', {
-  27: smite('Smite Evil', 'Châtiment du mal'),
-  2339: smite('Smite Good', 'Châtiment du bien'),
-  7599: smite('Smite Chaos', 'Châtiment du Chaos'),
+  27: smite('Smite Evil', 'Châtiment du mal'), // Smite Evil
+  2339: smite('Smite Good', 'Châtiment du bien'), // Smite Good [fiendish]
+  7599: smite('Smite Chaos', 'Châtiment du Chaos'), // Smite Chaos
   // Shared Defense
-  6610: tells(entered, (level) =>
+  6610: withValue(entered, (level) =>
     together(
       level >= 6 ? about('Stabilization', 'automatic', 'automatique') : nothing,
       ...(level >= 18 ? fortified : []),
     ),
   ),
   // Power of Faith
-  6616: tells(levelOfFaith, (level) => {
+  6616: withValue(levelOfFaith, (level) => {
     const chance = reached(level, { 0: 0, 16: 25, 20: 50 });
     return chance === 0
       ? nothing
@@ -59,16 +63,12 @@ situational('txtCA', {
   }),
 });
 
-const [CHANNEL_POSITIVE, CHANNEL_NEGATIVE] = [31, 32];
-const SMITE_UNDEAD = 5510;
-const LAY_ON_HANDS = 3634;
-const BOUND_WEAPON = 3656;
 const CHANNEL_AGAINST_UNDEAD = 7753;
 
 situational('txtComb', {
   // Smite Evil
   27: when(
-    (c) => !c.owns(SMITE_UNDEAD),
+    (c) => !c.owns(powerIds.smiteEvilAgainstUndead),
     [
       'Especially Evil Creatures - outsiders of evil subtype, evil-aligned dragons or undeads',
       'Créatures particulièrement maléfiques - extérieurs du sous-type du Mal, dragons maléfiques et morts-vivants',
@@ -76,7 +76,8 @@ situational('txtComb', {
   ),
   // Extra Channel
   1331: when(
-    (c) => c.owns(LAY_ON_HANDS) && !c.owns(CHANNEL_POSITIVE) && !c.owns(CHANNEL_NEGATIVE),
+    (c) =>
+      c.owns(powerIds.layOnHands) && !c.owns(powerIds.channelPositiveEnergy) && !c.owns(powerIds.channelNegativeEnergy),
     [
       'Lay On Hands - 4 uses to channel energy only',
       'Imposition des mains - 4 utilisations consacrées à la canalisation',
@@ -93,7 +94,7 @@ situational('txtComb', {
       ['.', '.'],
     ),
   // Shared Defense
-  6608: tells(paladin(level), (level) =>
+  6608: withValue(paladin(level), (level) =>
     inOne(
       [
         'Shared Defense - as a standard action, you can spend one use of lay on hands to give yourself and all adjacent allies a bonus to AC and saving throws',
@@ -112,7 +113,7 @@ situational('txtComb', {
     ),
   ),
   // Power of Faith
-  6614: tells(paladin(level), (level) => {
+  6614: withValue(paladin(level), (level) => {
     const dice = reached(level, { 0: 0, 8: 1, 20: 2 });
     return inOne(
       [
@@ -139,7 +140,7 @@ situational('txtComb', {
   ),
   // Holy Vessel
   7744: when(
-    (c) => c.owns(BOUND_WEAPON),
+    (c) => c.owns(powerIds.divineBondWithWeapon),
     [
       'Holy Vessel - you can share the bonuses of your divine bond among your weapon, your armor and your shield as you like.',
       'Réceptacle sacré - vous pouvez répartir à votre guise les bonus de votre lien divin entre votre arme, votre armure et votre bouclier.',

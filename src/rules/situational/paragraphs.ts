@@ -1,3 +1,5 @@
+/** The situational texts of many powers as paragraphs of the sheet, one for each heading. */
+
 import { getTextLangue } from '../../app/language';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import type { Language } from '../../text/language';
@@ -7,7 +9,6 @@ import { headingsIn } from './headings';
 import { rangerTraps } from './ranger-traps';
 import { SEPARATOR } from './table';
 
-/** The situational texts of many powers as paragraphs of the sheet, one for each heading. */
 interface Paragraph {
   heading: string;
   texts: string[];
@@ -62,14 +63,13 @@ function ordered(paragraphs: readonly string[], language: Language): string[] {
   return keyed.sort((a, b) => (a.key < b.key ? -1 : a.key > b.key ? 1 : 0)).map(({ paragraph }) => paragraph);
 }
 
-const ending = new RegExp(` (${BREAK})?$`);
+const lastBreak = new RegExp(` (${BREAK})?$`);
 
 /** `text` holds the situational texts of all powers, with a separator between them. */
 export function groupEntete(c: Context, text: string): string {
   if (text === '') return '';
-  const language = c.master.langue;
-  const paragraphs = gathered(text, language).map((paragraph) => written(c, paragraph, language));
-  return ordered(paragraphs, language).join('').replace(ending, '');
+  const paragraphs = gathered(text, c.language).map((paragraph) => written(c, paragraph, c.language));
+  return ordered(paragraphs, c.language).join('').replace(lastBreak, '');
 }
 
 const startOfParagraph = /(^|<\/br>|<\/ul> )((?:(?!<\/br>|<\/ul> | - |\. ).)+) - /g;

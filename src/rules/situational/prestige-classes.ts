@@ -1,12 +1,16 @@
-import type { Context } from '../context';
-import { levelIn } from '../levels/level-in';
-import { half, level } from '../tables/growth';
-import { byClass, inOne, reached, tells, when } from './rows';
-import { about, type Lines, nothing, situational, together } from './table';
-
 /** Horizon walkers, stalwart defenders, nature wardens, master spies, rage prophets and holy vindicators. */
-const DEFENSIVE_STANCE = 5906;
-const standsFirm = (c: Context) => c.has(DEFENSIVE_STANCE);
+
+import { powerIds } from '../../model/ids/powers';
+import type { Bilingual } from '../../text/language';
+import type { Context } from '../context';
+import type { Steps } from '../levels/by-level';
+import { half, reached } from '../levels/by-level';
+import { levelIn } from '../levels/level-in';
+import { level } from '../tables/growth';
+import { byClass, inOne, when, withValue } from './rows';
+import { about, nothing, situational, together } from './table';
+
+const standsFirm = (c: Context) => c.has(powerIds.defensiveStance);
 
 situational('txtJS', {
   // Fearless Defense
@@ -16,10 +20,8 @@ situational('txtJS', {
   ]),
 });
 
-const FAVORED_ENEMY = 33;
-
 /** What the weapons of a horizon walker count as, by the planes that are dominated. */
-const dominances: readonly (readonly [powers: readonly number[], ...as: Lines])[] = [
+const dominances: readonly (readonly [powers: readonly number[], ...as: Bilingual])[] = [
   [[5882, 5894, 5898], 'chaotic', 'chaotiques'],
   [[5883, 5892, 5896], 'lawful', 'loyales'],
   [[5884, 5885, 5886], 'good', 'bonnes'],
@@ -28,7 +30,7 @@ const dominances: readonly (readonly [powers: readonly number[], ...as: Lines])[
   [[5893, 5897], 'made of cold iron', 'en fer froid'],
 ];
 
-function dominatedPlanes(c: Context): Lines {
+function dominatedPlanes(c: Context): Bilingual {
   const owned = dominances.filter(([powers]) => powers.some((power) => c.owns(power)));
   if (owned.length === 0) return nothing;
   return about(
@@ -38,19 +40,16 @@ function dominatedPlanes(c: Context): Lines {
   );
 }
 
-const SPIRIT_GUARDIAN = 6021;
-const SPIRIT_WARRIOR = 6024;
-
 /** The bonus of guidance against spirits grows with two later features. */
-function spiritGuide(c: Context): Lines {
+function spiritGuide(c: Context): Bilingual {
   const prophet = levelIn('rageProphet', c.record);
-  const bonus = c.has(SPIRIT_WARRIOR) ? prophet : half(prophet);
+  const bonus = c.has(powerIds.spiritWarrior) ? prophet : half(prophet);
   return inOne(
     [
       'Spirit Guide - when you rage you gain the benefit of one guidance spell. You can use its bonus at any time during the rage.',
       "Guide spirituel - lorsque vous entrez en rage, vous bénéficiez d'un sort d'assistance divine. Vous pouvez utiliser son bonus à tout moment de la rage.",
     ],
-    (c.has(SPIRIT_GUARDIAN) || c.has(SPIRIT_WARRIOR)) && [
+    (c.has(powerIds.spiritGuardian) || c.has(powerIds.spiritWarrior)) && [
       ` The competence bonus provided by the guidance spell increases to +${bonus} when used while battling a fey, outsider, undead, or incorporeal creature. `,
       ` Le bonus de compétence apporté par l'assistance divine est de +${bonus} si vous l'utilisez pour combattre des fées, des extérieurs, des morts-vivants ou des créatures intangibles.`,
     ],
@@ -60,8 +59,8 @@ function spiritGuide(c: Context): Lines {
 const natureWarden = byClass('natureWarden');
 
 /** What a nature warden makes of things at hand, from level 10 on as good as masterwork. */
-const improvised = (as: Lines, thing: Lines) =>
-  tells(natureWarden(level), (level) =>
+const improvised = (as: Bilingual, thing: Bilingual) =>
+  withValue(natureWarden(level), (level) =>
     inOne(
       as,
       level >= 10 && [
@@ -79,14 +78,14 @@ situational('txtComb', {
         'Terrain Dominance - against creatures native to that terrain, your favored terrain bonus counts as a favored enemy bonus. It does not stack with a favored enemy bonus.',
         "Domination du terrain - contre les créatures natives de ce terrain, votre bonus d'environnement de prédilection compte comme un bonus d'ennemi juré. Il ne se cumule pas avec un bonus d'ennemi juré.",
       ],
-      c.owns(FAVORED_ENEMY)
+      c.owns(powerIds.favoredEnemy)
         ? nothing
         : [
             'Favored Enemy - bonus on weapon attack and damage rolls.',
             "Ennemi juré - bonus aux jets d'attaque et de dégâts.",
           ],
     ),
-  5900: dominatedPlanes,
+  5900: dominatedPlanes, // Terrain Dominance [Planes]
   // Bulwark
   5908: when(standsFirm, ({ record }) => [
     `Bulwark - +${record.pen_armure} to the DC of opponents attempting to Bluff you and Acrobatics checks to pass by you without provoking an AO for moving through spaces you threaten.`,
@@ -103,13 +102,13 @@ situational('txtComb', {
     "Interception - une fois par round, par une action immédiate, lorsqu'une arme de corps à corps ou à distance devrait toucher un allié adjacent, vous pouvez encaisser le coup à sa place. Il vous touche quelles que soient votre CA et vos chances d'être raté, avec ses effets normaux.",
   ]),
   5930: improvised(about('Improvised weapon', 'no penalty', 'aucun malus'), ['weapon', 'une arme']), // Survivalist
-  6015: spiritGuide,
+  6015: spiritGuide, // Spirit Guide
 });
 
 situational('txtComp', {
   // Terrain Dominance
   5890: when(
-    (c) => !c.owns(FAVORED_ENEMY),
+    (c) => !c.owns(powerIds.favoredEnemy),
     [
       'Favored enemy - bonus on Bluff, Knowledge, Perception, Sense Motive, and Survival ## Knowledge - can make untrained check against a favored enemy',
       'Ennemi juré - bonus aux tests de Bluff, Connaissances, Perception, Psychologie et Survie ## Connaissances - vous pouvez faire un test pour identifier un ennemi juré même sans entrainement',
@@ -118,7 +117,7 @@ situational('txtComp', {
   // Survivalist
   5930: improvised(['Improvised tool - no penalty', 'Outil improvisée - aucun malus'], ['tool', 'un outil']),
   // Quick Change
-  6007: tells(
+  6007: withValue(
     byClass('masterSpy')((level) => (level >= 8 ? -5 : -10)),
     (penalty) =>
       about(
@@ -129,14 +128,14 @@ situational('txtComp', {
   ),
 });
 
-const faithHealing: Readonly<Record<number, Lines>> = {
+const faithHealing: Steps<Bilingual> = {
   0: ['Empower Spell', "Extension d'effet"],
   8: ['Maximized Spell', 'Quintessence des sorts'],
 };
 
 situational('txtSorts', {
   // Faith Healing
-  6030: tells(
+  6030: withValue(
     byClass('holyVindicator')((level) => reached(level, faithHealing)),
     ([feat, frenchFeat]) => [
       `Faith Healing - any cure wounds spells you cast on yourself are automatically cast with the ${feat} feat, except that the spell neither counts as one of a higher level nor takes longer to cast. If it affects several creatures, only you have the benefit.`,

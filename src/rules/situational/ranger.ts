@@ -1,21 +1,23 @@
+/** Rangers and hunters. */
+
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
+import { range } from '../../text/sequences';
+import { reached } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { hunterLevel } from '../levels/level-in';
 import { stepsOf } from '../levels/training-steps';
 import { each } from '../tables/bonuses';
-import { range } from '../tables/variables';
-import { ownValue, reached, tells } from './rows';
+import { ownValue, withValue } from './rows';
 import { about, nothing, type SituationalRule, situational } from './table';
 
-/** Rangers and hunters. */
-const firstEnemy = 3771;
-const firstDefense = 5518;
-const lastDefense = 5547;
+const FIRST_ENEMY = 3771;
+const FIRST_DEFENSE = 5518;
+const LAST_DEFENSE = 5547;
 
 /** The feat for a kind of favoured enemy gives half of the bonus against it: one for each step. */
 const favouredDefense: SituationalRule = (c, _, id) => {
-  const bonus = stepsOf(firstEnemy + id - firstDefense).findLastIndex((step) => c.owns(step)) + 1;
+  const bonus = stepsOf(FIRST_ENEMY + id - FIRST_DEFENSE).findLastIndex((step) => c.owns(step)) + 1;
   const feat = Pouvoirs.getById(id);
   if (bonus === 0 || !feat) return nothing;
   return [
@@ -26,11 +28,11 @@ const favouredDefense: SituationalRule = (c, _, id) => {
 
 situational('txtCA', {
   // Animal Focus [Snake]
-  4715: tells(
+  4715: withValue(
     (c) => reached(hunterLevel(c), { 0: 2, 8: 4, 15: 6 }),
     (bonus) => about('AO', `+${bonus} (dodge)`),
   ),
-  ...each(range(firstDefense, lastDefense), favouredDefense), // Favored Defense
+  ...each(range(FIRST_DEFENSE, LAST_DEFENSE), favouredDefense), // Favored Defense
 });
 
 situational('txtComb', {
@@ -44,14 +46,14 @@ situational('txtComb', {
   },
 });
 
-const infiltrator = 69;
+const INFILTRATOR = 69;
 
 /** An infiltrator hides by adaptation, other rangers in their terrains. */
 const hides =
   (english: string, french: string): SituationalRule =>
   (c) => {
     const [place, frenchPlace] =
-      findNivArch(c.record, infiltrator) > 0
+      findNivArch(c.record, INFILTRATOR) > 0
         ? ['whenever you are using adaptation', 'utilisez adaptation']
         : ['in any of your favored terrains', 'êtes dans un de vos environnements de prédilection'];
     return about(
@@ -62,7 +64,9 @@ const hides =
   };
 
 situational('txtComp', {
-  34: tells(ownValue, (bonus) => about('Survival', `+${bonus} to follow tracks`, `+${bonus} pour suivres des traces`)), // Track
+  34: withValue(ownValue, (bonus) =>
+    about('Survival', `+${bonus} to follow tracks`, `+${bonus} pour suivres des traces`),
+  ), // Track
   // Camouflage
   3988: hides("even if the terrain doesn't grant cover or concealment", "sans bénéficier d'un abri ou d'un camouflage"),
   3989: hides('even while being observed', 'alors même que vous êtes observé'), // Hide in Plain Sight

@@ -1,15 +1,16 @@
+/** Rogues, their talents and archetypes. */
+
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
-import { ownValue, tells } from './rows';
+import { ownValue, withValue } from './rows';
 import { about, situational, together } from './table';
 
-/** Rogues, their talents and archetypes. */
 const VEST_OF_THE_COCKROACH = 7160;
 const DEADLY_SNEAK = 6687;
 const SWIFT_POISON = 6669;
 
 situational('txtJS', {
-  6699: tells(ownValue, (bonus) => about('Fear effects', `+${bonus} (morale)`)), // Daring
+  6699: withValue(ownValue, (bonus) => about('Fear effects', `+${bonus} (morale)`)), // Daring
 });
 
 situational('txtCA', {
@@ -25,7 +26,7 @@ situational('txtCA', {
 
 situational('txtComb', {
   // Bleeding Attack
-  3995: tells(ownValue, (damage) => [
+  3995: withValue(ownValue, (damage) => [
     `Sneak Attacks - *bleading attack* ${damage} bleeding (can be stopped by a DC 15 Heal check)`,
     `Attaques sournoises - *attaque sanglante* ${damage} de saignement (Premiers secours DD15 pour stopper l'hémorragie)`,
   ]),
@@ -64,19 +65,19 @@ situational('txtComb', {
 
 situational('txtComp', {
   // Trapfinding
-  36: tells(ownValue, (bonus) =>
+  36: withValue(ownValue, (bonus) =>
     together(
       about('Perception', `+${bonus} to locate traps`, `+${bonus} pour repérer les pièges`),
       about('Disable Device', 'you can disarm magic traps', 'vous pouvez désarmer les pièges magiques'),
     ),
   ),
   // Skill Mastery
-  4021: tells(ownValue, (skills) => [
+  4021: withValue(ownValue, (skills) => [
     `Skill Mastery - you can take 10 even in stress situations with ${skills} competences of your choice`,
     `Maîtrise des compétences - vous pouvez faire 10 faire en situation de stress avec ${skills} compétences de votre choix`,
   ]),
   // Master Poisoner
-  6706: tells(ownValue, (bonus) =>
+  6706: withValue(ownValue, (bonus) =>
     together(
       about('Craft (alchemy)', `+${bonus} when working with poison.`, `+${bonus} aux tests concernant les poisons.`),
       [
@@ -86,7 +87,7 @@ situational('txtComp', {
     ),
   ),
   // Skilled Liar
-  6708: tells(ownValue, (bonus) => [
+  6708: withValue(ownValue, (bonus) => [
     `Bluff - +${bonus} to attempt to deceive someone. This bonus does not apply to feint attempts or attempts to pass secret messages.`,
     `Bluff - +${bonus} pour tenter de tromper un individu. Ce bonus ne s'applique pas aux tests visant à feinter en combat ou à transmettre un message secret.`,
   ]),

@@ -1,6 +1,10 @@
-import { getTextLangue } from '../../app/language';
+/** The situational texts below a section of the sheet: those of the powers in effect, and what the section adds itself. */
+
+import { sizes } from '../../model/ids/sizes';
+import type { WithFields } from '../../model/numbered-fields';
 import { Pouvoirs } from '../../store/powers';
 import { getValBazChp } from '../../text/bazar';
+import { languageSuffix } from '../../text/language';
 import { enlevePlM } from '../../text/signs';
 import { genModAttDeg } from '../attacks/modifier-text';
 import type { Context } from '../context';
@@ -9,16 +13,13 @@ import { formInEffect } from '../forms/shape';
 import { genJSTxt } from '../stats/saving-throws';
 import { total } from '../tables/stacking';
 import { affToTxt } from '../texts/afflictions';
-import { ending } from '../texts/names';
 import { afflictionLines } from './afflictions';
 import { groupEntete } from './paragraphs';
 import { ruledText, SEPARATOR, type Section } from './table';
 import { qualityTexts } from './weapon-qualities';
 
-/** The situational texts below a section of the sheet: those of the powers in effect, and what the section adds itself. */
-
 function entry(c: Context, heading: string, text: string): string {
-  return `${getTextLangue(heading, c.master.langue)} - ${getTextLangue(text, c.master.langue)}`;
+  return `${c.said(heading)} - ${c.said(text)}`;
 }
 
 // Powers
@@ -31,9 +32,9 @@ function textOfPower(c: Context, section: Section, id: number): string {
   const power = Pouvoirs.getById(id);
   if (!power) return '';
   const text =
-    ruledText(c, section, power) || getValBazChp(power.opt_bazar, `${section}_${ending(c.master.langue)}`, 'str');
+    ruledText(c, section, power) || getValBazChp(power.opt_bazar, `${section}_${languageSuffix(c.language)}`, 'str');
   const isAffliction = section === 'txtComb' && text === '' && power.type === 'objet' && power.affliction !== 0;
-  return isAffliction ? affToTxt(c, power.affliction, c.master.langue) : text;
+  return isAffliction ? affToTxt(c, power.affliction, c.language) : text;
 }
 
 export function textsOfPowers(c: Context, section: Section): string[] {
@@ -56,7 +57,7 @@ function abilityChecks(c: Context): string {
   const checks = (Object.keys(abilityLabels) as (keyof typeof abilityLabels)[]).map((ability) => {
     const hindered = ability === 'force' || ability === 'dexterite' ? c.record.pen_non_formation_arm_bou : 0;
     const bonus = c.modifier(ability) + total(c.active, `test_de_${ability}`) - hindered;
-    return `${getTextLangue(abilityLabels[ability], c.master.langue)} +${bonus}`;
+    return `${c.said(abilityLabels[ability])} +${bonus}`;
   });
   return entry(c, 'Ability checks', enlevePlM(checks.join(', ')));
 }
@@ -73,11 +74,9 @@ function saves(c: Context): string[] {
   return [entry(c, 'Modifiers', breakdown), ...spared.map((need) => entry(c, 'Needs', needs[need]))];
 }
 
-const TINY = 3;
-
 function swarm(c: Context): string[] {
   const isSwarm = isOfSubtype(c.record, 'nuee');
-  if (!isSwarm || c.record.typ_taille_temp !== TINY) return [];
+  if (!isSwarm || c.record.typ_taille_temp !== sizes.tiny) return [];
   return [entry(c, 'Swarm', 'you take half damage from piercing and slashing weapons')];
 }
 
@@ -100,7 +99,8 @@ const additions: Partial<Record<Section, (c: Context) => string[]>> = {
 
 /** What the bestiary says about a creature: `txtCA_ENi`. */
 function ofCreature(c: Context, section: Section): string {
-  return (c.record as unknown as Record<string, string>)[`${section}_${ending(c.master.langue)}i`] ?? '';
+  const texts: WithFields<`txt${string}i`, string> | undefined = c.creature;
+  return texts?.[`${section}_${languageSuffix(c.language)}i`] ?? '';
 }
 
 export function genTxtCases(c: Context, section: Section): string {

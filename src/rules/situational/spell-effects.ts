@@ -1,15 +1,17 @@
-import { part } from '../tables/entries';
-import { half } from '../tables/growth';
-import { entered, isEntered, tells, when } from './rows';
-import { about, type Lines, nothing, situational } from './table';
-
 /** Spells in effect. What they do depends on what was entered: a caster level, a choice, or both as in "7/2". */
 
+import { type Bilingual, plural } from '../../text/language';
+import { half } from '../levels/by-level';
+import { part } from '../tables/entries';
+import { entered, isEntered, when, withValue } from './rows';
+import { about, nothing, situational } from './table';
+
 /** The texts of choices by their numbers. */
-const byChoice = (texts: Readonly<Record<number, Lines>>) => tells(entered, (choice) => texts[choice] ?? nothing);
+const byChoice = (texts: Readonly<Record<number, Bilingual>>) =>
+  withValue(entered, (choice) => texts[choice] ?? nothing);
 
 /** Alignments as they are entered. */
-const alignments: readonly Lines[] = [
+const alignments: readonly Bilingual[] = [
   ['chaotic', 'chaotiques'],
   ['lawful', 'loyales'],
   ['good', 'bonnes'],
@@ -46,16 +48,16 @@ situational('txtJS', {
 
 situational('txtCA', {
   // Fester
-  5774: tells(entered, (casterLevel) => [
+  5774: withValue(entered, (casterLevel) => [
     `Fester - you gain a SR ${12 + casterLevel} against effects that restore hit points or grant temporary hit points. What heals you in spite of spell resistance, such as fast healing, regeneration and some spells, heals half as much.`,
     `Purulence - vous bénéficiez d'une RM de ${12 + casterLevel} contre les effets qui rendent des points de vie ou en accordent temporairement. Ce qui vous soigne malgré la résistance à la magie, comme la guérison accélérée, la régénération et certains sorts, vous soigne moitié moins.`,
   ]),
 });
 
 /** What an aura of acid, cold, electricity or fire does to whoever it touches. */
-function elementalAura(rounds: number, energy: number): Lines {
-  const s = rounds > 1 ? 's' : '';
-  const auras: readonly Lines[] = [
+function elementalAura(rounds: number, energy: number): Bilingual {
+  const s = plural(rounds);
+  const auras: readonly Bilingual[] = [
     [
       `Elemental Aura (acid) - creatures affected by your aura take 1 point of ongoing acid damage per round for ${rounds} round${s}, and are sickened for the duration of the ongoing acid damage.`,
       `Aura élémentaire (acide) - les créatures affectées par l'aura subissent 1 point de dégâts d'acide par round en continu pendant ${rounds} round${s} et sont fiévreuses tant que l'acide leur cause des dégâts.`,
@@ -95,7 +97,7 @@ situational('txtComb', {
     'Malédiction - 50% de chances de pouvoir agir normalement. Sinon, vous ne faites rien',
   ]),
   // Shield Other, for the target and for the caster
-  3081: tells(isEntered(0), (isTarget) =>
+  3081: withValue(isEntered(0), (isTarget) =>
     isTarget
       ? [
           'Shield Other - you take only half damage from all wounds and attacks (including those dealt by special abilities) that deal hit point damage',
@@ -124,7 +126,7 @@ situational('txtComb', {
     ],
   }),
   // Cloak of Winds
-  5740: tells(entered, (casterLevel) => [
+  5740: withValue(entered, (casterLevel) => [
     `Cloak of Winds - Tiny or smaller creatures must succeed at a Fortitude save to successfully touch or attack you in melee. Failure knocks the attacker prone and pushes it ${5 * casterLevel} feet away from you. It can pass through the squares of other creatures without affecting them or provoking attacks of opportunity. It takes 3d6 points of nonlethal damage, and 1d6 more if it strikes a solid object.`,
     `Manteau de vent - les créatures de taille TP ou moins doivent réussir un jet de Vigueur pour vous toucher ou vous attaquer au corps à corps. En cas d'échec, l'attaquant tombe à terre et les vents le repoussent à ${1.5 * casterLevel} m de vous. Il peut traverser les cases d'autres créatures sans les affecter ni provoquer d'attaque d'opportunité. Il subit 3d6 points de dégâts non-létaux, et 1d6 de plus s'il heurte un objet solide.`,
   ]),
@@ -141,7 +143,7 @@ situational('txtComb', {
 
 situational('txtComp', {
   // Find Traps
-  3078: tells(entered, (casterLevel) =>
+  3078: withValue(entered, (casterLevel) =>
     about(
       'Perception',
       `+${half(casterLevel)} to find traps (automatic check to notice traps within 10 feet of you)`,
@@ -149,7 +151,7 @@ situational('txtComp', {
     ),
   ),
   // Glibness
-  3141: tells(entered, (casterLevel) => [
+  3141: withValue(entered, (casterLevel) => [
     `Bluff - +20 to convince another of the truth of your words, caster level check DC ${15 + casterLevel} detect your lies with a spell`,
     `Bluff - +20 pour convaincre autrui de la véracité de vos propos, jet de NLS DD ${15 + casterLevel} pour percer à jour un de vos mensonges avec un sort de divination`,
   ]),

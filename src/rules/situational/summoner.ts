@@ -1,10 +1,11 @@
+/** Summoners and their eidolons. */
+
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { eidolonLevel } from '../forms/eidolon';
 import { favouredClassChoices } from '../tables/growth';
-import { tells } from './rows';
-import { about, type Lines, situational } from './table';
-
-/** Summoners and their eidolons. */
+import { withValue } from './rows';
+import { about, situational } from './table';
 
 /** It takes a minute, and a round less for each choice of an elven summoner. */
 function ritual(c: Context): string {
@@ -13,7 +14,7 @@ function ritual(c: Context): string {
 }
 
 /** By the letters of an alignment such as "LE", which never holds two of one end. */
-const alignedAs: Readonly<Record<string, Lines>> = {
+const alignedAs: Readonly<Record<string, Bilingual>> = {
   L: ['lawful', 'loyales'],
   C: ['chaotic', 'chaotiques'],
   G: ['good', 'bonnes'],
@@ -21,7 +22,7 @@ const alignedAs: Readonly<Record<string, Lines>> = {
 };
 
 /** From level 10 on an eidolon's attacks count as it is: "magic, lawful and evil". */
-function magicAttacks(c: Context): Lines {
+function magicAttacks(c: Context): Bilingual {
   const letters = eidolonLevel(c) >= 10 ? [...c.record.alignement] : [];
   const kinds = letters.filter((letter) => letter in alignedAs).map((letter) => alignedAs[letter]);
   const listed = (language: 0 | 1, and: string) =>
@@ -34,7 +35,7 @@ function magicAttacks(c: Context): Lines {
 
 situational('txtComb', {
   // Eidolon
-  48: tells(ritual, (time) => [
+  48: withValue(ritual, (time) => [
     `Eidolon - eidolons are treated as summoned creatures, but return to their plane only when their negative hit points reach their Constitution score. By the bond with their summoner, they can touch and attack creatures that are warded against summoned creatures. You call your eidolon in a ritual that takes ${time} to perform. It then has the hit points that it had when you last sent it away, or half of them if it had been killed; it does not heal naturally. It stays until you dismiss it as a standard action. Sent back by death, it cannot be summoned before the next day.`,
     `Eidolon - les eidolons sont considérés comme des créatures invoquées, mais ne retournent sur leur plan que lorsque leurs points de vie négatifs atteignent leur valeur de Constitution. Grâce au lien avec leur conjurateur, ils peuvent toucher et attaquer les créatures protégées contre les créatures convoquées. Le conjurateur appelle son eidolon à l'aide d'un rituel durant ${time}. Quand l'eidolon arrive, il a les points de vie qu'il avait à son dernier renvoi, ou la moitié s'il avait été tué ; il ne guérit pas naturellement. Il reste jusqu'à ce que le conjurateur le renvoie par une action simple. Renvoyé par la mort, il ne peut être appelé avant le lendemain. Une dissipation de la magie ne peut le renvoyer, mais les sorts de renvoi et de bannissement le peuvent. Il est banni si le conjurateur perd connaissance, s'endort ou meurt.`,
   ]),

@@ -1,11 +1,12 @@
+/** Traits. */
+
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Afflictions } from '../../store/afflictions';
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
-import { entered, tells, tellsAny, when } from './rows';
+import { entered, when, withBonus, withValue } from './rows';
 import { about, nothing, situational, together } from './table';
-
-/** Traits. */
-const TECHNOLOGIST = 6894;
 
 situational('txtJS', {
   // History of Heresy
@@ -25,7 +26,7 @@ situational('txtJS', {
     );
   },
   // A trait against fear
-  6890: tellsAny(entered, (bonus) =>
+  6890: withBonus(entered, (bonus) =>
     together(about('Fear effects', `+${bonus} (trait)`), [
       `Emotion effects - +${bonus} (trait)`,
       `Effets d'émotion - +${bonus} (trait)`,
@@ -38,10 +39,9 @@ situational('txtJS', {
   ),
 });
 
-const RAGE = 3;
 const FAVORED_ENEMY_GNOLLS = 3792;
 
-const artifactHunter = tells(
+const artifactHunter = withValue(
   (c) => 50 + c.level,
   (chance) => [
     `Artifact Hunter - whenever you first encounter an artifact, there is a ${chance}% that you recognize the artifact and know its name, where it comes from, and something of its powers, abilities and dangers.`,
@@ -58,7 +58,7 @@ situational('txtComb', {
         `Gnoll Killer - +${bonus} (trait) on attack rolls and weapon damage rolls made against gnolls.`,
         `Tueur de gnolls - +${bonus} (trait) aux jets d'attaque et de dégâts contre les gnolls.`,
       ],
-      c.owns(RAGE)
+      c.owns(powerIds.rage)
         ? [
             'Rage - lasts 1 round longer than normal when you are fighting gnolls.',
             'Rage - dure 1 round supplémentaire lorsque vous combattez des gnolls.',
@@ -75,24 +75,23 @@ situational('txtComb', {
       `Objet d'étude - +1 (trait) aux dégâts contre les ${intPar(enemy.nom_FR)}`,
     ];
   },
-  6895: artifactHunter,
-  6905: artifactHunter,
+  6895: artifactHunter, // Artifact Hunter [Knowledge (arcana)]
+  6905: artifactHunter, // Artifact Hunter [Knowledge (history)]
 });
 
-const dwarf = 7;
 const STABILITY = 145;
 
 situational('txtMan', {
   // A trait against awesome blows
   6898: (c) =>
-    c.record.race === dwarf && c.owns(STABILITY)
+    c.character?.race === raceIds.dwarf && c.owns(STABILITY)
       ? ['Awesome Blow - +6 (trait +2, racial +4) to CMD', 'Coup fabuleux - +6 (trait +2, racial +4) au DMD']
       : ['Awesome Blow - +2 (trait) to CMD', 'Coup fabuleux - +2 (trait) au DMD'],
 });
 
 /** Who knows technology anyway does not need these. */
 const localTies = when(
-  (c) => !c.owns(TECHNOLOGIST),
+  (c) => !c.owns(powerIds.technologist),
   [
     'Local Ties - you count as trained in any skill that you use on a subject of technology. Where the skill normally needs training, you need at least 1 rank in it to use this trait.',
     'Liens locaux - vous êtes considéré comme formé à toute compétence que vous utilisez sur un sujet technologique. Là où la compétence demande normalement une formation, il vous faut au moins 1 rang pour utiliser ce trait.',
@@ -100,8 +99,8 @@ const localTies = when(
 );
 
 situational('txtComp', {
-  6887: localTies,
-  6893: localTies,
+  6887: localTies, // Local Ties [Disable Device]
+  6893: localTies, // Local Ties [Knowledge (engineering)]
   // Stargazer
   6891: (c) =>
     together(
@@ -109,7 +108,7 @@ situational('txtComp', {
         "Knowledge - +2 (trait) to identify alien monsters' abilities and weaknesses.",
         'Connaissances - +2 (trait) pour identifier les capacités et vulnérabilités des aliens.',
       ],
-      c.owns(TECHNOLOGIST)
+      c.owns(powerIds.technologist)
         ? nothing
         : [
             'Stargazer - you count as trained in Knowledge skills that you use to identify alien creatures, but need at least 1 rank in the skill.',

@@ -1,18 +1,19 @@
+/** Feats of monks and of others who fight with their bare hands. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { type Bilingual, plural } from '../../text/language';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
-import { inOne, tells } from './rows';
-import { type Lines, situational } from './table';
+import { inOne, withValue } from './rows';
+import { situational } from './table';
 
-/** Feats of monks and of others who fight with their bare hands. */
-const weaponAdept = 52;
-const zenArcher = 53;
-const hungryGhostMonk = 59;
-const monkOfTheLotus = 60;
+const WEAPON_ADEPT = 52;
+const HUNGRY_GHOST_MONK = 59;
 
 const levelAs = (archetype: number) => (c: Context) => findNivArch(c.record, archetype);
 
-const declared: Lines = [
+const declared: Bilingual = [
   'declare this feat before the attack roll; a miss spends it.',
   "annoncez ce don avant le jet d'attaque ; une attaque ratée le dépense.",
 ];
@@ -27,9 +28,9 @@ const bestOfThree = {
 } as const;
 const bestOfTwo = { rolls: ['twice', 'deux'], confirmation: ['the other roll is used', "l'autre dé"] } as const;
 
-function perfectStrike(c: Context): Lines {
-  const archer = levelAs(zenArcher)(c);
-  const { rolls, confirmation } = Math.max(levelAs(weaponAdept)(c), archer) >= 10 ? bestOfThree : bestOfTwo;
+function perfectStrike(c: Context): Bilingual {
+  const archer = levelAs(archetypeIds.zenArcher)(c);
+  const { rolls, confirmation } = Math.max(levelAs(WEAPON_ADEPT)(c), archer) >= 10 ? bestOfThree : bestOfTwo;
   return inOne(
     ['Perfect Strike - ', 'Coup parfait - '],
     declared,
@@ -48,7 +49,7 @@ function perfectStrike(c: Context): Lines {
 
 situational('txtComb', {
   // Punishing Kick
-  5428: tells(levelAs(hungryGhostMonk), (level) => {
+  5428: withValue(levelAs(HUNGRY_GHOST_MONK), (level) => {
     const steps = Math.max(0, Math.floor((level - 5) / 5));
     return inOne(
       ['Punishing Kick - ', 'Coup mémorable - '],
@@ -72,11 +73,11 @@ situational('txtComb', {
       ],
     );
   }),
-  5430: perfectStrike,
+  5430: perfectStrike, // Perfect Strike
   // Touch of Serenity
-  5597: tells(levelAs(monkOfTheLotus), (level) => {
+  5597: withValue(levelAs(archetypeIds.monkOfTheLotus), (level) => {
     const rounds = 1 + Math.floor(level / 6);
-    const s = rounds > 1 ? 's' : '';
+    const s = plural(rounds);
     return inOne(
       ['Touch of Serenity - ', 'Toucher de la sérénité - '],
       declared,
@@ -97,7 +98,7 @@ situational('txtComb', {
 });
 
 /** A throw works on a target of the monk's size; ki lets monks throw larger ones. */
-const thrown = (c: Context): Lines =>
+const thrown = (c: Context): Bilingual =>
   inOne(
     [
       'on a successful unarmed trip attack against a target your size or smaller',
@@ -111,14 +112,14 @@ const thrown = (c: Context): Lines =>
 
 situational('txtMan', {
   // Ki Throw
-  5455: tells(thrown, (condition) =>
+  5455: withValue(thrown, (condition) =>
     inOne(['Ki Throw - ', 'Lancer ki - '], condition, [
       ', you can throw the target prone into any square you threaten instead of its own. This provokes no attack of opportunity. The square must be free of other creatures.',
       ", vous pouvez la faire tomber dans n'importe quelle case que vous menacez au lieu de la sienne. Cela ne provoque pas d'attaque d'opportunité. La case ne doit pas être occupée par une autre créature.",
     ]),
   ),
   // Ki Throw, Improved
-  5555: tells(thrown, (condition) =>
+  5555: withValue(thrown, (condition) =>
     inOne(['Improved Ki Throw - ', 'Science du lancer ki - '], condition, [
       ', you can throw the target prone into any square you threaten, without an attack of opportunity. To throw it into a square that another creature occupies, make a bull rush check with a -4 penalty against that creature. If you succeed, the target lands prone in that square and the other creature is pushed into an adjacent square and falls prone. If you fail, the target lands prone in the nearest threatened square beside the other creature. Throwing a Large or larger creature at several others adds a further -4 for each of them after the first.',
       ", vous pouvez la faire tomber dans n'importe quelle case que vous menacez, sans attaque d'opportunité. Pour la projeter dans une case occupée par une autre créature, faites un test de bousculade contre celle-ci avec un malus de -4. En cas de réussite, la cible tombe dans cette case et l'autre créature est repoussée dans une case adjacente et tombe à terre. En cas d'échec, la cible tombe dans la case menacée la plus proche de l'autre créature. Projeter une créature de taille G ou plus sur plusieurs autres ajoute un malus de -4 pour chacune après la première.",

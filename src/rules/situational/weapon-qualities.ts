@@ -1,12 +1,15 @@
-import { getTextLangue } from '../../app/language';
+/** What the special qualities of the weapons in use do, by the words of the weapon catalogue. */
+
+import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import { chgtCharHtmlNorm } from '../../text/entities';
+import { optionNumbers } from '../attacks/attack-options';
 import type { Context } from '../context';
 import type { Section } from './table';
 
-/** What the special qualities of the weapons in use do, by the words of the weapon catalogue. */
 interface Quality {
   words: readonly string[];
   section: Section;
@@ -92,27 +95,21 @@ const qualities: readonly Quality[] = [
   },
 ];
 
-const attackSlots = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-
 /** The items in the attack codes of a creature: they stand between "///", each before a "_". */
 function itemsInAttacks(c: Context): Objet[] {
-  const parts = attackSlots.flatMap((slot) => c.record[`att${slot}`].split('///').slice(1));
+  const parts = optionNumbers.flatMap((slot) => c.record[`att${slot}`].split('///').slice(1));
   const ids = new Set(parts.map((part) => Number.parseInt(part, 10)));
   return [...ids].map((id) => Objets.getById(id)).filter((item) => item !== undefined);
 }
 
-const quarterstaff = 17;
-const TRIPPING_STAFF = 7845;
-
 function wordsOf(c: Context, item: Objet): string[] {
   const special = chgtCharHtmlNorm(Armes.getById(item.arme)?.special ?? '').split(',');
-  const trips = item.arme === quarterstaff && c.owns(TRIPPING_STAFF);
+  const trips = item.arme === weaponIds.quarterstaff && c.owns(powerIds.trippingStaff);
   return trips ? [...special, 'croc-en-jambe'] : special;
 }
 
 /** The texts of a section, each once: two lances give one on reach. */
 export function qualityTexts(c: Context, section: Section): string[] {
-  const said = (text: string) => getTextLangue(text, c.master.langue);
   const weapons = itemsInAttacks(c).map((item) => ({ item, words: wordsOf(c, item) }));
   return qualities
     .filter((quality) => quality.section === section)
@@ -121,5 +118,5 @@ export function qualityTexts(c: Context, section: Section): string[] {
         weapons.some((weapon) => words.some((word) => weapon.words.includes(word)) && !spares?.(weapon.item)) ||
         (alsoBy !== undefined && weapons.length > 0 && c.owns(alsoBy)),
     )
-    .map(({ heading, text }) => `${said(heading)} - ${said(text)}`);
+    .map(({ heading, text }) => `${c.said(heading)} - ${c.said(text)}`);
 }

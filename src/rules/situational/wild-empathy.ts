@@ -1,24 +1,27 @@
+/** Whose attitude a druid or ranger can influence, and similar gifts. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
-import { inOne, ownValue, tells } from './rows';
-import { about, type Lines, situational } from './table';
+import { inOne, ownValue, withValue } from './rows';
+import { about, situational } from './table';
 
-/** Whose attitude a druid or ranger can influence, and similar gifts. */
 const WILD_EMPATHY = 14;
 
 /** French kinds follow "un": "un animal", "une vase". */
-const animals: Lines = ['animal', ' animal'];
-const waterCreatures: Lines = [
+const animals: Bilingual = ['animal', ' animal'];
+const waterCreatures: Bilingual = [
   'creatures that have a swim speed or the aquatic or water subtype',
   'e créature aquatique (VD de nage ou de sous-type eau ou aquatique)',
 ];
-const magicalBeasts: Lines = ['magical beasts (Int &#8804; 2)', 'e créature magique (Int &#8804; 2)'];
-const oozes: Lines = ['oozes', 'e vase'];
+const magicalBeasts: Bilingual = ['magical beasts (Int &#8804; 2)', 'e créature magique (Int &#8804; 2)'];
+const oozes: Bilingual = ['oozes', 'e vase'];
 
 /** By feat, some also by level as a nature warden. */
-const furtherKinds: readonly { feat: number; warden?: number; kind: Lines }[] = [
+const furtherKinds: readonly { feat: number; warden?: number; kind: Bilingual }[] = [
   { feat: 7807, kind: ['elementals (Int &#8804; 2)', ' élémentaire (Int &#8804; 2)'] },
   { feat: 7808, kind: ['fey (Int &#8804; 2)', 'e fée (Int &#8804; 2)'] },
   { feat: 7809, kind: ['lycanthropes (Int &#8804; 2)', ' lycanthrope (Int &#8804; 2)'] },
@@ -26,16 +29,15 @@ const furtherKinds: readonly { feat: number; warden?: number; kind: Lines }[] = 
   { feat: 7811, warden: 7, kind: ['vermin (Int &#8804; 2)', 'e vermine (Int &#8804; 2)'] },
 ];
 
-const aquaticDruid = 15;
-const caveDruid = 28;
+const AQUATIC_DRUID = 15;
 
 /** The animals of shamans: in English instead of all others, in French with what they add. */
-const totems: Readonly<Record<number, Lines>> = {
-  35: ['bird', 'aigles'],
-  36: ['feline', 'félins'],
-  37: ['canine', 'canidés'],
-  38: ['bear or a wolverine', 'ours'],
-  39: ['reptile', 'reptiles'],
+const totems: Readonly<Record<number, Bilingual>> = {
+  35: ['bird', 'aigles'], // Eagle Shaman
+  36: ['feline', 'félins'], // Lion Shaman
+  37: ['canine', 'canidés'], // Wolf Shaman
+  38: ['bear or a wolverine', 'ours'], // Bear Shaman
+  39: ['reptile', 'reptiles'], // Serpent Shaman
 };
 
 /** "a, b or c" */
@@ -45,17 +47,17 @@ function listed(kinds: readonly string[], or: string): string {
 
 const FAST_EMPATHY = 7803;
 
-function wildEmpathy(c: Context): Lines {
+function wildEmpathy(c: Context): Bilingual {
   const bonus = ownNumber(c, WILD_EMPATHY);
   const warden = levelIn('natureWarden', c.record);
   const isA = (archetype: number | string) => findNivArch(c.record, Number(archetype)) > 0;
   const totem = totems[Number(Object.keys(totems).findLast(isA))];
-  const [animal, frenchAnimal] = isA(aquaticDruid) ? waterCreatures : animals;
-  const beasts = isA(caveDruid) ? oozes : magicalBeasts;
+  const [animal, frenchAnimal] = isA(AQUATIC_DRUID) ? waterCreatures : animals;
+  const beasts = isA(archetypeIds.caveDruid) ? oozes : magicalBeasts;
   const isHard = warden < 4;
   const byFeat = furtherKinds.filter(({ feat }) => c.owns(feat));
   const further = furtherKinds.filter((kind) => byFeat.includes(kind) || (kind.warden && warden >= kind.warden));
-  const kinds: Lines[] = [
+  const kinds: Bilingual[] = [
     [totem?.[0] ?? animal, frenchAnimal],
     ...(isHard ? [] : [beasts]),
     ...further.map(({ kind }) => kind),
@@ -89,9 +91,9 @@ function wildEmpathy(c: Context): Lines {
 }
 
 situational('txtComp', {
-  [WILD_EMPATHY]: wildEmpathy,
+  14: wildEmpathy, // Wild Empathy
   // Spider Empathy
-  4783: tells(ownValue, (bonus) => [
+  4783: withValue(ownValue, (bonus) => [
     `Spider Empathy - you can improve the attitude of a spider using the same rules as Diplomacy with a modifier of +${bonus}. You must be within 30 ft of it, and it takes about one minute. Spider-like magical beasts with an Intelligence of 1 or 2 can be influenced at a -4 penalty.`,
     `Empathie avec les araignées - vous pouvez influencer l'attitude d'une araignée sur le même principe que Diplomatie avec un modificateur de +${bonus}. Vous devez être à moins de 9 m d'elle, et cela prend environ une minute. Les créatures magiques semblables à des araignées dotées d'une Intelligence de 1 ou 2 peuvent être influencées avec un malus de -4.`,
   ]),

@@ -1,9 +1,11 @@
-import { half, level } from '../tables/growth';
+/** Wizards by their schools, of which each gives something more at level 20. */
+
+import { half, reached } from '../levels/by-level';
+import { level } from '../tables/growth';
 import { graveTouch } from './bloodlines';
-import { byClass, entered, inOne, ownValue, reached, tells, when } from './rows';
+import { byClass, entered, inOne, ownValue, when, withValue } from './rows';
 import { about, nothing, situational, together } from './table';
 
-/** Wizards by their schools, of which each gives something more at level 20. */
 const wizard = byClass('wizard');
 const isMaster = wizard((level) => level >= 20);
 
@@ -14,7 +16,7 @@ situational('txtJS', {
     "Sourire enchanteur - lorsque vous réussissez un jet de sauvegarde contre un sort d'enchantement, il se retourne contre son lanceur, comme avec renvoi des sorts.",
   ]),
   // Shape Emotions
-  6530: tells(entered, (choice) =>
+  6530: withValue(entered, (choice) =>
     together(about('Mind-affecting effects', choice === 0 ? '+4 (morale)' : '-2'), [
       'Shape Emotions - any fear effects targeting you are reduced by one step (shaken has no effect, frightened becomes shaken, and panicked becomes frightened).',
       "Façonnage des émotions - les effets de terreur qui vous prennent pour cible sont réduits d'un cran (secoué est sans effet, effrayé devient secoué et paniqué devient effrayé).",
@@ -37,7 +39,7 @@ situational('txtComb', {
     'Power Over Undead - undead cannot add their channel resistance to the save against this ability',
     'Emprise sur les morts-vivants - les morts-vivants ne peuvent plus ajouter leur résistance à la canalisation à leur jet de sauvegarde contre ce pouvoir',
   ]),
-  3587: tells(wizard(level), graveTouch), // Grave Touch
+  3587: withValue(wizard(level), graveTouch), // Grave Touch
 });
 
 situational('txtComp', {
@@ -105,12 +107,12 @@ situational('txtSorts', {
     "Suprématie terrestre - la terre et la pierre ne bloquent plus les lignes d'effet de vos sorts, même si elles continuent à limiter votre vision.",
   ]),
   // Foretell
-  6525: tells(entered, (choice) => {
+  6525: withValue(entered, (choice) => {
     const bonus = 2 - 4 * choice;
     return [`CL checks - +${bonus} (luck)`, `Tests de NLS - +${bonus} (chance)`];
   }),
   // Force of Will
-  6526: tells(wizard(level), (level) =>
+  6526: withValue(wizard(level), (level) =>
     together(
       inOne(
         [
@@ -131,7 +133,7 @@ situational('txtSorts', {
     ),
   ),
   // Lingering Evocations
-  6531: tells(wizard(level), (level) => {
+  6531: withValue(wizard(level), (level) => {
     const rounds = Math.max(1, half(level));
     return inOne(
       [
@@ -145,7 +147,7 @@ situational('txtSorts', {
     );
   }),
   // Healing Grace
-  6542: tells(
+  6542: withValue(
     wizard((level) => reached(level, { 0: '1 point', 11: '2 points', 20: '3 points' })),
     (points) => [
       `Healing Grace - whenever you cast a spell that has targets, affects creatures in an area, or requires an attack roll, you may heal creatures affected by the spell a total of ${points} of damage per level of the spell. You share this healing among the targets as you like. Given to an undead creature, it deals that much damage instead.`,
@@ -153,7 +155,7 @@ situational('txtSorts', {
     ],
   ),
   // Assume Control
-  7388: tells(wizard(level), (level) =>
+  7388: withValue(wizard(level), (level) =>
     inOne(
       [
         "Assume Control - you can try to take control of a summoned creature with a caster level check against DC 10 + the other caster's level, at +2 if you know the name of the creature. You then control it for several rounds. As a standard action, the summoner can try to take it back with a caster level check against your caster level + 10. When the ability ends, control returns to the summoner; the summoning itself lasts no longer.",

@@ -1,71 +1,72 @@
+/** What powers, the body and armour do to skills. */
+
 import type { Competence } from '../../model/competence';
+import { armourGrades, flightGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import type { BonusField } from '../../model/pouvoir-baz';
 import type { Skill } from '../../model/tables/skills-list';
 import { skillIds } from '../../model/tables/skills-list';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
 import { evolutions } from '../forms/eidolon';
 import { highest, total } from '../tables/stacking';
 import { isOf } from './field-names';
 
-/** What powers, the body and armour do to skills. */
-
 const SKILLED = 5251;
+const SKILLED_EVOLUTION = 8;
+const MOUNTED_MASTERY = 4965;
 
 /** The racial bonuses that the bestiary gives: "__perception_rac:4__". */
 function bestiaryBonus(c: Context, skill: Skill): number {
-  const { comp = '' } = c.record as { comp?: string };
+  const comp = c.creature?.comp ?? '';
   const ofFamily = isOf(skill, 'representation') ? getValBazChp(comp, 'representation_rac', 'comp') : 0;
   return Math.max(getValBazChp(comp, `${skill}_rac`, 'comp'), ofFamily);
 }
 
 export function powerBonus(c: Context, skill: Skill): number {
   const best = (type: string) => highest(c.active, `${skill}_${type}` as BonusField);
-  const racial = isCreature(c.record) ? Math.max(best('rac'), bestiaryBonus(c, skill)) : best('rac');
+  const racial = c.creature ? Math.max(best('rac'), bestiaryBonus(c, skill)) : best('rac');
   // Of the morale bonuses to this skill and to all skills the higher counts.
   const morale = Math.max(0, best('mor') - highest(c.active, 'comp_glob_mor'));
-  const isSkilled = c.owns(SKILLED) && evolutions(c, 8).some(({ option }) => Number(option) === skillIds[skill]);
+  const isSkilled =
+    c.owns(SKILLED) && evolutions(c, SKILLED_EVOLUTION).some(({ option }) => Number(option) === skillIds[skill]);
   return total(c.active, skill) + best('apt') + best('tra') + racial + morale + (isSkilled ? 8 : 0);
 }
 
-const MEDIUM = 5;
-const AVERAGE_FLIER = 3;
-
 /** What size, wings, fins and claws do to some skills. */
 export const bodyBonuses: Partial<Record<Skill, (c: Context) => number>> = {
-  discretion: ({ record }) => 4 * (MEDIUM - record.typ_taille_temp),
-  vol: ({ record }) => 2 * (MEDIUM - record.typ_taille_temp) + 4 * (record.vol_man - AVERAGE_FLIER),
+  discretion: ({ record }) => 4 * (sizes.medium - record.typ_taille_temp),
+  vol: ({ record }) => 2 * (sizes.medium - record.typ_taille_temp) + 4 * (record.vol_man - flightGrades.average),
   natation: ({ record }) => (record.VD_nage > 0 ? 8 : 0),
   escalade: ({ record }) => (record.VD_escalade > 0 ? 8 : 0),
 };
 
 // Armour
 
-const plateOfTheDeep = 2699;
+const PLATE_OF_THE_DEEP = 2699;
 /** Mounted Mastery, Armored Charger, Skilled Rider. */
-const armouredRiders = [4965, 6491, 6605];
+const armouredRiders: readonly number[] = [MOUNTED_MASTERY, powerIds.armoredCharger, powerIds.skilledRider];
 const EXPERT_ACROBAT = 6696;
 const acrobatics: readonly Skill[] = ['acrobaties', 'discretion', 'escalade', 'escamotage', 'vol'];
 
 export function armourPenalty(c: Context, skill: Skill, { penalite }: Competence): number {
   const { objets_equipes_armure, typ_armure_portee, pen_armure } = c.record;
   const isSpared =
-    (skill === 'natation' && objets_equipes_armure === plateOfTheDeep) ||
+    (skill === 'natation' && objets_equipes_armure === PLATE_OF_THE_DEEP) ||
     (skill === 'equitation' && armouredRiders.some((power) => c.owns(power))) ||
-    (acrobatics.includes(skill) && c.owns(EXPERT_ACROBAT) && typ_armure_portee < 2);
+    (acrobatics.includes(skill) && c.owns(EXPERT_ACROBAT) && typ_armure_portee < armourGrades.medium);
   return isSpared ? 0 : penalite * (Number(pen_armure) || 0);
 }
 
 // Jumps and rides
 
 const POWERFUL_LEAPER = 7247;
-const MOUNT = 44;
 
 /** Fast creatures jump farther. */
 function jumpBonus(c: Context): number {
   const { VD } = c.record;
-  const { comp = '' } = c.record as { comp?: string };
+  const comp = c.creature?.comp ?? '';
   const steps = (VD - 30) / 10;
   const ofSpeed = VD === 0 ? 0 : 4 * (steps < 0 ? Math.ceil(steps) : Math.floor(steps));
   const ofLegs = c.owns(POWERFUL_LEAPER) ? c.modifier('force') - c.modifier('dexterite') : 0;
@@ -75,5 +76,5 @@ function jumpBonus(c: Context): number {
 /** What counts only for jumps, or on the own mount. */
 export function specialBonus(c: Context, skill: Skill, penalty: number): number {
   if (skill === 'acrobaties') return jumpBonus(c);
-  return skill === 'equitation' && c.owns(MOUNT) ? penalty : 0;
+  return skill === 'equitation' && c.owns(powerIds.cavaliersMount) ? penalty : 0;
 }

@@ -1,9 +1,11 @@
+/** What makes up the modifier of a skill. */
+
 import type { Competence } from '../../model/competence';
+import { powerIds } from '../../model/ids/powers';
 import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { Competences } from '../../store/skills';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
-import { isCreature } from '../creature-fields';
 import { armourPenalty, bodyBonuses, powerBonus, specialBonus } from './bonuses';
 import { isClassSkillOfCreature } from './creature-class-skills';
 import { classSkillOf } from './field-names';
@@ -11,7 +13,6 @@ import { headbandSkill } from './headbands';
 import { abilityModifier } from './key-ability';
 import { isUsable } from './use';
 
-/** What makes up the modifier of a skill. */
 export interface SkillModifier {
   readonly skill: Competence;
   ranks: number;
@@ -31,23 +32,19 @@ export interface SkillModifier {
   special?: number;
 }
 
-const SKELETON = 2406;
-const ZOMBIE = 2407;
 const SPINDLE_OF_PERFECT_KNOWLEDGE = 7193;
 
 function ranksIn(c: Context, skill: Skill): number {
-  if (c.owns(SKELETON) || c.owns(ZOMBIE)) return 0;
+  if (c.owns(powerIds.skeleton) || c.owns(powerIds.zombie)) return 0;
   const spindle = c.has(SPINDLE_OF_PERFECT_KNOWLEDGE) ? c.variable(SPINDLE_OF_PERFECT_KNOWLEDGE) : '';
   const isLearned = [1, 2].some((place) => getValSlCode(spindle, place) === skillIds[skill]);
   const fromHeadband = c.has(headbandSkill(skill)) ? c.level : 0;
   return Math.max(Number(c.record[`${skill}_DM`]) || 0, isLearned ? 5 : 0, fromHeadband);
 }
 
-const FLUID_FORM = 5037;
-
 function isClassSkill(c: Context, skill: Skill): boolean {
-  if (skill === 'natation' && c.has(FLUID_FORM)) return true;
-  return isCreature(c.record) ? isClassSkillOfCreature(c, skill) : c.record[`${classSkillOf(skill)}_cla`];
+  if (skill === 'natation' && c.has(powerIds.fluidForm)) return true;
+  return c.character ? c.character[`${classSkillOf(skill)}_cla`] : isClassSkillOfCreature(c, skill);
 }
 
 function breakdown(c: Context, skill: Skill): SkillModifier {

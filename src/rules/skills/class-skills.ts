@@ -1,3 +1,7 @@
+/** The class skills of characters. */
+
+import { archetypeIds } from '../../model/ids/archetypes';
+import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { type ClassSkill, classSkills } from '../../model/tables/skills-list';
@@ -10,14 +14,12 @@ import { archetypesOfSlot, findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { joined } from '../tables/stacking';
 
-/** The class skills of characters. */
-
-const JACK_OF_ALL_TRADES = 3224;
-const ARCHIVIST = 19;
-
 /** In the end, Jack of All Trades makes every skill a class skill. */
 export function knowsEverything(c: Context): boolean {
-  return c.owns(JACK_OF_ALL_TRADES) && (levelIn('bard', c.record) >= 16 || findNivArch(c.record, ARCHIVIST) >= 11);
+  return (
+    c.owns(powerIds.jackOfAllTrades) &&
+    (levelIn('bard', c.record) >= 16 || findNivArch(c.record, archetypeIds.archivist) >= 11)
+  );
 }
 
 /** Whether the class in a slot makes it one, once its archetypes have had their say. */
@@ -32,7 +34,7 @@ export function getCompDeClaNum(record: Perso, skill: ClassSkill, slot: ClassSlo
   return isClassSkill;
 }
 
-export function isCompDeCla(c: Context, skill: ClassSkill): boolean {
+export function isCompDeCla(c: Context<Perso>, skill: ClassSkill): boolean {
   return (
     classSlots.some((slot) => getCompDeClaNum(c.record, skill, slot)) ||
     isPouIn(c.record.comp_cla_plus_final, classSkills[skill]) ||
@@ -46,7 +48,7 @@ const choices = [
 ] as const;
 
 /** The class skills that come from elsewhere: chosen ones, those of domains, bloodlines and orders, those of powers. */
-export function extraClassSkills(c: Context): string {
+export function extraClassSkills(c: Context<Perso>): string {
   const chosen = [...choices.map((choice) => c.record[choice]), c.option('domaine_cheInf')];
   const ofChoices = chosen.map((id) => Domaines.getById(id)?.competences ?? '').join('');
   return c.record.comp_cla_plus + ofChoices + joined(c.active, 'comp_de_classe');

@@ -1,19 +1,19 @@
+/** The class skills of creatures follow from what they are. "artisanat" stands for every craft, and so on. */
+
 import type { Skill } from '../../model/tables/skills-list';
 import { skillIds } from '../../model/tables/skills-list';
 import { ArchetypesAni } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { entriesOf, isPouIn } from '../../text/id-lists';
 import { getLisPouMagFreq } from '../../text/spell-lists';
+import { words } from '../../text/words';
 import type { Context } from '../context';
-import { creatureFields, isOfSubtype } from '../creature-fields';
+import { isOfSubtype } from '../creature-fields';
 import { classLevels } from '../levels/class-levels';
 import { knowsEverything } from './class-skills';
 import { classSkillOf } from './field-names';
 
-/** The class skills of creatures follow from what they are. "artisanat" stands for every craft, and so on. */
 type Names = readonly string[];
-
-const words = (names: string): Names => names.split(/\s+/);
 
 const animal = words('acrobaties discretion escalade natation vol perception');
 
@@ -54,9 +54,7 @@ function flies(c: Context): boolean {
   const constant = entriesOf(getLisPouMagFreq('c', c.record.pou_mag));
   const isEidolon = c.slot.kind === 'eidolon' && c.record.VD_vol > 0;
   return (
-    isEidolon ||
-    Number(creatureFields(c.record)?.VD_vol_base) > 0 ||
-    constant.some((entry) => Number.parseInt(entry, 10) === FLY)
+    isEidolon || Number(c.creature?.VD_vol_base) > 0 || constant.some((entry) => Number.parseInt(entry, 10) === FLY)
   );
 }
 
@@ -76,15 +74,15 @@ function ofCompanion({ allies, slot }: Context): string {
 
 export function isClassSkillOfCreature(c: Context, skill: Skill): boolean {
   const { type } = c.record;
-  const hitDice = creatureFields(c.record)?.nbDV ?? 0;
-  const { comp_de_classe_sup = '' } = c.record as { comp_de_classe_sup?: string };
+  const hitDice = c.creature?.nbDV ?? 0;
+  const further = c.creature?.comp_de_classe_sup ?? '';
   const subtypes = Object.keys(ofSubtype).filter((subtype) => isOfSubtype(c.record, subtype));
   return (
     named(skill, ofType[type] ?? []) ||
     (type === 'humanoide' && hitDice > 0 && named(skill, humanoid)) ||
     subtypes.some((subtype) => named(skill, ofSubtype[subtype])) ||
     (skill === 'vol' && flies(c)) ||
-    isPouIn(comp_de_classe_sup + ofCompanion(c), skillIds[skill]) ||
+    isPouIn(further + ofCompanion(c), skillIds[skill]) ||
     classLevels(c.record)
       .slice(0, 5)
       .some(([id]) => Classes.getById(id)?.[classSkillOf(skill)]) ||

@@ -1,30 +1,30 @@
+/** The skills of a stat block: "Acrobatics +6 (+10 to jump), Climb -2 ; <b>Armor Check Penalty</b> -4". */
+
 import { getTextLangue } from '../../app/language';
 import { inOrder } from '../../platform/store';
 import { Competences } from '../../store/skills';
+import { type Language, languageSuffix } from '../../text/language';
 import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
-import { ending } from '../texts/names';
 import { type SkillModifier, skillModifiers } from './breakdown';
 
-/** The skills of a stat block: "Acrobatics +6 (+10 to jump), Climb -2 ; <b>Armor Check Penalty</b> -4". */
 const notes: Readonly<Record<number, string>> = { 1: 'to jump', 16: 'while riding your mount' };
 
-function entryOf({ skill, total, special }: SkillModifier, language: string): string {
+function entryOf({ skill, total, special }: SkillModifier, language: Language): string {
   const note = special === undefined ? '' : ` (+${special} ${getTextLangue(notes[skill.id], language)})`;
-  return enlevePlM(`${skill[`nom_${ending(language)}`]} +${total}${note}`);
+  return enlevePlM(`${skill[`nom_${languageSuffix(language)}`]} +${total}${note}`);
 }
 
 export function genCompTxt(c: Context): string {
-  const language = c.master.langue;
-  const name = `nomCS_${ending(language)}` as const;
+  const name = `nomCS_${languageSuffix(c.language)}` as const;
   const listed = [...skillModifiers(c).values()].filter((modifier) => modifier.isListed);
   const ordered = inOrder(
     listed.map((modifier) => ({ modifier, name: modifier.skill[name] })),
     ['name'],
   );
-  const skills = ordered.map(({ modifier }) => entryOf(modifier, language)).join(', ');
+  const skills = ordered.map(({ modifier }) => entryOf(modifier, c.language)).join(', ');
   const penalty = Number(c.record.pen_armure) || 0;
-  return penalty === 0 ? skills : `${skills} ; <b>${getTextLangue('Armor Check Penalty', language)}</b> -${penalty}`;
+  return penalty === 0 ? skills : `${skills} ; <b>${c.said('Armor Check Penalty')}</b> -${penalty}`;
 }
 
 const modifier = /^(.*?) ([+-]\d+)/;
@@ -37,10 +37,10 @@ interface Specialty {
   modifier: string;
 }
 
-function specialtyIn(entry: string, language: string): Specialty | undefined {
+function specialtyIn(entry: string, language: Language): Specialty | undefined {
   const [, skill = '', value = ''] = modifier.exec(entry) ?? [];
   const [, family, name] = specialty.exec(skill) ?? [];
-  const id = family ? Competences.find(`nom_${ending(language)}`, skill)?.id : undefined;
+  const id = family ? Competences.find(`nom_${languageSuffix(language)}`, skill)?.id : undefined;
   return id === undefined ? undefined : { id, family, name, modifier: value };
 }
 
@@ -53,7 +53,7 @@ function joinedSpecialties(specialties: readonly Specialty[]): string[] {
 }
 
 /** The line with specialties of one modifier together: "Knowledge (Arcana, History) +7, Knowledge (Local) +3". */
-export function factCompTxt(line: string, language: string): string {
+export function factCompTxt(line: string, language: Language): string {
   const [skills, ...penalty] = line.split(' ; ');
   const entries = skills.split(', ').map((entry) => ({ entry, specialty: specialtyIn(entry, language) }));
   const specialties = entries.map(({ specialty }) => specialty).filter((specialty) => specialty !== undefined);

@@ -1,13 +1,17 @@
 import type { Competence } from '../../model/competence';
+import { powerIds } from '../../model/ids/powers';
 import type { Skill } from '../../model/tables/skills-list';
 import type { Context } from '../context';
 import { isOf } from './field-names';
 
+const BARDIC_KNOWLEDGE = 4;
+const LORE = 4201;
+const BREADTH_OF_EXPERIENCE = 5441;
+
 /** Bardic Knowledge, Lore, Breadth of Experience. */
-const allRounders = [4, 4201, 5441];
+const allRounders: readonly number[] = [BARDIC_KNOWLEDGE, LORE, BREADTH_OF_EXPERIENCE];
 const RING_OF_MANIACAL_DEVICES = 6954;
 const ORDER_OF_THE_LION = 4987;
-const JACK_OF_ALL_TRADES = 3224;
 
 function needsNoTraining(c: Context, skill: Skill, { innee, intelligenceNec }: Competence): boolean {
   const isBright = Number(c.record.intelligence_temp) > 3;
@@ -25,6 +29,6 @@ export function isUsable(c: Context, skill: Skill, competence: Competence, ranks
     ranks > 0 ||
     (needsNoTraining(c, skill, competence) && (bonus > 0 || !(isTrade || isOf(skill, 'representation')))) ||
     (skill === 'connaissances_noblesse' && c.owns(ORDER_OF_THE_LION)) ||
-    (!isTrade && c.owns(JACK_OF_ALL_TRADES))
+    (!isTrade && c.owns(powerIds.jackOfAllTrades))
   );
 }

@@ -1,3 +1,5 @@
+/** What the slots of a character's allies hold. */
+
 import { findStudiedAlliesPer } from '../../app/studied';
 import { AlliesPer, type SlotValues, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
@@ -7,13 +9,11 @@ import { recompute } from '../../platform/record';
 import { liIds } from '../../text/active-powers';
 import { getValBazChp } from '../../text/bazar';
 import { isListeSortNeuve } from '../../text/spell-lists';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
 import { total } from '../tables/stacking';
 import { findPVMaxMons, findPVMaxMons2 } from '../texts/hit-point-line';
 import { contextOfSlot, creatureIn, slotNamed } from './slots';
-
-/** What the slots of a character's allies hold. */
 
 // Allies as the bestiary has them
 
@@ -73,7 +73,7 @@ export const FROM_PAGE = -999;
 function maximumHitPoints(c: Context, allies: AlliesPer, slot: AllySlot, given: number | ''): number {
   if (allies[slot.name] === 0) return 0;
   if (slot.kind === 'ally' && given === FROM_PAGE) {
-    return findPVMaxMons2(slotField(allies, slot.prefix, 'html_pv'), c.master.langue) || 0;
+    return findPVMaxMons2(slotField(allies, slot.prefix, 'html_pv'), c.language) || 0;
   }
   if (slot.kind === 'familiar') {
     // Half of its master's.

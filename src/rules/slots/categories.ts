@@ -1,12 +1,13 @@
-import { skills } from '../../model/tables/skills-list';
-import { entriesOf, listOf } from '../../text/id-lists';
-import { words } from '../texts/words';
-
 /**
  * What is still to be recomputed stands in a list of names: categories ("obj,comp,") and fields of bonuses
  * ("txtCA_FR,") that changed. A field brings up the categories whose rows name it. A name that ends in "_" stands for
  * all that contain it, as "CA_" for "CA_esq" and "txtCA_FR".
  */
+
+import { skills } from '../../model/tables/skills-list';
+import { entriesOf, listOf } from '../../text/id-lists';
+import { words } from '../../text/words';
+
 const abilities = 'force_ dexterite_ constitution_ intelligence_ sagesse_ charisme_';
 const spellLevels = 'sorts_0 sorts_1 sorts_2 sorts_3 sorts_4 sorts_5 sorts_6 sorts_7 sorts_8 sorts_9';
 
@@ -98,7 +99,7 @@ export function together(first: string, second: string): string {
 }
 
 /** The categories of a run, as its steps ask for them. */
-export class Asked {
+export class AskedCategories {
   private readonly words: ReadonlySet<string>;
 
   constructor(readonly categories: string) {

@@ -1,19 +1,19 @@
+/** Computed values are stored, but trusted only once they were computed since the app started. */
+
 import { findStudiedAlliesPer } from '../../app/studied';
+import type { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
-import type { CreatureRecord } from '../creature-records';
-import { ending } from '../texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import { isAllyNormal } from './allies';
 import { creatureIn } from './slots';
 
-/** Computed values are stored, but trusted only once they were computed since the app started. */
-
-export function creatureOfSlot(perso: Perso, slot: AllySlot): CreatureRecord | undefined {
+export function creatureOfSlot(perso: Perso, slot: AllySlot): Monstre | undefined {
   return creatureIn(findStudiedAlliesPer(perso), slot);
 }
 
-export function hasReadyPage(creature: CreatureRecord, language: string): boolean {
-  return creature[`txt_html1_${ending(language)}`] !== '';
+export function hasReadyPage(creature: Monstre, language: Language): boolean {
+  return creature[`txt_html1_${languageSuffix(language)}`] !== '';
 }
 
 function ownComputation(perso: Perso, slot: AllySlot): string {

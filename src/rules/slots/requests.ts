@@ -1,3 +1,5 @@
+/** Requests: what a change makes necessary is noted, and worked out before the sheet is shown next. */
+
 import { findStudiedAlliesPer } from '../../app/studied';
 import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
@@ -10,8 +12,6 @@ import { ruledFields } from '../tables/bonuses';
 import { categoriesOfOthers } from './categories';
 import { isComputed, setComputed } from './computed';
 import { slotNamed } from './slots';
-
-/** Requests: what a change makes necessary is noted, and worked out before the sheet is shown next. */
 
 /**
  * Whether other powers come and go with it: those that it grants, those of a state that it brings about, or the spells

@@ -1,15 +1,16 @@
+/** The ally slots of a character, and the creatures in them. */
+
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { AlliesPer } from '../../model/allies-per';
+import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
 import { isPouIn } from '../../text/id-lists';
+import { contextOf } from '../character-context';
 import { Context } from '../context';
-import { contextOf } from '../contexts';
-import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { creatureRecord } from '../creature-records';
 import { calcNivEidolon } from '../levels/option-levels';
-
-/** The ally slots of a character, and the creatures in them. */
 
 /** By the name that begins the slot's fields, with or without its final "_". */
 export function slotNamed(prefix: string): AllySlot | undefined {
@@ -17,7 +18,7 @@ export function slotNamed(prefix: string): AllySlot | undefined {
 }
 
 /** The bestiary's record of the slot's creature: companions have one of their own, an eidolon has no other. */
-function bestiaryRecord(allies: AlliesPer, slot: AllySlot): CreatureRecord | undefined {
+function bestiaryRecord(allies: AlliesPer, slot: AllySlot): Monstre | undefined {
   const chosen = allies[slot.name];
   if (chosen === 0 && slot.kind !== 'eidolon') return undefined;
   return creatureRecord('workingRecord' in slot ? slot.workingRecord : chosen);
@@ -27,14 +28,14 @@ function bestiaryRecord(allies: AlliesPer, slot: AllySlot): CreatureRecord | und
 const NEVER = '-1';
 
 interface Placed {
-  from: CreatureRecord;
-  creature: CreatureRecord;
+  from: Monstre;
+  creature: Monstre;
 }
 
 const placed = new WeakMap<AlliesPer, Map<AllySlot, Placed>>();
 
 /** The creature in a slot. It is worked out in a record of its own, so that ten wolves can differ. */
-export function creatureIn(allies: AlliesPer | undefined, slot: AllySlot): CreatureRecord | undefined {
+export function creatureIn(allies: AlliesPer | undefined, slot: AllySlot): Monstre | undefined {
   const from = allies && bestiaryRecord(allies, slot);
   if (!from) return undefined;
   const ofAllies = placed.get(allies) ?? new Map<AllySlot, Placed>();
@@ -46,12 +47,12 @@ export function creatureIn(allies: AlliesPer | undefined, slot: AllySlot): Creat
   return creature;
 }
 
-const contexts = new WeakMap<Perso, Map<AllySlot, Context>>();
+const contexts = new WeakMap<Perso, Map<AllySlot, Context<Monstre>>>();
 
 /** The context of a slot's creature, kept as long as the same creature is in the slot. */
-export function contextOfSlot(perso: Perso, slot: AllySlot): Context | undefined {
+export function contextOfSlot(perso: Perso, slot: AllySlot): Context<Monstre> | undefined {
   const allies = findStudiedAlliesPer(perso);
-  const creature = creatureIn(allies, slot) as unknown as Perso | undefined;
+  const creature = creatureIn(allies, slot);
   if (!creature) return undefined;
   let ofPerso = contexts.get(perso);
   if (!ofPerso) {
@@ -66,8 +67,6 @@ export function contextOfSlot(perso: Perso, slot: AllySlot): Context | undefined
   return context;
 }
 
-const EIDOLON = 48;
-
 /** Whether the character still has the companion of the slot; other allies stay until they are sent away. */
 function hasCompanion(perso: Perso, slot: AllySlot): boolean {
   switch (slot.kind) {
@@ -78,13 +77,13 @@ function hasCompanion(perso: Perso, slot: AllySlot): boolean {
     case 'mount':
       return perso.destrier_niv !== 0;
     case 'eidolon':
-      return isPouIn(perso.pouvoirs_du_perso, EIDOLON) && calcNivEidolon(perso) > 0;
+      return isPouIn(perso.pouvoirs_du_perso, powerIds.eidolon) && calcNivEidolon(perso) > 0;
     case 'ally':
       return true;
   }
 }
 
-export function slotsInUse(perso: Perso): Context[] {
+export function slotsInUse(perso: Perso): Context<Monstre>[] {
   return allySlots
     .filter((slot) => hasCompanion(perso, slot))
     .map((slot) => contextOfSlot(perso, slot))

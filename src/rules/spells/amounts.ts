@@ -1,14 +1,17 @@
-import { enlevePlM } from '../../text/signs';
-import type { Context } from '../context';
-import { chgtTaiArme2 } from '../forms/damage-dice';
-import { levelIn } from '../levels/level-in';
-import { calcDegMainsNuesMoine } from '../levels/progressions';
-import { each } from '../tables/bonuses';
-
 /**
  * The roll or number of a spell that grows with the caster level, or two of them: "1d4/10d6". `more` is what a feat adds
  * to the most dice that the spell can have.
  */
+
+import { powerIds } from '../../model/ids/powers';
+import { enlevePlM } from '../../text/signs';
+import type { Context } from '../context';
+import { chgtTaiArme2 } from '../forms/damage-dice';
+import { half } from '../levels/by-level';
+import { levelIn } from '../levels/level-in';
+import { calcDegMainsNuesMoine } from '../levels/progressions';
+import { each } from '../tables/bonuses';
+
 type Amount = (level: number, more: number, c: Context) => string;
 
 /** Which of the two class features raise, and whether the raise counts for one roll of the spell only. */
@@ -90,17 +93,17 @@ amounts(
     3116: dice(10, 8, 2), // Glyph of Warding, Greater
     3124: plus('3d8', 35), // Inflict Serious Wounds, Mass
     3129: plus('4d8', 40), // Inflict Critical Wounds, Mass
-    4396: '2d4',
-    4662: dice(20, 8),
-    5036: both('3d6', (level) => `${Math.floor(level / 2)}d6`),
-    5041: plus('4d6'),
-    5665: dice(10, 8),
-    5711: (level) => `${Math.floor(level / 2)}d6`,
-    5755: plus('2d8', 15),
-    5819: dice(5, 8),
-    7938: '4d6',
-    7962: dice(6, 6, 2),
-    8039: dice(10, 4),
+    4396: '2d4', // Rod of Lordly Might [Draining Touch]
+    4662: dice(20, 8), // Precise Companion [Outflank]
+    5036: both('3d6', (level) => `${half(level)}d6`), // Geyser
+    5041: plus('4d6'), // Sirocco
+    5665: dice(10, 8), // Detonate
+    5711: (level) => `${half(level)}d6`, // Blaze of Glory
+    5755: plus('2d8', 15), // Cast Out
+    5819: dice(5, 8), // Thundering Drums
+    7938: '4d6', // Frigid Touch
+    7962: dice(6, 6, 2), // Defensive Shock
+    8039: dice(10, 4), // Force Punch
     8128: '3d6',
     7921: (_, __, c) => enlevePlM(`1d4+${c.modifier('force')}`),
     8000: (_, __, c) => enlevePlM(`1d8+${c.modifier('sagesse')}`),
@@ -123,17 +126,17 @@ amounts(
     3049: '2d6+12', // Crushing Hand
     3074: plus('1d8', 5, 3), // Spiritual Weapon
     3182: plus('3d6', 15), // Rusting Grasp
-    5609: plus('1d10', 5, 3),
-    7947: '2d6',
-    7977: '1d6',
+    5609: plus('1d10', 5, 3), // Spiritual Ally
+    7947: '2d6', // Chord of Shards
+    7977: '1d6', // Eruptive Pustules
     8017: plus('1d6'),
-    8021: both('5d6', '1d6'),
+    8021: both('5d6', '1d6'), // Polar Midnight
   },
 );
 
 amounts(SECOND, false, {
   3027: both('1d4', dice(25, 6)), // Polar Ray
-  5760: both(plus('2d8', 20), dice(10, 6)),
+  5760: both(plus('2d8', 20), dice(10, 6)), // Pillar of Life
 });
 
 amounts(BOTH, true, {
@@ -154,10 +157,10 @@ amounts(
     3025: both('6d6', dice(25, 6)), // Sunburst
     3104: both(plus('12d6'), plus('3d6')), // Slay Living
     4559: both('20d6', '10d6'), // Clashing Rocks
-    5830: both((level) => String(10 * level), plus('5d6')),
-    7949: both(dice(15, 4), dice(15, 6)),
-    7976: both(dice(20, 6), dice(10, 6, 2)),
-    8002: both(dice(15, 6), (level) => `${Math.min(7, Math.floor(level / 2))}d6`),
+    5830: both((level) => String(10 * level), plus('5d6')), // Phantasmal Revenge
+    7949: both(dice(15, 4), dice(15, 6)), // Corrosive Consumption
+    7976: both(dice(20, 6), dice(10, 6, 2)), // Caustic Eruption
+    8002: both(dice(15, 6), (level) => `${Math.min(7, half(level))}d6`), // Acidic Spray
   },
 );
 
@@ -174,11 +177,11 @@ amounts(NEITHER, false, {
   3115: plus('1d8', 10, 2), // Heroes' Feast
   3127: plus('4d8', 35), // Regenerate
   3150: plus('2d4'), // Calm Animals
-  5632: plus('1d8', 10),
-  5773: plus('4d8', 25),
-  5781: plus('1d10', 5),
-  5782: plus('3d10', 10),
-  5783: plus('5d10', 20),
+  5632: plus('1d8', 10), // Blessing of Courage and Life
+  5773: plus('4d8', 25), // Cleanse
+  5781: plus('1d10', 5), // Rejuvenate Eidolon, Lesser
+  5782: plus('3d10', 10), // Rejuvenate Eidolon
+  5783: plus('5d10', 20), // Rejuvenate Eidolon, Greater
   5824: plus('4d8', 25), // Resurgent Transformation
   7911: dice(5, 4, 4),
 });
@@ -211,11 +214,10 @@ export function cured(spell: number, level: number, owns: (power: number) => boo
 
 // Amounts that follow the caster's own abilities
 
-const MONKS_ROBE = 2020;
 const untrainedFist = '1d3';
 
 function unarmedStrike(_level: number, _more: number, c: Context): string {
-  const level = levelIn('monk', c.record) + (c.has(MONKS_ROBE) ? 5 : 0);
+  const level = levelIn('monk', c.record) + (c.has(powerIds.monksRobe) ? 5 : 0);
   const rolled = level > 0 ? calcDegMainsNuesMoine(level) : untrainedFist;
   const { typ_taille: size, typ_taille_temp: sizeNow } = c.record;
   return chgtTaiArme2(rolled, sizeNow - size, size);

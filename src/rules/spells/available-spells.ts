@@ -1,11 +1,12 @@
+import { spellbookAt } from '../../model/numbered-fields';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { ClassSlot } from '../../model/tables/class-slots';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { findAutreClaSortsComb } from '../levels/class-levels';
+import { powersIn } from '../powers-in';
 import { calcVarPou } from '../tables/variables';
-import { powersIn } from '../texts/choices';
 import { castingClass, grimoireTousSorts, levelForClass } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 
@@ -20,7 +21,7 @@ export interface Way {
 
 /** The spells that a class slot knows at a level. */
 export function knownSpells(c: Context, slot: number, level: number): string {
-  return (c.record as unknown as Record<string, string | undefined>)[`grimoire${slot}_${level}`] ?? '';
+  return spellbookAt(c.record, slot, level);
 }
 
 const COMBINED_SPELLS = 4226;
@@ -49,8 +50,8 @@ function ofOtherClass(c: Context, slot: number, level: number): string {
 
 /** One chosen spell costs a level less with metamagic. */
 function ofLineage(c: Context, known: string): string {
-  const spell = c.record.magical_lineage_sort;
-  return c.owns(MAGICAL_LINEAGE) && isPouIn(known, spell) ? `${spell},` : '';
+  const spell = c.character?.magical_lineage_sort;
+  return spell !== undefined && c.owns(MAGICAL_LINEAGE) && isPouIn(known, spell) ? `${spell},` : '';
 }
 
 /** The spells that can be prepared in slots of a level. */

@@ -1,15 +1,19 @@
+/** The spells of a class on the sheet: a line for each spell level, and what the class has chosen. */
+
 import { getTextLangue } from '../../app/language';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { casterLevelAt, spellbookAt } from '../../model/numbered-fields';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
+import { type Language, languageSuffix } from '../../text/language';
 import { COMBINED, type PreparedSpell } from '../../text/prepared-spells';
 import { genClasLang, premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
-import { classIds } from '../levels/level-in';
 import { line } from '../texts/markup';
-import { ending } from '../texts/names';
 import { castingClass, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 import { bonusDDSort, calcDDCla } from './save-dcs';
@@ -18,8 +22,6 @@ import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { byName, isSpontaneous, spellsOfSlot, spontaneousLeft } from './spell-lists';
 import { genSortMetaNom, writtenSpell } from './spell-names';
 
-/** The spells of a class on the sheet: a line for each spell level, and what the class has chosen. */
-
 interface Caster {
   c: Context;
   classSlot: number;
@@ -27,27 +29,24 @@ interface Caster {
   level: number;
   baseDC: number;
   attacks: SpellAttacks;
-  language: string;
+  language: Language;
 }
 
 const SPECTRAL_HAND = 2864;
-const SPELL_PERFECTION = 5504;
-const UNARMED_FOCUS = 255;
-const RAY_FOCUS = 1069;
 
 /** Spell Perfection doubles what feats give to one spell. */
 function attacksWith({ c, attacks }: Caster, spell: Pouvoir): SpellAttacks {
-  const isPerfect = c.hasFeat(SPELL_PERFECTION) && Number(c.optionText('perfection_magique')) === spell.id;
+  const isPerfect = c.hasFeat(powerIds.spellPerfection) && Number(c.optionText('perfection_magique')) === spell.id;
   if (!isPerfect) return attacks;
   return {
-    touch: attacks.touch + (c.hasFeat(UNARMED_FOCUS) ? 1 : 0),
-    ray: attacks.ray + (c.hasFeat(RAY_FOCUS) ? 1 : 0),
+    touch: attacks.touch + (c.hasFeat(powerIds.weaponFocusUnarmedStrike) ? 1 : 0),
+    ray: attacks.ray + (c.hasFeat(powerIds.weaponFocusRay) ? 1 : 0),
   };
 }
 
 function casterOf(c: Context, classSlot: number): Caster {
   const classId = castingClass(c, classSlot);
-  const level = Number((c.record as unknown as Record<string, number>)[`classe${classSlot}_nls_pui`]);
+  const level = casterLevelAt(c.record, classSlot);
   const { touch, ray } = spellAttacks(c);
   return {
     c,
@@ -56,17 +55,15 @@ function casterOf(c: Context, classSlot: number): Caster {
     level: hasShieldOfTheSun(c, classId) ? Math.max(17, level) : level,
     baseDC: calcDDCla(c, classSlot),
     attacks: { touch: touch + (c.has(SPECTRAL_HAND) ? 2 : 0), ray },
-    language: c.master.langue,
+    language: c.language,
   };
 }
 
 // One spell
 
-const KNOWLEDGE_POOL = 7659;
-
 function isFromPool({ c, classId, classSlot }: Caster, spell: Pouvoir, level: number): boolean {
-  if (classId !== classIds.magus || !c.owns(KNOWLEDGE_POOL)) return false;
-  const knownSpells = (c.record as unknown as Record<string, string>)[`grimoire${classSlot}_${level}`];
+  if (classId !== classIds.magus || !c.owns(powerIds.knowledgePool)) return false;
+  const knownSpells = spellbookAt(c.record, classSlot, level);
   return !isPouIn(knownSpells, spell.id);
 }
 
@@ -133,12 +130,10 @@ function lineOfLevel(caster: Caster, entries: readonly PreparedSpell[], spellLev
   return spells.length > 0 ? line(`${genClasLang(spellLevel, language)}${left} &mdash; ${spells.join(', ')}`) : '';
 }
 
-const DRUID_DOMAIN = 3242;
-
 /** What the class has chosen: domains, a bloodline, a school, a mystery or a patron. */
 function choices({ c, classId, language }: Caster): (readonly [label: string, value: string])[] {
   const { record } = c;
-  const name = (id: number) => Domaines.getById(id)?.[`nom_${ending(language)}`] ?? '';
+  const name = (id: number) => Domaines.getById(id)?.[`nom_${languageSuffix(language)}`] ?? '';
   const domains = (...ids: number[]) => {
     const names = ids.map(name).filter(Boolean);
     return [[names.length > 1 ? 'Domains' : 'Domain', names.join(', ')]] as const;
@@ -153,9 +148,9 @@ function choices({ c, classId, language }: Caster): (readonly [label: string, va
     case classIds.witch:
       return [['Patron', name(record.protecteur)]];
     case classIds.druid:
-      return c.owns(DRUID_DOMAIN) ? [...domains(record.domaine_dru)] : [];
+      return c.owns(powerIds.natureBondWithDomain) ? [...domains(record.domaine_dru)] : [];
     case classIds.paladin:
-      return [...domains(record.domaine_pal)];
+      return [...domains(c.character?.domaine_pal ?? 0)];
     case classIds.cleric:
       return [...domains(record.domaine_pre1, record.domaine_pre2)];
     case classIds.sorcerer:

@@ -1,13 +1,17 @@
-import type { Perso } from '../../model/perso';
+/** What classes cast from, and which class casts in a slot. */
+
+import type { Being } from '../../model/being';
+import { archetypeIds } from '../../model/ids/archetypes';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
+import type { Ability } from '../../model/tables/abilities';
 import { Classes } from '../../store/classes';
 import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
-import type { Ability, Context } from '../context';
-import { classLevels, findNivArch } from '../levels/class-levels';
-import { classIds, getSortsClaNumLibre } from '../levels/level-in';
-
-/** What classes cast from, and which class casts in a slot. */
+import type { Context } from '../context';
+import { findNivArch, getClaMonstre } from '../levels/class-levels';
+import { getSortsClaNumLibre } from '../levels/level-in';
 
 type SpellList = 'Ens' | 'Pre' | 'Bar' | 'Sor' | 'Dru' | 'Pal' | 'Rod' | 'Alc' | 'Mag' | 'Inq' | 'Con' | 'Ade' | 'Ant';
 
@@ -38,28 +42,24 @@ export function grimoireTousSorts(classId: number, level: number): string {
   return listOf(Sorts.records.filter((spell) => levelForClass(spell, classId) === level).map((spell) => spell.id));
 }
 
-const SHIELD_OF_THE_SUN = 7198;
-
 /** Whether the creature casts a paladin's spells as the Shield of the Sun allows it. */
 export function hasShieldOfTheSun(c: Context, classId: number): boolean {
-  return classId === classIds.paladin && c.has(SHIELD_OF_THE_SUN);
+  return classId === classIds.paladin && c.has(powerIds.shieldOfTheSun);
 }
 
 /** The class whose spells a slot holds; five slots for a character, seven for a creature. */
 export function castingClass(c: Context, slot: number): number {
-  const isBorrowed = c.has(SHIELD_OF_THE_SUN) && getSortsClaNumLibre(c.record) === slot;
-  return isBorrowed ? classIds.paladin : (classLevels(c.record)[slot - 1]?.[0] ?? 0);
+  const isBorrowed = c.has(powerIds.shieldOfTheSun) && getSortsClaNumLibre(c.record) === slot;
+  return isBorrowed ? classIds.paladin : getClaMonstre(c.record, slot);
 }
 
-const SPELLLESS_RANGER = 89;
-
 /** Whether an archetype takes the class's spells away. */
-export function getSortsAnnul(record: Perso, classId: number): boolean {
-  return classId === classIds.ranger && findNivArch(record, SPELLLESS_RANGER) > 0;
+export function getSortsAnnul(record: Being, classId: number): boolean {
+  return classId === classIds.ranger && findNivArch(record, archetypeIds.trapper) > 0;
 }
 
 /** Whether the class gives the record a spell list. */
-export function castsSpells(record: Perso, classId: number): boolean {
+export function castsSpells(record: Being, classId: number): boolean {
   return Classes.getById(classId)?.liste_de_sorts === true && !getSortsAnnul(record, classId);
 }
 
@@ -69,8 +69,10 @@ export function castingModifier(c: Context, classId: number): number {
 }
 
 const FIENDISH_SORCERY = 6796;
+const ABYSSAL_BLOODLINE = 66;
+const INFERNAL_BLOODLINE = 88;
 /** Abyssal and Infernal. */
-const fiendishBloodlines = [66, 88];
+const fiendishBloodlines: readonly number[] = [ABYSSAL_BLOODLINE, INFERNAL_BLOODLINE];
 
 /** What the casting ability of a sorcerer of fiendish blood counts more. */
 export function fiendishSorcery(c: Context, classId: number): number {

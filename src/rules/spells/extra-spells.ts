@@ -1,12 +1,17 @@
+/** The spells that a class gains at each spell level besides its own choices: from domains, bloodlines, curses ... */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Domaines } from '../../store/domains';
 import { findNumPou, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivDomaine, calcNivLignage } from '../levels/feature-levels';
-import { classIds, levelIn } from '../levels/level-in';
+import { levelIn } from '../levels/level-in';
 
-/** The spells that a class gains at each spell level besides its own choices: from domains, bloodlines, curses ... */
 type Source = (c: Context, spellLevel: number, casterLevel: number) => string;
 
 /** Each domain, bloodline, mystery or patron has one spell a level. */
@@ -20,10 +25,6 @@ function chosenAt(choices: string, spellLevel: number): string {
   return listOf(chosen.filter(([, level]) => Number(level) === spellLevel).map(([spell]) => spell));
 }
 
-const HAUNTED = 1191;
-const gnome = 4;
-const halfling = 5;
-
 /** What an oracle's curse gives, with the level that it takes. */
 const hauntings: readonly (readonly [spellLevel: number, curseLevel: number, spells: string])[] = [
   [2, 5, '1195,1196,'],
@@ -32,9 +33,9 @@ const hauntings: readonly (readonly [spellLevel: number, curseLevel: number, spe
 ];
 
 function fromHaunting(c: Context, spellLevel: number, casterLevel: number): string {
-  if (!c.owns(HAUNTED)) return '';
-  const favoured = [gnome, halfling].map((race) =>
-    Math.floor(optionBonus(c.record, classIds.oracle, race, HAUNTED) / 2),
+  if (!c.owns(powerIds.haunted)) return '';
+  const favoured = [raceIds.gnome, raceIds.halfling].map((race) =>
+    Math.floor(optionBonus(c.record, classIds.oracle, race, powerIds.haunted) / 2),
   );
   const curseLevel = casterLevel + favoured[0] + favoured[1];
   return hauntings.map(([level, from, spells]) => (level === spellLevel && curseLevel >= from ? spells : '')).join('');
@@ -58,22 +59,19 @@ const ofOracles: Source = (c, spellLevel, casterLevel) => {
   ].join('');
 };
 
-const waterPatron = 154;
-
 const ofWitches: Source = (c, spellLevel) => {
   const patron = c.record.protecteur;
   if (levelIn('witch', c.record) < 2 * spellLevel) return '';
-  return spellOf(patron, spellLevel) + (patron === waterPatron && spellLevel === 1 ? '3070,' : '');
+  return spellOf(patron, spellLevel) + (patron === domainIds.waterPatron && spellLevel === 1 ? '3070,' : '');
 };
 
 const ARCANE_INVESTIGATION = 6145;
-const EXPANDED_REPERTOIRE = 6161;
 
 const ofBards: Source = (c, spellLevel) =>
   (c.owns(ARCANE_INVESTIGATION) ? chosenAt(c.optionText('investigation_magique'), spellLevel) : '') +
-  (c.owns(EXPANDED_REPERTOIRE) ? chosenAt(c.optionText('repertoire_etendu'), spellLevel) : '');
+  (c.owns(powerIds.expandedRepertoire) ? chosenAt(c.optionText('repertoire_etendu'), spellLevel) : '');
 
-const summonNaturesAlly = 2489;
+const SUMMON_NATURES_ALLY = 2489;
 
 /** By class: the caster level from which it gains those of a spell level, and the spells. */
 const sources: Readonly<Record<number, { from: (spellLevel: number) => number; spells: Source }>> = {
@@ -94,7 +92,7 @@ const sources: Readonly<Record<number, { from: (spellLevel: number) => number; s
   [classIds.witch]: { from: (level) => 2 * level, spells: ofWitches },
   [classIds.hunter]: {
     from: (level) => 3 * level - 2,
-    spells: (_, level) => (level >= 1 && level <= 6 ? `${summonNaturesAlly + level},` : ''),
+    spells: (_, level) => (level >= 1 && level <= 6 ? `${SUMMON_NATURES_ALLY + level},` : ''),
   },
   [classIds.bard]: { from: () => 0, spells: ofBards },
 };

@@ -1,3 +1,5 @@
+/** The spells of characters: importing this file attaches their rules. */
+
 import { Perso } from '../../model/perso';
 import { classSlots } from '../../model/tables/class-slots';
 import { spellLevels } from '../../text/spell-levels';
@@ -11,13 +13,12 @@ import { spellLikeAbilities } from './spell-like-merging';
 import { genPouMagTxt } from './spell-like-text';
 import { getGrimCla } from './spellbooks';
 
-/** The spells of characters: importing this file attaches their rules. */
 for (const slot of classSlots) {
-  Perso.rules<Context>(classSlotRules(slot));
+  Perso.rules<Context<Perso>>(classSlotRules(slot));
   for (const level of spellLevels) {
     // A list that a screen sets stays.
-    const spellbook = (c: Context, given: string) => given || getGrimCla(c, slot, level);
-    Perso.rules<Context>({ [`grimoire${slot}_${level}`]: spellbook });
+    const spellbook = (c: Context<Perso>, given: string) => given || getGrimCla(c, slot, level);
+    Perso.rules<Context<Perso>>({ [`grimoire${slot}_${level}`]: spellbook });
   }
 }
 
@@ -26,7 +27,7 @@ forEveryone({
   nls_divin_max: (c) => calcNLSmax(c, 'divin'),
 });
 
-Perso.rules<Context>({
+Perso.rules<Context<Perso>>({
   pou_mag: (c) => spellLikeAbilities(c, 'pou_mag'),
   pou_mag_int: (c) => spellLikeAbilities(c, 'pou_mag_int'),
   pou_mag_txt: (c) => genPouMagTxt(c),

@@ -1,31 +1,30 @@
-import { getTextLangue } from '../../app/language';
+/** The spells that a creature has in scrolls, wands and staves. */
+
+import { classIds } from '../../model/ids/classes';
+import { itemKinds } from '../../model/ids/item-kinds';
+import { powerIds } from '../../model/ids/powers';
 import type { Objet } from '../../model/objet';
 import type { Pouvoir } from '../../model/pouvoir';
-import { storagePlaces } from '../../model/tables/storage-places';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { safeText } from '../../text/entities';
 import { entriesOf } from '../../text/id-lists';
 import { readEntries } from '../../text/item-entries';
+import { languageSuffix } from '../../text/language';
 import { readEntryOfCode, readSpellLike } from '../../text/spell-like-codes';
-import { genClasLang } from '../../text/vocabulary';
 import { type Context, modCar } from '../context';
-import { creatureFields } from '../creature-fields';
-import { categories } from '../items/categories';
+import { listsOfBelongings } from '../items/belongings';
 import { computedItem } from '../items/computed-items';
 import { findObjPou, getNbItCh } from '../items/found-items';
-import { classIds, levelIn } from '../levels/level-in';
+import { levelIn } from '../levels/level-in';
 import { bonusRecord } from '../tables/bonus-records';
 import { line } from '../texts/markup';
-import { ending } from '../texts/names';
 import { casterLevelIn } from './caster-levels';
 import { getNLSCaracSort, getNLSfBat } from './one-spell';
 import { bonusDDSort } from './save-dcs';
 import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { getNivSort, levelsOnLists } from './spell-levels';
 import { genSortMetaNom, writtenSpell } from './spell-names';
-
-/** The spells that a creature has in scrolls, wands and staves. */
 
 function unitsAndCharges(c: Context, item: number): readonly [units: number, charges: number] {
   const [units, charges] = getNbItCh(c, item).split('_').map(Number);
@@ -35,8 +34,8 @@ function unitsAndCharges(c: Context, item: number): readonly [units: number, cha
 // Scrolls and wands
 
 const kinds = [
-  { category: categories.scroll, heading: 'Scrolls', priceOfLevel: 25, hasCharges: false },
-  { category: categories.wand, heading: 'Wands', priceOfLevel: 750, hasCharges: true },
+  { category: itemKinds.scroll, heading: 'Scrolls', priceOfLevel: 25, hasCharges: false },
+  { category: itemKinds.wand, heading: 'Wands', priceOfLevel: 750, hasCharges: true },
 ] as const;
 type Kind = (typeof kinds)[number];
 
@@ -66,7 +65,6 @@ function powerOf(c: Context, item: Objet, spell: Pouvoir, kind: Kind): { level: 
 function carriedSpell(c: Context, item: Objet, kind: Kind, attacks: SpellAttacks): string {
   const spell = Pouvoirs.getById(item.sort_lie);
   if (!spell) return '';
-  const language = c.master.langue;
   const { level, modifier } = powerOf(c, item, spell, kind);
   const metamagic = [item.meta_lie1, item.meta_lie2].map((feat) => ({ feat }));
   const details = spellDetails(c, {
@@ -79,25 +77,23 @@ function carriedSpell(c: Context, item: Objet, kind: Kind, attacks: SpellAttacks
   });
   const [units, charges] = unitsAndCharges(c, item.id);
   const count = `${units > 1 ? `, x${units}` : ''}${kind.hasCharges ? `, ${charges} charges` : ''}`;
-  const strength = `${getTextLangue('CL', language)} ${genClasLang(level, language)}`;
-  return `${genSortMetaNom(writtenSpell(spell, language), metamagic, language)}${details} &mdash; ${strength}${count}`;
+  const strength = c.casterLevel(level);
+  return `${genSortMetaNom(writtenSpell(spell, c.language), metamagic, c.language)}${details} &mdash; ${strength}${count}`;
 }
 
 const BREAK = '</br>';
 
 export function genPouBagTxt(c: Context): string {
-  const lists = c.isCharacter
-    ? storagePlaces.map(({ field }) => c.record[field])
-    : [creatureFields(c.record)?.possessions ?? ''];
+  const lists = listsOfBelongings(c.record);
   const ids = new Set(lists.flatMap(readEntries).map(({ id }) => id));
   const items = [...ids].map(computedItem).filter((item) => item !== undefined);
-  const sorted = inOrder(items, [`nomSL_${ending(c.master.langue)}`, 'NLS', 'meta_lie1']);
+  const sorted = inOrder(items, [`nomSL_${languageSuffix(c.language)}`, 'NLS', 'meta_lie1']);
   const attacks = spellAttacks(c);
   return kinds
     .map((kind) => {
       const ofKind = sorted.filter((item) => item.type1 === kind.category);
       const lines = ofKind.map((item) => carriedSpell(c, item, kind, attacks)).filter(Boolean);
-      const heading = `<b>${getTextLangue(kind.heading, c.master.langue)}</b>`;
+      const heading = `<b>${c.said(kind.heading)}</b>`;
       return lines.length > 0 ? line([heading, ...lines].join(BREAK)) : '';
     })
     .join('');
@@ -105,17 +101,14 @@ export function genPouBagTxt(c: Context): string {
 
 // Staves and other things with charges
 
-const HEIGHTEN_SPELL = 1083;
-
 /** A spell of the item; who can cast it by a class does so as well as that class where that is better. */
 function chargedSpell(c: Context, item: number, code: string, entry: string, attacks: SpellAttacks): string[] {
   const { spell: id, dc, feat, chosen, fromItem } = readEntryOfCode(entry);
   const spell = Pouvoirs.getById(id);
   if (!spell) return [];
-  const language = c.master.langue;
   const itemLevel = readSpellLike(code).level;
   const own = fromItem ? undefined : getNLSCaracSort(c, id);
-  const spellLevel = feat === HEIGHTEN_SPELL ? Number(chosen) : (own?.spellLevel ?? getNivSort(spell));
+  const spellLevel = feat === powerIds.heightenSpell ? Number(chosen) : (own?.spellLevel ?? getNivSort(spell));
   const level = Math.max(itemLevel, own?.casterLevel ?? 0);
   const modifier = Math.max(modCar(10 + spellLevel), own?.modifier ?? Number.NEGATIVE_INFINITY);
   const feats = feat ? [feat] : [];
@@ -130,12 +123,11 @@ function chargedSpell(c: Context, item: number, code: string, entry: string, att
     dc: Number(dc) || 10 + modifier + spellLevel + bonus,
     ownLevel: level === getNLSfBat(c, code) ? undefined : level,
   });
-  return [genSortMetaNom(writtenSpell(spell, language), metamagic, language) + details];
+  return [genSortMetaNom(writtenSpell(spell, c.language), metamagic, c.language) + details];
 }
 
 export function genPouMagBatTxt(c: Context, item: number, code: string): string {
   if (!code) return '';
-  const language = c.master.langue;
   const attacks = spellAttacks(c);
   const lines = readSpellLike(code).sections.map(({ frequency: cost, entries }) => {
     const spells = entries.flatMap((entry) => chargedSpell(c, item, code, entry, attacks));
@@ -143,8 +135,8 @@ export function genPouMagBatTxt(c: Context, item: number, code: string): string 
   });
   const [units, charges] = unitsAndCharges(c, item);
   const count = `${units > 1 ? `x${units}, ` : ''}${charges} charges`;
-  const name = safeText(computedItem(item)?.[`nom_${ending(language)}`] ?? '');
-  const strength = `${getTextLangue('CL', language)} ${genClasLang(getNLSfBat(c, code), language)}`;
+  const name = safeText(computedItem(item)?.[`nom_${languageSuffix(c.language)}`] ?? '');
+  const strength = c.casterLevel(getNLSfBat(c, code));
   return line(`<b>${name}</b> (${strength} ; ${count})${lines.join('')}`);
 }
 

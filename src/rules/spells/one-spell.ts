@@ -1,12 +1,14 @@
+/** How a creature casts one spell: by its classes, by itself or from an item. */
+
+import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
 import { type Context, modCar } from '../context';
-import { classLevels } from '../levels/class-levels';
+import { getClaMonstre } from '../levels/class-levels';
 import { calcNLSPuiCla, casterSlots } from './caster-levels';
 import { castingModifier, levelForClass, savingModifier } from './class-spells';
 import { getNivSort } from './spell-levels';
 
-/** How a creature casts one spell: by its classes, by itself or from an item. */
 export interface SpellCasting {
   casterLevel: number;
   /** The modifier of the casting ability. */
@@ -19,7 +21,7 @@ export function getNLSCaracSort(c: Context, spellId: number): SpellCasting | und
   const spell = Pouvoirs.getById(spellId);
   if (spell?.type !== 'sort') return undefined;
   const castings = casterSlots.map((slot) => {
-    const [classId] = classLevels(c.record)[slot - 1];
+    const classId = getClaMonstre(c.record, slot);
     const spellLevel = levelForClass(spell, classId) ?? -1;
     const casterLevel = spellLevel < 0 ? 0 : calcNLSPuiCla(c, slot);
     return { casterLevel, modifier: castingModifier(c, classId), spellLevel };
@@ -40,11 +42,9 @@ export function getNLSfBat(c: Context, code: string): number {
   return Math.max(own, ...spells.map((spell) => getNLSCaracSort(c, Number.parseInt(spell, 10))?.casterLevel ?? 0));
 }
 
-const DWEOMERCRAFT = 6163;
-
 /** The casting modifier of a class, or without one that of a spell from an item. */
 export function getModPouCar(c: Context, spellId: number, classId?: number): number {
-  const craft = c.has(DWEOMERCRAFT) ? Number(c.variable(DWEOMERCRAFT)) || 0 : 0;
+  const craft = c.has(powerIds.dweomercraft) ? Number(c.variable(powerIds.dweomercraft)) || 0 : 0;
   const own = classId === undefined ? modCar(10 + getNivSort(Pouvoirs.getById(spellId))) : savingModifier(c, classId);
   return own + craft;
 }

@@ -1,10 +1,22 @@
+import type { Classe } from '../../model/classe';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { COMBINED } from '../../text/prepared-spells';
-import { classIds } from '../levels/level-in';
+import type { Context } from '../context';
 import type { Way } from './available-spells';
 import { levelForClass } from './class-spells';
-import type { Preparation } from './preparation';
 import { isOfOwnSchool, ownSchool, slotsFor } from './schools';
+
+/** What the limits ask of the slots of a class. */
+interface DaySlots {
+  readonly c: Context;
+  readonly classe: Classe;
+  readonly pool: { used: number; size: number };
+  free(level: number): number;
+  prepared(level: number): readonly { spell: Pouvoir; first: number }[];
+  isOfDomain(spell: Pouvoir, level: number): boolean;
+}
 
 /** Why a spell cannot be prepared in a slot of a level. */
 export type Refusal =
@@ -15,39 +27,37 @@ export type Refusal =
   | 'A spell of an opposition school takes two slots.'
   | 'The knowledge pool is used up.';
 
-const DRUID_DOMAIN = 3242;
-
 /** One slot of each level is for a domain spell, and only that one takes spells that are not on the class's own list. */
-function byDomains(preparation: Preparation, spell: Pouvoir, level: number): Refusal | undefined {
-  const { c, classe } = preparation;
-  if (classe.id !== classIds.cleric && !(classe.id === classIds.druid && c.chose(DRUID_DOMAIN))) return undefined;
-  const ofDomain = (other: Pouvoir) => preparation.isOfDomain(other, level);
+function byDomains(slots: DaySlots, spell: Pouvoir, level: number): Refusal | undefined {
+  const { c, classe } = slots;
+  if (classe.id !== classIds.cleric && !(classe.id === classIds.druid && c.chose(powerIds.natureBondWithDomain)))
+    return undefined;
+  const ofDomain = (other: Pouvoir) => slots.isOfDomain(other, level);
   const needsSlot = (other: Pouvoir) => ofDomain(other) && levelForClass(other, classe.id) !== level;
-  const others = preparation
+  const others = slots
     .prepared(level)
     .filter(({ first }) => first === 0)
     .map((row) => row.spell);
   if (needsSlot(spell) && others.some(needsSlot)) return 'Only one slot of this level takes domain spells.';
   const isFilled = ofDomain(spell) || others.some(ofDomain);
-  return preparation.free(level) === 1 && !isFilled ? 'The last slot of this level is for a domain spell.' : undefined;
+  return slots.free(level) === 1 && !isFilled ? 'The last slot of this level is for a domain spell.' : undefined;
 }
 
 /** Specialists have one slot of each level for a spell of their school. */
-function bySchool({ c, classe, free, prepared }: Preparation, spell: Pouvoir, level: number): Refusal | undefined {
+function bySchool({ c, classe, free, prepared }: DaySlots, spell: Pouvoir, level: number): Refusal | undefined {
   if (classe.id !== classIds.wizard || !ownSchool(c.record) || free(level) !== 1) return undefined;
   const isFilled = [spell, ...prepared(level).map((row) => row.spell)].some((other) => isOfOwnSchool(c.record, other));
   return isFilled ? undefined : 'The last slot of this level is for a spell of your school.';
 }
 
-export function refusalOf(preparation: Preparation, spell: Pouvoir, level: number, way: Way): Refusal | undefined {
-  const { c, classe } = preparation;
-  const free = preparation.free(level);
+export function refusalOf(slots: DaySlots, spell: Pouvoir, level: number, way: Way): Refusal | undefined {
+  const { c, classe } = slots;
+  const free = slots.free(level);
   if (free <= 0) return 'No slot of this level is left.';
   if (way.feats?.[0] === COMBINED) return undefined;
-  const reserved =
-    level > 0 ? (byDomains(preparation, spell, level) ?? bySchool(preparation, spell, level)) : undefined;
+  const reserved = level > 0 ? (byDomains(slots, spell, level) ?? bySchool(slots, spell, level)) : undefined;
   if (reserved) return reserved;
   if (slotsFor(c.record, classe.id, spell) > free) return 'A spell of an opposition school takes two slots.';
-  const { used, size } = preparation.pool;
+  const { used, size } = slots.pool;
   return way.isFromPool && used >= size ? 'The knowledge pool is used up.' : undefined;
 }

@@ -1,4 +1,7 @@
 import type { Classe } from '../../model/classe';
+import { casterLevelKinds, classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
@@ -8,7 +11,6 @@ import { ajoutSort, COMBINED, effacerSort, type PreparedSpell, readPrepared } fr
 import { spellLevels } from '../../text/spell-levels';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
 import { availableSpells, knownSpells, type Way } from './available-spells';
 import { castingClass, castsSpells, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';
@@ -29,14 +31,12 @@ export interface Extract {
   readonly level: number;
 }
 
-const KNOWLEDGE_POOL = 7659;
-
 /** What a class that prepares its spells does with the slots of its day. */
 export class Preparation {
   readonly classe: Classe;
 
   constructor(
-    readonly c: Context,
+    readonly c: Context<Perso>,
     readonly slot: ClassSlot,
   ) {
     this.classe = Classes.getById(castingClass(c, slot)) as Classe;
@@ -102,7 +102,7 @@ export class Preparation {
 
   /** Whether a magus can prepare spells that are not in its book. */
   get hasPool(): boolean {
-    return this.classe.id === classIds.magus && this.c.owns(KNOWLEDGE_POOL);
+    return this.classe.id === classIds.magus && this.c.owns(powerIds.knowledgePool);
   }
 
   /** How many of them are prepared, and how many can be. */
@@ -126,17 +126,16 @@ export class Preparation {
   }
 }
 
-/** Classes that cast from a level on only. */
-const LATE_CASTERS = 2;
 const firstLevelOfLateCasters = 4;
 
 /** The classes of a character that prepare their spells. */
-export function preparations(c: Context): Preparation[] {
+export function preparations(c: Context<Perso>): Preparation[] {
   const preparing = classSlots.filter((slot) => {
     const classe = Classes.getById(castingClass(c, slot));
     if (!classe || classe.LS_spontane || !castsSpells(c.record, classe.id)) return false;
     const isBorrowed = c.record[`classe${slot}`] !== classe.id;
-    const isReady = classe.type_nls !== LATE_CASTERS || findNLSCla(c.record, classe.id) >= firstLevelOfLateCasters;
+    const isReady =
+      classe.type_nls !== casterLevelKinds.late || findNLSCla(c.record, classe.id) >= firstLevelOfLateCasters;
     return isReady || isBorrowed;
   });
   return preparing.map((slot) => new Preparation(c, slot));

@@ -1,3 +1,5 @@
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
@@ -5,7 +7,7 @@ import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
-import { classIds, levelIn } from '../levels/level-in';
+import { levelIn } from '../levels/level-in';
 import { castingClass, castsSpells, savingModifier } from './class-spells';
 
 /** The DC of the saves against the spells of a class slot, to which each spell adds its level. */
@@ -24,13 +26,11 @@ const bloodlineEnergies: readonly { spells: readonly number[]; of: Readonly<Reco
   { spells: [5627, 3050], of: { 68: 'cold' } }, // Elemental Aura, Meteor Swarm
 ];
 
-const SNOWCASTER = 4630;
-
 function energiesOf(c: Context, spell: Pouvoir, classId: number, metamagic: readonly number[]): Energy[] {
   const byBloodline = bloodlineEnergies.find(({ spells }) => spells.includes(spell.id))?.of[c.record.lignage];
   if (byBloodline && classId === classIds.sorcerer) return [byBloodline];
   const energies: Energy[] = [];
-  if (spell.reg_feu) energies.push(metamagic.includes(SNOWCASTER) ? 'cold' : 'fire');
+  if (spell.reg_feu) energies.push(metamagic.includes(powerIds.snowcaster) ? 'cold' : 'fire');
   if (spell.reg_froid) energies.push('cold');
   if (spell.reg_acide) energies.push('acid');
   if (spell.reg_elec) energies.push('electricity');
@@ -45,15 +45,19 @@ const GREATER_SPELL_FOCUS = 1053;
 const ELEMENTAL_FOCUS = 1061;
 const GREATER_ELEMENTAL_FOCUS = 1065;
 const SCHOOL_POWER = 3365;
+const DREAMSPEAKER = 106;
+const GNOME_MAGIC = 111;
+const BLOODLINE_ARCANA_FEY = 3343;
+const BLOODLINE_ARCANA_ARCANE = 3360;
+const ARCANE_CONCORDANCE = 5712;
+const BLOODLINE_ARCANA_BOREAL = 6347;
+const BLOODLINE_ARCANA_STORMBORN = 6386;
+const SVIRFNEBLIN_MAGIC = 7243;
 
-const SPELL_PERFECTION = 5504;
 const EAGER_PERFORMER = 6746;
 const WITCH_KNIFE = 7780;
-const HEIGHTEN_SPELL = 1083;
-const RAGE = 3;
-const RAGECASTER = 6019;
 
-const levelsOf = (feat: number) => (feat === HEIGHTEN_SPELL ? 0 : (Pouvoirs.getById(feat)?.niv_metamagie ?? 0));
+const levelsOf = (feat: number) => (feat === powerIds.heightenSpell ? 0 : (Pouvoirs.getById(feat)?.niv_metamagie ?? 0));
 
 /**
  * What a spell adds to the save DC of its class. A prepared spell counts by its own level: metamagic feats take off the
@@ -79,26 +83,29 @@ export function bonusDDSort(
     c.hasFeat(GREATER_SPELL_FOCUS + school) && school >= 0,
     ...energies.map((energy) => c.hasFeat(ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))),
     ...energies.map((energy) => c.hasFeat(GREATER_ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))),
-    c.owns(6386) && (energies.includes('electricity') || spell.reg_son), // Bloodline Arcana [Stormborn]
+    c.owns(BLOODLINE_ARCANA_STORMBORN) && (energies.includes('electricity') || spell.reg_son),
   ].filter(Boolean).length;
-  const isPerfect = c.hasFeat(SPELL_PERFECTION) && Number(c.optionText('perfection_magique')) === spellId;
+  const isPerfect = c.hasFeat(powerIds.spellPerfection) && Number(c.optionText('perfection_magique')) === spellId;
 
   const performed = getValTiretCode(c.optionText('eager_performer'), 2);
   const patronSpells = Domaines.getById(record.protecteur)?.sorts;
   const others: readonly (readonly [applies: boolean, bonus: number])[] = [
     [c.owns(EAGER_PERFORMER) && ofSchool('Enc') && performed === spellId, 1],
     [c.owns(WITCH_KNIFE) && classId === classIds.witch && isPouIn(patronSpells, spellId), 1],
-    [hasTrait(7243) && ofSchool('Ill'), 1], // Svirfneblin Magic
-    [hasTrait(106) && ofSchool('Div'), 1], // Dreamspeaker
-    [hasTrait(111) && ofSchool('Ill'), 1], // Gnome Magic
-    [c.has(5650) && energies.includes('fire'), 1], // Fiery Body
-    [c.owns(6347) && energies.includes('cold'), 1], // Bloodline Arcana [Boreal]
-    [c.has(5712) && Classes.getById(classId)?.typeLS === 'profane', 1], // Arcane Concordance
-    [c.owns(3343) && spell.reg_coercition, 2], // Bloodline Arcana [Fey]
-    [c.owns(3349) && spell.reg_charme, 2], // Corrupting Touch
-    [c.owns(3360) && metamagic.some((feat) => levelsOf(feat) > 0), 1], // Bloodline Arcana [Arcane]
+    [hasTrait(SVIRFNEBLIN_MAGIC) && ofSchool('Ill'), 1],
+    [hasTrait(DREAMSPEAKER) && ofSchool('Div'), 1],
+    [hasTrait(GNOME_MAGIC) && ofSchool('Ill'), 1],
+    [c.has(powerIds.fieryBody) && energies.includes('fire'), 1],
+    [c.owns(BLOODLINE_ARCANA_BOREAL) && energies.includes('cold'), 1],
+    [c.has(ARCANE_CONCORDANCE) && Classes.getById(classId)?.typeLS === 'profane', 1],
+    [c.owns(BLOODLINE_ARCANA_FEY) && spell.reg_coercition, 2],
+    [c.owns(powerIds.corruptingTouch) && spell.reg_charme, 2],
+    [c.owns(BLOODLINE_ARCANA_ARCANE) && metamagic.some((feat) => levelsOf(feat) > 0), 1],
     [c.owns(SCHOOL_POWER + school) && school >= 0, 2],
-    [c.has(RAGE) && c.owns(RAGECASTER) && levelIn('rageProphet', record) >= 7, c.modifier('constitution')],
+    [
+      c.has(powerIds.rage) && c.owns(powerIds.ragecaster) && levelIn('rageProphet', record) >= 7,
+      c.modifier('constitution'),
+    ],
   ];
   const cost = withoutMetamagic ? 0 : metamagic.reduce((sum, feat) => sum + levelsOf(feat), 0);
   return others.reduce((sum, [applies, bonus]) => sum + (applies ? bonus : 0), focus * (isPerfect ? 2 : 1) - cost);

@@ -1,19 +1,20 @@
+/** A wizard's own school, and those whose spells take two slots. */
+
+import type { Being } from '../../model/being';
 import type { Domaine } from '../../model/domaine';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
+import { type Language, languageSuffix } from '../../text/language';
 import { type PreparedSpells, readPrepared } from '../../text/prepared-spells';
-import { classIds } from '../levels/level-in';
-import { ending } from '../texts/names';
-
-/** A wizard's own school, and those whose spells take two slots. */
-
-const UNIVERSAL = 47;
+import { compteSortsNiv } from '../../text/spell-lists';
 
 /** The school of a specialist; undefined for all other wizards. */
-export function ownSchool({ ecole }: Perso): Domaine | undefined {
-  return ecole === UNIVERSAL ? undefined : Domaines.getById(ecole);
+export function ownSchool({ ecole }: Being): Domaine | undefined {
+  return ecole === domainIds.universalistSchool ? undefined : Domaines.getById(ecole);
 }
 
 /** Schools are known by the first letters of their French names, elements by their whole names. */
@@ -22,7 +23,7 @@ function belongsTo(spell: Pouvoir, { nomCS_FR }: Domaine, isElement: boolean): b
   return spell[`reg_${nomCS_FR.toLowerCase()}` as keyof Pouvoir] === true;
 }
 
-export function isOfOwnSchool(record: Perso, spell: Pouvoir): boolean {
+export function isOfOwnSchool(record: Being, spell: Pouvoir): boolean {
   const school = ownSchool(record);
   if (!school) return false;
   const { ecole: kind, ecole_liee } = school;
@@ -30,7 +31,7 @@ export function isOfOwnSchool(record: Perso, spell: Pouvoir): boolean {
   return counted !== undefined && belongsTo(spell, counted, kind === 'element');
 }
 
-function isOpposed(record: Perso, spell: Pouvoir): boolean {
+function isOpposed(record: Being, spell: Pouvoir): boolean {
   const school = ownSchool(record);
   if (!school) return false;
   const isElement = school.ecole === 'element';
@@ -40,19 +41,20 @@ function isOpposed(record: Perso, spell: Pouvoir): boolean {
 
 export function opposedSchools(
   { ecole_opp1, ecole_opp2 }: Pick<Perso, 'ecole_opp1' | 'ecole_opp2'>,
-  language: string,
+  language: Language,
 ): string {
-  const names = [ecole_opp1, ecole_opp2].map((school) => Domaines.getById(school)?.[`nom_${ending(language)}`]);
+  const names = [ecole_opp1, ecole_opp2].map((school) => Domaines.getById(school)?.[`nom_${languageSuffix(language)}`]);
   return names.filter(Boolean).join(', ');
 }
 
 /** The slots that one preparation of a spell takes. */
-export function slotsFor(record: Perso, classId: number, spell: Pouvoir | undefined): 1 | 2 {
+export function slotsFor(record: Being, classId: number, spell: Pouvoir | undefined): 1 | 2 {
   return classId === classIds.wizard && spell && isOpposed(record, spell) ? 2 : 1;
 }
 
 /** The slots that all preparations of a level take. */
-export function compteSortsNivAvecEcole(record: Perso, classId: number, list: string, level: number): number {
+export function compteSortsNivAvecEcole(record: Being, classId: number, list: string, level: number): number {
+  if (classId !== classIds.wizard) return compteSortsNiv(list, level);
   const entries: PreparedSpells[number] = readPrepared(list)[level] ?? [];
   return entries.reduce(
     (sum, { spell, prepared }) => sum + prepared * slotsFor(record, classId, Pouvoirs.getById(spell)),

@@ -1,19 +1,13 @@
-import { getTextLangue } from '../../app/language';
+/** What the bracket after a spell's name tells: "(5d6 dam., touch attack +4, DC 15)". */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
-import { enlevePlM } from '../../text/signs';
-import { genClasLang } from '../../text/vocabulary';
+import { signed } from '../../text/signs';
 import type { Context } from '../context';
 import { getBonTou } from '../tables/attack-and-damage';
 import { type Line, spellInformation } from './information';
 import type { Metamagic } from './spell-names';
 import { type Casting, varNumSort } from './spell-variables';
-
-/** What the bracket after a spell's name tells: "(5d6 dam., touch attack +4, DC 15)". */
-
-const DWEOMERCRAFT = 6163;
-const WEAPON_FINESSE = 1316;
-const UNARMED_FOCUS = 255;
-const RAY_FOCUS = 1069;
 
 /** How well a creature hits with a spell: in its hand, and as a ray. */
 export interface SpellAttacks {
@@ -22,15 +16,15 @@ export interface SpellAttacks {
 }
 
 export function spellAttacks(c: Context): SpellAttacks {
-  const all = c.record.BBA + getBonTou(c) + (c.has(DWEOMERCRAFT) ? Number(c.variable(DWEOMERCRAFT)) || 0 : 0);
-  const inHand = c.modifier(c.hasFeat(WEAPON_FINESSE) ? 'dexterite' : 'force');
+  const all =
+    c.record.BBA + getBonTou(c) + (c.has(powerIds.dweomercraft) ? Number(c.variable(powerIds.dweomercraft)) || 0 : 0);
+  const inHand = c.modifier(c.hasFeat(powerIds.weaponFinesse) ? 'dexterite' : 'force');
   return {
-    touch: all + inHand + (c.hasFeat(UNARMED_FOCUS) ? 1 : 0),
-    ray: all + c.modifier('dexterite') + (c.hasFeat(RAY_FOCUS) ? 1 : 0),
+    touch: all + inHand + (c.hasFeat(powerIds.weaponFocusUnarmedStrike) ? 1 : 0),
+    ray: all + c.modifier('dexterite') + (c.hasFeat(powerIds.weaponFocusRay) ? 1 : 0),
   };
 }
 
-const REACH_SPELL = 5568;
 /** Sickening, Dazing and Thundering Spell: their victims get a save against any spell. */
 const withSave = [5561, 5569, 5576];
 
@@ -49,10 +43,8 @@ export interface SpellInLine {
 
 export function spellDetails(c: Context, cast: SpellInLine): string {
   const { spell, line, metamagic, casting, attacks, dc, ownLevel, isTouch = spell.sort_contact } = cast;
-  const language = c.master.langue;
-  const said = (text: string) => getTextLangue(text, language);
-  const attack = (way: string, bonus: number) => `${said(way)} ${enlevePlM(`+${bonus}`)}`;
-  const reaches = isTouch && metamagic.some(({ feat }) => feat === REACH_SPELL);
+  const attack = (way: string, bonus: number) => `${c.said(way)} ${signed(bonus)}`;
+  const reaches = isTouch && metamagic.some(({ feat }) => feat === powerIds.reachSpell);
   const allowsSave = spell.sort_JS || metamagic.some(({ feat }) => withSave.includes(feat));
   const isInformed = spell.sort_info_parant && c.master.spellInfo_opt;
   const ray = attacks.ray + spell.sort_contact_distance_bonus;
@@ -62,8 +54,8 @@ export function spellDetails(c: Context, cast: SpellInLine): string {
     spell.sort_distance && line.kind !== 'class' ? attack('ranged attack', ray) : '',
     spell.sort_contact_distance ? attack('ranged touch attack', ray) : '',
     reaches ? attack('ranged touch attack', attacks.ray + spell.sort_contact_bonus) : '',
-    allowsSave ? `${said('DC')} ${dc}` : '',
-    ownLevel === undefined ? '' : `${said('CL')} ${genClasLang(ownLevel, language)}`,
+    allowsSave ? c.dc(dc) : '',
+    ownLevel === undefined ? '' : c.casterLevel(ownLevel),
   ].filter(Boolean);
   return details.length > 0 ? ` (${details.join(', ')})` : '';
 }

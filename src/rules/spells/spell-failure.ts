@@ -1,20 +1,19 @@
+/** How likely armour and shield make the arcane spells of a class fail, in percent. */
+
+import { classIds } from '../../model/ids/classes';
+import { armourGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import { Classes } from '../../store/classes';
 import type { Context } from '../context';
 import { wornItem } from '../items/worn-gear';
 import { getValFavClass } from '../levels/favoured-class';
-import { classIds, levelIn } from '../levels/level-in';
+import { levelIn } from '../levels/level-in';
 import { total } from '../tables/stacking';
 
-/** How likely armour and shield make the arcane spells of a class fail, in percent. */
-const LIGHT = 1;
-const MEDIUM = 2;
-const HEAVY = 3;
-
 const DWARF_BARD = 5307;
-const dwarf = 7;
-const ARCANE_ARMOR = 3237;
 /** By the kind of armour: a magus learns to cast in medium armour, then in heavy armour. */
-const magusArmour: Readonly<Record<number, number>> = { [MEDIUM]: 7660, [HEAVY]: 7664 };
+const magusArmour: Readonly<Record<number, number>> = { [armourGrades.medium]: 7660, [armourGrades.heavy]: 7664 };
 
 function ofArmour(c: Context, classId: number): number {
   const armour = wornItem(c, 'armure');
@@ -22,12 +21,12 @@ function ofArmour(c: Context, classId: number): number {
   const kind = armour.typ_armure;
   const bardLevel = levelIn('bard', c.record);
   const castsInIt =
-    (kind === LIGHT && (classId === classIds.bard || classId === classIds.magus)) ||
+    (kind === armourGrades.light && (classId === classIds.bard || classId === classIds.magus)) ||
     (classId === classIds.magus && c.owns(magusArmour[kind])) ||
-    (c.has(ARCANE_ARMOR) && (kind <= MEDIUM || bardLevel >= 16));
+    (c.has(powerIds.arcaneArmor) && (kind <= armourGrades.medium || bardLevel >= 16));
   if (castsInIt) return 0;
-  const isDwarfBard = kind === MEDIUM && c.has(DWARF_BARD);
-  const practice = isDwarfBard ? getValFavClass(c.record, classIds.bard, dwarf) : 0;
+  const isDwarfBard = kind === armourGrades.medium && c.has(DWARF_BARD);
+  const practice = isDwarfBard ? getValFavClass(c.record, classIds.bard, raceIds.dwarf) : 0;
   return Math.max(0, armour.echec_sorts - practice);
 }
 

@@ -1,9 +1,8 @@
 import { labelText } from '../../app/language';
 import type { Pouvoir } from '../../model/pouvoir';
 import { chgtCharHtmlRev } from '../../text/entities';
-import type { Language } from '../../text/language';
+import { type Language, languageSuffix } from '../../text/language';
 import { convTypeText } from '../../text/vocabulary';
-import { ending } from '../texts/names';
 
 /** How spells to learn are grouped, as characters keep it, with the icon that stands for it. */
 export const spellGroupings = [
@@ -40,5 +39,5 @@ function bySchool({ ecole }: Pouvoir, language: Language): string {
 }
 
 function byLetter(spell: Pouvoir, language: Language): string {
-  return spell[`nomCS_${ending(language)}`].charAt(0).toUpperCase();
+  return spell[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase();
 }

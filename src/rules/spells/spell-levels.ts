@@ -1,7 +1,8 @@
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
-import { classIds } from '../levels/level-in';
 import { levelForClass, spellLists } from './class-spells';
 
 const everyone = spellLists('Ens Pre Bar Sor Dru Pal Rod Alc Mag Inq Con Ade Ant');
@@ -25,11 +26,9 @@ export function getNivSort(spell: Pouvoir | undefined, kind = ''): number {
   return (list && spell?.[list]) ?? -1;
 }
 
-const FRIEND_TO_THE_ANIMALS = 5087;
-
 /** The spells of a list that are of a level for a class. */
 export function filtreSortsNiv(spells: string, classId: number, level: number, powers: string): string {
-  const knowsDruidSpells = classId === classIds.oracle && isPouIn(powers, FRIEND_TO_THE_ANIMALS);
+  const knowsDruidSpells = classId === classIds.oracle && isPouIn(powers, powerIds.friendToTheAnimals);
   return listOf(
     entriesOf(spells).filter((id) => {
       const spell = Pouvoirs.getById(Number(id));

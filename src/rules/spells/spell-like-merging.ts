@@ -1,8 +1,12 @@
+/** Spell-like abilities of several powers in one code. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
+import { type Language, languageSuffix } from '../../text/language';
 import { intPar } from '../../text/parameters';
 import {
   bareSpell,
@@ -12,9 +16,6 @@ import {
   writeSpellLike,
 } from '../../text/spell-like-codes';
 import type { Context } from '../context';
-import { ending } from '../texts/names';
-
-/** Spell-like abilities of several powers in one code. */
 
 const CONSTANT = 'c';
 const AT_WILL = 'v';
@@ -24,10 +25,12 @@ const periods = ['i', 'h', 'j', 's', 'o', 'a'] as const;
 const places = ['', 'o', 'n', 'm', 'd'];
 const placeOf = (entry: string) => places.indexOf(entry.charAt(bareSpell(entry).length));
 
-function byName(entries: readonly string[], language: string): string[] {
+function byName(entries: readonly string[], language: Language): string[] {
   const rows = entries.flatMap((entry) => {
     const spell = Pouvoirs.getById(Number(bareSpell(entry)));
-    return spell ? [{ entry, name: spell[`nomCS_${ending(language)}`], spell: spell.id, place: placeOf(entry) }] : [];
+    return spell
+      ? [{ entry, name: spell[`nomCS_${languageSuffix(language)}`], spell: spell.id, place: placeOf(entry) }]
+      : [];
   });
   return inOrder(rows, ['name', 'spell', 'place']).map(({ entry }) => entry);
 }
@@ -65,7 +68,7 @@ function countedSections(period: string, uses: ReadonlyMap<string, number>): Spe
   }));
 }
 
-function merged(sections: readonly SpellLikeSection[], language: string): SpellLikeSection[] {
+function merged(sections: readonly SpellLikeSection[], language: Language): SpellLikeSection[] {
   const entriesAt = (frequency: string) =>
     new Set(sections.filter((section) => section.frequency === frequency).flatMap(({ entries }) => entries));
   const constant = entriesAt(CONSTANT);
@@ -94,7 +97,7 @@ function merged(sections: readonly SpellLikeSection[], language: string): SpellL
 }
 
 /** Two codes in one; `kind` is that of the power that the second one comes from. */
-export function concatPouMag(code: string, added: string, kind: string, language: string): string {
+export function concatPouMag(code: string, added: string, kind: string, language: Language): string {
   const mark = kind === ITEM ? ofItem : (entry: string) => entry;
   if (!code || !added) {
     const { level, sections } = readSpellLike(code || added);
@@ -118,17 +121,15 @@ export function concatPouMag(code: string, added: string, kind: string, language
   return writeSpellLike({ level, sections: merged(all, language) });
 }
 
-const ANTIMAGIC_FIELD = 2957;
-
 /**
  * The abilities that the powers in effect give, after those of a creature's own. In which order powers were switched on
  * makes no difference.
  */
 export function spellLikeAbilities(c: Context, field: 'pou_mag' | 'pou_mag_int', own = ''): string {
-  if (c.has(ANTIMAGIC_FIELD)) return '';
+  if (c.has(powerIds.antimagicField)) return '';
   const place = ({ id }: PouvoirBaz) => (c.switchedOn(id) ? id : 0);
   const giving = c.active.filter((power) => power[field] !== '').sort((a, b) => place(a) - place(b));
-  return giving.reduce((code, power) => concatPouMag(code, power[field], power.type, c.master.langue), own);
+  return giving.reduce((code, power) => concatPouMag(code, power[field], power.type, c.language), own);
 }
 
 // Feats that let a creature use a spell-like ability with metamagic
@@ -154,7 +155,7 @@ const feats: readonly (readonly [name: string, mark: string, finds: (name: strin
 const timesPerDay = 3;
 
 /** An ability that is used more often than the feat allows stands twice: with the feat, and as before. */
-function withFeat(code: string, spell: number, mark: string, language: string): string {
+function withFeat(code: string, spell: number, mark: string, language: Language): string {
   const { level, sections } = readSpellLike(code);
   const entry = String(spell);
   const place = sections.findIndex(({ entries }) => entries.includes(entry));
@@ -174,7 +175,7 @@ function withFeat(code: string, spell: number, mark: string, language: string): 
 }
 
 /** The code with what a creature's feats change in it. */
-export function chgtPouMagDons(code: string, ofCreature: string, language: string): string {
+export function chgtPouMagDons(code: string, ofCreature: string, language: Language): string {
   const names = entriesOf(ofCreature).map((id) => Pouvoirs.getById(Number(id))?.nom_EN ?? '');
   return feats.reduce((changed, [feat, mark, finds]) => {
     const chosen = names.filter((name) => name.startsWith(feat)).map((name) => intPar(name).toLowerCase());

@@ -1,10 +1,14 @@
+/** The spell-like abilities on the sheet, with what is left of them. */
+
 import { getTextLangue } from '../../app/language';
+import { powerIds } from '../../model/ids/powers';
+import type { Ability } from '../../model/tables/abilities';
 import { Pouvoirs } from '../../store/powers';
 import { findCodePouMagQuot, getVarUtQuotPouMag } from '../../text/daily-uses';
-import { enlevePlM } from '../../text/signs';
+import type { Language } from '../../text/language';
+import { signed } from '../../text/signs';
 import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
-import { genClasLang } from '../../text/vocabulary';
-import { type Ability, type Context, modCar } from '../context';
+import { type Context, modCar } from '../context';
 import { total } from '../tables/stacking';
 import { line } from '../texts/markup';
 import { transParj } from '../texts/periods';
@@ -13,9 +17,6 @@ import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { getNivSort } from './spell-levels';
 import { genSortMetaNom, writtenSpell } from './spell-names';
 
-/** The spell-like abilities on the sheet, with what is left of them. */
-
-const HEIGHTEN_SPELL = 1083;
 const BANISHMENT = 2651;
 const BANISH_EVIL = 8110;
 
@@ -36,7 +37,7 @@ const isBanishingEvil = ({ c }: Listed, spell: number) => spell === BANISHMENT &
 function dcOf(listed: Listed, { spell, dc, feat, chosen, fromItem }: SpellLikeEntry): number {
   if (Number(dc)) return Number(dc);
   const { c, ability } = listed;
-  const level = feat === HEIGHTEN_SPELL ? Number(chosen) : getNivSort(Pouvoirs.getById(spell));
+  const level = feat === powerIds.heightenSpell ? Number(chosen) : getNivSort(Pouvoirs.getById(spell));
   if (fromItem) return 10 + level + modCar(10 + level);
   const bonus = bonusDDSort(c, spell, 0, feat ? [feat] : [], true) + (isBanishingEvil(listed, spell) ? 2 : 0);
   return 10 + c.modifier(abilityOfDC[dc] ?? ability) + level + bonus;
@@ -55,7 +56,7 @@ function written(listed: Listed, entry: SpellLikeEntry, uses: number): string[] 
   const level = entry.level ?? codeLevel;
   const metamagic = entry.feat ? [{ feat: entry.feat, chosen: entry.chosen }] : [];
   const text =
-    genSortMetaNom(writtenSpell(spell, c.master.langue), metamagic, c.master.langue) +
+    genSortMetaNom(writtenSpell(spell, c.language), metamagic, c.language) +
     spellDetails(c, {
       spell,
       line: { kind: 'spellLike', fromItem: entry.fromItem },
@@ -72,7 +73,7 @@ function written(listed: Listed, entry: SpellLikeEntry, uses: number): string[] 
 }
 
 /** "constant", "at will", "3/day" */
-function writtenFrequency(frequency: string, language: string): string {
+function writtenFrequency(frequency: string, language: Language): string {
   if (frequency === 'c') return 'constant';
   if (frequency === 'v') return getTextLangue('at will', language);
   const period = frequency.slice(-1);
@@ -82,19 +83,17 @@ function writtenFrequency(frequency: string, language: string): string {
 
 /** `field` is the code whose abilities have save DCs by Charisma, or the one with those by Intelligence. */
 export function genPouMagTxt(c: Context, field: 'pou_mag' | 'pou_mag_int' = 'pou_mag'): string {
-  const code = c.record[field];
+  const code = field === 'pou_mag' ? c.record.pou_mag : c.character?.pou_mag_int;
   if (!code) return '';
   const { level, sections } = readSpellLike(code);
   const ability = field === 'pou_mag_int' ? 'intelligence' : 'charisme';
   const listed: Listed = { c, level, ability, attacks: spellAttacks(c) };
-  const language = c.master.langue;
-  const said = (text: string) => getTextLangue(text, language);
   const lines = sections.map(({ frequency, entries }) => {
     const uses = Number.parseInt(frequency, 10);
     const abilities = entries.flatMap((entry) => written(listed, readEntryOfCode(entry), uses));
-    return line(` ${writtenFrequency(frequency, language)} &mdash; ${abilities.join(', ')}`);
+    return line(` ${writtenFrequency(frequency, c.language)} &mdash; ${abilities.join(', ')}`);
   });
   const concentration = level + c.modifier('charisme') + total(c.active, 'concentration');
-  const strength = `${said('CL')} ${genClasLang(level, language)} ; Concentration ${enlevePlM(`+${concentration}`)}`;
-  return line(`<b>${said('Spell-Like Abilities')}</b> (${strength})${lines.join('')}`);
+  const strength = `${c.casterLevel(level)} ; Concentration ${signed(concentration)}`;
+  return line(`<b>${c.said('Spell-Like Abilities')}</b> (${strength})${lines.join('')}`);
 }

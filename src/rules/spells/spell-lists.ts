@@ -1,21 +1,22 @@
+/** What a class slot has prepared or knows, and how much of it is left since the last rest. */
+
 import { type AlliesPer, type SlotValues, setSlotField, slotField } from '../../model/allies-per';
+import type { Being } from '../../model/being';
+import { spellbookAt, spellsPerDayAt } from '../../model/numbered-fields';
 import type { AllySlot } from '../../model/tables/creature-slots';
 import { inOrder } from '../../platform/store';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf } from '../../text/id-lists';
+import { type Language, languageSuffix } from '../../text/language';
 import { type PreparedSpells, readPrepared, writePrepared } from '../../text/prepared-spells';
 import { spellLevels } from '../../text/spell-levels';
 import { readSpontaneous, writeSpontaneous } from '../../text/spontaneous-spells';
 import type { Context } from '../context';
-import { ending } from '../texts/names';
 import { castingClass } from './class-spells';
 import { UNLIMITED } from './spells-per-day';
 
-/** What a class slot has prepared or knows, and how much of it is left since the last rest. */
-
-type Fields = Record<string, string | number>;
-const fieldsOf = (record: object) => record as Fields;
+const fieldsOf = (being: Being): Record<string, unknown> => being;
 
 /** The field of an ally slot for one of its seven class slots. */
 const listOfSlot = (classSlot: number) => `sorts_cla${classSlot}` as 'sorts_cla1';
@@ -52,7 +53,7 @@ export function setPreparedList(c: Context, classSlot: number, list: string): vo
 /** Each spell that the character knows, once. */
 function known(c: Context, classSlot: number): PreparedSpells {
   return spellLevels.map((level) =>
-    entriesOf(String(fieldsOf(c.record)[`grimoire${classSlot}_${level}`] ?? '')).map((id) => ({
+    entriesOf(spellbookAt(c.record, classSlot, level)).map((id) => ({
       spell: Number(id),
       prepared: 1,
       left: 1,
@@ -68,8 +69,8 @@ export function spellsOfSlot(c: Context, classSlot: number): PreparedSpells {
 }
 
 /** Each level by the names of its spells. */
-export function byName(spells: PreparedSpells, language: string): PreparedSpells {
-  const name = `nomCS_${ending(language)}` as const;
+export function byName(spells: PreparedSpells, language: Language): PreparedSpells {
+  const name = `nomCS_${languageSuffix(language)}` as const;
   return spells.map((entries) => {
     const rows = entries.map((entry) => ({ entry, name: Pouvoirs.getById(entry.spell)?.[name] ?? '' }));
     return inOrder(rows, ['name']).map(({ entry }) => entry);
@@ -77,7 +78,7 @@ export function byName(spells: PreparedSpells, language: string): PreparedSpells
 }
 
 /** A list of spells, whole or with its first sections only, in full and by name. */
-export function transListSorts(list: string, language: string): string {
+export function transListSorts(list: string, language: Language): string {
   return writePrepared(byName(readPrepared(list), language));
 }
 
@@ -103,7 +104,7 @@ export function setSpontaneousSpent(c: Context, classSlot: number, level: number
 
 /** The spells per day of a level: a number, "-" for none or a sign for no limit. */
 export function spellsPerDay(c: Context, classSlot: number, level: number): string {
-  return String(fieldsOf(c.record)[`classe${classSlot}_nbsorts${level}`] ?? '-');
+  return spellsPerDayAt(c.record, classSlot, level);
 }
 
 /** What a spontaneous caster can still cast of a level today. */

@@ -1,13 +1,13 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { letterEntities } from '../../text/entities';
+import { type Bilingual, bilingual, type Language, languageSuffix, plural } from '../../text/language';
 import { COMBINED } from '../../text/prepared-spells';
 import { genClasLang } from '../../text/vocabulary';
 import { majGest } from '../texts/capitals';
-import { ending } from '../texts/names';
 
 /** The name of a spell as the sheet writes it: in italics, in lower case but for numerals and the names of gods. */
-export function writtenSpell(spell: Pouvoir, language: string): string {
-  return `<i>${majGest(spell[`nomV_${ending(language)}`].toLowerCase())}</i>`;
+export function writtenSpell(spell: Pouvoir, language: Language): string {
+  return `<i>${majGest(spell[`nomV_${languageSuffix(language)}`].toLowerCase(), language)}</i>`;
 }
 
 /** A metamagic feat that a spell is cast with, and what was chosen for it. */
@@ -16,49 +16,49 @@ export interface Metamagic {
   readonly chosen?: number | '';
 }
 
-type Words = readonly [before: string, after: string];
-
 /** What metamagic feats add to the name: before it in English, after it in French. */
-const words: Readonly<Record<number, Words>> = {
-  1084: ['empowered ', " à extension d'effet"],
-  1085: ['extended ', '  à extension de durée'],
-  1086: ['enlarged ', '  à extension de portée'],
-  1087: ['widened ', "  à extension de zone d'effet"],
-  1088: ['quickened ', '  en incantation rapide'],
-  1089: ['silent ', '  en incantation silencieuse'],
-  1090: ['stilled ', '  en incantation statique'],
-  1091: ['maximized ', '  en quintessence des sorts'],
-  4630: ['snowcaster ', '  en lanceur des neiges'],
-  8103: ['consacrate ', '  consacré'],
+const featWords: Readonly<Record<number, Bilingual>> = {
+  1084: ['empowered ', " à extension d'effet"], // Empower Spell
+  1085: ['extended ', '  à extension de durée'], // Extend Spell
+  1086: ['enlarged ', '  à extension de portée'], // Enlarge Spell
+  1087: ['widened ', "  à extension de zone d'effet"], // Widen Spell
+  1088: ['quickened ', '  en incantation rapide'], // Quicken Spell
+  1089: ['silent ', '  en incantation silencieuse'], // Silent Spell
+  1090: ['stilled ', '  en incantation statique'], // Still Spell
+  1091: ['maximized ', '  en quintessence des sorts'], // Maximize Spell
+  4630: ['snowcaster ', '  en lanceur des neiges'], // Snowcaster
+  8103: ['consacrate ', '  consacré'], // Consecrate Spell
 };
 
 /** Feats for which a level or a number of steps is chosen. */
-const chosenWords: Readonly<Record<number, (chosen: number | '') => Words>> = {
+const chosenWords: Readonly<Record<number, (chosen: number | '') => Bilingual>> = {
+  // Heighten Spell
   1083: (level) =>
     level === ''
       ? ['heightened ', ' augmenté']
       : [`heightened to ${genClasLang(level, 'english')} level `, ` augmenté au niveau ${level}`],
+  // Reach Spell
   5568: (steps) => {
     if (steps === '') return ['reached ', ' éloigné'];
-    const plural = steps > 1 ? 's' : '';
-    return [`reached of ${steps} range categorie${plural} `, ` éloigné de ${steps} catégorie${plural}`];
+    const s = plural(steps);
+    return [`reached of ${steps} range categorie${s} `, ` éloigné de ${steps} catégorie${s}`];
   },
 };
 
 const STILL_SPELL = 1090;
 
-function wordsOf({ feat, chosen = '' }: Metamagic, isSecond: boolean): Words {
-  if (isSecond && feat === STILL_SPELL) return ['still ', words[STILL_SPELL][1]];
-  return chosenWords[feat]?.(chosen) ?? words[feat] ?? ['', ''];
+function wordsOf({ feat, chosen = '' }: Metamagic, isSecond: boolean): Bilingual {
+  if (isSecond && feat === STILL_SPELL) return ['still ', featWords[STILL_SPELL][1]];
+  return chosenWords[feat]?.(chosen) ?? featWords[feat] ?? ['', ''];
 }
 
 /** A spell's name with the words of the feats that it is cast with. */
-export function genSortMetaNom(name: string, metamagic: readonly Metamagic[], language: string): string {
+export function genSortMetaNom(name: string, metamagic: readonly Metamagic[], language: Language): string {
   const [first, second] = metamagic;
   const isOneSpell = first?.feat !== COMBINED;
   const feats = second && isOneSpell && second.feat !== first.feat ? [first, second] : [first];
   return feats.filter(Boolean).reduce((written, feat, place) => {
     const [before, after] = wordsOf(feat, place === 1);
-    return language === 'english' ? before + written : written + letterEntities(after);
+    return bilingual([before + written, written + letterEntities(after)], language);
   }, name);
 }

@@ -1,13 +1,13 @@
+/** How long lists of spells are ordered: by school, by letter or by descriptor, as the character keeps it. */
+
 import { labelText } from '../../app/language';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
+import { searchFor } from '../../platform/search';
 import { inOrder } from '../../platform/store';
-import { withoutAccents } from '../../text/entities';
-import type { Language } from '../../text/language';
-import { ending } from '../texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import { spellGroupings } from './spell-groups';
 
-/** How long lists of spells are ordered: by school, by letter or by descriptor, as the character keeps it. */
 export type Grouping = (typeof spellGroupings)[number];
 
 export function groupingOf({ liste_sort_choix }: Perso): Grouping {
@@ -23,18 +23,18 @@ export function inGroups(spells: readonly Pouvoir[], { headingOf }: Grouping, la
   const last = labelText('Without', language);
   const rows = spells.map((spell) => {
     const heading = headingOf(spell, language);
-    return { spell, heading, isLast: Number(heading === last), name: spell[`nomCS_${ending(language)}`] };
+    return { spell, heading, isLast: Number(heading === last), name: spell[`nomCS_${languageSuffix(language)}`] };
   });
   return inOrder(rows, ['isLast', 'heading', 'name']).map(({ spell }) => spell);
 }
 
 export function alphabetical(spells: readonly Pouvoir[], language: Language): Pouvoir[] {
-  return inOrder(spells, [`nomCS_${ending(language)}`]);
+  return inOrder(spells, [`nomCS_${languageSuffix(language)}`]);
 }
 
-/** The spells whose names hold what was typed, with or without accents. */
+/** The spells whose names hold the typed words. */
 export function matching(spells: readonly Pouvoir[], typed: string, language: Language): Pouvoir[] {
-  const name = `nomCS_${ending(language)}` as const;
-  const sought = withoutAccents(typed).trim().toLowerCase();
-  return spells.filter((spell) => spell[name].toLowerCase().includes(sought));
+  const name = `nomCS_${languageSuffix(language)}` as const;
+  const isWanted = searchFor(typed);
+  return spells.filter((spell) => isWanted(spell[name]));
 }

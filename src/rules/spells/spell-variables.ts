@@ -1,15 +1,19 @@
-import { getTextLangue } from '../../app/language';
+/** What one casting of a spell does: its rolls, "1d4/10d6" or '', and the caster level that its effects count by. */
+
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { addDes, deMax, deNb } from '../../text/dice';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
+import { halfAtLeast1 } from '../levels/by-level';
 import { getValFavClass } from '../levels/favoured-class';
-import { classIds, levelIn } from '../levels/level-in';
+import { levelIn } from '../levels/level-in';
 import { type AmountRow, amountRow, cured, isCure } from './amounts';
 
-/** What one casting of a spell does: its rolls, "1d4/10d6" or '', and the caster level that its effects count by. */
 export interface SpellVariable {
   amount: string;
   level: number;
@@ -39,7 +43,11 @@ type Energy = 'fire' | 'cold' | 'acid' | 'electricity';
 // Energies
 
 /** The energy that a sorcerer's bloodline gives to some spells, in the place of their own. */
-const raysOfElements: Readonly<Record<number, Energy>> = { 71: 'electricity', 72: 'acid', 74: 'cold' };
+const raysOfElements: Readonly<Record<number, Energy>> = {
+  71: 'electricity', // Elemental - Air
+  72: 'acid', // Elemental - Earth
+  74: 'cold', // Elemental - Water
+};
 const bloodlineEnergies: Readonly<Record<number, Readonly<Record<number, Energy>>>> = {
   1136: raysOfElements, // Burning Hands
   2609: raysOfElements, // Scorching Ray
@@ -48,19 +56,18 @@ const bloodlineEnergies: Readonly<Record<number, Readonly<Record<number, Energy>
 
 /** Elemental Spell, by the energy that the spell has besides. */
 const elementalSpell: Readonly<Record<number, Energy>> = {
-  5564: 'fire',
-  5565: 'acid',
-  5566: 'cold',
-  5567: 'electricity',
+  5564: 'fire', // Elemental Spell [Fire]
+  5565: 'acid', // Elemental Spell [Acid]
+  5566: 'cold', // Elemental Spell [Cold]
+  5567: 'electricity', // Elemental Spell [Electricity]
 };
-const SNOWCASTER = 4630;
 
 function energiesOf(c: Context, spell: Pouvoir, classId: number, metamagic: readonly number[]): Set<Energy> {
   const changed = classId === classIds.sorcerer ? bloodlineEnergies[spell.id]?.[c.record.lignage] : undefined;
   const { reg_feu: fire, reg_froid: cold, reg_acide: acid, reg_elec: electricity } = spell;
   const own = Object.entries({ fire, cold, acid, electricity }).filter(([, has]) => has);
   const energies = new Set(changed ? [changed] : own.map(([energy]) => energy as Energy));
-  if (metamagic.includes(SNOWCASTER) && energies.delete('fire')) energies.add('cold');
+  if (metamagic.includes(powerIds.snowcaster) && energies.delete('fire')) energies.add('cold');
   for (const feat of metamagic) if (elementalSpell[feat]) energies.add(elementalSpell[feat]);
   return energies;
 }
@@ -84,7 +91,7 @@ const raises: readonly (readonly [power: number, levels: number, condition: Cond
   [7298, 1, chosenUnder('secretRoyaumeImp')], // Secret of the Impossible Kingdom
   [7325, 1, chosenUnder('shadowcasterNidalese')], // Nidalese Shadowcaster
   [7794, 2, ({ c, spell }) => isPouIn(c.optionText('speMag'), spell.id)], // Spell Specialization
-  [4268, 1, ({ c, spell }) => c.record.gifted_adept_sort === spell.id], // Gifted Adept
+  [4268, 1, ({ c, spell }) => c.character?.gifted_adept_sort === spell.id], // Gifted Adept
   [6755, 1, ({ spell }) => isCure(spell.id)], // Student of Faith
 ];
 
@@ -108,9 +115,6 @@ const raisesOfSpells: typeof raises = [
 ];
 
 const HALFLING_WITCH = 5337;
-const halfling = 5;
-const dwarf = 7;
-const halfOrc = 2;
 
 function casterLevelOf(cast: Cast, level: number): number {
   const { c, spell, classId, owns } = cast;
@@ -120,7 +124,7 @@ function casterLevelOf(cast: Cast, level: number): number {
     owns(HALFLING_WITCH) &&
     classId === classIds.witch &&
     isPouIn(Domaines.getById(c.record.protecteur)?.sorts, spell.id);
-  const ofPatron = isOfPatron ? Math.floor(getValFavClass(c.record, classIds.witch, halfling) / 4) : 0;
+  const ofPatron = isOfPatron ? Math.floor(getValFavClass(c.record, classIds.witch, raceIds.halfling) / 4) : 0;
   return raised.reduce((sum, [, levels]) => sum + levels, level + ofPatron);
 }
 
@@ -129,10 +133,8 @@ function casterLevelOf(cast: Cast, level: number): number {
 /** Draconic bloodlines: a point for each die of a spell of their energy. */
 const draconicArcana: Readonly<Record<Energy, number>> = { fire: 3299, cold: 3300, acid: 3301, electricity: 3302 };
 const POLAR_RAY = 3027;
-const ORC_ARCANA = 4480;
 const HALF_ORC_SORCERER = 5310;
 const DWARF_SORCERER = 5311;
-const INTENSE_SPELLS = 3577;
 const BURNING_SOUL = 8096;
 
 function pointsPerDie({ energies, owns }: Cast): number {
@@ -142,8 +144,8 @@ function pointsPerDie({ energies, owns }: Cast): number {
 /** The points that a sorcerer's practice adds. */
 function practice({ c: { record }, energies, spell, owns }: Cast): number {
   const of = (race: number) => Math.floor(getValFavClass(record, classIds.sorcerer, race) / 2);
-  const ofHalfOrc = owns(HALF_ORC_SORCERER) && energies.has('fire') ? of(halfOrc) : 0;
-  const ofDwarf = owns(DWARF_SORCERER) && (energies.has('acid') || spell.reg_terre) ? of(dwarf) : 0;
+  const ofHalfOrc = owns(HALF_ORC_SORCERER) && energies.has('fire') ? of(raceIds.halfOrc) : 0;
+  const ofDwarf = owns(DWARF_SORCERER) && (energies.has('acid') || spell.reg_terre) ? of(raceIds.dwarf) : 0;
   return ofHalfOrc + ofDwarf;
 }
 
@@ -153,19 +155,17 @@ function withDicePoints(cast: Cast, parts: readonly string[], raised: AmountRow[
   const points = practice(cast);
   return parts.map((part, place) => {
     const ofEnergy = cast.spell.id === POLAR_RAY && place === 0 ? 0 : everywhere;
-    const ofOrc = raised[place] && cast.owns(ORC_ARCANA) ? 1 : 0;
+    const ofOrc = raised[place] && cast.owns(powerIds.orcBloodlineArcana) ? 1 : 0;
     return addDes(part, deNb(part) * (ofEnergy + ofOrc) + (raised[place] ? points : 0));
   });
 }
 
-const EMPOWER_SPELL = 1084;
-const MAXIMIZE_SPELL = 1091;
 const INTENSIFIED_SPELL = 5570;
 const HEALERS_BLESSING = 3733;
 
 function withMetamagic({ metamagic, spell, owns }: Cast, part: string): string {
-  const isEmpowered = metamagic.includes(EMPOWER_SPELL) || (owns(HEALERS_BLESSING) && isCure(spell.id));
-  if (!metamagic.includes(MAXIMIZE_SPELL)) return isEmpowered ? `[${part}]&times;1.5` : part;
+  const isEmpowered = metamagic.includes(powerIds.empowerSpell) || (owns(HEALERS_BLESSING) && isCure(spell.id));
+  if (!metamagic.includes(powerIds.maximizeSpell)) return isEmpowered ? `[${part}]&times;1.5` : part;
   return deMax(part) + (isEmpowered ? ` [${part}]&times;0.5` : '');
 }
 
@@ -176,10 +176,10 @@ const add = (part: string, bonus: number) => (isPlainRoll.test(part) ? addDes(pa
 function withFixedPoints(cast: Cast, part: string, once: boolean): string {
   const { c, energies, metamagic, owns } = cast;
   const warmed = owns(BURNING_SOUL) && energies.has('fire') ? add(part, 1) : part;
-  if (!owns(INTENSE_SPELLS)) return warmed;
-  const points = Math.max(1, Math.floor(levelIn('wizard', c.record) / 2));
-  if (once) return `${warmed} (+${points} ${getTextLangue('once', c.master.langue)})`;
-  return metamagic.includes(MAXIMIZE_SPELL) ? `${warmed}+${points}` : add(warmed, points);
+  if (!owns(powerIds.intenseSpells)) return warmed;
+  const points = halfAtLeast1(levelIn('wizard', c.record));
+  if (once) return `${warmed} (+${points} ${c.said('once')})`;
+  return metamagic.includes(powerIds.maximizeSpell) ? `${warmed}+${points}` : add(warmed, points);
 }
 
 export function varNumSort(c: Context, spellId: number, casting: Casting): SpellVariable {

@@ -1,4 +1,9 @@
+/** The spells of a class slot, level by level: those learnt, or the whole list of a class that knows all its spells. */
+
 import type { Classe } from '../../model/classe';
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import type { Perso } from '../../model/perso';
 import type { ClassSlot } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
@@ -6,14 +11,11 @@ import { effaceDoublons, effacerItemListe, entriesOf, findNumPou, isPouIn, listO
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { castingClass, grimoireTousSorts, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 import { filtreSortsNiv } from './spell-levels';
 import { maxNivSorts } from './spells-per-day';
-
-/** The spells of a class slot, level by level: those learnt, or the whole list of a class that knows all its spells. */
 
 // What powers and archetypes add to a level
 
@@ -32,11 +34,6 @@ interface Addition {
   classId?: number;
   spells: (c: Context, slot: Slot) => string;
 }
-
-const HARROWING = 7405;
-const BLACKENED = 8107;
-const WOLF_SCARRED_FACE = 8108;
-const SHADE_OF_THE_USKWOOD = 7551;
 
 /** What a curse gives an oracle: spell level, the level that the curse has to have, spells. */
 function fromCurse(power: number, rows: readonly (readonly [number, number, string])[]): Addition {
@@ -76,7 +73,7 @@ const additions: readonly Addition[] = [
   {
     power: 7584, // Blessing of the Harrow
     spells: (_, { spellLevel, learnt, isSpontaneous }) =>
-      spellLevel === 3 && (!isSpontaneous || isPouIn(learnt, HARROWING)) ? `${HARROWING},` : '',
+      spellLevel === 3 && (!isSpontaneous || isPouIn(learnt, powerIds.harrowing)) ? `${powerIds.harrowing},` : '',
   },
   {
     power: 7667, // Greater Spell Access: two spells a level
@@ -99,13 +96,13 @@ const additions: readonly Addition[] = [
     classId: classIds.paladin,
     spells: (c, { spellLevel }) => findNumPou(c.optionText('conOfficieuses'), spellLevel),
   },
-  fromCurse(BLACKENED, [
+  fromCurse(powerIds.blackened, [
     [1, 0, '1136,'],
     [2, 5, '2609,2853,'],
     [4, 10, '2907,'],
     [7, 15, '2994,'],
   ]),
-  fromCurse(WOLF_SCARRED_FACE, [
+  fromCurse(powerIds.wolfScarredFace, [
     [1, 5, '3160,'],
     [3, 15, '3163,'],
   ]),
@@ -118,7 +115,7 @@ const additions: readonly Addition[] = [
     },
   },
   {
-    power: SHADE_OF_THE_USKWOOD,
+    power: powerIds.shadeOfTheUskwood,
     classId: classIds.druid,
     spells: (_, { spellLevel }) => shadowySpells[spellLevel],
   },
@@ -126,16 +123,16 @@ const additions: readonly Addition[] = [
 
 /** Further spells of the levels 1 to 4 for paladins with an archetype. */
 const archetypeSpells: Readonly<Record<number, string>> = {
-  90: '2666,3073,2488,2610,',
-  91: '3072,2867,2639,3099,',
-  92: '2659,5646,2603,1685,',
-  93: '1121,7722,2851,2648,',
-  94: '1044,2525,2638,2595,',
-  95: '5644,1200,3092,1108,',
-  96: '7723,2869,2669,2888,',
-  97: '3071,2846,866,2650,',
-  98: '5644,5646,5630,2610,',
-  99: '1165,2625,2599,2897,',
+  90: '2666,3073,2488,2610,', // Oath against Chaos
+  91: '3072,2867,2639,3099,', // Oath of Charity
+  92: '2659,5646,2603,1685,', // Oath of Chastity
+  93: '1121,7722,2851,2648,', // Oath against Corruption
+  94: '1044,2525,2638,2595,', // Oath against Fiends
+  95: '5644,1200,3092,1108,', // Oath of Loyalty
+  96: '7723,2869,2669,2888,', // Oath against Undeath
+  97: '3071,2846,866,2650,', // Oath against Savagery
+  98: '5644,5646,5630,2610,', // Oath of Vengeance
+  99: '1165,2625,2599,2897,', // Oath against the Wyrm
 };
 
 function ofPaladinArchetypes({ record }: Context, spellLevel: number): string {
@@ -156,7 +153,7 @@ function highestLevel(c: Context, slot: ClassSlot, classe: Classe): number {
   );
 }
 
-export function getGrimCla(c: Context, slot: ClassSlot, spellLevel: number): string {
+export function getGrimCla(c: Context<Perso>, slot: ClassSlot, spellLevel: number): string {
   const classId = castingClass(c, slot);
   const classe = Classes.getById(classId);
   if (!classe?.liste_de_sorts || spellLevel > highestLevel(c, slot, classe)) return '';
@@ -175,7 +172,7 @@ export function getGrimCla(c: Context, slot: ClassSlot, spellLevel: number): str
     .map((addition) => addition.spells(c, given));
   const ofArchetypes = classId === classIds.paladin ? ofPaladinArchetypes(c, spellLevel) : '';
   const all = effaceDoublons(spells + added.join('') + ofArchetypes);
-  return c.owns(SHADE_OF_THE_USKWOOD) ? withoutFire(all) : all;
+  return c.owns(powerIds.shadeOfTheUskwood) ? withoutFire(all) : all;
 }
 
 function withoutFire(spells: string): string {

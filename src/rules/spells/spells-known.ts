@@ -1,9 +1,17 @@
+/**
+ * What a character can cast once it has the level that a wizard is collecting: prerequisites and pickers ask for it.
+ * Without such a level they ask for what it can cast now, and before the character exists for the level alone.
+ */
+
 import type { Classe } from '../../model/classe';
+import { casterLevelKinds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
 import { classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
-import { contextOf } from '../contexts';
+import { range } from '../../text/sequences';
+import { contextOf } from '../character-context';
 import { idSet } from '../id-sets';
 import { findNivCla, getNumCla } from '../levels/class-levels';
 import { advancedClasses } from './caster-levels';
@@ -11,10 +19,6 @@ import { castsSpells, grimoireTousSorts } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 import { maxNivSorts } from './spells-per-day';
 
-/**
- * What a character can cast once it has the level that a wizard is collecting: prerequisites and pickers ask for it.
- * Without such a level they ask for what it can cast now, and before the character exists for the level alone.
- */
 type Character = Perso | undefined;
 type LevelUp = NouveauPerso | undefined;
 
@@ -54,7 +58,6 @@ function isAdvanced(character: Character, levelUp: LevelUp, classId: number): bo
   return flags[newLevel - 1] === '1';
 }
 
-const MAGICAL_KNACK = 4270;
 /** Paladins and rangers cast from this level on. */
 const firstLateSpells = 4;
 
@@ -65,9 +68,10 @@ export function calcNLSPuiClaCond(character: Character, levelUp: LevelUp, classI
   const slot = character ? getNumCla(character, classId) : 0;
   let level = character && slot ? character[`classe${slot}_nls_nb`] : 0;
   if (isAdvanced(character, levelUp, classId)) level += 1;
-  const isLate = classe.type_nls === 2 && findNivCla(character, classId) + 1 < firstLateSpells;
+  const isLate = classe.type_nls === casterLevelKinds.late && findNivCla(character, classId) + 1 < firstLateSpells;
   if (levelUp?.classe === classId && !isLate) level += 1;
-  const hasKnack = character?.magical_knack_cla === classId && idSet(character.pouvoirs_du_perso).has(MAGICAL_KNACK);
+  const hasKnack =
+    character?.magical_knack_cla === classId && idSet(character.pouvoirs_du_perso).has(powerIds.magicalKnack);
   return hasKnack ? Math.min(level + 2, character.niveau + (levelUp ? 1 : 0)) : level;
 }
 
@@ -87,7 +91,7 @@ export function calcNivSortCondMax(character: Character, levelUp: LevelUp, kind:
   return Math.max(-1, ...levels);
 }
 
-const levelsUpTo = (highest: number) => Array.from({ length: highest + 1 }, (_, level) => level);
+const levelsUpTo = (highest: number) => range(0, highest);
 
 /** The spells that a class will know, as an id list that can hold a spell twice. */
 export function aggregateSpellsCla(character: Character, levelUp: LevelUp, classId: number): string {

@@ -1,23 +1,22 @@
-import { getTextLangue } from '../../app/language';
+/** What stands after the name of a class that casts spells: " (4/3+1 ; CL 5th ; Concentration +8 ; SR test +5)". */
+
+import { classIds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
+import { raceIds } from '../../model/ids/races';
+import { casterLevelAt, spellsPerDayAt } from '../../model/numbered-fields';
 import { Classes } from '../../store/classes';
 import { enlevePlM } from '../../text/signs';
 import { spellLevels } from '../../text/spell-levels';
-import { genClasLang } from '../../text/vocabulary';
 import type { Context } from '../context';
 import { getValFavClass } from '../levels/favoured-class';
-import { classIds } from '../levels/level-in';
 import { total } from '../tables/stacking';
 import { castingClass, castingModifier, castsSpells, hasShieldOfTheSun } from './class-spells';
 import { calcEchecSort } from './spell-failure';
 import { UNLIMITED } from './spells-per-day';
 
-/** What stands after the name of a class that casts spells: " (4/3+1 ; CL 5th ; Concentration +8 ; SR test +5)". */
-const SKELETON = 2406;
-const ZOMBIE = 2407;
-
 /** Classes with a slot for domain spells, and the power that gives it to some. */
 const domainSlots: Readonly<Record<number, number | undefined>> = {
-  [classIds.druid]: 3242,
+  [classIds.druid]: powerIds.natureBondWithDomain,
   [classIds.paladin]: 6618,
 };
 
@@ -26,12 +25,10 @@ function hasDomainSlot(c: Context, classId: number): boolean {
 }
 
 const DWARF_PALADIN = 4416;
-const dwarf = 7;
-const gnome = 4;
 
 function favouredConcentration(c: Context, classId: number): number {
-  if (classId === classIds.inquisitor) return getValFavClass(c.record, classId, gnome);
-  return classId === classIds.paladin && c.owns(DWARF_PALADIN) ? getValFavClass(c.record, classId, dwarf) : 0;
+  if (classId === classIds.inquisitor) return getValFavClass(c.record, classId, raceIds.gnome);
+  return classId === classIds.paladin && c.owns(DWARF_PALADIN) ? getValFavClass(c.record, classId, raceIds.dwarf) : 0;
 }
 
 function concentration(c: Context, classId: number, casterLevel: number): number {
@@ -48,10 +45,10 @@ function concentration(c: Context, classId: number, casterLevel: number): number
 
 export function genNbSortsTxt(c: Context, slot: number): string {
   const classId = castingClass(c, slot);
-  if (!castsSpells(c.record, classId) || c.owns(SKELETON) || c.owns(ZOMBIE)) return '';
-  const fields = c.record as unknown as Record<string, string | number>;
-  const perDay = spellLevels.map((level) => String(fields[`classe${slot}_nbsorts${level}`]));
-  const casterLevel = Math.max(Number(fields[`classe${slot}_nls_pui`]), hasShieldOfTheSun(c, classId) ? 17 : 0);
+  if (!castsSpells(c.record, classId) || c.owns(powerIds.skeleton) || c.owns(powerIds.zombie)) return '';
+
+  const perDay = spellLevels.map((level) => spellsPerDayAt(c.record, slot, level));
+  const casterLevel = Math.max(casterLevelAt(c.record, slot), hasShieldOfTheSun(c, classId) ? 17 : 0);
   const hasSpells = perDay.some((spells) => spells === UNLIMITED || Number(spells) > 0);
   if (casterLevel <= 0 || !hasSpells) return '';
 
@@ -61,12 +58,11 @@ export function genNbSortsTxt(c: Context, slot: number): string {
     if (spells === '-') return [];
     return hasDomainSlot(c, classId) ? `${Math.max(0, Number(spells) - 1)}${ofDomain}` : spells;
   });
-  const said = (text: string) => getTextLangue(text, c.master.langue);
-  const parts = [slots.join('/'), `${said('CL')} ${genClasLang(casterLevel, c.master.langue)}`];
+  const parts = [slots.join('/'), c.casterLevel(casterLevel)];
   const brewsExtracts = classId === classIds.alchemist;
   if (!brewsExtracts) parts.push(`Concentration +${concentration(c, classId, casterLevel)}`);
-  parts.push(`${said('SR test')} +${casterLevel + total(c.active, 'NLS_RM')}`);
+  parts.push(`${c.said('SR test')} +${casterLevel + total(c.active, 'NLS_RM')}`);
   const failure = brewsExtracts ? 0 : calcEchecSort(c, classId);
-  if (failure !== 0) parts.push(`${said('Spell failure')} ${failure}%`);
+  if (failure !== 0) parts.push(`${c.said('Spell failure')} ${failure}%`);
   return enlevePlM(` (${parts.join(' ; ')})`);
 }

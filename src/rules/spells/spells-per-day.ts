@@ -1,11 +1,15 @@
+/** How many spells a caster has each day, and how many it knows. */
+
 import { ownCantrips, spellsKnown, spellsPerDay } from '../../data/spells-per-day';
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import { powerIds } from '../../model/ids/powers';
+import { spellsLevelAt } from '../../model/numbered-fields';
 import { Classes } from '../../store/classes';
 import { type Context, modCar } from '../context';
 import { findNivArch } from '../levels/class-levels';
-import { classIds } from '../levels/level-in';
 import { castingClass, fiendishSorcery, hasShieldOfTheSun } from './class-spells';
 
-/** How many spells a caster has each day, and how many it knows. */
 export const UNLIMITED = '&infin;';
 const NONE = '-';
 
@@ -49,17 +53,14 @@ export function nbSortsConnusLeveling(
 
 // Spells per day
 
-const DRUID_DOMAIN = 3242;
-const universalist = 47;
-
 /** The slots for domain spells and for those of a wizard's school. */
 function slotsOfChoice(c: Context, classId: number): number {
-  const hasDomain = classId === classIds.cleric || (classId === classIds.druid && c.owns(DRUID_DOMAIN));
+  const hasDomain =
+    classId === classIds.cleric || (classId === classIds.druid && c.owns(powerIds.natureBondWithDomain));
   const { ecole } = c.record;
-  return (hasDomain ? 1 : 0) + (ecole && ecole !== universalist ? 1 : 0);
+  return (hasDomain ? 1 : 0) + (ecole && ecole !== domainIds.universalistSchool ? 1 : 0);
 }
 
-const BONDED_OBJECT = 1;
 const AMULET_OF_SPELL_CUNNING = 7105;
 
 /** What the amulet adds, by the player's choice: spells of level 1, of levels 1 and 2, or of level 3. */
@@ -70,7 +71,7 @@ const spellCunning: Readonly<Record<number, Readonly<Record<number, number>>>> =
 };
 
 function fromAmulet(c: Context, classId: number, spellLevel: number): number {
-  const works = classId === classIds.wizard && c.owns(BONDED_OBJECT) && c.has(AMULET_OF_SPELL_CUNNING);
+  const works = classId === classIds.wizard && c.owns(powerIds.arcaneBondWithObject) && c.has(AMULET_OF_SPELL_CUNNING);
   return works ? (spellCunning[Number(c.variable(AMULET_OF_SPELL_CUNNING))]?.[spellLevel] ?? 0) : 0;
 }
 
@@ -87,11 +88,11 @@ export function calcNbSortsCla(c: Context, slot: number, spellLevel: number): st
   if (!classe || (classId === classIds.ranger && findNivArch(record, SKIRMISHER) > 0)) return NONE;
 
   const shielded = hasShieldOfTheSun(c, classId);
-  const fields = record as unknown as Record<string, number | string>;
-  const score = (Number(fields[`${classe.car_sorts}_perm`]) || 0) + fiendishSorcery(c, classId);
+  const scores: Readonly<Record<string, unknown>> = record;
+  const score = (Number(scores[`${classe.car_sorts}_perm`]) || 0) + fiendishSorcery(c, classId);
   if (Math.max(score, shielded ? 20 : 0) < 10 + spellLevel) return NONE;
 
-  const classLevel = Number(fields[`classe${slot}_nls_nb`]);
+  const classLevel = spellsLevelAt(record, slot);
   const ofProgression = entryOf(spellsPerDay, classe.type_nb_sorts_jour, classLevel, spellLevel);
   const own = spellLevel === 0 ? (atLevel(ownCantrips[classId], classLevel) ?? ofProgression) : ofProgression;
   if (own === '∞') return UNLIMITED;

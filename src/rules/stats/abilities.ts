@@ -1,10 +1,13 @@
+/** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
+
+import { powerIds } from '../../model/ids/powers';
+import type { Monstre } from '../../model/monstre';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
-import { abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
+import { type Ability, abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { calculating } from '../../platform/calculation';
 import { getValSlCode } from '../../text/numbered-codes';
-import { type Ability, Context } from '../context';
-import { creatureFields } from '../creature-fields';
-import { type CreatureRecord, creatureRecord } from '../creature-records';
+import { Context } from '../context';
+import { creatureRecord } from '../creature-records';
 import { eidolonScore } from '../creatures/ability-scores';
 import { chgtVarDragon } from '../creatures/true-dragons';
 import { isWalkingDead } from '../creatures/walking-dead';
@@ -13,7 +16,6 @@ import { possessedBody } from '../forms/shape-spells';
 import { peuplerStoreActif } from '../tables/bonus-records';
 import { highest, sizeBonus, total } from '../tables/stacking';
 
-/** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
 type Score = number | '-';
 type ScoreRule = (c: Context, score: number, ability: Ability) => number;
 
@@ -25,40 +27,32 @@ interface Change {
   permanent?: true;
 }
 
-function each(abilities: readonly Ability[], rule: ScoreRule): Change['scores'] {
+function forAbilities(abilities: readonly Ability[], rule: ScoreRule): Change['scores'] {
   return Object.fromEntries(abilities.map((ability) => [ability, rule]));
 }
 
-function scoresOf(creature: (c: Context) => CreatureRecord | undefined): ScoreRule {
+function scoresOf(creature: (c: Context) => Monstre | undefined): ScoreRule {
   return (c, score, ability) => creature(c)?.[ability] ?? score;
 }
 
-const RAGE = 3;
-const MAGIC_JAR = 2566;
 const FEEBLEMIND = 2687;
-const MIND_LOST = 2954;
-const CALM_EMOTIONS = 3073;
-const TREE_SHAPE = 3168;
-const AWAKEN = 3185;
-const TWIN_EIDOLON = 5241;
-const ANIMATED_OBJECT = 8011;
 
 const agedAsDragon: ScoreRule = (c, score, ability) => {
-  const dragon = creatureFields(c.record);
+  const dragon = c.creature;
   return dragon ? Number(chgtVarDragon(dragon.race_FR_base, dragon.dragon_vet_cat_age, score, ability)) : score;
 };
 
 /** Rolled when the spell is cast: the new Intelligence, then what Charisma gains. */
-const awakened = (c: Context, n: 1 | 2) => getValSlCode(c.variable(AWAKEN), n) || 0;
+const awakened = (c: Context, n: 1 | 2) => getValSlCode(c.variable(powerIds.awaken), n) || 0;
 
 const changes: readonly Change[] = [
   {
-    holds: (c) => creatureFields(c.record)?.dragon_veritable === true,
-    scores: each(abilityNames, agedAsDragon),
+    holds: (c) => c.creature?.dragon_veritable === true,
+    scores: forAbilities(abilityNames, agedAsDragon),
     permanent: true,
   },
   {
-    holds: (c) => creatureFields(c.record)?.type_base === 'animal' && c.record.intelligence <= 2 && c.has(AWAKEN),
+    holds: (c) => c.creature?.type_base === 'animal' && c.record.intelligence <= 2 && c.has(powerIds.awaken),
     scores: {
       intelligence: (c, score) => awakened(c, 1) || score,
       charisme: (c, score) => score + awakened(c, 2),
@@ -66,8 +60,8 @@ const changes: readonly Change[] = [
     permanent: true,
   },
   {
-    holds: (c) => c.has(TWIN_EIDOLON),
-    scores: each(physicalAbilities, (c, score, ability) => eidolonScore(c, ability) ?? score),
+    holds: (c) => c.has(powerIds.twinEidolon),
+    scores: forAbilities(physicalAbilities, (c, score, ability) => eidolonScore(c, ability) ?? score),
   },
   { holds: (c) => c.record.type === 'mort-vivant', scores: { constitution: 0 } },
   {
@@ -75,17 +69,17 @@ const changes: readonly Change[] = [
     scores: { constitution: 0, intelligence: 0, sagesse: 10, charisme: 10 },
     permanent: true,
   },
-  { holds: (c) => c.has(MAGIC_JAR), scores: each(physicalAbilities, scoresOf(possessedBody)) },
+  { holds: (c) => c.has(powerIds.magicJar), scores: forAbilities(physicalAbilities, scoresOf(possessedBody)) },
   {
-    holds: (c) => c.has(MIND_LOST),
-    scores: each(
+    holds: (c) => c.has(powerIds.mindLostToBalefulPolymorph),
+    scores: forAbilities(
       mentalAbilities,
       scoresOf((c) => creatureRecord(Number(c.slotValue('creature_metamorphosee')))),
     ),
     permanent: true,
   },
-  { holds: (c) => c.has(TREE_SHAPE), scores: { dexterite: 0 } },
-  { holds: (c) => c.has(ANIMATED_OBJECT), scores: { constitution: 0, force: 3 }, permanent: true },
+  { holds: (c) => c.has(powerIds.treeShape), scores: { dexterite: 0 } },
+  { holds: (c) => c.has(powerIds.puppetCurse), scores: { constitution: 0, force: 3 }, permanent: true },
 ];
 
 function ownScore(c: Context, ability: Ability, applied: readonly Change[]): number {
@@ -98,12 +92,9 @@ function ownScore(c: Context, ability: Ability, applied: readonly Change[]): num
   return score;
 }
 
-const PARALYZED = 1289;
-const HELPLESS = 1294;
-
 function cannotUse(c: Context, ability: Ability): boolean {
-  if (ability === 'dexterite') return c.has(PARALYZED) || c.has(HELPLESS);
-  return ability === 'force' && c.has(PARALYZED);
+  if (ability === 'dexterite') return c.has(powerIds.paralyzed) || c.has(powerIds.helpless);
+  return ability === 'force' && c.has(powerIds.paralyzed);
 }
 
 const isPhysical = (ability: Ability): ability is (typeof physicalAbilities)[number] =>
@@ -119,12 +110,10 @@ function otherBonuses(active: readonly PouvoirBaz[], ability: Ability): number {
   return sum + sizeBonus(active, `${ability}_tai`) + total(active, `${ability}_aut`);
 }
 
-const RAGING_COMPANION = 1255;
-
 /** Rage also takes hold of an animal companion that can share it. */
 function moraleNow(c: Context, ability: Ability): number {
-  if (c.has(CALM_EMOTIONS)) return 0;
-  const shares = c.slot.kind === 'companion' && c.owns(RAGING_COMPANION) && c.has(RAGE);
+  if (c.has(powerIds.calmEmotions)) return 0;
+  const shares = c.slot.kind === 'companion' && c.owns(powerIds.bestialMount) && c.has(powerIds.rage);
   return Math.max(moraleBonus(c.active, ability), shares ? 2 : 0);
 }
 

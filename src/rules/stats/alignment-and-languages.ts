@@ -1,22 +1,20 @@
+import { powerIds } from '../../model/ids/powers';
 import { Perso } from '../../model/perso';
 import { Langues, Regions } from '../../store/origins';
 import { safeText } from '../../text/entities';
 import { effaceDoublons, listOf, sortString } from '../../text/id-lists';
+import { languageSuffix } from '../../text/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
 import { forEveryone } from '../everyone';
 import { joined } from '../tables/stacking';
-import { ending, idToName } from '../texts/names';
+import { idToName } from '../texts/names';
 
 const HELM_OF_OPPOSITE_ALIGNMENT = 2133;
-const MIND_LOST = 2954;
-const ANTIMAGIC_FIELD = 2957;
-const MUTAGEN = 4940;
-const MUTAGENIC_FORM = 5981;
 
 /** Skeleton, Zombie */
-const walkingDead = [2406, 2407];
+const walkingDead = [powerIds.skeleton, powerIds.zombie];
 
 const opposites: Readonly<Record<string, string>> = { L: 'C', C: 'L', G: 'E', E: 'G' };
 
@@ -28,17 +26,18 @@ function opposite(alignment: string): string {
 
 function currentAlignment(c: Context): string {
   let alignment = c.record.alignement;
-  if (c.has(MUTAGEN) && c.owns(MUTAGENIC_FORM)) {
+  if (c.has(powerIds.mutagen) && c.owns(powerIds.mutagenicForm)) {
     alignment = String(getValTiretCode(c.optionText('forme_mutee'), 1, false) || alignment);
   }
-  const isMindless = Number(c.slotValue('sort_metamorphose')) === MIND_LOST && !c.has(ANTIMAGIC_FIELD);
+  const isMindless =
+    Number(c.slotValue('sort_metamorphose')) === powerIds.mindLostToBalefulPolymorph && !c.has(powerIds.antimagicField);
   if (isMindless) alignment = creatureRecord(Number(c.slotValue('creature_metamorphosee')))?.alignement ?? alignment;
   if (walkingDead.some((template) => c.has(template))) return 'NE';
   return c.has(HELM_OF_OPPOSITE_ALIGNMENT) ? opposite(alignment) : alignment;
 }
 
 /** Learned, granted by powers, and forced on an oracle by its curse. */
-function spokenLanguages(c: Context): string {
+function spokenLanguages(c: Context<Perso>): string {
   const { langues, langues_sup, mal_ora_tongues_la1, mal_ora_tongues_la2, langue } = c.record;
   const tongues = listOf([mal_ora_tongues_la1, mal_ora_tongues_la2].filter((language) => language !== 0));
   const known = idToName(effaceDoublons(langues + joined(c.active, 'langue_sup') + tongues), Langues, langue);
@@ -47,7 +46,7 @@ function spokenLanguages(c: Context): string {
 
 forEveryone({ alignement_temp: currentAlignment });
 
-Perso.rules<Context>({
+Perso.rules<Context<Perso>>({
   langues_parlees_stxt: spokenLanguages,
   langues_parlees: ({ record }) =>
     record.ajout_langues ? `${record.langues_parlees_stxt} ; ${record.ajout_langues}` : record.langues_parlees_stxt,
@@ -55,5 +54,5 @@ Perso.rules<Context>({
 
 Perso.alwaysRules({
   origine: (record) =>
-    record.origine_sup || (Regions.getById(record.origine_b || 1)?.[`nom_${ending(record.langue)}`] ?? ''),
+    record.origine_sup || (Regions.getById(record.origine_b || 1)?.[`nom_${languageSuffix(record.langue)}`] ?? ''),
 });

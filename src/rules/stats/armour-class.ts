@@ -1,8 +1,7 @@
-import { getTextLangue } from '../../app/language';
+import { powerIds } from '../../model/ids/powers';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { plateTraining, wornItem } from '../items/worn-gear';
 import { armourTraining } from '../levels/training-steps';
@@ -14,8 +13,6 @@ import { protectionOf } from './gear-protection';
 import { calcCANat } from './natural-armour';
 
 const ROBE_OF_EYES = 2118;
-const NATURES_WHISPERS = 5094;
-const SIDESTEP_SECRET = 5143;
 const SHIELD_WARD = 6488;
 const DEFENCELESS = 7931;
 
@@ -36,7 +33,7 @@ interface Agility {
 function agilityOf(c: Context): Agility {
   const dexterity = c.modifier('dexterite');
   const charisma = c.modifier('charisme');
-  const byCharisma = (c.owns(NATURES_WHISPERS) || c.owns(SIDESTEP_SECRET)) && charisma >= dexterity;
+  const byCharisma = (c.owns(powerIds.naturesWhispers) || c.owns(powerIds.sidestepSecret)) && charisma >= dexterity;
   const bonus = modDexArm(byCharisma ? charisma : dexterity, c.record.charge_transportee, maximumDexterity(c));
   const label = byCharisma ? 'Cha' : 'Dex';
   if (bonus > 0 && (isOffGuard(c) || c.has(DEFENCELESS))) return { label, bonus: 0, flatFooted: 0 };
@@ -62,21 +59,21 @@ function armourClass(c: Context): ArmourClass {
   const others = {
     luck: highest(active, 'CA_cha'),
     insight: highest(active, 'CA_int'),
-    deflection: Math.max(deflection(c), creatureFields(c.record)?.CA_parade ?? 0),
+    deflection: Math.max(deflection(c), c.creature?.CA_parade ?? 0),
     profane: profaneBonus(c),
     sacred: highest(active, 'CA_sac'),
     other: total(active, 'CA_aut'),
   };
-  const always = Object.values(others).reduce((sum, value) => sum + value, 10 + size);
+  const constant = Object.values(others).reduce((sum, value) => sum + value, 10 + size);
   const solid = armour.bonus + armour.enhancement + shield.bonus + shield.enhancement + natural;
-  const touch = always + agility.bonus + dodge;
+  const touch = constant + agility.bonus + dodge;
   const againstIncorporeal = touch + armour.force + shield.force;
   const ward = c.owns(SHIELD_WARD) ? shield.worn : 0;
   const dragon = dragonDefences(c).at(-1);
   return {
     full: dragon?.armourClass ?? touch + solid,
     touch: dragon?.touch ?? touch + ward,
-    flatFooted: dragon?.armourClass ?? always + agility.flatFooted + solid,
+    flatFooted: dragon?.armourClass ?? constant + agility.flatFooted + solid,
     againstIncorporeal: againstIncorporeal + Math.max(0, ward - shield.force),
     parts: [
       [agility.label, agility.bonus],
@@ -97,14 +94,13 @@ function armourClass(c: Context): ArmourClass {
 
 /** "AC 14, touch 13, flat-footed 12", with the parts on a line of their own. */
 export function calcCA(c: Context): string {
-  const said = (text: string) => getTextLangue(text, c.master.langue);
   const { full, touch, flatFooted, againstIncorporeal, parts } = armourClass(c);
-  const counted = parts.filter(([, value]) => value !== 0).map(([name, value]) => `${said(name)} +${value}`);
+  const counted = parts.filter(([, value]) => value !== 0).map(([name, value]) => `${c.said(name)} +${value}`);
   const made = counted.length > 0 ? enlevePlM(`(${counted.join(', ')})`) : '';
   const incorporeal =
-    againstIncorporeal === touch ? '' : ` (${againstIncorporeal} ${said('against incorporeal creatures')})`;
+    againstIncorporeal === touch ? '' : ` (${againstIncorporeal} ${c.said('against incorporeal creatures')})`;
   return (
-    `<b>${said('AC')}</b> ${full}, ${said('touch')} ${touch}${incorporeal}, ${said('flat-footed')} ${flatFooted}` +
+    `<b>${c.said('AC')}</b> ${full}, ${c.said('touch')} ${touch}${incorporeal}, ${c.said('flat-footed')} ${flatFooted}` +
     `</br><div style = "margin-left: 15px">${made}</div>`
   );
 }

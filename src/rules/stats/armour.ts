@@ -1,29 +1,38 @@
-import type { Perso } from '../../model/perso';
+/** What armour, shields and load do to armour class, skills and speed. Load: 1 light, 2 medium, 3 heavy and more. */
+
+import type { Being } from '../../model/being';
+import { loads } from '../../model/ids/loads';
 import type { Context } from '../context';
 
-/** What armour, shields and load do to armour class, skills and speed. Load: 1 light, 2 medium, 3 heavy and more. */
-const penaltyOfLoad = (load: number) => (load >= 3 ? 6 : load === 2 ? 3 : 0);
+const IRRESISTIBLE_DANCE = 2531;
+const TRANSMUTE_METAL_TO_WOOD_SHIELD = 3201;
+const SHIELD_FOCUS = 1462;
+const GREATER_SHIELD_FOCUS = 1463;
+
+const penaltyOfLoad = (load: number) => (load >= loads.heavy ? 6 : load === loads.medium ? 3 : 0);
 
 /** The armour check penalty, a positive number. */
-export function getPenArmure(record: Perso): number {
+export function getPenArmure(record: Being): number {
   const armour = record.pen_arm * (record.armure_cassee ? 2 : 1);
   return record.pen_bou + Math.max(penaltyOfLoad(record.charge_transportee), armour);
 }
 
 /** What is left of a Dexterity modifier under a load and in an armour with a maximum. */
 export function modDexArm(dexterity: number, load = 1, maximum = 99): number {
-  const loadMaximum = load >= 3 ? 1 : load === 2 ? 3 : maximum;
+  const loadMaximum = load >= loads.heavy ? 1 : load === loads.medium ? 3 : maximum;
   return Math.min(dexterity, maximum, loadMaximum);
 }
 
-const shieldFeats = [1462, 1463];
+const shieldFeats: readonly number[] = [SHIELD_FOCUS, GREATER_SHIELD_FOCUS];
 
 /** What a shield adds to armour class. */
 export function calCAbou(c: Context, shield: { bonus_bouclier: number }): number {
-  if (c.has(2531)) return 0;
+  if (c.has(IRRESISTIBLE_DANCE)) return 0;
   const bonus = c.record.bouclier_casse ? Math.floor(shield.bonus_bouclier / 2) : shield.bonus_bouclier;
   const total = bonus + shieldFeats.filter((feat) => c.hasFeat(feat)).length;
-  return c.has(3201) ? Math.max(0, total - Number(c.variable(3201))) : total;
+  return c.has(TRANSMUTE_METAL_TO_WOOD_SHIELD)
+    ? Math.max(0, total - Number(c.variable(TRANSMUTE_METAL_TO_WOOD_SHIELD)))
+    : total;
 }
 
 /** A speed under a heavier load or armour. */

@@ -10,7 +10,7 @@ function baseAttack({ record }: Context): number {
   return classLevels(record).reduce((sum, [id, level]) => sum + Math.floor(level * (Classes.getById(id)?.BBA ?? 0)), 0);
 }
 
-Perso.rules<Context>({ BBA_base: baseAttack });
+Perso.rules<Context<Perso>>({ BBA_base: baseAttack });
 
 forEveryone({
   BBA: ({ active, record }) => record.BBA_base + total(active, 'BBA'),

@@ -1,10 +1,20 @@
-import type { Perso } from '../../model/perso';
+import type { Being } from '../../model/being';
+import { powerIds } from '../../model/ids/powers';
 import { idSet } from '../id-sets';
 
-/** Frightened, panicked, paralyzed, stunned, unconscious, petrified. */
-const incapacitating = [1272, 1288, 1289, 1275, 1282, 1290];
+const PETRIFIED = 1290;
 
-export function isIncap(record: Perso): boolean {
+/** Frightened, panicked, paralyzed, stunned, unconscious, petrified. */
+const incapacitating = [
+  powerIds.frightened,
+  powerIds.panicked,
+  powerIds.paralyzed,
+  powerIds.stunned,
+  powerIds.unconscious,
+  PETRIFIED,
+];
+
+export function isIncap(record: Being): boolean {
   const active = idSet(record.pouvoirs_actifs);
   return incapacitating.some((condition) => active.has(condition));
 }

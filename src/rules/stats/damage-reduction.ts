@@ -1,13 +1,13 @@
-import { getTextLangue } from '../../app/language';
+/** Damage reduction and hardness: each kind with what overcomes it and the bonus that gives it, in the sheet's order. */
+
+import { powerIds } from '../../model/ids/powers';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { naturalHardness, naturalReduction } from '../creatures/natural-defences';
 import { forEveryone } from '../everyone';
 import { equippedItem } from '../items/worn-gear';
 import { highest } from '../tables/stacking';
 
-/** Damage reduction and hardness: each kind with what overcomes it and the bonus that gives it, in the sheet's order. */
 const kinds = {
   red_epique: ['epic', 'RD_epique'],
   red_adamantium: ['adamantine', 'RD_ada'],
@@ -27,8 +27,6 @@ const kinds = {
 type Kind = keyof typeof kinds;
 const kindNames = Object.keys(kinds) as Kind[];
 
-const LICH = 39;
-const VAMPIRE = 7261;
 const UNBREAKABLE_CONSTRUCT = 7955;
 
 function isHardened(c: Context): boolean {
@@ -37,22 +35,22 @@ function isHardened(c: Context): boolean {
 
 /** Whether a weapon needs this quality and the next one, or just one of them. */
 function needsBoth(c: Context, kind: Kind): boolean {
-  if ((kind === 'red_argent' && c.owns(VAMPIRE)) || (kind === 'red_contondant' && c.owns(LICH))) return true;
-  return getValBazChp(creatureFields(c.record)?.resImm_base ?? '', 'RD_ou_et') === 'et';
+  if ((kind === 'red_argent' && c.owns(powerIds.vampire)) || (kind === 'red_contondant' && c.owns(powerIds.lich)))
+    return true;
+  return getValBazChp(c.creature?.resImm_base ?? '', 'RD_ou_et') === 'et';
 }
 
 /** "5/magic, 10/silver and Good" */
 export function genRDtxt(c: Context): string {
-  const said = (text: string) => getTextLangue(text, c.master.langue);
   const groups = new Map<number, { overcomes: string; joiner: string }>();
   for (const kind of kindNames) {
     if (c.record[kind] <= 0) continue;
     const amount = c.record[kind] + (kind === 'red_adamantium' && isHardened(c) ? 5 : 0);
     const group = groups.get(amount);
-    const quality = said(kinds[kind][0]);
+    const quality = c.said(kinds[kind][0]);
     groups.set(amount, {
       overcomes: group ? `${group.overcomes} ${group.joiner} ${quality}` : quality,
-      joiner: said(needsBoth(c, kind) ? 'and' : 'or'),
+      joiner: c.said(needsBoth(c, kind) ? 'and' : 'or'),
     });
   }
   return [...groups]

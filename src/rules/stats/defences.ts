@@ -1,9 +1,12 @@
+/** What armour class and the defence against manoeuvres share. */
+
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { highest } from '../tables/stacking';
 
-/** What armour class and the defence against manoeuvres share. */
-const offGuard = [1268, 1275, 1281, 1292]; // Blinded, Stunned, Pinned, Cowering
+const COWERING = 1292;
+
+const offGuard: readonly number[] = [powerIds.blinded, powerIds.stunned, powerIds.pinned, COWERING];
 
 /** Whether the creature cannot dodge: it loses a Dexterity bonus and keeps a penalty. */
 export function isOffGuard(c: Context): boolean {
@@ -17,5 +20,5 @@ export function deflection(c: Context): number {
 }
 
 export function profaneBonus(c: Context): number {
-  return Math.max(highest(c.active, 'CA_mal'), creatureFields(c.record)?.CA_malfaisance ?? 0);
+  return Math.max(highest(c.active, 'CA_mal'), c.creature?.CA_malfaisance ?? 0);
 }

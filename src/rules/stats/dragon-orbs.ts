@@ -1,6 +1,7 @@
+/** Who holds an Orb of Dragonkind has the defences of the dragon in it. */
+
 import type { Context } from '../context';
 
-/** Who holds an Orb of Dragonkind has the defences of the dragon in it. */
 interface DragonDefences {
   Ref: number;
   Vig: number;

@@ -1,3 +1,7 @@
+/** What armour and shield add to armour class: the ones worn, or better ones that powers give. */
+
+import { powerIds } from '../../model/ids/powers';
+import { attackCodeInUse } from '../../model/numbered-fields';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { suppressibleSlots } from '../../model/tables/equipment-slots';
 import type { Context } from '../context';
@@ -9,7 +13,6 @@ import { type GearSlot, hasAbility, wornItem } from '../items/worn-gear';
 import { highest } from '../tables/stacking';
 import { calCAbou } from './armour';
 
-/** What armour and shield add to armour class: the ones worn, or better ones that powers give. */
 export interface Protection {
   bonus: number;
   enhancement: number;
@@ -24,10 +27,8 @@ const bonuses = {
   bouclier: { plain: 'CA_bou', force: 'CA_bou_force', enhancement: 'CA_bou_alt' },
 } as const;
 
-const ANTIMAGIC_FIELD = 2957;
 const DISPEL_MAGIC = [3210, 3211];
 const TRANSMUTE_ARMOR = 3200;
-const INSTANT_ARMOR = 5620;
 
 /** Divine Bond and Holy Vessel raise the enhancement, but never above 5. */
 const blessings = { armure: [5508, 7745], bouclier: [7746] };
@@ -37,7 +38,7 @@ function enhancementOf(c: Context, slot: GearSlot, item: { armure_bou_alt: numbe
   const isDispelled = DISPEL_MAGIC.some(
     (power) => c.has(power) && suppressibleSlots[Number(c.variable(power))] === slot,
   );
-  let enhancement = isDispelled || c.has(ANTIMAGIC_FIELD) ? 0 : item.armure_bou_alt;
+  let enhancement = isDispelled || c.has(powerIds.antimagicField) ? 0 : item.armure_bou_alt;
   for (const power of blessings[slot]) {
     const raised = c.has(power) ? Number.parseInt(c.variable(power), 10) || 0 : 0;
     if (raised > 0) enhancement = Math.min(highestEnhancement, enhancement + raised);
@@ -55,14 +56,9 @@ function wornArmour(c: Context): number {
 const IMPROVED_SHIELD_BASH = 1459;
 const TALDAN_DUELIST = 7556;
 
-function attackInUse({ isCharacter, record }: Context): string {
-  const attacks = record as unknown as Record<string, string>;
-  return isCharacter ? (attacks[`att${record.att_utilisee}`] ?? '') : '';
-}
-
 function wornShield(c: Context): number {
   const shield = wornItem(c, 'bouclier');
-  const attack = attackInUse(c);
+  const attack = attackCodeInUse(c.record);
   if (!shield || (isBash(attack) && !c.hasFeat(IMPROVED_SHIELD_BASH))) return 0;
   return calCAbou(c, shield) + (c.owns(TALDAN_DUELIST) && isFalcataAndBuckler(attack) ? 1 : 0);
 }
@@ -84,6 +80,7 @@ export function protectionOf(c: Context, slot: GearSlot): Protection {
   const bonus = isSolid ? Math.max(worn, highest(active, fields.plain), force) : force;
   const ownEnhancement = item ? enhancementOf(c, slot, item) : 0;
   const enhancement = isSolid ? Math.max(ownEnhancement, highest(active, fields.enhancement)) : 0;
-  const isGhostly = (item && hasAbility(item, 'pou_armure_spectrale')) || (slot === 'armure' && c.has(INSTANT_ARMOR));
+  const isGhostly =
+    (item && hasAbility(item, 'pou_armure_spectrale')) || (slot === 'armure' && c.has(powerIds.instantArmor));
   return { bonus, enhancement, force: isGhostly ? bonus + enhancement : force, worn };
 }

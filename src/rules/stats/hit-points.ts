@@ -1,3 +1,4 @@
+import { powerIds } from '../../model/ids/powers';
 import { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
 import { addDes } from '../../text/dice';
@@ -10,26 +11,24 @@ import { classLevels } from '../levels/class-levels';
 import { highest, total } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
 
-const ANIMATED_OBJECT = 8011;
-
 /** The undead live by their Charisma. */
-function byAbility(c: Context): number {
+function byAbility(c: Context<Perso>): number {
   return c.record.niveau * c.modifier(c.record.type === 'mort-vivant' ? 'charisme' : 'constitution');
 }
 
-function favouredClass({ record }: Context): number {
+function favouredClass({ record }: Context<Perso>): number {
   return record.bonpv_pred1 + record.bonpv_pred2;
 }
 
-function maximum(c: Context): number {
+function maximum(c: Context<Perso>): number {
   const { niveau, pv_classes, pv_mod } = c.record;
   const own = Math.max(niveau, pv_classes + pv_mod + byAbility(c)) + total(c.active, 'PV') + favouredClass(c);
   const points = possessedBody(c)?.pv_max ?? own;
-  return c.has(ANIMATED_OBJECT) ? Math.floor(points / 2) : points;
+  return c.has(powerIds.puppetCurse) ? Math.floor(points / 2) : points;
 }
 
 /** "3d10+6" */
-function hitDice(c: Context): string {
+function hitDice(c: Context<Perso>): string {
   const body = possessedBody(c);
   if (body) return enlevePlM(body.DV);
   const ofClasses = classLevels(c.record).map(([id, level]) => {
@@ -48,7 +47,7 @@ function deathThreshold({ active, record }: Context): number {
 
 forEveryone({ valeur_pv_mort: deathThreshold });
 
-Perso.rules<Context>({
+Perso.rules<Context<Perso>>({
   pv_max: maximum,
   DV: hitDice,
   pv_temp: ({ active, record }) => Math.max(0, total(active, 'PV_temp') - record.pv_temp_deg),

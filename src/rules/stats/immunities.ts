@@ -1,4 +1,3 @@
-import { getTextLangue } from '../../app/language';
 import type { Context } from '../context';
 import {
   isImmuneByNature,
@@ -79,9 +78,8 @@ const vulnerabilities = ['vul_feu', 'vul_froid', 'vul_elec', 'vul_son', 'vul_aci
 
 /** "acid, fire, poison" */
 export function genImmunites(c: Context): string {
-  const said = (text: string) => getTextLangue(text, c.master.langue);
-  const byEnergy = energyFields.filter((field) => c.record[field] === IMMUNE).map((field) => said(energies[field]));
-  const others = immunityFields.filter((field) => c.record[field]).map((field) => said(immunities[field]));
+  const byEnergy = energyFields.filter((field) => c.record[field] === IMMUNE).map((field) => c.said(energies[field]));
+  const others = immunityFields.filter((field) => c.record[field]).map((field) => c.said(immunities[field]));
   return [...byEnergy, ...others].join(', ');
 }
 
@@ -89,7 +87,7 @@ export function genImmunites(c: Context): string {
 function resistances(c: Context): string {
   return energyFields
     .filter((field) => c.record[field] > 0 && c.record[field] < IMMUNE)
-    .map((field) => `${getTextLangue(energies[field], c.master.langue)} ${c.record[field]}`)
+    .map((field) => `${c.said(energies[field])} ${c.record[field]}`)
     .join(', ');
 }
 

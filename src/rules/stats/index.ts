@@ -1,10 +1,12 @@
 /** The statistics of a character: importing this file attaches their rules. */
+
 import './abilities';
 import './added-powers';
 import './alignment-and-languages';
 import './armour-class';
 import './base-attack-and-initiative';
 import './class-features';
+import './class-lines';
 import './damage-reduction';
 import './hit-points';
 import './immunities';

@@ -1,35 +1,31 @@
-import { getTextLangue } from '../../app/language';
+/** Combat manoeuvre bonus and defence, and the manoeuvres for which they differ. */
+
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
+import { bilingual } from '../../text/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { levelIn } from '../levels/level-in';
 import { highest, total } from '../tables/stacking';
 import { deflection, isOffGuard, profaneBonus } from './defences';
 
-/** Combat manoeuvre bonus and defence, and the manoeuvres for which they differ. */
 const AGILE_MANEUVERS = 1465;
 const NEGATIVE_LEVELS = 1304;
 const DEFENSIVE_COMBAT_TRAINING = 1404;
-const WILD_SHAPE = 2825;
-const CALM_EMOTIONS = 3073;
 const MANEUVER_TRAINING = 3615;
-const NATURES_WHISPERS = 5094;
-const POWERFUL_SHAPE = 7852;
-
-const smallestStrong = 4;
 
 function sizeModifier(c: Context): number {
-  const grows = c.has(WILD_SHAPE) && c.owns(POWERFUL_SHAPE);
+  const grows = c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape);
   return 0 - modCATai(c.record.typ_taille_temp + (grows ? 1 : 0));
 }
 
 function attackBonuses(c: Context): number {
   const types = ['alt', 'cha', 'circ', 'comp', 'int', 'mal', 'sac'] as const;
   const typed = types.reduce((sum, type) => sum + highest(c.active, `attaque_${type}`), 0);
-  const morale = c.has(CALM_EMOTIONS) ? 0 : highest(c.active, 'attaque_mor');
+  const morale = c.has(powerIds.calmEmotions) ? 0 : highest(c.active, 'attaque_mor');
   // Negative levels lower the manoeuvre bonus itself.
   const untyped = c.active.filter((power) => power.id !== NEGATIVE_LEVELS);
   return typed + morale + total(untyped, 'attaque_aut');
@@ -38,7 +34,7 @@ function attackBonuses(c: Context): number {
 function manoeuvreAbility(c: Context): number {
   const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
   if (c.hasFeat(AGILE_MANEUVERS)) return Math.max(strength, dexterity);
-  return c.record.typ_taille_temp >= smallestStrong && !c.record.intangible ? strength : dexterity;
+  return c.record.typ_taille_temp >= sizes.small && !c.record.intangible ? strength : dexterity;
 }
 
 export function calcBMO(c: Context): number {
@@ -51,7 +47,7 @@ export function calcBMO(c: Context): number {
 export function calcDMD(c: Context): number {
   const { active, record } = c;
   const baseAttack = c.owns(DEFENSIVE_COMBAT_TRAINING) ? Math.max(record.BBA, c.level) : record.BBA;
-  const whispers = c.owns(NATURES_WHISPERS) ? c.modifier('charisme') : Number.NEGATIVE_INFINITY;
+  const whispers = c.owns(powerIds.naturesWhispers) ? c.modifier('charisme') : Number.NEGATIVE_INFINITY;
   const agility = Math.max(c.modifier('dexterite'), whispers);
   const insight = Math.max(highest(active, 'DMD_int'), highest(active, 'CA_int'));
   const own = highest(active, 'DMD_bou') + highest(active, 'DMD_trait') + total(active, 'DMD_aut');
@@ -94,7 +90,7 @@ function ownDefence(c: Context, manoeuvre: Manoeuvre): number {
   if (manoeuvre !== 'croc_en_jambe') return 0;
   const form = getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1);
   if (c.slot.kind === 'eidolon' && leglessForms.includes(form)) return impossible;
-  return creatureFields(c.record)?.bonus_croc_en_jambe ?? 0;
+  return c.creature?.bonus_croc_en_jambe ?? 0;
 }
 
 function inBrackets(entries: readonly string[]): string {
@@ -103,25 +99,23 @@ function inBrackets(entries: readonly string[]): string {
 
 /** " (+7 to trip, +9 to grapple)" */
 export function genBMOtxt(c: Context): string {
-  const { langue } = c.master;
   const entries = names.map((manoeuvre) => {
-    const own = manoeuvre === 'lutte' ? (creatureFields(c.record)?.bonus_BMO_lutte ?? 0) : 0;
+    const own = manoeuvre === 'lutte' ? (c.creature?.bonus_BMO_lutte ?? 0) : 0;
     const bonus = total(c.active, `${manoeuvre}_BMO`) + own;
-    const to = langue === 'francais' ? 'en' : 'to';
-    return bonus > 0 ? `+${c.record.BMO + bonus} ${to} ${getTextLangue(manoeuvres[manoeuvre].name, langue)}` : '';
+    const to = bilingual(['to', 'en'], c.language);
+    return bonus > 0 ? `+${c.record.BMO + bonus} ${to} ${c.said(manoeuvres[manoeuvre].name)}` : '';
   });
   return inBrackets(entries.filter(Boolean));
 }
 
 /** " (25 against bull rush, cannot be tripped)" */
 export function genDMDtxt(c: Context): string {
-  const { langue } = c.master;
-  const against = langue === 'francais' ? 'contre' : 'against';
+  const against = bilingual(['against', 'contre'], c.language);
   const entries = names.map((manoeuvre) => {
     const { name, impossible: text } = manoeuvres[manoeuvre];
     const bonus = total(c.active, `${manoeuvre}_DMD`) + ownDefence(c, manoeuvre);
-    if (bonus >= impossible) return getTextLangue(text, langue).slice(2);
-    return bonus > 0 ? `${c.record.DMD + bonus} ${against} ${getTextLangue(name, langue)}` : '';
+    if (bonus >= impossible) return c.said(text).slice(2);
+    return bonus > 0 ? `${c.record.DMD + bonus} ${against} ${c.said(name)}` : '';
   });
   return inBrackets(entries.filter(Boolean));
 }

@@ -1,29 +1,23 @@
+import { evolutionIds } from '../../model/ids/evolutions';
+import { powerIds } from '../../model/ids/powers';
 import { EidolonProfils } from '../../store/eidolons';
 import { compteNbItePou } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { chgtVarDragon } from '../creatures/true-dragons';
-import { eidolonLevel, evolutions } from '../forms/eidolon';
+import { eidolonLevel, timesEvolved } from '../forms/eidolon';
 import { formInEffect } from '../forms/shape';
 import { ownNumber } from '../tables/entries';
 import { highest } from '../tables/stacking';
 import { chgtCA } from './armour';
 
 const IMPROVED_NATURAL_ARMOR = 2294;
-const SKELETON = 2406;
-const ZOMBIE = 2407;
-const MAGIC_JAR = 2566;
 const ANIMAL_GROWTH = 2941;
 const NATURAL_ARMOR_INCREASE = 4076;
-const TWIN_EIDOLON = 5241;
 const EVOLVED_NATURAL_ARMOR = 5247;
 const LARGE = [5292, 5293];
-const BRISTLE = 5805;
-const SKELETAL_CHAMPION = 7235;
 
-const improvedArmour = 2;
-const large = 47;
+const IMPROVED_ARMOUR = 2;
 
 /** Templates that toughen or soften the skin. */
 const templates: readonly (readonly [template: number, bonus: number])[] = [
@@ -38,16 +32,12 @@ const templates: readonly (readonly [template: number, bonus: number])[] = [
 
 /** The natural armour that a creature is born with; a skeleton or zombie has that of its size. */
 function ownArmour(c: Context): number {
-  const creature = creatureFields(c.record);
-  if (!creature || formInEffect(c) || c.has(MAGIC_JAR)) return 0;
-  if (c.owns(ZOMBIE)) return chgtCA(c.record.typ_taille, 'zombi');
-  if (c.owns(SKELETON) || c.owns(SKELETAL_CHAMPION)) return chgtCA(c.record.typ_taille, 'squelette');
+  const creature = c.creature;
+  if (!creature || formInEffect(c) || c.has(powerIds.magicJar)) return 0;
+  if (c.owns(powerIds.zombie)) return chgtCA(c.record.typ_taille, 'zombi');
+  if (c.owns(powerIds.skeleton) || c.owns(powerIds.skeletalChampion)) return chgtCA(c.record.typ_taille, 'squelette');
   if (!creature.dragon_veritable) return creature.CA_nat;
   return Number(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, creature.CA_nat, 'nat'));
-}
-
-function evolved(c: Context, evolution: number): number {
-  return evolutions(c, evolution)[0]?.count ?? 0;
 }
 
 /** A summoner in the shape of its eidolon has the hide of its form, which grows with the level. */
@@ -62,9 +52,9 @@ function adjustments(c: Context): number {
   for (const [template, bonus] of templates) if (c.owns(template)) sum += bonus;
   if (c.owns(NATURAL_ARMOR_INCREASE)) sum += ownNumber(c, NATURAL_ARMOR_INCREASE);
   if (c.has(ANIMAL_GROWTH)) sum += 2;
-  if (c.owns(EVOLVED_NATURAL_ARMOR)) sum += 2 * evolved(c, improvedArmour);
-  if (LARGE.some((power) => c.owns(power))) sum += Math.max(0, 3 * evolved(c, large) - 1);
-  if (c.has(TWIN_EIDOLON)) sum += eidolonHide(c);
+  if (c.owns(EVOLVED_NATURAL_ARMOR)) sum += 2 * timesEvolved(c, IMPROVED_ARMOUR);
+  if (LARGE.some((power) => c.owns(power))) sum += Math.max(0, 3 * timesEvolved(c, evolutionIds.large) - 1);
+  if (c.has(powerIds.twinEidolon)) sum += eidolonHide(c);
   return sum;
 }
 
@@ -73,6 +63,6 @@ export function calcCANat(c: Context, unbristled = false): number {
   if (c.record.intangible) return 0;
   const best = Math.max(highest(c.active, 'CA_nat'), ownArmour(c));
   const bonus = Math.max(0, best + highest(c.active, 'CA_nat_alt') + adjustments(c));
-  const spines = c.has(BRISTLE) && !unbristled ? Number(c.variable(BRISTLE)) || 0 : 0;
+  const spines = c.has(powerIds.bristle) && !unbristled ? Number(c.variable(powerIds.bristle)) || 0 : 0;
   return Math.max(0, bonus - spines);
 }

@@ -1,17 +1,10 @@
 import { characterPortraits } from '../../data/built-in-pictures';
+import { portraitGroups } from '../../data/portraits';
 import { Perso } from '../../model/perso';
-
-/** The races that share a portrait. */
-const portraitGroups = [
-  [1, 3, 9, 11], // Half-elf, Elf, Aasimar, Duergar
-  [2, 7, 8, 12], // Half-orc, Dwarf, Orc, Goblin
-  [4, 5, 10], // Gnome, Halfling, Drow
-  [6], // Human
-];
 
 /** The portrait of a character who has no own one; '' when there is none for the race. */
 export function getBase64(sex: string, race: number): string {
-  const group = portraitGroups.findIndex((races) => races.includes(race)) + 1;
+  const group = portraitGroups.findIndex(({ races }) => races.includes(race)) + 1;
   return characterPortraits[`${group}${sex}`] ?? '';
 }
 

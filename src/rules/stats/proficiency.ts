@@ -1,27 +1,34 @@
-import { getTextLangue } from '../../app/language';
+/** Proficiency with armour (0 none, 1 light, 2 medium, 3 heavy) and shields (0 none, 1 shields, 2 tower shields too). */
+
+import { armourGrades, shieldGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { Classes } from '../../store/classes';
 import type { Context } from '../context';
-import { isCreature, isOfSubtype } from '../creature-fields';
+import { isOfSubtype } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { computedItem } from '../items/computed-items';
 import { bestiaryItem } from '../items/equipment-sets';
 import { classLevels } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 
-/** Proficiency with armour (0 none, 1 light, 2 medium, 3 heavy) and shields (0 none, 1 shields, 2 tower shields too). */
-const LIGHT = 1;
-const MEDIUM = 2;
-const HEAVY = 3;
-const SHIELDS = 1;
-const TOWER_SHIELDS = 2;
+export const armourFeats: Readonly<Record<number, number>> = {
+  1466: armourGrades.light, // Armor Proficiency, Light
+  1467: armourGrades.medium, // Armor Proficiency, Medium
+  1468: armourGrades.heavy, // Armor Proficiency, Heavy
+};
+const armourPowers = {
+  7660: armourGrades.medium, // Medium Armor
+  2389: armourGrades.heavy, // Mimicry
+  5045: armourGrades.heavy, // Skill at Arms
+  7664: armourGrades.heavy, // Heavy Armor
+};
+const shieldFeats = {
+  1458: shieldGrades.shield, // Shield Proficiency
+  1464: shieldGrades.towerShield, // Tower Shield Proficiency
+};
+const shieldPowers = { 2389: shieldGrades.towerShield }; // Mimicry
 
-const armourFeats = { 1466: LIGHT, 1467: MEDIUM, 1468: HEAVY };
-const armourPowers = { 7660: MEDIUM, 2389: HEAVY, 5045: HEAVY, 7664: HEAVY };
-const shieldFeats = { 1458: SHIELDS, 1464: TOWER_SHIELDS };
-const shieldPowers = { 2389: TOWER_SHIELDS };
-
-const ARCANE_ARMOR = 3237;
 const WAR_TRAINED = 2168;
 
 type Grades = Readonly<Record<number, number>>;
@@ -39,15 +46,19 @@ const typesWithGear = ['aberration', 'exterieur', 'fee', 'humanoide', 'humanoide
 
 /** Whether a creature is one that wears and wields things. */
 function usesGear(c: Context): boolean {
-  if (!isCreature(c.record)) return false;
+  if (!c.creature) return false;
   return (
     typesWithGear.includes(c.record.type) || isOfSubtype(c.record, 'elementaire') || isOfSubtype(c.record, 'metamorphe')
   );
 }
 
 export function getExpArmure(c: Context): number {
-  if (isCreature(c.record) && c.record.type === 'animal' && c.has(WAR_TRAINED)) return HEAVY;
-  const arcane = c.owns(ARCANE_ARMOR) ? (levelIn('bard', c.record) >= 16 ? HEAVY : MEDIUM) : 0;
+  if (c.creature?.type === 'animal' && c.has(WAR_TRAINED)) return armourGrades.heavy;
+  const arcane = c.owns(powerIds.arcaneArmor)
+    ? levelIn('bard', c.record) >= 16
+      ? armourGrades.heavy
+      : armourGrades.medium
+    : 0;
   return Math.max(
     best(armourFeats, (id) => c.hasFeat(id)),
     best(armourPowers, (id) => c.owns(id)),
@@ -63,7 +74,7 @@ export function getExpBouclier(c: Context): number {
     best(shieldFeats, (id) => c.hasFeat(id)),
     best(shieldPowers, (id) => c.owns(id)),
     ofClasses(c, 'boucliers'),
-    usesGear(c) && hasOwn() ? SHIELDS : 0,
+    usesGear(c) && hasOwn() ? shieldGrades.shield : 0,
   );
 }
 
@@ -73,7 +84,7 @@ const shieldTexts = ['No shield', 'Shields', 'Tower shield'];
 export function getExpArmureTxt(c: Context): string {
   const { expertise_armures, expertise_boucliers } = c.record;
   const texts = [armourTexts[expertise_armures], shieldTexts[expertise_boucliers]];
-  return texts.map((text) => getTextLangue(text, c.master.langue)).join(', ');
+  return texts.map((text) => c.said(text)).join(', ');
 }
 
 forEveryone({

@@ -1,31 +1,29 @@
+/** What the race makes of a character, and the templates laid on it. */
+
 import { getTextLangue } from '../../app/language';
+import { casterLevelKinds } from '../../model/ids/classes';
+import { powerIds } from '../../model/ids/powers';
 import { Perso } from '../../model/perso';
 import { Classes } from '../../store/classes';
 import { Races } from '../../store/races';
 import { getValBazChp } from '../../text/bazar';
+import { letterEntities } from '../../text/entities';
 import { sortString } from '../../text/id-lists';
-import { bilingual } from '../../text/vocabulary';
+import { type Bilingual, bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { chgtType } from '../forms/creature-type';
 import { idSet } from '../id-sets';
 import { classLevels, findNLSCla } from '../levels/class-levels';
 import { convTypeFrtoEN } from '../texts/rules-words';
 
-/** What the race makes of a character, and the templates laid on it. */
-const HALF_CELESTIAL = 2343;
-const HALF_FIEND = 2344;
-const HALF_DRAGON = 2394;
-const LICH = 39;
-const VAMPIRE = 7261;
-
 const templates: readonly (readonly [template: number, name: string])[] = [
-  [HALF_CELESTIAL, 'half-celestial'],
-  [HALF_FIEND, 'half-fiendish'],
-  [LICH, 'lich'],
-  [VAMPIRE, 'vampire'],
+  [powerIds.halfCelestial, 'half-celestial'],
+  [powerIds.halfFiend, 'half-fiendish'],
+  [powerIds.lich, 'lich'],
+  [powerIds.vampire, 'vampire'],
 ];
 
-const dragonColours: Readonly<Record<string, readonly [english: string, french: string]>> = {
+const dragonColours: Readonly<Record<string, Bilingual>> = {
   airain: ['brass', "d'airain"],
   argent: ['silver', "d'argent"],
   blanc: ['white', 'blanc'],
@@ -39,30 +37,25 @@ const dragonColours: Readonly<Record<string, readonly [english: string, french: 
 };
 
 /** " [blue half-dragon, half-celestial]" */
-function templatesText({ record }: Context): string {
+function templatesText({ record }: Context<Perso>): string {
   const laid = idSet(record.archetypes);
   const names = templates
     .filter(([template]) => laid.has(template))
     .map(([, name]) => getTextLangue(name, record.langue));
   const [english, french] = dragonColours[record.couleur_demi_dragon] ?? dragonColours.rouge;
-  if (laid.has(HALF_DRAGON)) {
-    names.unshift(bilingual(`${english} half-dragon`, `demi-dragon ${french}`, record.langue));
+  if (laid.has(powerIds.halfDragon)) {
+    names.unshift(letterEntities(bilingual([`${english} half-dragon`, `demi-dragon ${french}`], record.langue)));
   }
   return names.length > 0 ? ` [${names.join(', ')}]` : '';
 }
 
-const ORC_BLOOD = 4480;
-const SEABORN = 4625;
-const FLUID_FORM = 5037;
-const ENERGY_BODY = 5184;
 const COLD_SUBTYPE = 2275;
-const SCALED_SOUL = 6385;
 
 /** Subtypes by the key of the race, and what else gives them. */
-const subtypes: readonly { key?: string; name: string; given?: (c: Context) => boolean }[] = [
+const subtypes: readonly { key?: string; name: string; given?: (c: Context<Perso>) => boolean }[] = [
   { key: 'aquatique', name: 'aquatic' },
   { key: 'humain', name: 'human' },
-  { key: 'orque', name: 'orc', given: (c) => c.chose(ORC_BLOOD) },
+  { key: 'orque', name: 'orc', given: (c) => c.chose(powerIds.orcBloodlineArcana) },
   { key: 'elfe', name: 'elf' },
   { key: 'halfelin', name: 'halfling' },
   { key: 'nain', name: 'dwarf' },
@@ -73,16 +66,17 @@ const subtypes: readonly { key?: string; name: string; given?: (c: Context) => b
   {
     key: 'natif',
     name: 'native',
-    given: ({ record }) => [HALF_CELESTIAL, HALF_FIEND].some((template) => idSet(record.archetypes).has(template)),
+    given: ({ record }) =>
+      [powerIds.halfCelestial, powerIds.halfFiend].some((template) => idSet(record.archetypes).has(template)),
   },
-  { name: 'aquatic', given: (c) => c.chose(SEABORN) || c.has(FLUID_FORM) },
-  { name: 'elemental', given: (c) => c.has(ENERGY_BODY) },
+  { name: 'aquatic', given: (c) => c.chose(powerIds.seaborn) || c.has(powerIds.fluidForm) },
+  { name: 'elemental', given: (c) => c.has(powerIds.energyBody) },
   { name: 'cold', given: (c) => c.has(COLD_SUBTYPE) },
-  { name: 'shapechanger', given: (c) => c.has(SCALED_SOUL) },
+  { name: 'shapechanger', given: (c) => c.has(powerIds.scaledSoul) },
 ];
 
 /** "humanoid (elf, human)" */
-function typeText(c: Context): string {
+function typeText(c: Context<Perso>): string {
   const { langue, race: raceId, type } = c.record;
   const race = Races.getById(raceId);
   if (!race) return '';
@@ -93,21 +87,22 @@ function typeText(c: Context): string {
   return names.length > 0 ? `${word} (${sortString(names.join(', '))})` : word;
 }
 
-const SHIELD_OF_THE_SUN = 7198;
-
 /** Whether the character prepares spells from a list. */
 function preparesSpells(c: Context): boolean {
-  if (c.has(SHIELD_OF_THE_SUN)) return true;
+  if (c.has(powerIds.shieldOfTheSun)) return true;
   return classLevels(c.record)
     .slice(0, 5)
     .some(([id]) => {
       const classe = Classes.getById(id);
       if (!classe?.liste_de_sorts || classe.LS_spontane) return false;
-      return classe.type_nls === 1 || (classe.type_nls === 2 && findNLSCla(c.record, id) >= 4);
+      return (
+        classe.type_nls === casterLevelKinds.full ||
+        (classe.type_nls === casterLevelKinds.late && findNLSCla(c.record, id) >= 4)
+      );
     });
 }
 
-Perso.rules<Context>({
+Perso.rules<Context<Perso>>({
   archetypes_txt: templatesText,
   type_txt: typeText,
   sort_menu: preparesSpells,

@@ -1,18 +1,19 @@
-import { getTextLangue } from '../../app/language';
-import type { Perso } from '../../model/perso';
+/** Saving throws: Reflex, Fortitude and Will. */
+
+import type { Being } from '../../model/being';
+import { creatureIds } from '../../model/ids/creatures';
+import { powerIds } from '../../model/ids/powers';
 import { Classes } from '../../store/classes';
 import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { calcBaseJS } from '../levels/progressions';
 import { highest, total } from '../tables/stacking';
 import { dragonDefences } from './dragon-orbs';
 
-/** Saving throws: Reflex, Fortitude and Will. */
 export type Save = 'Ref' | 'Vig' | 'Vol';
 
 // Base saves
@@ -40,20 +41,18 @@ export function getMonstreJSFort(c: Context, baseType: string, save: Save): numb
     const form = getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1);
     return EidolonProfils.getById(form)?.[`JS_${save}`] ?? POOR;
   }
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   const choosesSaves = baseType === 'exterieur' || baseType === 'humanoide';
   if (choosesSaves && creature?.JS_change_hum_ext) return creature[`JS_change_fav_${save}`];
   return goodSaves[baseType]?.includes(save) ? GOOD : POOR;
 }
 
 /** What the classes of a record give. */
-export function calcBaseJSPerso(record: Perso, save: Save): number {
+export function calcBaseJSPerso(record: Being, save: Save): number {
   return classLevels(record)
     .slice(0, 5)
     .reduce((sum, [id, level]) => sum + calcBaseJS(Classes.getById(id)?.[`JS${save}`] ?? 0, level), 0);
 }
-
-const summonedShadow = 445;
 
 interface BaseSave {
   classes: number;
@@ -63,9 +62,9 @@ interface BaseSave {
 
 /** A familiar and a summoned shadow save as their master does. */
 function baseSave(c: Context, save: Save): BaseSave {
-  const creature = creatureFields(c.record);
+  const creature = c.creature;
   const isFamiliar = c.slot.kind === 'familiar';
-  const likeMaster = isFamiliar || creature?.id === summonedShadow;
+  const likeMaster = isFamiliar || creature?.id === creatureIds.summonedShadow;
   const classes = calcBaseJSPerso(likeMaster ? c.master : c.record, save);
   const hitDice =
     creature?.nbDV && !likeMaster ? calcBaseJS(getMonstreJSFort(c, creature.type_base, save), creature.nbDV) : 0;
@@ -76,7 +75,6 @@ function baseSave(c: Context, save: Save): BaseSave {
 // Abilities
 
 const MADNESS = 4548;
-const SIDESTEP_SECRET = 5143;
 
 /** The ability behind a save, with its modifier. */
 function abilityOf(c: Context, save: Save): readonly [label: string, modifier: number] {
@@ -84,7 +82,7 @@ function abilityOf(c: Context, save: Save): readonly [label: string, modifier: n
   if (save === 'Vol') return c.owns(MADNESS) ? charisma : ['Wis', c.modifier('sagesse')];
   if (save === 'Vig') return c.record.type === 'mort-vivant' ? charisma : ['Con', c.modifier('constitution')];
   const dexterity = ['Dex', c.modifier('dexterite')] as const;
-  return c.owns(SIDESTEP_SECRET) && charisma[1] > dexterity[1] ? charisma : dexterity;
+  return c.owns(powerIds.sidestepSecret) && charisma[1] > dexterity[1] ? charisma : dexterity;
 }
 
 // Bonuses
@@ -100,14 +98,12 @@ const bonusNames = {
   sac: 'sacred',
 } as const;
 
-const CALM_EMOTIONS = 3073;
-
 type BonusType = keyof typeof bonusNames;
 const bonusTypes = Object.keys(bonusNames) as BonusType[];
 
 /** Of the bonuses to all saves and to this one the higher counts, but luck adds up. */
 function typedBonus(c: Context, save: Save, type: BonusType): number {
-  if (type === 'mor' && c.has(CALM_EMOTIONS)) return 0;
+  if (type === 'mor' && c.has(powerIds.calmEmotions)) return 0;
   const general = highest(c.active, `JS_${type}`);
   const special = highest(c.active, `JS_${save}_${type}`);
   return type === 'cha' ? general + special : Math.max(general, special);
@@ -143,13 +139,12 @@ const saveNames = {
 
 /** "Fort +5 (Con +2, classes +3)" */
 export function genJSTxt(c: Context, save: Save): string {
-  const { langue } = c.master;
   const { base, ability, modifier, bonuses, total } = savingThrow(c, save);
-  const parts = [`${getTextLangue(ability, langue)} +${modifier}`];
-  if (!c.isCharacter) parts.push(`${getTextLangue('HD', langue)} +${base.hitDice}`);
+  const parts = [`${c.said(ability)} +${modifier}`];
+  if (!c.isCharacter) parts.push(`${c.said('HD')} +${base.hitDice}`);
   if (base.classes > 0) parts.push(`classes +${base.classes}`);
-  for (const [name, value] of bonuses) if (value > 0) parts.push(`${getTextLangue(name, langue)} +${value}`);
-  return enlevePlM(`${saveNames[langue][save]} +${total} (${parts.join(', ')})`);
+  for (const [name, value] of bonuses) if (value > 0) parts.push(`${c.said(name)} +${value}`);
+  return enlevePlM(`${saveNames[c.language][save]} +${total} (${parts.join(', ')})`);
 }
 
 forEveryone({

@@ -1,3 +1,5 @@
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import { Perso } from '../../model/perso';
 import { Race } from '../../model/race';
 import { Races } from '../../store/races';
@@ -10,21 +12,17 @@ import { getAllongeTai, ownSize } from '../forms/size';
 import { anyHolds, sizeBonus } from '../tables/stacking';
 import { genAjAllonge } from '../texts/extra-reach';
 
-const smallest = 1;
-const largest = 9;
-
 /** A form has a size of its own; on any other body the best growth and the worst shrinking count. */
 function currentSize(c: Context): number {
   const form = formInEffect(c);
   if (form) return form.typ_taille;
   const size = (possessedBody(c)?.typ_taille_temp ?? ownSize(c.record)) + sizeBonus(c.active, 'taille');
-  return Math.min(Math.max(size, smallest), largest);
+  return Math.min(Math.max(size, sizes.fine), sizes.colossal);
 }
 
-const FLUID_FORM = 5037;
 const HOLY_REACH = 7757;
 
-function bodyReach(c: Context): number {
+function bodyReach(c: Context<Perso>): number {
   const form = formInEffect(c);
   if (form) return form.allonge;
   const { race, typ_taille, typ_taille_temp, type_de_corps } = c.record;
@@ -41,8 +39,8 @@ forEveryone({
   ajout_allonge: genAjAllonge,
 });
 
-Perso.rules<Context>({
+Perso.rules<Context<Perso>>({
   intangible: ({ active }) => anyHolds(active, 'rend_intangible'),
   espace: ({ record }) => getEspaceTai(record.typ_taille_temp, false, 0),
-  allonge: (c) => bodyReach(c) + (c.has(FLUID_FORM) ? 10 : 0) + (c.has(HOLY_REACH) ? 5 : 0),
+  allonge: (c) => bodyReach(c) + (c.has(powerIds.fluidForm) ? 10 : 0) + (c.has(HOLY_REACH) ? 5 : 0),
 });

@@ -1,7 +1,9 @@
+import { isCreature } from '../../model/being';
+import { armourGrades, flightGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
 import { Perso } from '../../model/perso';
 import { Races } from '../../store/races';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { formInEffect } from '../forms/shape';
 import { idSet } from '../id-sets';
@@ -22,27 +24,22 @@ const movements = {
 
 export type Movement = keyof typeof movements;
 
-const HASTE = 866;
-const LAME = 1189;
-const MAGIC_JAR = 2566;
-const TREE_SHAPE = 3168;
 const SPEEDY = 3767;
 const SLOW_AND_STEADY = 4383;
 const WINDS_OF_VENGEANCE = 5042;
 const CRIPPLING_CRITICAL = 5434;
-const INVIGORATE = 5799;
 const ROOTING = 6396;
 const DISFIGURING_TOUCH = 7937;
 
 // The creature's own speed
 
-const winged = [2343, 2344, 2394]; // Half-Celestial, Half-Fiend, Half-Dragon
-const bones = [2406, 7235]; // Skeleton, Skeletal Champion
+const winged: readonly number[] = [powerIds.halfCelestial, powerIds.halfFiend, powerIds.halfDragon];
+const bones: readonly number[] = [powerIds.skeleton, powerIds.skeletalChampion];
 
 function bodySpeed(c: Context, movement: Movement, withoutRace = 0): number {
-  const creature = creatureFields(c.record);
-  if (creature) return creature[`${movement}_base`];
-  return Races.getById(c.record.race)?.[movements[movement].race] ?? withoutRace;
+  const { record } = c;
+  if (isCreature(record)) return record[`${movement}_base`];
+  return Races.getById(record.race)?.[movements[movement].race] ?? withoutRace;
 }
 
 function ownSpeed(c: Context, movement: Movement): number {
@@ -50,10 +47,10 @@ function ownSpeed(c: Context, movement: Movement): number {
   if (form) return movement === 'VD' ? form.VD_base : 0;
   const speedy = c.owns(SPEEDY) ? 10 : 0;
   let speed = bodySpeed(c, movement) + (movement === 'VD' ? speedy : 0);
-  if (c.has(MAGIC_JAR)) speed = 0;
+  if (c.has(powerIds.magicJar)) speed = 0;
   if (movement !== 'VD_vol') return speed;
   if (winged.some((template) => c.owns(template))) speed = Math.max(speed, 2 * (bodySpeed(c, 'VD', 30) + speedy));
-  const fliesByMagic = creatureFields(c.record)?.ailes === false;
+  const fliesByMagic = c.creature?.ailes === false;
   return bones.some((template) => c.owns(template)) && !fliesByMagic ? 0 : speed;
 }
 
@@ -67,8 +64,7 @@ const slowing = [
   3180, // Spike Stones
   4558, // Euphoric Tranquility
 ];
-const fogs = [2912, 2968]; // Solid Fog, Acid Fog
-const BLINDED = 1268;
+const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
 const ENTANGLED = 1273;
 const EXHAUSTED = 1274;
 
@@ -76,9 +72,9 @@ const EXHAUSTED = 1274;
 function halvings(c: Context, movement: Movement): number {
   const crippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === movements[movement].choice;
   return [
-    c.has(BLINDED),
+    c.has(powerIds.blinded),
     c.has(ENTANGLED),
-    c.has(EXHAUSTED) && !c.has(INVIGORATE),
+    c.has(EXHAUSTED) && !c.has(powerIds.invigorate),
     crippled,
     fogs.some((fog) => c.has(fog)),
     ...slowing.map((power) => c.has(power)),
@@ -86,30 +82,26 @@ function halvings(c: Context, movement: Movement): number {
 }
 
 // Armour and load slow a creature from medium on.
-const LIGHT = 1;
-const MEDIUM = 2;
 
 /** Armour Training I helps in medium armour only. */
 function armourBurden(c: Context): number {
   const worn = c.record.typ_armure_portee;
-  const isTrained = armourTraining.slice(worn > MEDIUM ? 1 : 0).some((power) => c.owns(power));
-  return isTrained || wearsOwnPlate(c) ? Math.min(worn, LIGHT) : worn;
+  const isTrained = armourTraining.slice(worn > armourGrades.medium ? 1 : 0).some((power) => c.owns(power));
+  return isTrained || wearsOwnPlate(c) ? Math.min(worn, armourGrades.light) : worn;
 }
 
-const STEADFAST_MOUNT = 6490;
-const ARMORED_CHARGER = 6491;
 const RELENTLESS_STEED = 6494;
 
 /** The heaviest armour and load that do not slow the creature; some cavaliers' mounts bear more than others. */
 function heaviestCarriedWell(c: Context): number {
-  const rider = idSet(c.has(STEADFAST_MOUNT) ? c.master.pouvoirs_du_perso : '');
+  const rider = idSet(c.has(powerIds.steadfastMount) ? c.master.pouvoirs_du_perso : '');
   if (rider.has(RELENTLESS_STEED)) return Number.POSITIVE_INFINITY;
-  return rider.has(ARMORED_CHARGER) ? MEDIUM : LIGHT;
+  return rider.has(powerIds.armoredCharger) ? armourGrades.medium : armourGrades.light;
 }
 
 function isBurdened(c: Context): boolean {
-  const isLame = c.has(LAME);
-  const armour = isLame && calcNivMal(c, LAME) >= 15 ? 0 : armourBurden(c);
+  const isLame = c.has(powerIds.lame);
+  const armour = isLame && calcNivMal(c, powerIds.lame) >= 15 ? 0 : armourBurden(c);
   const load = isLame ? 0 : c.record.charge_transportee;
   return Math.max(armour, load) > heaviestCarriedWell(c);
 }
@@ -118,11 +110,11 @@ function isBurdened(c: Context): boolean {
 
 export function calcVD(c: Context, movement: Movement): number {
   const { active, record } = c;
-  if (c.has(TREE_SHAPE) || (record.intangible && movement !== 'VD_vol')) return 0;
+  if (c.has(powerIds.treeShape) || (record.intangible && movement !== 'VD_vol')) return 0;
   if (c.has(ROOTING)) return movement === 'VD' ? 5 : 0;
   let speed = Math.max(ownSpeed(c, movement), highest(active, `${movement}_change`));
   // Haste doubles a speed at most.
-  const tooFast = c.has(HASTE) ? 30 - Math.min(30, speed) : 0;
+  const tooFast = c.has(powerIds.haste) ? 30 - Math.min(30, speed) : 0;
   const unhindered = c.owns(SLOW_AND_STEADY) || (movement === 'VD_vol' && c.has(WINDS_OF_VENGEANCE));
   const reductions = total(active, 'VD_reduite') + (isBurdened(c) && !unhindered ? 1 : 0);
   for (let i = 0; i < reductions; i++) speed = speedReduce(speed);
@@ -132,13 +124,12 @@ export function calcVD(c: Context, movement: Movement): number {
   return disfigured ? Math.max(0, speed - 5) : speed;
 }
 
-const averageFlier = 3;
 const slowerFlight = 1;
 
 /** How well a character flies: 1 clumsy to 5 perfect. */
-function flight(c: Context): number {
+function flight(c: Context<Perso>): number {
   const race = Races.getById(c.record.race);
-  if (!race) return averageFlier;
+  if (!race) return flightGrades.average;
   const isCrippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === slowerFlight;
   return Math.max(race.vol_man, highest(c.active, 'vol_man')) - (isCrippled ? 1 : 0);
 }
@@ -151,4 +142,4 @@ forEveryone({
   VD_creusement: (c) => calcVD(c, 'VD_cre'),
 });
 
-Perso.rules<Context>({ vol_man: flight });
+Perso.rules<Context<Perso>>({ vol_man: flight });

@@ -4,7 +4,7 @@ import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { Langues } from '../../store/origins';
 import { listOf } from '../../text/id-lists';
-import { contextOf } from '../contexts';
+import { contextOf } from '../character-context';
 import { isFaithKnown } from '../texts/known-names';
 
 /** Sorts the names that a player typed into languages of the catalogue and others. */

@@ -1,21 +1,23 @@
-import { Pouvoirs } from '../../store/powers';
-import { isPouIn } from '../../text/id-lists';
-import { intPar } from '../../text/parameters';
-import { premLetMaj } from '../../text/vocabulary';
-import { labelOf } from '../texts/names';
-import { option, sortOptions } from '../texts/options';
-
 /** Weapon Training with each of the groups. */
-const firstGroup = 3390;
-const lastGroup = 3404;
-const thrownWeapons = 3450;
-const groups = [...Array.from({ length: lastGroup - firstGroup + 1 }, (_, i) => firstGroup + i), thrownWeapons];
+
+import { powerIds } from '../../model/ids/powers';
+import { isPouIn } from '../../text/id-lists';
+import type { Language } from '../../text/language';
+import { intPar } from '../../text/parameters';
+import { range } from '../../text/sequences';
+import { premLetMaj } from '../../text/vocabulary';
+import { powersIn } from '../powers-in';
+import { labelOf } from '../texts/names';
+import { sortOptionsIfAny } from '../texts/options';
+
+const LAST_GROUP = 3404;
+const THROWN_WEAPONS = 3450;
+const groups = [...range(powerIds.firstWeaponTraining, LAST_GROUP), THROWN_WEAPONS];
 
 /** The weapon groups that are not trained yet, as options. */
-export function entAuxArmes(powers: string, language: string): string {
-  const options = groups.map((id) => {
-    const training = isPouIn(powers, id) ? undefined : Pouvoirs.getById(id);
-    return training ? option(premLetMaj(intPar(labelOf(training, language))), id) : '';
-  });
-  return options.join('') && sortOptions(options.join(''));
+export function entAuxArmes(powers: string, language: Language): string {
+  const untrained = powersIn(groups.filter((id) => !isPouIn(powers, id)));
+  return sortOptionsIfAny(
+    untrained.map((group) => ({ text: premLetMaj(intPar(labelOf(group, language))), value: group.id })),
+  );
 }

@@ -1,16 +1,18 @@
+/** What the armour and shield worn are like, and how they hinder. */
+
+import { isCreature } from '../../model/being';
+import { shieldGrades } from '../../model/ids/grades';
+import { powerIds } from '../../model/ids/powers';
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
 import { Armures } from '../../store/armours';
 import { findCodeObj2, readEntry } from '../../text/item-entries';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { forEveryone } from '../everyone';
 import { equippedItem, type GearSlot, plateTraining, wornItem } from '../items/worn-gear';
 import { levelIn } from '../levels/level-in';
 import { armourTraining } from '../levels/training-steps';
 import { total } from '../tables/stacking';
 import { getPenArmure } from './armour';
-
-/** What the armour and shield worn are like, and how they hinder. */
 
 // Kind
 
@@ -28,8 +30,8 @@ export function getArmurePorteeBase(c: Context): number {
 const places = [...storagePlaces, possessedBodyPlace];
 
 /** The storage lists of what the creature has with it. */
-function possessions(c: Context): string[] {
-  return c.isCharacter ? places.map((place) => c.record[place.field]) : [creatureFields(c.record)?.possessions ?? ''];
+function possessions({ record }: Context): string[] {
+  return isCreature(record) ? [record.possessions] : places.map((place) => record[place.field]);
 }
 
 /** Broken when no unit that the creature has keeps half of its hit points. */
@@ -53,9 +55,7 @@ export function getBouclierCasse(c: Context): boolean {
 
 // Penalties
 
-const IRON_BODY = 3040;
 const ARMOR_EXPERT = 4243;
-const DEFT_SHIELD = 6501;
 const SERPENT_RUNNER = 6850;
 const SARGAVAN_ARMOUR_TRAIT = 7349;
 
@@ -65,22 +65,23 @@ export function getPenArm(c: Context): number {
   const expert = c.owns(ARMOR_EXPERT) || c.owns(SARGAVAN_ARMOUR_TRAIT) ? 1 : 0;
   const runner = c.owns(SERPENT_RUNNER) && c.option('serpentRunner') === armour?.armure ? 1 : 0;
   const penalty = Math.max(0, (armour?.pen_armure ?? 0) - trained - expert - runner - plateTraining(c));
-  return penalty + (c.has(IRON_BODY) ? 6 : 0);
+  return penalty + (c.has(powerIds.ironBody) ? 6 : 0);
 }
 
 export function getPenBouclier(c: Context): number {
-  const deft = c.owns(DEFT_SHIELD) ? (levelIn('fighter', c.record) >= 11 ? 2 : 1) : 0;
+  const deft = c.owns(powerIds.deftShield) ? (levelIn('fighter', c.record) >= 11 ? 2 : 1) : 0;
   return Math.max(0, (wornItem(c, 'bouclier')?.pen_armure ?? 0) - deft);
 }
-
-const SHIELD = 1;
-const TOWER_SHIELD = 2;
 
 /** Who is not trained with an armour or shield takes its penalty on attacks, too. */
 function withoutTraining(c: Context): number {
   const { expertise_armures, expertise_boucliers, pen_arm, pen_bou } = c.record;
   const shield = wornItem(c, 'bouclier');
-  const shieldKind = shield ? (Armures.getById(shield.bouclier)?.pavois ? TOWER_SHIELD : SHIELD) : 0;
+  const shieldKind = shield
+    ? Armures.getById(shield.bouclier)?.pavois
+      ? shieldGrades.towerShield
+      : shieldGrades.shield
+    : 0;
   return (getArmurePorteeBase(c) > expertise_armures ? pen_arm : 0) + (shieldKind > expertise_boucliers ? pen_bou : 0);
 }
 

@@ -1,14 +1,14 @@
+/** What the powers in effect add to every attack and to all damage. */
+
+import { powerIds } from '../../model/ids/powers';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
 import { highest, total } from './stacking';
 
-/** What the powers in effect add to every attack and to all damage. */
-const CALM_EMOTIONS = 3073;
-
 const attackTypes = ['alt', 'cha', 'circ', 'comp', 'int', 'mal', 'sac', 'mor'] as const;
 const damageTypes = ['alt', 'cha', 'comp', 'mal', 'sac', 'mor'] as const;
 
-const counts = (c: Context, type: string) => type !== 'mor' || !c.has(CALM_EMOTIONS);
+const counts = (c: Context, type: string) => type !== 'mor' || !c.has(powerIds.calmEmotions);
 
 /** With the modifier for the creature's size. */
 export function getBonTou(c: Context, size = c.record.typ_taille_temp): number {

@@ -1,3 +1,8 @@
+/**
+ * The bonus records of one creature's powers: made from the power's catalogue record, then worked out for the
+ * creature by the rows of the bonus tables.
+ */
+
 import type { Pouvoir } from '../../model/pouvoir';
 import { type BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
 import { Pouvoirs } from '../../store/powers';
@@ -6,10 +11,6 @@ import type { Context } from '../context';
 import { idSet } from '../id-sets';
 import { bonusValue, ruledFields } from './bonuses';
 
-/**
- * The bonus records of one creature's powers: made from the power's catalogue record, then worked out for the
- * creature by the rows of the bonus tables.
- */
 const copiedFields = [
   'nom_FR',
   'nom_EN',
@@ -113,7 +114,7 @@ function evaluate(c: Context, power: Pouvoir, record: PouvoirBaz, fields: readon
   if (fields.length === 0) return;
   const { fixed, entered } = planOf(power);
   const entry = entryFor(c, power);
-  const values = record as unknown as AnyBonus;
+  const values: AnyBonus = record;
   for (const field of fields) {
     const given = entered.has(field) ? entry : (fixed[field] ?? '');
     const result = bonusValue(field, power.numId, c, given);
@@ -130,7 +131,8 @@ export function addToStoreActif(c: Context, ids: string): void {
 
 /** Puts the listed powers in effect on the creature. */
 export function peuplerStoreActif(c: Context, ids: string): void {
-  c.active = [...idSet(ids)].map((id) => bonusRecord(c, id)).filter((record) => record !== undefined);
+  addToStoreActif(c, ids);
+  c.active = [...idSet(ids)].map((id) => c.bonusRecords.get(id)).filter((record) => record !== undefined);
 }
 
 /**

@@ -1,28 +1,25 @@
-import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
-import type { Context } from '../context';
-
 /**
  * What powers give, as rows `id: value` or `id: (creature, entered value) => value`, one table a field. The rows
  * are the index: which fields a power changes follows from them. A power without a row keeps the value of its
  * catalogue record or the one that the player entered.
  */
+
+import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
+import type { Context } from '../context';
+import type { IdTable } from './id-table';
+import { idTable } from './id-table';
+
 export type BonusRule<V> = (c: Context, given: V | '', id: number) => V;
 export type BonusRows<F extends BonusField> = Record<number, PouvoirBaz[F] | BonusRule<PouvoirBaz[F]>>;
 
-type AnyRow = unknown;
-const rowsOfPower = new Map<number, Map<BonusField, AnyRow>>();
+const tableOf = new Map<BonusField, IdTable<unknown>>();
+const fieldsOfPower = new Map<number, BonusField[]>();
 
 export function bonus<F extends BonusField>(field: F, rows: BonusRows<F>): void {
-  for (const [key, row] of Object.entries(rows)) {
-    const id = Number(key);
-    let fields = rowsOfPower.get(id);
-    if (!fields) {
-      fields = new Map();
-      rowsOfPower.set(id, fields);
-    }
-    if (fields.has(field)) throw new Error(`two rows of ${field} for power ${id}`);
-    fields.set(field, row);
-  }
+  const table = tableOf.get(field) ?? idTable<unknown>(`bonus ${field}`);
+  tableOf.set(field, table);
+  table.add(rows);
+  for (const id of Object.keys(rows).map(Number)) fieldsOfPower.set(id, [...ruledFields(id), field]);
 }
 
 /** Several powers under one rule: `{ ...each([2543, 2544], rule), 3: 2 }`. */
@@ -31,17 +28,17 @@ export function each<R>(ids: readonly number[], rule: R): Record<number, R> {
 }
 
 /** The fields for which a power has a row. */
-export function ruledFields(id: number): BonusField[] {
-  return [...(rowsOfPower.get(id)?.keys() ?? [])];
+export function ruledFields(id: number): readonly BonusField[] {
+  return fieldsOfPower.get(id) ?? [];
 }
 
 export function ruledPowers(): number[] {
-  return [...rowsOfPower.keys()];
+  return [...fieldsOfPower.keys()];
 }
 
 /** The value that a power gives a creature in one field. */
 export function bonusValue(field: BonusField, id: number, c: Context, given: unknown): unknown {
-  const row = rowsOfPower.get(id)?.get(field);
+  const row = tableOf.get(field)?.get(id);
   if (row === undefined) return given;
   return typeof row === 'function' ? row(c, given, id) : row;
 }

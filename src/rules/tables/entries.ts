@@ -1,11 +1,12 @@
-import { getValSlCode, getValTiretCode } from '../../text/numbered-codes';
-import type { Context } from '../context';
-import { calcVarPou } from './variables';
-
 /**
  * What a player enters when switching a power on, or what the power always gives: a number, a choice by its number,
  * a code such as "12/3" or "2_0", or a code whose last character is a mark. What is missing counts as 0.
  */
+
+import { getValSlCode, getValTiretCode } from '../../text/numbered-codes';
+import type { Context } from '../context';
+import { calcVarPou } from './variables';
+
 type Given = string | number | boolean;
 
 export function amount(given: Given): number {

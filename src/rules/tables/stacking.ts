@@ -1,10 +1,11 @@
-import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
-
 /**
  * How bonuses of several powers combine. Typed bonuses (`_alt`, `_mor`, `_sac` ...) count by the highest value;
  * untyped ones (`_aut`), dodge (`CA_esq`) and the bonuses for single manoeuvres add up; size bonuses to abilities
  * count by the highest positive and the lowest negative value.
  */
+
+import type { BonusField, PouvoirBaz } from '../../model/pouvoir-baz';
+
 type Active = readonly PouvoirBaz[];
 
 /** The highest value; powers without the bonus count as 0, so a negative value counts only when all have one. */

@@ -1,9 +1,11 @@
+import { domainIds } from '../../model/ids/domains';
+import type { Ability } from '../../model/tables/abilities';
 import { Afflictions } from '../../store/afflictions';
 import { getValTiretCode } from '../../text/numbered-codes';
-import type { Ability, Context } from '../context';
-import { creatureFields } from '../creature-fields';
+import type { Context } from '../context';
+import { saveDC } from '../levels/by-level';
 import { calcNivLignage } from '../levels/feature-levels';
-import { serpentine, serpentVenom } from './afflictions';
+import { serpentVenom } from './afflictions';
 
 export const abilityOfLetter: Readonly<Record<string, Ability>> = {
   F: 'force',
@@ -25,9 +27,9 @@ export function getAffDD(c: Context, code: string): number {
   const id = getValTiretCode(code, 2);
   const letter = String(getValTiretCode(code, 3, false));
   const isBloodline = id === serpentVenom && letter === 'C';
-  const hitDice = isBloodline ? calcNivLignage(c, serpentine) : (creatureFields(c.record)?.nbDV ?? c.level);
+  const hitDice = isBloodline ? calcNivLignage(c, domainIds.serpentineBloodline) : (c.creature?.nbDV ?? c.level);
   const ability = abilityOfLetter[letter];
   const feat = featOfKind[Afflictions.getById(id)?.type ?? ''];
   const bonus = getValTiretCode(code, 4) + (c.hasFeat(feat) ? 2 : 0);
-  return 10 + Math.floor(hitDice / 2) + (ability ? c.modifier(ability) : 0) + bonus;
+  return saveDC(ability)(hitDice, c) + bonus;
 }

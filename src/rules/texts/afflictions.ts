@@ -1,22 +1,24 @@
+/** What diseases, poisons and curses do, as a stat block tells it. */
+
 import { getTextLangue } from '../../app/language';
 import type { Affliction } from '../../model/affliction';
+import { domainIds } from '../../model/ids/domains';
 import { Afflictions } from '../../store/afflictions';
 import { Objets } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import type { Id } from '../../text/id-lists';
+import { bilingual, type Language, languageSuffix } from '../../text/language';
 import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
 import { calcNivLignage } from '../levels/feature-levels';
+import { wordingIn } from '../wording';
 import { effectsOf } from './affliction-effects';
-import { ending } from './names';
 import { frenchRace } from './race';
 import { convFrtoENAttNat } from './rules-words';
 
-/** What diseases, poisons and curses do, as a stat block tells it. */
-const demonFever = 16;
+const DEMON_FEVER = 16;
 /** The venom of the serpentine bloodline grows with it. */
 export const serpentVenom = 112;
-export const serpentine = 100;
 
 const transmissions = [
   ['trans_blessure', 'injury'],
@@ -35,15 +37,15 @@ export const englishSaves: Readonly<Record<string, string>> = { Vig: 'Fort', Vol
  * The text of an affliction. `source` is what brings it: the item of a natural attack, or an English text. Without a DC
  * given that of the affliction counts.
  */
-export function affToTxt(c: Context, id: number, language: string, source: Id = '', dc: Id = ''): string {
+export function affToTxt(c: Context, id: number, language: Language, source: Id = '', dc: Id = ''): string {
   const found = Afflictions.getById(id);
   if (!found) return '';
-  const affliction = id === serpentVenom ? venomOf(found, calcNivLignage(c, serpentine)) : found;
+  const affliction = id === serpentVenom ? venomOf(found, calcNivLignage(c, domainIds.serpentineBloodline)) : found;
   const inEnglish = (words: Readonly<Record<string, string>>, word: string) =>
-    language === 'francais' ? word : (words[word] ?? word);
-  const said = (text: string) => getTextLangue(text, language);
+    bilingual([words[word] ?? word, word], language);
+  const { said } = wordingIn(language);
   const written = (field: 'incubation_spe' | 'freq_spe' | 'spe' | 'guerison_spe') =>
-    affliction[`${field}_${ending(language)}`];
+    affliction[`${field}_${languageSuffix(language)}`];
 
   const ways = transmissions.filter(([field]) => affliction[field]).map(([, word]) => said(word));
   const save = inEnglish(englishSaves, affliction.JS_typ);
@@ -51,7 +53,7 @@ export function affToTxt(c: Context, id: number, language: string, source: Id = 
   let onset = written('incubation_spe');
   const { incubation_val, incubation_type } = affliction;
   if (incubation_val !== '0') onset = `${incubation_val} ${inEnglish(englishUnits, incubation_type)}`;
-  if (id === demonFever && frenchRace(c.record) === 'Guenaude noire') onset = said('immediate');
+  if (id === DEMON_FEVER && frenchRace(c.record) === 'Guenaude noire') onset = said('immediate');
 
   let frequency = written('freq_spe');
   const { freq_val, freq_type, duree_rd, duree_min } = affliction;
@@ -82,12 +84,12 @@ export function affToTxt(c: Context, id: number, language: string, source: Id = 
     `<i>${said('save')} </i>${save} ${said('DC')} ${dc || affliction.JS_val}`,
     ...labelled.map(([label, text]) => text && `<i>${said(label)}</i> ${text}`),
   ];
-  const name = affliction[`nom_${ending(language)}`];
+  const name = affliction[`nom_${languageSuffix(language)}`];
   const text = `<b>${name} (${affliction.ExtSurMag}).</b> ${parts.filter(Boolean).join(', ')}`;
   return text.endsWith('.') ? text : `${text}.`;
 }
 
-function sourceName(source: Id, language: string): string {
+function sourceName(source: Id, language: Language): string {
   if (!isInt(source)) return getTextLangue(String(source), language);
   const weapon = Armes.getById(Objets.getById(Number(source))?.arme ?? 0);
   return weapon ? convFrtoENAttNat(weapon.nat_nom, language, weapon.id) : '';

@@ -1,4 +1,5 @@
 import { letterEntities, withoutAccents } from '../../text/entities';
+import { bilingual, type Language } from '../../text/language';
 
 /** Types of bonuses as texts name them: in English, in French, and with other words. */
 const types: readonly (readonly [english: string, french: string, ...others: string[]])[] = [
@@ -25,9 +26,9 @@ export function typeNamed(word: string): string {
   return typeOfWord.get(withoutAccents(word)) ?? withoutAccents(word);
 }
 
-export function typeIn(type: string, language: string): string {
+export function typeIn(type: string, language: Language): string {
   const french = types.find(([english]) => english === type)?.[1] ?? type;
-  return language === 'francais' ? letterEntities(french) : type;
+  return bilingual([type, letterEntities(french)], language);
 }
 
 const inParentheses = /\((\w+)\)/g;

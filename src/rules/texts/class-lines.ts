@@ -1,15 +1,18 @@
-import { Perso } from '../../model/perso';
+/** A character's classes with their levels, in full for the sheet and in short for the list of characters. */
+
+import { classIds } from '../../model/ids/classes';
+import { domainIds } from '../../model/ids/domains';
+import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
 import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
 import { Dieux } from '../../store/origins';
 import { safeText } from '../../text/entities';
+import { type Language, languageSuffix } from '../../text/language';
 import { tradOf } from '../../text/vocabulary';
 import { archetypesOfSlot } from '../levels/class-levels';
-import { ending } from './names';
 
-/** A character's classes with their levels, in full for the sheet and in short for the list of characters. */
 const unknown = 'unknown';
 
 function filledSlots(record: Perso): ClassSlot[] {
@@ -22,33 +25,31 @@ export function formatArch(archetype1: number, archetype2: number, field: 'nom_F
   return names.length > 0 ? ` (${names.join(', ')})` : '';
 }
 
-const wizard = 6;
-const servants = [8, 9, 15]; // paladin, cleric, inquisitor
+const servants: readonly number[] = [classIds.paladin, classIds.cleric, classIds.inquisitor];
 const withoutDeity = ['None', 'Aucun', ''];
-const universalSchool = 47;
 
 /** What a member of a class is called: wizards have names for their schools. */
-export function className(id: number, school: number, language: string): string {
+export function className(id: number, school: number, language: Language): string {
   const name =
-    id === wizard
-      ? Domaines.getById(school || universalSchool)?.[`caster_${ending(language)}`]
-      : Classes.getById(id)?.[`nom_${ending(language)}`];
+    id === classIds.wizard
+      ? Domaines.getById(school || domainIds.universalistSchool)?.[`caster_${languageSuffix(language)}`]
+      : Classes.getById(id)?.[`nom_${languageSuffix(language)}`];
   return name ?? unknown;
 }
 
 /** " of Abadar" for the classes that serve a deity. */
-export function servedDeity(classId: number, deity: string, language: string): string {
+export function servedDeity(classId: number, deity: string, language: Language): string {
   return servants.includes(classId) && !withoutDeity.includes(deity) ? ` ${tradOf(deity, language)}${deity}` : '';
 }
 
 /** "Druid 5 / Paladin of Abadar 3"; a wizard is named after the school. */
-function fullLine(record: Perso): string {
+export function fullClassLine(record: Perso): string {
   const { ecole, langue } = record;
-  const deity = safeText(record.dieu_sup) || (Dieux.getById(record.dieu)?.[`nom_${ending(langue)}`] ?? '');
+  const deity = safeText(record.dieu_sup) || (Dieux.getById(record.dieu)?.[`nom_${languageSuffix(langue)}`] ?? '');
   return filledSlots(record)
     .map((slot) => {
       const id = record[`classe${slot}`];
-      const archetypes = formatArch(...archetypesOfSlot(record, slot), `nom_${ending(langue)}`);
+      const archetypes = formatArch(...archetypesOfSlot(record, slot), `nom_${languageSuffix(langue)}`);
       const served = servedDeity(id, deity, langue);
       return `${className(id, ecole, langue)}${archetypes}${served} ${record[`classe${slot}_niv`]}`;
     })
@@ -56,13 +57,11 @@ function fullLine(record: Perso): string {
 }
 
 /** "Barbarian 3 / Druid 2" */
-function shortLine(record: Perso): string {
+export function shortClassLine(record: Perso): string {
   return filledSlots(record)
     .map((slot) => {
-      const name = Classes.getById(record[`classe${slot}`])?.[`nom_${ending(record.langue)}`];
+      const name = Classes.getById(record[`classe${slot}`])?.[`nom_${languageSuffix(record.langue)}`];
       return `${name ?? unknown} ${record[`classe${slot}_niv`]}`;
     })
     .join(' / ');
 }
-
-Perso.alwaysRules({ txt_classes: fullLine, txt_classes2: shortLine });

@@ -1,5 +1,3 @@
-import { enlevePlM } from '../../text/signs';
-
 /** What the sections of the sheet are made of. `src/view/sheet.css` gives them their look. */
 
 const hanging = 'text-indent: -15px; margin-left: 15px';
@@ -20,11 +18,6 @@ export function labelled(label: string, value: string | number): string {
 
 export function heading(text: string): string {
   return `<h3>${text}</h3>`;
-}
-
-/** "+3", "-2", "+0" */
-export function signed(value: number | string): string {
-  return enlevePlM(`+${value}`);
 }
 
 type Statistic = readonly [label: string, value: string | number, note?: string, separator?: string];

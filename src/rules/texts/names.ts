@@ -1,11 +1,13 @@
-import type { Perso } from '../../model/perso';
+/** Catalogue records by their names in one language. */
+
+import type { Being } from '../../model/being';
 import { inOrder, type Store } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { compteNbItePou, entriesOf } from '../../text/id-lists';
+import { type Language, languageSuffix } from '../../text/language';
 import { isInt } from '../../text/numbers';
 
-/** Catalogue records by their names in one language. */
 export interface Named {
   id: number;
   nom_FR: string;
@@ -17,24 +19,17 @@ export interface Named {
   nomV_EN?: string;
 }
 
-export type NameLanguage = 'FR' | 'EN';
-
-/** The ending of the fields in a language: `record[`nom_${ending('francais')}`]`. */
-export function ending(language: string): NameLanguage {
-  return language === 'francais' ? 'FR' : 'EN';
-}
-
-export function shownName(entry: Named, language: string): string {
-  return entry[`nomV_${ending(language)}`] || entry[`nom_${ending(language)}`];
+export function shownName(entry: Named, language: Language): string {
+  return entry[`nomV_${languageSuffix(language)}`] || entry[`nom_${languageSuffix(language)}`];
 }
 
 /** The name in letters, for labels, options, titles and buttons. `nomCS_*`, without accents, is for sorting. */
-export function labelOf(entry: Named, language: string): string {
-  return chgtCharHtmlRev(entry[`nom_${ending(language)}`]);
+export function labelOf(entry: Named, language: Language): string {
+  return chgtCharHtmlRev(entry[`nom_${languageSuffix(language)}`]);
 }
 
 /** The names of an id list, or "-". */
-export function idToName<T extends Named>(ids: string, store: Store<T>, language: string): string {
+export function idToName<T extends Named>(ids: string, store: Store<T>, language: Language): string {
   const entries = entriesOf(ids).map((id) => (isInt(id) ? store.getById(Number(id) as T['id']) : undefined));
   return (
     entries
@@ -45,12 +40,12 @@ export function idToName<T extends Named>(ids: string, store: Store<T>, language
 }
 
 /** The names of an id list in the order of the alphabet. */
-export function orgStrOnAdd<T extends Named>(store: Store<T>, ids: string, language: string): string {
+export function orgStrOnAdd<T extends Named>(store: Store<T>, ids: string, language: Language): string {
   const entries = entriesOf(ids)
     .map((id) => store.getById(Number(id) as T['id']))
     .filter((entry) => entry !== undefined);
-  return inOrder<Named>(entries, [`nomCS_${ending(language)}` as const])
-    .map((entry) => entry[`nom_${ending(language)}`])
+  return inOrder<Named>(entries, [`nomCS_${languageSuffix(language)}` as const])
+    .map((entry) => entry[`nom_${languageSuffix(language)}`])
     .join(', ');
 }
 
@@ -61,9 +56,9 @@ const namedByChoice = new Set([
 
 /** The names of a record's powers with their details, and how often it has those that add up: "Toughness (x2)". */
 export function idToNamePlus(
-  record: Perso,
+  record: Being,
   powers: string,
-  language: string,
+  language: Language,
   detailsOf: (power: number) => string,
 ): string {
   const names = entriesOf(powers).flatMap((id) => {

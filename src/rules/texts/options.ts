@@ -1,33 +1,45 @@
+/** Options for selects are objects. Their lists become text last: `[{text: "Lyra", value: 0},{text: "Owl", value: 11}]`. */
+
 import { labelText } from '../../app/language';
-import { getLa } from '../../app/studied';
 import type { Competence } from '../../model/competence';
 import type { Rows, Store } from '../../platform/store';
+import { parseOptions } from '../../platform/ui/options';
 import { withoutAccents } from '../../text/entities';
-import { entriesOf, transListe } from '../../text/id-lists';
-import { intPar } from '../../text/parameters';
+import type { Language } from '../../text/language';
 import { premLetMaj } from '../../text/vocabulary';
-import { labelOf } from './names';
+import type { Choice } from './choices';
+import { choicesInBrackets, choicesOf, skillsIn } from './choices';
 
-/** Lists of options for selects, written as text: `[{text: "Lyra", value: 0},{text: "Owl", value: 11}]`. */
 type Quote = '"' | "'";
+export type Options = readonly Choice<string | number>[];
 
-/** One option, followed by a comma. */
-export function option(label: string, value: string | number, quote: Quote = '"'): string {
-  return `{text: ${quote}${label}${quote}, value: ${value}},`;
+/** The options one after the other, without the brackets around them. */
+export function optionItems(options: Options, quote: Quote = '"'): string {
+  const quoted = (text: string) => `${quote}${text}${quote}`;
+  return options
+    .map(({ text, value }) => `{text: ${quoted(text)}, value: ${typeof value === 'string' ? quoted(value) : value}}`)
+    .join(',');
 }
 
-/** An option ends where the next one begins, whatever its label holds. */
-const written = /\{text:.*?\}(?:,(?=\{text:)|,?$)/gs;
+export function readOptions(list: string): Choice<string | number>[] {
+  return parseOptions(list).map(({ text, value }) => ({ text, value: value as string | number }));
+}
+
 const withoutChoice = 'Normal ';
 
-/** The options in the order of their labels, capital letters first, accents not counting; "Normal " before all. */
-export function sortOptions(options: string): string {
-  const items = (options.match(written) ?? []).map((item) => {
-    const label = item.slice('{text:'.length, item.lastIndexOf(', value:')).trimStart();
-    return { item: item.replace(/,$/, ''), key: label.slice(1, -1) === withoutChoice ? '' : withoutAccents(label) };
-  });
-  items.sort((a, b) => (a.key < b.key ? -1 : a.key > b.key ? 1 : 0));
-  return `[${items.map(({ item }) => item).join(',')}]`;
+/** The list in the order of its labels, capital letters first, accents not counting; "Normal " before all. */
+export function sortOptions(options: Options | string, quote: Quote = '"'): string {
+  // The closing quote counts: "Craft (bows)" stands before "Craft".
+  const key = (text: string) => (text === withoutChoice ? '' : withoutAccents(text) + quote);
+  const sorted = (typeof options === 'string' ? readOptions(options) : options).toSorted((a, b) =>
+    key(a.text) < key(b.text) ? -1 : Number(key(a.text) > key(b.text)),
+  );
+  return `[${optionItems(sorted, quote)}]`;
+}
+
+/** The same, but '' where there is nothing to choose. */
+export function sortOptionsIfAny(options: Options, quote?: Quote): string {
+  return options.length > 0 ? sortOptions(options, quote) : '';
 }
 
 interface Listed {
@@ -45,26 +57,20 @@ export function storeToOptions<T extends { id: number }>(
 ): string {
   const options = listed.records.map((record) => {
     const id = Number(record.numId || record.id);
-    return option(premLetMaj(transform(String(names.getById(id as T['id'])?.[field] ?? ''))), id);
+    return { text: premLetMaj(transform(String(names.getById(id as T['id'])?.[field] ?? ''))), value: id };
   });
-  if (withNormal) options.unshift(option(withoutChoice, 0));
-  return options.length === 0 ? '' : sortOptions(options.join(''));
+  if (withNormal) options.unshift({ text: withoutChoice, value: 0 });
+  return sortOptionsIfAny(options);
 }
 
 /** Skills as options; `specialtyOnly` names "Craft (alchemy)" by "Alchemy". */
-export function genOptComp(ids: string, language: string, skills: Store<Competence>, specialtyOnly = false): string {
-  const options = entriesOf(transListe(ids)).map((id) => {
-    const skill = skills.getById(Number(id));
-    if (!skill || skill.famille) return '';
-    const name = labelOf(skill, language);
-    return option(specialtyOnly ? premLetMaj(intPar(name)) : name, id);
-  });
-  return sortOptions(options.join(''));
+export function genOptComp(ids: string, language: Language, skills: Store<Competence>, specialtyOnly = false): string {
+  return sortOptions((specialtyOnly ? choicesInBrackets : choicesOf)(skillsIn(ids, skills), language));
 }
 
 /** The letters of the alphabet, after "Any" when that is offered. */
-export function createOptionsA(withAny: boolean): string {
+export function createOptionsA(withAny: boolean, language: Language): string {
   const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => [letter, letter]);
-  if (withAny) letters.unshift([labelText('Any', getLa()), 'any']);
+  if (withAny) letters.unshift([labelText('Any', language), 'any']);
   return `[${letters.map(([label, value]) => `{text: "${label}",  value: "${value}"}`).join(',')}]`;
 }

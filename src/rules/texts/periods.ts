@@ -1,9 +1,10 @@
 import { getTextLangue } from '../../app/language';
+import type { Language } from '../../text/language';
 
 const periods: Readonly<Record<string, string>> = { o: 'month', a: 'year', s: 'week', i: 'min', h: 'hour' };
 
 /** The period of a power's uses: a day unless its letter says otherwise. */
-export function transParj(letter: string, language: string): string {
+export function transParj(letter: string, language: Language): string {
   return getTextLangue(periods[letter] ?? 'day', language);
 }
 
@@ -18,6 +19,6 @@ const frequencies: Readonly<Record<string, string>> = {
 };
 
 /** How often a spell-like ability can be used, after a count: "/d" in "3/d". */
-export function convFreqToName(letter: string, language: string): string {
+export function convFreqToName(letter: string, language: Language): string {
   return getTextLangue(frequencies[letter] ?? 'constant', language);
 }

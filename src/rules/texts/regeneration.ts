@@ -1,4 +1,5 @@
 import { getTextLangue } from '../../app/language';
+import type { Language } from '../../text/language';
 
 /** What stops a regeneration, in the order in which its amounts are kept. */
 const stoppedBy = [
@@ -13,7 +14,7 @@ const stoppedBy = [
 ];
 
 /** "5 (fire, acid) and 10 (cold iron)" */
-export function genRegtext(amounts: readonly number[], language: string): string {
+export function genRegtext(amounts: readonly number[], language: Language): string {
   return stoppedBy
     .map((label, i) => (amounts[i] > 0 ? `${amounts[i]} (${getTextLangue(label, language)})` : ''))
     .filter(Boolean)

@@ -1,5 +1,6 @@
 import { getTextLangue } from '../../app/language';
 import { rollDamage } from '../../text/dice';
+import type { Language } from '../../text/language';
 import { enlevePlM } from '../../text/signs';
 
 /** The kinds of energy damage, after untyped damage. */
@@ -9,7 +10,7 @@ const energies = ['fire', 'acid', 'cold', 'electricity', 'sonic'];
  * A roll of damage with its totals by kind, "+[5]+3+[4]/8_4_0_0_0_0". For display the roll stands with its sum and with
  * what of it is energy: "[5]+3+[4]: <b>12</b> (fire 4)$8_4_0_0_0_0".
  */
-export function deStr(dice: string, display: boolean, language: string): string {
+export function deStr(dice: string, display: boolean, language: Language): string {
   const { text, totals } = rollDamage(dice);
   const code = totals.join('_');
   if (!display) return `${text}/${code}`;

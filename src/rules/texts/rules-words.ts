@@ -1,6 +1,8 @@
-import { letterEntities } from '../../text/entities';
-
 /** Words that the rules keep in French, in the language shown. */
+
+import { letterEntities } from '../../text/entities';
+import { type Bilingual, bilingual, type Language } from '../../text/language';
+
 const naturalAttacks: Readonly<Record<string, string>> = {
   aile: 'wing',
   pseudopode: 'pseudopod',
@@ -32,39 +34,41 @@ const naturalAttacks: Readonly<Record<string, string>> = {
 };
 
 /** The weapon whose filaments are tendrils. */
-const tendrils = 263;
+const TENDRILS = 263;
 
-export function convFrtoENAttNat(name: string, language: string, weapon: number): string {
+export function convFrtoENAttNat(name: string, language: Language, weapon: number): string {
   if (language === 'francais') return name;
-  return name === 'filament' && weapon === tendrils ? 'tendril' : (naturalAttacks[name] ?? name);
+  return name === 'filament' && weapon === TENDRILS ? 'tendril' : (naturalAttacks[name] ?? name);
 }
 
-const creatureTypes: Readonly<Record<string, { english: string; french?: string }>> = {
-  'creature artificielle': { english: 'construct', french: 'créature artificielle' },
-  fee: { english: 'fey', french: 'fée' },
-  humanoide: { english: 'humanoid', french: 'humanoïde' },
-  'creature magique': { english: 'magical beast', french: 'créature magique' },
-  'humanoide monstrueux': { english: 'monstruous humanoid', french: 'humanoïde monstrueux' },
-  vase: { english: 'ooze' },
-  exterieur: { english: 'outsider', french: 'extérieur' },
-  plante: { english: 'plant' },
-  'mort-vivant': { english: 'undead' },
-  vermine: { english: 'vermin' },
+const creatureTypes: Readonly<Record<string, Bilingual>> = {
+  'creature artificielle': ['construct', 'créature artificielle'],
+  fee: ['fey', 'fée'],
+  humanoide: ['humanoid', 'humanoïde'],
+  'creature magique': ['magical beast', 'créature magique'],
+  'humanoide monstrueux': ['monstruous humanoid', 'humanoïde monstrueux'],
+  vase: ['ooze', 'vase'],
+  exterieur: ['outsider', 'extérieur'],
+  plante: ['plant', 'plante'],
+  'mort-vivant': ['undead', 'mort-vivant'],
+  vermine: ['vermin', 'vermine'],
 };
 
-export function convTypeFrtoEN(type: string, language: string): string {
-  const words = creatureTypes[type];
-  return letterEntities((language === 'english' ? words?.english : words?.french) ?? type);
+export function convTypeFrtoEN(type: string, language: Language): string {
+  return letterEntities(bilingual(creatureTypes[type] ?? [type, type], language));
 }
 
 /** How well a creature flies, 1 to 5. */
-const manoeuvrabilities: Readonly<Record<string, readonly string[]>> = {
-  francais: ['deplorable', 'mediocre', 'moyenne', 'bonne', 'parfaite'],
-  english: ['clumsy', 'poor', 'average', 'good', 'perfect'],
-};
+const manoeuvrabilities: readonly Bilingual[] = [
+  ['clumsy', 'deplorable'],
+  ['poor', 'mediocre'],
+  ['average', 'moyenne'],
+  ['good', 'bonne'],
+  ['perfect', 'parfaite'],
+];
 
-export function convManoeuv(grade: number, language: string): string {
-  return manoeuvrabilities[language || 'english']?.[grade - 1] ?? '';
+export function convManoeuv(grade: number, language: Language): string {
+  return bilingual(manoeuvrabilities[grade - 1] ?? ['', ''], language);
 }
 
 /** The combat manoeuvres that one can specialize in. */

@@ -1,12 +1,14 @@
-import { inOrder } from '../../platform/store';
-import { Competences } from '../../store/skills';
-import { enlevePlM } from '../../text/signs';
-import { ending, type Named } from './names';
-
 /**
  * Modifiers in a line of skills, "Acrobatics +5 (+9 to jump), Climb +3". While a line is written, each skill is
  * followed by ", ".
  */
+
+import { inOrder } from '../../platform/store';
+import { Competences } from '../../store/skills';
+import { type Language, languageSuffix } from '../../text/language';
+import { signed } from '../../text/signs';
+import type { Named } from './names';
+
 const MODIFIER = /^[^ ,]*/;
 const NOTE = /^ \(([+-]\d+) /;
 
@@ -17,13 +19,13 @@ function placeOfModifier(line: string, name: string): number {
 }
 
 /** The modifier with its sign; 0 for a skill that the line lacks. */
-export function getModComp(line: string, skillId: number, language: string): string | 0 {
+export function getModComp(line: string, skillId: number, language: Language): string | 0 {
   const place = placeOfModifier(line, nameOf(skillId, language));
   return place < 0 ? 0 : (MODIFIER.exec(line.slice(place))?.[0] ?? 0);
 }
 
 /** The line with the modifier of a skill set. A note after it, such as that for jumps, changes by as much. */
-export function rempModComp(line: string, skillId: number, modifier: number, language: string): string {
+export function rempModComp(line: string, skillId: number, modifier: number, language: Language): string {
   const name = nameOf(skillId, language);
   const place = placeOfModifier(line, name);
   if (place < 0) return inserted(line, skillId, `${name} ${signed(modifier)}, `, language);
@@ -33,8 +35,8 @@ export function rempModComp(line: string, skillId: number, modifier: number, lan
   return line.slice(0, place) + signed(modifier) + rest;
 }
 
-function inserted(line: string, skillId: number, entry: string, language: string): string {
-  const skills = inOrder<Named>(Competences.records, [`nomCS_${ending(language)}` as const]);
+function inserted(line: string, skillId: number, entry: string, language: Language): string {
+  const skills = inOrder<Named>(Competences.records, [`nomCS_${languageSuffix(language)}` as const]);
   const later = skills.slice(skills.findIndex((skill) => skill.id === skillId) + 1);
   for (const skill of later) {
     const name = nameOf(skill.id, language);
@@ -44,10 +46,6 @@ function inserted(line: string, skillId: number, entry: string, language: string
   return line + entry;
 }
 
-function nameOf(skillId: number, language: string): string {
-  return Competences.getById(skillId)?.[`nom_${ending(language)}`] ?? '';
-}
-
-function signed(modifier: number): string {
-  return enlevePlM(`+${modifier}`);
+function nameOf(skillId: number, language: Language): string {
+  return Competences.getById(skillId)?.[`nom_${languageSuffix(language)}`] ?? '';
 }

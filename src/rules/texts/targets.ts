@@ -2,9 +2,10 @@ import { labelText } from '../../app/language';
 import { type AlliesPer, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
+import type { Language } from '../../text/language';
 import { creatureRecord } from '../creature-records';
 import { labelOf } from './names';
-import { option } from './options';
+import { optionItems } from './options';
 
 const kinds = {
   ally: 'Ally',
@@ -18,19 +19,22 @@ const kinds = {
 export function genOptAllies(
   perso: Perso,
   allies: AlliesPer | undefined,
-  language: string,
+  language: Language,
   onlyWithOwnThings = false,
 ): string {
   const filled = allySlots.filter(
     ({ name, prefix }) =>
       allies?.[name] && (!onlyWithOwnThings || slotField(allies, prefix, 'personalisation_possetequip')),
   );
-  const creatures = filled.map((slot) => option(creatureName(slot, allies as AlliesPer, language), slot.number));
-  return [option(perso.nom, 0), ...creatures].join('').slice(0, -1);
+  const creatures = filled.map((slot) => ({
+    text: creatureName(slot, allies as AlliesPer, language),
+    value: slot.number,
+  }));
+  return optionItems([{ text: perso.nom, value: 0 }, ...creatures]);
 }
 
 /** "Ally #3 - Wolf", "Familiar - Hoot" */
-export function creatureName(slot: AllySlot, allies: AlliesPer, language: string): string {
+export function creatureName(slot: AllySlot, allies: AlliesPer, language: Language): string {
   const kind = labelText(kinds[slot.kind], language).trim();
   if (slot.kind !== 'ally') return [kind, allies[`${slot.name}_nom`]].filter(Boolean).join(' - ');
   const creature = creatureRecord(allies[slot.name]);

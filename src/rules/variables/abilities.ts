@@ -1,14 +1,13 @@
-import type { Ability, Context } from '../context';
+import { powerIds } from '../../model/ids/powers';
+import type { Ability } from '../../model/tables/abilities';
+import type { Context } from '../context';
 import { each } from '../tables/bonuses';
 import { favouredClassBonus } from '../tables/growth';
 import { variables } from '../tables/variables';
-import { counted, said } from './words';
 
 /** Three uses a day and the ability modifier, with what a favoured class adds to this power. */
 const threeAnd = (ability: Ability) => (c: Context, id: number) =>
   3 + c.permanentModifier(ability) + favouredClassBonus(c, id);
-
-const scaledSoul = 6385;
 
 variables(
   // Summon Monster; bloodlines: Acidic Ray, Abyssal Claws, Heavenly Fire ...; mysteries: Touch of Flame, Death's Touch ...
@@ -19,7 +18,7 @@ variables(
     ],
     threeAnd('charisme'),
   ),
-  { 6381: (c, id) => (c.owns(scaledSoul) ? '&infin;' : threeAnd('charisme')(c, id)) }, // Serpent's Fang
+  { 6381: (c, id) => (c.owns(powerIds.scaledSoul) ? '&infin;' : threeAnd('charisme')(c, id)) }, // Serpent's Fang
   // Arcane schools: Protective Ward, Diviner's Fortune, Dazing Touch, Force Missile ...
   each(
     [
@@ -44,9 +43,8 @@ const atLeast = (minimum: number, ability: Ability) => (c: Context) => Math.max(
 const atLeastPermanent = (minimum: number, ability: Ability) => (c: Context) =>
   Math.max(minimum, c.permanentModifier(ability));
 
-const extraChannel = 1331;
 const channelling = (uses: number) => (c: Context) =>
-  uses + c.permanentModifier('charisme') + 2 * c.timesOwned(extraChannel);
+  uses + c.permanentModifier('charisme') + 2 * c.timesOwned(powerIds.extraChannel);
 
 variables(
   each([31, 32, 5183], channelling(3)), // Channel Energy
@@ -56,7 +54,7 @@ variables(
   each([5089, 5145, 6338], atLeastPermanent(0, 'charisme')), // Undo Artifice, Focused Trance, Aquatic Telepathy
   each([53, 5299], atLeast(0, 'sagesse')), // Cunning Initiative
   each([1330, 3238], atLeast(0, 'charisme')), // Selective Channeling, Enhance Healing
-  each([6072, 6094], (c) => `${c.modifier('force')} ${said(c, 'dam.')}`), // Overbearing Advance, Knockdown
+  each([6072, 6094], (c) => `${c.modifier('force')} ${c.said('dam.')}`), // Overbearing Advance, Knockdown
   {
     1241: (c) => c.modifier('force'), // Knockback
     1326: atLeast(0, 'dexterite'), // Combat Reflexes
@@ -64,16 +62,16 @@ variables(
     4032: (c) => 20 + c.modifier('charisme'), // Arrow of Death
     4747: (c) => c.permanentModifier('sagesse'), // Teamwork Feat
     4864: (c) => 12 + c.modifier('sagesse'), // Entangle
-    4927: (c) => `${c.modifier('intelligence')} ${said(c, 'squares')}`, // Precise Bombs
-    4942: (c) => counted(c, atLeastPermanent(1, 'intelligence')(c), 'strike'), // Sticky Poison
+    4927: (c) => `${c.modifier('intelligence')} ${c.said('squares')}`, // Precise Bombs
+    4942: (c) => c.counted(atLeastPermanent(1, 'intelligence')(c), 'strike'), // Sticky Poison
     5068: (c) => `-${c.modifier('charisme')}`, // Awesome Display
-    5214: (c) => counted(c, c.modifier('intelligence'), 'order'), // Waxen Image
+    5214: (c) => c.counted(c.modifier('intelligence'), 'order'), // Waxen Image
     5215: (c) => `${atLeast(0, 'intelligence')(c)} rd`, // Retribution
     5338: (c) => c.modifier('charisme'), // Unholy Resilience
     5448: (c) => Math.max(1, Math.floor(c.modifier('constitution') / 2)), // Fast Healer
     6018: atLeast(0, 'constitution'), // Indomitable Caster
     6085: (c) => `${atLeast(1, 'charisme')(c)} rd`, // Inspire Ferocity
-    6135: (c) => `${atLeast(0, 'charisme')(c)} ${said(c, 'hp')}`, // Whistle the Wind
+    6135: (c) => `${atLeast(0, 'charisme')(c)} ${c.said('hp')}`, // Whistle the Wind
     7589: (c) => 1 + atLeastPermanent(0, 'charisme')(c), // Spirit Deck
   },
 );

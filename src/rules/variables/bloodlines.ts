@@ -1,36 +1,37 @@
-import { bloodlineLevel, steps } from '../levels/level-in';
-import { each } from '../tables/bonuses';
-import { atLeast, gained, growsWith, level, times } from '../tables/growth';
-import { range, variables } from '../tables/variables';
-
 /** Powers of bloodlines grow with the level in their own bloodline. */
-const bloodline = growsWith(bloodlineLevel);
 
-const ascension = 3298;
-const breathOfDragonDisciples = 4080;
+import { powerIds } from '../../model/ids/powers';
+import { range } from '../../text/sequences';
+import { reached } from '../levels/by-level';
+import { bloodlineLevel } from '../levels/level-in';
+import { each } from '../tables/bonuses';
+import { atLeast, gained, growsWith, inSteps, level, times } from '../tables/growth';
+import { variables } from '../tables/variables';
+
+const bloodline = growsWith(bloodlineLevel);
 
 variables(
   each([3346, 6352, 6366, 6372, 6377, 6396], bloodline(level)), // Fey Magic, Aurora Borealis, Solipsism, Earth Glide ...
   // Breath Weapon
   each(
     range(3308, 3313),
-    bloodline((reached, c) => {
-      return steps(reached, { 9: 1, 17: 2, 20: 3 }) + (c.owns(breathOfDragonDisciples) ? 1 : 0);
+    bloodline((level, c) => {
+      return reached(level, { 0: 0, 9: 1, 17: 2, 20: 3 }) + (c.owns(powerIds.breathWeaponOfDragonDisciple) ? 1 : 0);
     }),
   ),
   // Elemental Blast, Hellfire, Grasp of the Dead, It Was Meant to Be, Snow Shroud, Shadow Well ...
   each([3331, 3332, 3333, 3334, 3351, 3357, 3376, 6344, 6358, 6364, 6371, 6389], bloodline(blasts)),
   {
-    3296: bloodline((reached, c) => (c.owns(ascension) ? '&infin;' : reached)), // Wings of Heaven
+    3296: bloodline((level, c) => (c.owns(powerIds.ascension) ? '&infin;' : level)), // Wings of Heaven
     3362: bloodline(atLeast(1, gained(3, 4))), // Metamagic Adept
     3375: bloodline(gained(3, 4)), // Fated
     4483: bloodline(times(2, atLeast(0, gained(9, 4)))), // Strength of the Beast
-    6370: bloodline((reached) => (reached >= 15 ? reached : 0)), // Rockseer
-    8132: bloodline((reached) => steps(reached, { 0: 1, 17: 2 })),
-    8133: bloodline((reached) => steps(reached, { 0: 1, 20: 2 })),
+    6370: bloodline((level) => (level >= 15 ? level : 0)), // Rockseer
+    8132: bloodline(inSteps({ 0: 1, 17: 2 })),
+    8133: bloodline(inSteps({ 0: 1, 20: 2 })),
   },
 );
 
-function blasts(reached: number): number {
-  return steps(reached, { 0: 1, 17: 2, 20: 3 });
+function blasts(level: number): number {
+  return reached(level, { 0: 1, 17: 2, 20: 3 });
 }

@@ -1,8 +1,10 @@
+import { archetypeIds } from '../../model/ids/archetypes';
+import { range } from '../../text/sequences';
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
+import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { calcNivFormeAni } from '../levels/feature-levels';
-import { levelIn, steps } from '../levels/level-in';
+import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
 import {
   atLeast,
@@ -10,37 +12,34 @@ import {
   gained,
   growsWith,
   growsWithClass,
-  half,
+  inSteps,
   level,
   levelForFeature,
   plus,
-  saveDC,
   text,
   times,
 } from '../tables/growth';
-import { range, variables } from '../tables/variables';
-import { casterLevel, length, said } from './words';
+import { variables } from '../tables/variables';
 
 const bard = growsWithClass('bard');
-const dervishDancer = growsWith((c) => findNivArch(c.record, 13));
-const archivist = 19;
+const dervishDancer = growsWith((c) => findNivArch(c.record, archetypeIds.dervishDancer));
 
 variables(
   each([6131, 6137], bard(gained(0, 5))), // Heraldic Expertise, World Traveler
-  each([6115, 6122, 6143, 6153, 6159], bard(atLeast(1, half))), // Magic Lore, Streetwise, Eye for Detail ...
+  each([6115, 6122, 6143, 6153, 6159], bard(halfAtLeast1)), // Magic Lore, Streetwise, Eye for Detail ...
   {
     // Bardic Knowledge
     4: (c, id) => Math.max(1, half(levelForFeature(c, id, 'bard') + levelIn('pathfinderChronicler', c.record))),
     6116: bard(atLeast(0, gained(10, 3))), // Probable Path
     6123: bard(gained(5, 6)), // Quick Change
-    3223: bard((reached, c) => gained(findNivArch(c.record, archivist) >= 2 ? 2 : 5, 6)(reached)), // Lore Master
+    3223: bard((level, c) => gained(findNivArch(c.record, archetypeIds.archivist) >= 2 ? 2 : 5, 6)(level)), // Lore Master
     4457: dervishDancer(text('+', atLeast(0, gained(6, 3)))), // Rain of Blows
     4460: dervishDancer(plus(10, times(5, gained(5, 4)))), // Fleet
   },
 );
 
 const druid = growsWithClass('druid');
-const druidsVestment = 4232;
+const DRUIDS_VESTMENT = 4232;
 
 variables(
   each(range(6240, 6249), druid(level)), // Totem Transformation, Totemic Summons
@@ -50,27 +49,27 @@ variables(
     4631: druid(level), // Flurry Form
     // Wild Shape
     2825: (c) => {
-      const reached = calcNivFormeAni(c);
-      const uses = gained(4, 2)(reached);
-      if (reached >= 20) return '&infin;';
-      return uses > 0 && c.has(druidsVestment) ? uses + 1 : uses;
+      const level = calcNivFormeAni(c);
+      const uses = gained(4, 2)(level);
+      if (level >= 20) return '&infin;';
+      return uses > 0 && c.has(DRUIDS_VESTMENT) ? uses + 1 : uses;
     },
   },
 );
 
 const friendsOfAnimals = ['Dryade', 'Licorne', 'Nymphe'];
-const zoicFetish = 7476;
+const ZOIC_FETISH = 7476;
 const greaterWildEmpathy = range(7807, 7811);
 
 variables({
   // Wild Empathy
   14: (c, id) => {
-    const creature = creatureFields(c.record);
+    const creature = c.creature;
     const natural = creature && friendsOfAnimals.includes(creature.race_FR) ? creature.nbDV + 6 : 0;
-    const fetish = c.has(zoicFetish) ? 4 : 0;
+    const fetish = c.has(ZOIC_FETISH) ? 4 : 0;
     const greater = greaterWildEmpathy.some((feat) => c.owns(feat)) ? 2 : 0;
-    const reached = levelForFeature(c, id, 'druid', 'ranger', 'hunter') + levelIn('natureWarden', c.record);
-    return reached + c.modifier('charisme') + natural + fetish + greater;
+    const level = levelForFeature(c, id, 'druid', 'ranger', 'hunter') + levelIn('natureWarden', c.record);
+    return level + c.modifier('charisme') + natural + fetish + greater;
   },
 });
 
@@ -79,10 +78,10 @@ const wizard = growsWithClass('wizard');
 variables(
   // Rounds, minutes or points by level: Aura of Despair, Elemental Wall, Invisibility Field ...
   each([3576, 3579, 3582, 3588, 3591, 6507, 6516, 6518, 6522, 6527, 6534, 6538, 6545, 7390, 7391], wizard(level)),
-  each([3571, 3577, 3580, 3583, 6510, 6513], wizard(atLeast(1, half))), // Forewarned, Intense Spells, Extended Illusions ...
+  each([3571, 3577, 3580, 3583, 6510, 6513], wizard(halfAtLeast1)), // Forewarned, Intense Spells, Extended Illusions ...
   each([3585, 6536], wizard(times(6, level))), // Dimensional Steps, Shadow Step
   {
-    3568: wizard((reached) => steps(reached, { 0: 5, 11: 10, 20: 99 })), // Resistance
+    3568: wizard(inSteps({ 0: 5, 11: 10, 20: 99 })), // Resistance
     3570: wizard(times(3, level)), // Energy Absorption
     3574: wizard(plus(1, gained(0, 5))), // Enchanting Smile
     3589: wizard(gained(0, 5)), // Physical Enhancement
@@ -92,36 +91,34 @@ variables(
 );
 
 const alchemist = growsWithClass('alchemist');
-const extraBombs = 5399;
-const remoteBomb = 7770;
+const EXTRA_BOMBS = 5399;
+const REMOTE_BOMB = 7770;
 
 variables(
   {
     // Bomb
-    38: alchemist((reached, c) => {
+    38: alchemist((level, c) => {
       const chosen = half(favouredClassChoices(c.record, 'alchemist', 'gnome'));
-      return reached + c.modifier('intelligence') + chosen + 2 * c.timesOwned(extraBombs);
+      return level + c.modifier('intelligence') + chosen + 2 * c.timesOwned(EXTRA_BOMBS);
     }),
-    4920: alchemist((reached, c) => (c.owns(remoteBomb) ? `max ${reached} rd` : `max ${c.level} min`)), // Delayed Bomb
-    4923: alchemist(casterLevel), // Dispelling Bomb
+    4920: alchemist((level, c) => (c.owns(REMOTE_BOMB) ? `max ${level} rd` : `max ${c.level} min`)), // Delayed Bomb
+    4923: alchemist((level, c) => c.casterLevel(level)), // Dispelling Bomb
   },
   each([4928, 4930, 4931, 4932], alchemist(text('', level, ' rd'))), // Poison Bomb, Smoke Bomb, Stink Bomb
 );
 
 const summoner = growsWithClass('summoner');
 const inquisitor = growsWithClass('inquisitor');
-const extendedBane = 7891;
+const EXTENDED_BANE = 7891;
 
 variables(
   each([5228, 5236, 5238], summoner(level)), // Bond Senses, Shield Ally, Merge Forms
   {
     51: inquisitor(gained(1, 3)), // Judgment
-    52: inquisitor(atLeast(1, half)), // Stern Gaze
+    52: inquisitor(halfAtLeast1), // Stern Gaze
     5022: teamworkFeatChanges, // Teamwork Feat
     // Bane
-    5023: inquisitor(
-      (reached, c) => reached + (c.owns(extendedBane) ? Math.max(0, c.permanentModifier('sagesse')) : 0),
-    ),
+    5023: inquisitor((level, c) => level + (c.owns(EXTENDED_BANE) ? Math.max(0, c.permanentModifier('sagesse')) : 0)),
     5029: inquisitor(saveDC('sagesse')), // True Judgment
     5300: inquisitor(gained(20, 20)), // Knowledgeable Defense
   },
@@ -142,27 +139,27 @@ variables(
   each([5193, 5200], witch(text('', gained(0, 8), ' rd'))), // Fortune, Misfortune
   each([5204, 5209], witch(text('', level, ' rd'))), // Slumber, Agony
   {
-    5205: witch((reached) => (reached >= 5 ? reached : 0)), // Flight
+    5205: witch((level) => (level >= 5 ? level : 0)), // Flight
     5219: witch(text('4d6+', level)), // Death Curse
     5203: witch(text('+', plus(1, gained(0, 8)))), // Ward
-    5196: witch((reached, c) => `${length(c, 10 * reached)}${said(c, '-ft radius')}`), // Blight
+    5196: witch((level, c) => `${c.length(10 * level)}${c.said('-ft radius')}`), // Blight
     // Evil Eye
-    5201: witch((reached, c) => `${reached >= strongerHexes ? -4 : -2}, ${3 + c.modifier('intelligence')} rd`),
+    5201: witch((level, c) => `${level >= strongerHexes ? -4 : -2}, ${3 + c.modifier('intelligence')} rd`),
     // Charm, which has always been kept under this id
-    2194: witch((reached, c) => {
-      const attitude = reached >= strongerHexes ? `2 ${said(c, 'steps')}` : `1 ${said(c, 'step')}`;
+    2194: witch((level, c) => {
+      const attitude = level >= strongerHexes ? `2 ${c.said('steps')}` : `1 ${c.said('step')}`;
       return `${c.modifier('intelligence')} rd, ${attitude}`;
     }),
   },
 );
 
 const magus = growsWithClass('magus');
-const extraArcanePool = 7884;
+const EXTRA_ARCANE_POOL = 7884;
 
 variables({
   // Arcane Pool
-  63: magus((reached, c) => {
-    const points = Math.max(1, half(reached)) + 2 * c.timesOwned(extraArcanePool);
+  63: magus((level, c) => {
+    const points = Math.max(1, half(level)) + 2 * c.timesOwned(EXTRA_ARCANE_POOL);
     return points + c.permanentModifier('intelligence');
   }),
   7687: magus(text('', atLeast(2, gained(0, 3)), 'd6')), // Pool Strike

@@ -1,17 +1,21 @@
-import type { Ability, Context } from '../context';
-import { creatureFields } from '../creature-fields';
+/** The DCs of saving throws against what creatures do. Powers of characters in a creature's form count here, too. */
+
+import { creatureIds } from '../../model/ids/creatures';
+import { powerIds } from '../../model/ids/powers';
+import type { Ability } from '../../model/tables/abilities';
+import { range } from '../../text/sequences';
+import type { Context } from '../context';
 import { ownCode } from '../creatures/coded-abilities';
 import { formInEffect } from '../forms/shape';
+import { saveDC } from '../levels/by-level';
 import { each } from '../tables/bonuses';
-import { type Growth, growsWith, plus, saveDC } from '../tables/growth';
-import { range, variables } from '../tables/variables';
+import { type Growth, growsWith, plus } from '../tables/growth';
+import { variables } from '../tables/variables';
 import { abilityOfLetter } from '../texts/affliction-dc';
-import { said } from './words';
 
-/** The DCs of saving throws against what creatures do. Powers of characters in a creature's form count here, too. */
 const hitDice = growsWith((c) => c.level);
 /** Without the levels of classes. */
-const racialHitDice = growsWith((c) => creatureFields(c.record)?.nbDV ?? 0);
+const racialHitDice = growsWith((c) => c.creature?.nbDV ?? 0);
 
 /** Dead bodies hold together by will. */
 const vitality = (c: Context): Ability => (c.record.type === 'mort-vivant' ? 'charisme' : 'constitution');
@@ -27,7 +31,7 @@ const withFocus =
 const spellInForm =
   <V>(dc: Growth<V>): Growth<V | string> =>
   (dice, c, id) =>
-    formInEffect(c) ? said(c, 'spell') : dc(dice, c, id);
+    formInEffect(c) ? c.said('spell') : dc(dice, c, id);
 
 variables(
   each(
@@ -50,42 +54,51 @@ variables(
   each([1492, 1493, 5424], hitDice(saveDC('sagesse'))), // Scorpion Style, Gorgon's Fist, Cockatrice Strike
 );
 
-const focusOnGaze = 4896;
-const lich = 39;
-const mantisForm = 7645;
-const swarmOfASpell = 376;
+const FOCUS_ON_GAZE = 4896;
+const ABILITY_FOCUS_PARALYSIS = 2212;
+const ABILITY_FOCUS_ENERGY_DRAIN = 2213;
+const ABILITY_FOCUS_BURN = 2214;
+const ABILITY_FOCUS_DISTRACTION = 2215;
+const ABILITY_FOCUS_FRIGHTFUL_PRESENCE = 2223;
+const ABILITY_FOCUS_STENCH = 2226;
+const ABILITY_FOCUS_FEAR = 2236;
+const ABILITY_FOCUS_FEAR_AURA = 2237;
+const ABILITY_FOCUS_FEAR_CONE = 2238;
+const ABILITY_FOCUS_FEAR_RAY = 2239;
 
 const charismaDC = saveDC('charisme');
 
 variables(
   {
     2261: hitDice(plus(2, charismaDC)), // Aura of Menace
-    4382: hitDice(withFocus(2212, charismaDC)), // Paralyzing Touch
-    4783: hitDice(
-      (dice, c) => dice + c.modifier('charisme') + (creatureFields(c.record)?.race_FR === 'Ettercap' ? 4 : 0),
-    ), // Spider Empathy
-    4897: hitDice((dice, c) => charismaDC(dice, c) + (c.owns(focusOnGaze) ? 2 : 0)), // Charming Gaze
+    4382: hitDice(withFocus(ABILITY_FOCUS_PARALYSIS, charismaDC)), // Paralyzing Touch
+    4783: hitDice((dice, c) => dice + c.modifier('charisme') + (c.creature?.race_FR === 'Ettercap' ? 4 : 0)), // Spider Empathy
+    4897: hitDice((dice, c) => charismaDC(dice, c) + (c.owns(FOCUS_ON_GAZE) ? 2 : 0)), // Charming Gaze
     7268: hitDice(plus(4, saveDC('constitution'))), // Kiss
 
     // Energy Drain
     2169: racialHitDice(
-      withFocus(2213, (dice, c) => (c.has(mantisForm) ? 20 + c.modifier('constitution') : charismaDC(dice, c))),
+      withFocus(ABILITY_FOCUS_ENERGY_DRAIN, (dice, c) =>
+        c.has(powerIds.mantisForm) ? 20 + c.modifier('constitution') : charismaDC(dice, c),
+      ),
     ),
-    2200: racialHitDice(spellInForm(withFocus(2214, vitalDC))), // Burn
+    2200: racialHitDice(spellInForm(withFocus(ABILITY_FOCUS_BURN, vitalDC))), // Burn
     // Distraction
     2203: racialHitDice((dice, c, id) => {
-      return creatureFields(c.record)?.id === swarmOfASpell ? said(c, 'spell') : withFocus(2215, vitalDC)(dice, c, id);
+      return c.creature?.id === creatureIds.swarmOfASpell
+        ? c.said('spell')
+        : withFocus(ABILITY_FOCUS_DISTRACTION, vitalDC)(dice, c, id);
     }),
-    2225: racialHitDice(withFocus(2226, vitalDC)), // Stench
+    2225: racialHitDice(withFocus(ABILITY_FOCUS_STENCH, vitalDC)), // Stench
     2438: racialHitDice(vitalDC), // Allergic Reaction
-    2232: racialHitDice(withFocus(2236, charismaDC)), // Fear, of an attack
+    2232: racialHitDice(withFocus(ABILITY_FOCUS_FEAR, charismaDC)), // Fear, of an attack
     // Fear, of an aura
     2233: racialHitDice((dice, c, id) => {
-      if (creatureFields(c.record)?.race_FR === 'Ch&egrave;vre de la terreur') return 16;
-      return withFocus(2237, charismaDC)(c.owns(lich) ? c.level : dice, c, id);
+      if (c.creature?.race_FR === 'Ch&egrave;vre de la terreur') return 16;
+      return withFocus(ABILITY_FOCUS_FEAR_AURA, charismaDC)(c.owns(powerIds.lich) ? c.level : dice, c, id);
     }),
-    2234: racialHitDice(withFocus(2238, charismaDC)), // Fear, of a cone
-    2235: racialHitDice(withFocus(2239, charismaDC)), // Fear, of a ray
+    2234: racialHitDice(withFocus(ABILITY_FOCUS_FEAR_CONE, charismaDC)), // Fear, of a cone
+    2235: racialHitDice(withFocus(ABILITY_FOCUS_FEAR_RAY, charismaDC)), // Fear, of a ray
   },
   each([4563, 4564], racialHitDice(saveDC('constitution'))), // Crush, Tail Sweep
 );
@@ -101,13 +114,13 @@ const codedDC =
 
 /** Creatures with as many hit dice do not fear. */
 const frightful: Growth<string> = (dice, c, id) => {
-  const dc = spellInForm(withFocus(2223, charismaDC))(dice, c, id);
-  return `${dc}, ${said(c, 'max HD')} ${c.level - 1}`;
+  const dc = spellInForm(withFocus(ABILITY_FOCUS_FRIGHTFUL_PRESENCE, charismaDC))(dice, c, id);
+  return `${dc}, ${c.said('max HD')} ${c.level - 1}`;
 };
 
 variables(
   each(range(2170, 2181), racialHitDice(codedDC('aff_temp'))), // Ability Damage
   each(range(2182, 2193), racialHitDice(codedDC('dim_perm'))), // Ability Drain
-  { 2210: racialHitDice(withFocus(2212, codedDC('paralysie'))) }, // Paralysis
+  { 2210: racialHitDice(withFocus(ABILITY_FOCUS_PARALYSIS, codedDC('paralysie'))) }, // Paralysis
   each([2224, 5289], racialHitDice(frightful)), // Frightful Presence
 );

@@ -1,15 +1,18 @@
+/** Powers of domains and revelations of mysteries grow with the level in their own domain or mystery. */
+
+import { classIds } from '../../model/ids/classes';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
+import { half } from '../levels/by-level';
 import { findNLSCla } from '../levels/class-levels';
-import { classIds, domainLevel, steps } from '../levels/level-in';
+import { domainLevel } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { maxNivSorts } from '../spells/spells-per-day';
 import { each } from '../tables/bonuses';
-import { atLeast, type Growth, gained, growsWith, half, level, times } from '../tables/growth';
+import { atLeast, type Growth, gained, growsWith, inSteps, level, times } from '../tables/growth';
 import { variables } from '../tables/variables';
 
-/** Powers of domains and revelations of mysteries grow with the level in their own domain or mystery. */
 export const ownDomainLevel = (c: Context, id: number) => domainLevel(c, Pouvoirs.getById(id)?.domaine ?? 0);
 
 const domain = growsWith(ownDomainLevel);
@@ -23,15 +26,15 @@ const revelationItems: Readonly<Record<number, readonly number[]>> = {
 
 /** One use, and one more each time that the level is reached. */
 const uses = (first: number, every: number) =>
-  domain((reached, c, id) => {
+  domain((level, c, id) => {
     const isHelped = isPouIn(c.optionText('revelations'), id) && revelationItems[id]?.some((item) => c.has(item));
-    return 1 + gained(first, every)(reached) + (isHelped ? 1 : 0);
+    return 1 + gained(first, every)(level) + (isHelped ? 1 : 0);
   });
 
 const from =
   (first: number): Growth<number> =>
-  (reached) =>
-    reached >= first ? reached : 0;
+  (level) =>
+    level >= first ? level : 0;
 
 variables(
   // Rounds, minutes or bonuses by level: domains, then mysteries
@@ -60,22 +63,19 @@ variables(
   each([6299, 6320, 6325], domain(atLeast(0, gained(8, 2)))), // Powerful Persuader, Day's Resurgence, Thief of the Gods
   each([3752, 7412], domain(half)), // Eyes of Darkness, The Stars Are Right
   // Interstellar Void, Raise the Dead
-  each(
-    [5070, 5109],
-    domain((reached) => steps(reached, { 0: 1, 10: 2 })),
-  ),
+  each([5070, 5109], domain(inSteps({ 0: 1, 10: 2 }))),
   {
     3697: domain(gained(6, 6)), // Good Fortune
-    3761: spellRune,
+    3761: spellRune, // Spell Rune
     3769: domain(times(2, level)), // Dimensional Hop
     5062: (c, id) => from(10)(calcNivRev(c, id), c, id), // Lure of the Heavens
     5066: domain(gained(5, 5)), // Mantle of Moonlight
-    5107: domain((reached) => steps(reached, { 0: 2, 11: 4 })), // Near Death
-    5108: domain((reached) => steps(reached, { 0: 1, 15: 2 })), // Spirit Walk
+    5107: domain(inSteps({ 0: 2, 11: 4 })), // Near Death
+    5108: domain(inSteps({ 0: 1, 15: 2 })), // Spirit Walk
   },
 );
 
-const runeDomain = 29;
+const RUNE_DOMAIN = 29;
 
 /** The rune holds a spell one level below the highest that the caster of the domain knows. */
 function spellRune({ record }: Context): number {
@@ -85,7 +85,7 @@ function spellRune({ record }: Context): number {
     { domains: [record.domaine_inq], classe: classIds.inquisitor, progression: 'bar' },
   ];
   const highest = casters
-    .filter(({ domains }) => domains.includes(runeDomain))
+    .filter(({ domains }) => domains.includes(RUNE_DOMAIN))
     .map(({ classe, progression }) => maxNivSorts(findNLSCla(record, classe), progression));
   return Math.max(1, ...highest.map((spellLevel) => spellLevel - 1));
 }

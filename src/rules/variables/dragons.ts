@@ -1,18 +1,18 @@
+/** What grows with the age category of a true dragon. */
+
 import type { Context } from '../context';
-import { creatureFields } from '../creature-fields';
 import { each } from '../tables/bonuses';
 import { gained, growsWith, level, times } from '../tables/growth';
 import { variables } from '../tables/variables';
 
-/** What grows with the age category of a true dragon. */
-export const ageCategory = (c: Context) => creatureFields(c.record)?.dragon_vet_cat_age || 1;
+export const ageCategory = (c: Context) => c.creature?.dragon_vet_cat_age || 1;
 
 const age = growsWith(ageCategory);
 
 const metallic = ['d&#145;argent', 'd&#145;airain', 'd&#145;or', 'de bronze', 'de cuivre'].map((of) => `dragon ${of}`);
 
 /** The auras of metallic dragons widen later. */
-export const isMetallic = (c: Context) => metallic.includes(creatureFields(c.record)?.race_FR.toLowerCase() ?? '');
+export const isMetallic = (c: Context) => metallic.includes(c.creature?.race_FR.toLowerCase() ?? '');
 
 variables(
   // Cold Aura, Fire Aura, Electricity Aura, Slow Aura

@@ -1,4 +1,7 @@
+import { archetypeIds } from '../../model/ids/archetypes';
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
+import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { calcNivAttSour } from '../levels/option-levels';
@@ -9,24 +12,17 @@ import {
   favouredClassChoices,
   gained,
   growsWithClass,
-  half,
   level,
   levelForFeature,
-  saveDC,
   times,
 } from '../tables/growth';
 import { variables } from '../tables/variables';
-import { said } from './words';
 
 const barbarian = growsWithClass('barbarian');
 const fighter = growsWithClass('fighter');
 const cavalier = growsWithClass('cavalier');
 const ranger = growsWithClass('ranger');
 const rogue = growsWithClass('rogue');
-
-/** Archetypes that share features with other classes. */
-const sandman = 24;
-const trapper = 89;
 
 variables(
   {
@@ -37,9 +33,9 @@ variables(
       const levels = [
         levelForFeature(c, id, 'barbarian'),
         levelForFeature(c, id, 'rogue'),
-        findNivArch(c.record, sandman),
+        findNivArch(c.record, archetypeIds.sandman),
       ];
-      return levels.reduce((sum, reached) => sum + Math.floor(reached / 3), favouredClassBonus(c, 'sensPieges'));
+      return levels.reduce((sum, level) => sum + Math.floor(level / 3), favouredClassBonus(c, 'sensPieges'));
     },
     // Improved Uncanny Dodge
     1214: (c, id) =>
@@ -49,15 +45,15 @@ variables(
   },
   each([1253, 1263], barbarian(gained(3, 3))), // Elemental Fury, Sixth Sense
   each([1252, 1257, 1258], barbarian(gained(6, 3))), // Battle Scavenger, Extreme Endurance
-  each([1251, 1256], barbarian(atLeast(1, half))), // Destructive, Invulnerability
+  each([1251, 1256], barbarian(halfAtLeast1)), // Destructive, Invulnerability
   each([1215, 1249], barbarian(gained(7, 3))), // Damage Reduction, Natural Toughness
 );
 
-const sashOfTheWarChampion = 7098;
+const SASH_OF_THE_WAR_CHAMPION = 7098;
 
 variables(
   {
-    3381: fighter((reached, c) => gained(2, 4)(reached + (c.owns(sashOfTheWarChampion) ? 4 : 0))), // Bravery
+    3381: fighter((level, c) => gained(2, 4)(level + (c.owns(SASH_OF_THE_WAR_CHAMPION) ? 4 : 0))), // Bravery
     6500: fighter(gained(2, 4)), // Ready Pike
     7367: fighter(gained(3, 4)), // Defensive Parry
     6494: fighter(gained(11, 4)), // Relentless Steed
@@ -69,15 +65,14 @@ variables(
   each([6400, 6410, 6477, 7384], fighter(gained(5, 4))), // Crossbow Expert, Expert Archer, Polearm Training, Strong Swing
 );
 
-const voiceOfAuthority = 5972;
-const extraTactics = 5589;
+const EXTRA_TACTICS = 5589;
 
 /** Battle heralds go on with what cavaliers do. */
 const cavalierAndHerald = (c: Context) => levelIn('cavalier', c.record) + levelIn('battleHerald', c.record);
 
-const tacticsPerDay = cavalier((reached, c) => {
-  const counted = c.owns(voiceOfAuthority) ? cavalierAndHerald(c) : reached;
-  return 1 + Math.floor(counted / 5) + c.timesOwned(extraTactics);
+const tacticsPerDay = cavalier((level, c) => {
+  const counted = c.owns(powerIds.voiceOfAuthority) ? cavalierAndHerald(c) : level;
+  return 1 + Math.floor(counted / 5) + c.timesOwned(EXTRA_TACTICS);
 });
 
 function bannerBonus(c: Context): number {
@@ -97,7 +92,7 @@ variables(
   },
 );
 
-const extraRangerTrap = 7877;
+const EXTRA_RANGER_TRAP = 7877;
 
 variables({
   6624: ranger(gained(3, 5)), // Shifter's Blessing
@@ -109,30 +104,30 @@ variables({
   // Track
   34: (c, id) => Math.max(1, half(levelForFeature(c, id, 'ranger', 'inquisitor', 'hunter'))),
   // Ranger Trap
-  7705: ranger((reached, c) => {
+  7705: ranger((level, c) => {
     const wisdom = c.permanentModifier('sagesse');
-    return (reached > 0 ? half(reached) + wisdom : Math.max(1, wisdom)) + 2 * c.timesOwned(extraRangerTrap);
+    return (level > 0 ? half(level) + wisdom : Math.max(1, wisdom)) + 2 * c.timesOwned(EXTRA_RANGER_TRAP);
   }),
   // Hunter's Tricks, also of a hunter's companion
   4692: (c) => {
-    const reached = c.slot.kind === 'companion' ? levelIn('hunter', c.master) : levelIn('ranger', c.record);
-    return c.permanentModifier('sagesse') + half(reached);
+    const level = c.slot.kind === 'companion' ? levelIn('hunter', c.master) : levelIn('ranger', c.record);
+    return c.permanentModifier('sagesse') + half(level);
   },
 });
 
-const murderersBlackcloth = 6911;
+const MURDERERS_BLACKCLOTH = 6911;
 
 variables(
   {
     35: (c) => calcNivAttSour(c.record), // Sneak Attack
-    3995: (c) => `+${calcNivAttSour(c.record) + (c.owns(murderersBlackcloth) ? 1 : 0)}`, // Bleeding Attack
+    3995: (c) => `+${calcNivAttSour(c.record) + (c.owns(MURDERERS_BLACKCLOTH) ? 1 : 0)}`, // Bleeding Attack
     // Trapfinding
-    36: (c, id) => Math.max(1, half(levelForFeature(c, id, 'rogue') + findNivArch(c.record, trapper))),
+    36: (c, id) => Math.max(1, half(levelForFeature(c, id, 'rogue') + findNivArch(c.record, archetypeIds.trapper))),
     6713: rogue(times(10, gained(3, 3))), // Deadly Range
-    6676: rogue((reached, c) => `${said(c, 'CR')} max ${half(reached)}`), // Quick Trapsmith
+    6676: rogue((level, c) => `${c.said('CR')} max ${half(level)}`), // Quick Trapsmith
   },
   each([3994, 4779], rogue(saveDC('intelligence'))), // Master Strike, Master Hunter
   each([6697, 6699, 6705], rogue(gained(3, 3))), // Second Chance, Daring, Rake's Smile
-  each([6706, 6708, 6715], rogue(atLeast(1, half))), // Master Poisoner, Skilled Liar, Brutal Beating
+  each([6706, 6708, 6715], rogue(halfAtLeast1)), // Master Poisoner, Skilled Liar, Brutal Beating
   each([6656, 6659, 6661, 6667, 6668], rogue(gained(0, 5))), // Peerless Maneuver, Honeyed Words, Charmer ...
 );

@@ -1,7 +1,9 @@
-import { each } from '../tables/bonuses';
-import { range, variables } from '../tables/variables';
-
 /** Powers that everyone can use equally often. How long a period is, the power itself says. */
+
+import { range } from '../../text/sequences';
+import { each } from '../tables/bonuses';
+import { variables } from '../tables/variables';
+
 variables(
   // Once: class features
   each(

@@ -1,4 +1,5 @@
 /** The numbers of powers: importing this file fills their table. */
+
 import './abilities';
 import './bloodlines';
 import './casting-classes';

@@ -1,4 +1,9 @@
+import { armourGrades } from '../../model/ids/grades';
+import { loads } from '../../model/ids/loads';
+import { powerIds } from '../../model/ids/powers';
+import { emptySlotItem } from '../../model/tables/equipment-slots';
 import type { Context } from '../context';
+import { half } from '../levels/by-level';
 import { each } from '../tables/bonuses';
 import {
   atLeast,
@@ -6,7 +11,6 @@ import {
   favouredClassChoices,
   gained,
   growsWithClass,
-  half,
   level,
   times,
 } from '../tables/growth';
@@ -15,17 +19,13 @@ import { variables } from '../tables/variables';
 const monk = growsWithClass('monk');
 
 /** Monks learn these strikes faster than others, who count a quarter of their other levels. */
-const strikesPerDay = monk((reached, c) => reached + Math.floor((c.level - reached) / 4));
+const strikesPerDay = monk((level, c) => level + Math.floor((c.level - level) / 4));
 
-const monksRobe = 2020;
-const kiNecklace = 7119;
-const extraKi = 1397;
-const moreStunningFists = 5321;
-const pinned = 1281;
-const helpless = 1294;
-const noShield = 12;
+const EXTRA_KI = 1397;
+const MORE_STUNNING_FISTS = 5321;
 
-const lightlyLoaded = ({ record }: Context) => record.charge_transportee <= 1 && record.typ_armure_portee === 0;
+const lightlyLoaded = ({ record }: Context) =>
+  record.charge_transportee <= loads.light && record.typ_armure_portee === armourGrades.none;
 
 variables(
   each([3624, 6566, 6567, 6587, 6596, 6601], monk(level)), // Wholeness of Body, Ki Sacrifice, True Sacrifice ...
@@ -38,24 +38,27 @@ variables(
     1491: (c, id) => {
       const options =
         favouredClassChoices(c.master, 'monk', 'halfOrc') + favouredClassChoices(c.master, 'monk', 'halfling');
-      return strikesPerDay(c, id) + (c.owns(moreStunningFists) ? half(options) : 0) + (c.has(monksRobe) ? 1 : 0);
+      return (
+        strikesPerDay(c, id) + (c.owns(MORE_STUNNING_FISTS) ? half(options) : 0) + (c.has(powerIds.monksRobe) ? 1 : 0)
+      );
     },
     // AC Bonus
-    3613: monk((reached, c) => {
-      const isFree = c.record.objets_equipes_bouclier === noShield && !c.has(pinned) && !c.has(helpless);
-      return isFree && lightlyLoaded(c) ? c.modifier('sagesse') + Math.floor(reached / 4) : 0;
+    3613: monk((level, c) => {
+      const isFree =
+        c.record.objets_equipes_bouclier === emptySlotItem && !c.has(powerIds.pinned) && !c.has(powerIds.helpless);
+      return isFree && lightlyLoaded(c) ? c.modifier('sagesse') + Math.floor(level / 4) : 0;
     }),
-    3614: monk((reached, c) => (lightlyLoaded(c) ? 10 * Math.floor(reached / 3) : 0)), // Fast Movement
+    3614: monk((level, c) => (lightlyLoaded(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement
     // Ki Pool
-    3617: monk((reached, c) => {
-      const counted = reached + (c.has(kiNecklace) ? 4 : 0);
+    3617: monk((level, c) => {
+      const counted = level + (c.has(powerIds.necklaceOfKiSerenity) ? 4 : 0);
       const [first, second] = favouredClassBonuses(c, 'nbKi').map((bonus) => Math.floor(bonus / 4));
-      return c.modifier('sagesse') + (counted < 4 ? 0 : half(counted)) + 2 * c.timesOwned(extraKi) + first + second;
+      return c.modifier('sagesse') + (counted < 4 ? 0 : half(counted)) + 2 * c.timesOwned(EXTRA_KI) + first + second;
     }),
   },
 );
 
 /** In feet */
-function stepsOnAir(reached: number): number {
-  return Math.min(50, 5 * half(reached));
+function stepsOnAir(level: number): number {
+  return Math.min(50, 5 * half(level));
 }

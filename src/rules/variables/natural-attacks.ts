@@ -1,9 +1,10 @@
+import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import { minDes, multDes } from '../../text/dice';
-import { enlevePlM } from '../../text/signs';
+import { enlevePlM, signed } from '../../text/signs';
 import { convTai, convTaiName } from '../../text/units';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { contextOf } from '../contexts';
-import { creatureFields } from '../creature-fields';
 import { breathWeapon } from '../creatures/breath-weapon';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
 import { isKind } from '../creatures/companion-kinds';
@@ -19,23 +20,27 @@ import {
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { eidolonLevel, evolutions } from '../forms/eidolon';
 import { formInEffect } from '../forms/shape';
+import { saveDC } from '../levels/by-level';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { getBonDeg, getBonTou } from '../tables/attack-and-damage';
-import { saveDC } from '../tables/growth';
 import { type Variable, variables } from '../tables/variables';
-import { length, said } from './words';
 
-const evolvedRend = 5280;
-const coldTouch = 4828;
-const evolvedConstriction = 5276;
-const evolvedRake = 5282;
-const lionTotem = 6241;
+const EVOLVED_REND = 5280;
+const EVOLVED_RAKE = 5282;
+const CONSTRICT = 30;
+const SQUID = 381;
+const OCTOPUS = 387;
+const MORAY_EEL = 400;
+const GIANT_MANTIS = 434;
 
 /** Giant forms do not rend harder than this. */
-const mostDiceOfForm: Readonly<Record<number, string>> = { 2827: '2d6', 2828: '2d8' };
+const mostDiceOfForm: Readonly<Record<number, string>> = {
+  2827: '2d6', // Giant Form I
+  2828: '2d8', // Giant Form II
+};
 
 /** "3380_N" rends with the weapon's own dice, "3380_2d6/1.5" with others and a part of the Strength. */
-export const rendCode = (c: Context) => (c.owns(evolvedRend) ? '3380_N' : abilityCode(c, 'eventration'));
+export const rendCode = (c: Context) => (c.owns(EVOLVED_REND) ? '3380_N' : abilityCode(c, 'eventration'));
 
 function rend(c: Context): Variable {
   const [item, way = ''] = rendCode(c).split('_');
@@ -45,7 +50,7 @@ function rend(c: Context): Variable {
   const steps = ownSizeSteps(c);
   const dice = way === 'N' ? diceOf(weapon, steps) : chgtTaiArme2(given, steps, weapon.item.taille);
   const limit = formInEffect(c) && mostDiceOfForm[c.shape?.power ?? 0];
-  const cold = c.owns(coldTouch) ? `${said(c, ' and ')}1d6 ${said(c, 'cold')}` : '';
+  const cold = c.owns(powerIds.coldTouch) ? `${c.said(' and ')}1d6 ${c.said('cold')}` : '';
   return damage(limit ? minDes(dice, limit) : dice, strengthDamage(c, Number(factor))) + cold;
 }
 
@@ -60,8 +65,8 @@ const constrictionOf: Readonly<Record<string, string>> = {
 };
 
 function constrictionCode(c: Context): string {
-  if (!c.owns(evolvedConstriction)) return abilityCode(c, 'constriction');
-  const [evolution] = evolutions(c, 30);
+  if (!c.owns(powerIds.evolvedConstrict)) return abilityCode(c, 'constriction');
+  const [evolution] = evolutions(c, CONSTRICT);
   if (evolution?.option === 'morsure' && evolution.count >= 2) return '1d6/1.5';
   return constrictionOf[evolution?.option] ?? '';
 }
@@ -83,15 +88,17 @@ function powerfulCharge(c: Context): Variable {
 
 /** The item of the natural weapon that a creature rakes with. */
 export function rakeItem(c: Context): number {
-  if (c.owns(evolvedRake)) return 3371;
-  return c.has(lionTotem) ? 3366 + c.record.typ_taille : Number(abilityCode(c, 'pattes_arrieres'));
+  if (c.owns(EVOLVED_RAKE)) return 3371;
+  return c.has(powerIds.lionTotemTransformation)
+    ? 3366 + c.record.typ_taille
+    : Number(abilityCode(c, 'pattes_arrieres'));
 }
 
 function rake(c: Context): Variable {
   const weapon = naturalWeapon(rakeItem(c));
   if (!weapon) return 0;
   const blow = damage(diceOf(weapon, ownSizeSteps(c)), c.modifier('force') + getBonDeg(c));
-  return `${enlevePlM(`+${attackBonus(c, weapon)}`)}, ${blow}`;
+  return `${signed(attackBonus(c, weapon))}, ${blow}`;
 }
 
 function whirlwind(c: Context): Variable {
@@ -100,73 +107,66 @@ function whirlwind(c: Context): Variable {
 }
 
 /** Bites are items that follow each other by size. */
-const biteOf = (large: number, c: Context) => naturalWeapon(large + c.record.typ_taille - 6);
+const biteOf = (large: number, c: Context) => naturalWeapon(large + c.record.typ_taille - sizes.large);
 const partOfStrength = (c: Context, factor: number) => Math.floor(factor * c.modifier('force')) + getBonDeg(c);
 
 function doubleBite(c: Context): Variable {
   const [first, second] = [biteOf(3408, c), biteOf(3399, c)];
-  if (!isKind(c, 'Mur&egrave;ne g&eacute;ante', 400) || !first || !second) return 0;
+  if (!isKind(c, 'Mur&egrave;ne g&eacute;ante', MORAY_EEL) || !first || !second) return 0;
   const steps = sizeSteps(c);
   const secondDice = diceOf(second, steps, first.item.taille);
   return [
     damage(diceOf(first, steps), partOfStrength(c, 1.5)),
-    enlevePlM(`<i>${said(c, 'second bite')} </i>+${attackBonus(c, second)}`),
+    enlevePlM(`<i>${c.said('second bite')} </i>+${attackBonus(c, second)}`),
     damage(secondDice, partOfStrength(c, 0.5)),
   ].join(', ');
 }
 
-const mantisForm = 7645;
-const multiattack = 862;
-
 function mantisBite(c: Context): Variable {
   const bite = biteOf(3399, c);
-  if (!(isKind(c, 'Mante g&eacute;ante', 434) || c.has(mantisForm)) || !bite) return 0;
-  const bonus = attackBonus(c, bite) - (c.owns(multiattack) ? 2 : 5);
+  if (!(isKind(c, 'Mante g&eacute;ante', GIANT_MANTIS) || c.has(powerIds.mantisForm)) || !bite) return 0;
+  const bonus = attackBonus(c, bite) - (c.owns(powerIds.multiattack) ? 2 : 5);
   const blow = damage(diceOf(bite, sizeSteps(c)), partOfStrength(c, 0.5));
-  return `${enlevePlM(`<i>${said(c, 'bite')} </i>+${bonus}`)}, ${blow}`;
+  return `${enlevePlM(`<i>${c.said('bite')} </i>+${bonus}`)}, ${blow}`;
 }
 
-const medium = 5;
-const evolvedTrample = 5284;
-const ferociousTrample = 6097;
-const greaterFerociousTrample = 6096;
-const focusOnTrample = 2222;
-const wildShape = 2825;
-const powerfulShape = 7852;
+const EVOLVED_TRAMPLE = 5284;
+const FEROCIOUS_TRAMPLE = 6097;
+const FOCUS_ON_TRAMPLE = 2222;
 
 function trample(c: Context): Variable {
   const { record, master } = c;
-  const isFerocious = c.has(ferociousTrample);
+  const isFerocious = c.has(FEROCIOUS_TRAMPLE);
   let dice = abilityCode(c, 'pietinement');
-  if (isFerocious) dice = chgtTaiArme2('1d8', record.typ_taille - medium, record.typ_taille);
-  if (c.owns(evolvedTrample)) dice = '1d6';
+  if (isFerocious) dice = chgtTaiArme2('1d8', record.typ_taille - sizes.medium, record.typ_taille);
+  if (c.owns(EVOLVED_TRAMPLE)) dice = '1d6';
   if (dice === '') return 0;
   const rider = contextOf(master);
   const level = isFerocious ? calcNivPouDeRage(rider) : c.level;
-  const dc = saveDC('force')(level, c) + (c.hasFeat(focusOnTrample) ? 2 : 0);
-  const isGreater = isFerocious && rider.owns(greaterFerociousTrample);
-  const isPowerful = c.has(wildShape) && c.owns(powerfulShape);
+  const dc = saveDC('force')(level, c) + (c.hasFeat(FOCUS_ON_TRAMPLE) ? 2 : 0);
+  const isGreater = isFerocious && rider.owns(powerIds.greaterFerociousTrample);
+  const isPowerful = c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape);
   const size = record.typ_taille_temp - 1 + (isGreater ? 1 : 0) + (isPowerful ? 1 : 0);
   return [
     damage(chgtTaiArme2(dice, ownSizeSteps(c), record.typ_taille), strengthDamage(c, 1.5)),
-    `${said(c, 'DC')} ${formInEffect(c) ? said(c, 'spell') : dc}`,
-    `${said(c, 'size')} ${said(c, convTaiName(size))}`,
+    c.dc(formInEffect(c) ? c.said('spell') : dc),
+    `${c.said('size')} ${c.said(convTaiName(size))}`,
   ].join(', ');
 }
 
 const jaws: Readonly<Record<string, string>> = { Crocodile: '1d8', 'Crocodile sanguinaire': '3d6' };
 
 function deathRoll(c: Context): Variable {
-  const own = jaws[creatureFields(c.record)?.race_FR ?? ''];
+  const own = jaws[c.creature?.race_FR ?? ''];
   const dice = own ? chgtTaiArme2(own, sizeSteps(c), c.record.typ_taille) : '1d8';
   return damage(dice, strengthDamage(c, 1.5));
 }
 
 /** How far ink spreads in the water. */
 function inkCloud(c: Context): number {
-  if (creatureFields(c.record)?.race_FR === 'Pieuvre g&eacute;ante') return 30;
-  if (isKind(c, 'Calmar g&eacute;ant', 387)) return 20;
-  return isKind(c, 'Pieuvre', 381) ? 10 : 5;
+  if (c.creature?.race_FR === 'Pieuvre g&eacute;ante') return 30;
+  if (isKind(c, 'Calmar g&eacute;ant', OCTOPUS)) return 20;
+  return isKind(c, 'Pieuvre', SQUID) ? 10 : 5;
 }
 
 variables({
@@ -177,9 +177,9 @@ variables({
   2221: trample, // Trample
   2230: (c) => breathWeapon(c)?.uses || 0, // Breath Weapon
   2242: whirlwind, // Whirlwind
-  2296: (c) => said(c, convTai(c.record.typ_taille_temp - 3)), // Snatch
-  2435: (c) => length(c, inkCloud(c)), // Ink Cloud
-  2436: (c) => enlevePlM(`+${c.record.BBA + c.modifier('dexterite') + getBonTou(c)}`), // Barbed Hairs
+  2296: (c) => c.said(convTai(c.record.typ_taille_temp - 3)), // Snatch
+  2435: (c) => c.length(inkCloud(c)), // Ink Cloud
+  2436: (c) => signed(c.record.BBA + c.modifier('dexterite') + getBonTou(c)), // Barbed Hairs
   2468: deathRoll, // Death Roll
   2509: doubleBite, // Gnaw
   3269: mantisBite, // Mandibles

@@ -1,9 +1,9 @@
 import type { Context } from '../context';
+import { half } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { gained, growsWithClass, half, level, plus, text, times } from '../tables/growth';
+import { gained, growsWithClass, level, plus, text, times } from '../tables/growth';
 import { variables } from '../tables/variables';
-import { counted, said } from './words';
 
 const arcaneArcher = growsWithClass('arcaneArcher');
 const assassin = growsWithClass('assassin');
@@ -17,16 +17,16 @@ variables(
     4030: arcaneArcher(gained(6, 2)), // Phase Arrow
 
     // Death Attack
-    4043: assassin((reached, c) => 10 + reached + levelIn('masterSpy', c.record) + c.modifier('intelligence')),
+    4043: assassin((level, c) => 10 + level + levelIn('masterSpy', c.record) + c.modifier('intelligence')),
     4044: assassin(half), // Save Bonus against Poison
 
     4054: chronicler(level), // Master Scribe
     4053: chronicler(times(100, level)), // Deep Pockets
     4056: chronicler(half), // Live to Tell the Tale
-    4061: chronicler((reached, c) => said(c, reached >= 9 ? 'standard action' : 'move action')), // Inspire Action
+    4061: chronicler((level, c) => c.said(level >= 9 ? 'standard action' : 'move action')), // Inspire Action
     4065: chronicler(plus(15, level)), // Blood of Dragons
 
-    4076: dragonDisciple((reached) => Math.min(3, gained(1, 3)(reached))), // Natural Armor Increase
+    4076: dragonDisciple((level) => Math.min(3, gained(1, 3)(level))), // Natural Armor Increase
 
     4085: duelist(level), // Precise Strike
     4086: duelist(times(2, gained(2, 6))), // Improved Reaction
@@ -42,26 +42,26 @@ const masterChymist = growsWithClass('masterChymist');
 
 variables(
   {
-    5906: stalwartDefender((reached, c) => 2 + c.permanentModifier('constitution') + 2 * reached), // Defensive Stance
+    5906: stalwartDefender((level, c) => 2 + c.permanentModifier('constitution') + 2 * level), // Defensive Stance
     5912: stalwartDefender(text('+', level)), // Immobile
 
     4201: loremaster(half), // Lore
 
-    5943: battleHerald((reached, c) => 2 + c.permanentModifier('charisme') + 2 * reached), // Inspiring Command
+    5943: battleHerald((level, c) => 2 + c.permanentModifier('charisme') + 2 * level), // Inspiring Command
     5973: battleHerald(gained(1, 3)), // Easy March
-    5974: battleHerald((reached, c) => counted(c, gained(4, 3)(reached), 'target')), // Inspire Greatness
+    5974: battleHerald((level, c) => c.counted(gained(4, 3)(level), 'target')), // Inspire Greatness
 
     // Mutate. The numbers follow a curve, so that the first levels of Brutality are uneven.
-    5982: masterChymist((reached) => 2 + Math.floor(reached ** 2 / 30 - reached / 10 + 2 / 3)),
-    5999: masterChymist((reached) => 2 * Math.floor(reached ** 2 / 24 - reached / 6 + 9 / 8)), // Brutality
+    5982: masterChymist((level) => 2 + Math.floor(level ** 2 / 30 - level / 10 + 2 / 3)),
+    5999: masterChymist((level) => 2 * Math.floor(level ** 2 / 24 - level / 6 + 9 / 8)), // Brutality
   },
   each([5949, 5952], battleHerald(allies)), // Inspired Tactics, Scorn Defeat
   each([5984, 5986], masterChymist(text('+', half))), // Nimble, Burly
 );
 
-function allies(reached: number, c: Context): string {
-  const count = gained(1, 3)(reached);
-  return `${count} ${said(c, count > 1 ? 'allies' : 'ally')}`;
+function allies(level: number, c: Context): string {
+  const count = gained(1, 3)(level);
+  return `${count} ${c.said(count > 1 ? 'allies' : 'ally')}`;
 }
 
 const shadowdancer = growsWithClass('shadowdancer');
@@ -72,14 +72,14 @@ const mysticTheurge = growsWithClass('mysticTheurge');
 variables({
   4210: shadowdancer(half), // Shadow Illusion
   4214: shadowdancer(gained(4, 2)), // Shadow Call
-  4215: shadowdancer((reached) => 8 * 2 ** Math.floor((reached - 4) / 2)), // Shadow Jump
+  4215: shadowdancer((level) => 8 * 2 ** Math.floor((level - 4) / 2)), // Shadow Jump
   4216: shadowdancer(gained(8, 2)), // Shadow Power
 
   6000: masterSpy(level), // Art of Deception
   6002: masterSpy(plus(15, level)), // Glib Lie
   6005: masterSpy(half), // Superficial Knowledge
 
-  4222: arcaneTrickster((reached) => (reached >= 7 ? 2 : 1)), // Impromptu Sneak Attack
+  4222: arcaneTrickster((level) => (level >= 7 ? 2 : 1)), // Impromptu Sneak Attack
   4223: arcaneTrickster(gained(1, 2)), // Tricky Spells
   4224: arcaneTrickster(level), // Invisible Thief
 
@@ -94,7 +94,7 @@ const lowTemplar = growsWithClass('lowTemplar');
 variables(
   {
     4660: hunter(level), // Animal Focus
-    4778: hunter((reached, c) => reached + c.modifier('charisme')), // One with the Wild
+    4778: hunter((level, c) => level + c.modifier('charisme')), // One with the Wild
 
     7585: harrower(level), // Harrow Casting
 

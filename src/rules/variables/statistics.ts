@@ -1,19 +1,17 @@
-import type { Ability, Context } from '../context';
-import { creatureFields } from '../creature-fields';
+/** Powers that follow from hit dice, base attack, caster level and other statistics. */
+
+import { raceIds } from '../../model/ids/races';
+import type { Ability } from '../../model/tables/abilities';
+import type { Context } from '../context';
 import { calcNbEnnJures } from '../levels/training-steps';
 import { getBonTou } from '../tables/attack-and-damage';
 import { each } from '../tables/bonuses';
 import { gained, growsWith, times } from '../tables/growth';
 import { variables } from '../tables/variables';
-import { said } from './words';
 
-/** Powers that follow from hit dice, base attack, caster level and other statistics. */
 const baseAttack = growsWith((c) => c.record.BBA);
 /** The bonus of an attack with an ability. */
 export const attackWith = (ability: Ability) => (c: Context) => c.record.BBA + c.modifier(ability) + getBonTou(c);
-
-const dwarf = 7;
-const gnome = 4;
 
 variables(
   each([2257, 2258, 2457, 4484], (c) => c.level), // Protective Aura, Truespeech, Drench, Power of Giants
@@ -28,13 +26,13 @@ variables(
     1392: (c) => gained(0, 5)(c.record.nls_profane_max), // Arcane Strike
     3709: attackWith('force'), // Remote Viewing
     3991: (c) => calcNbEnnJures(c.record), // Master Hunter
-    4015: (c) => `${said(c, 'CL')} ${c.level}`, // Dispelling Attack
-    4584: (c) => creatureFields(c.record)?.nbDV ?? 0, // Mirage
+    4015: (c) => `${c.said('CL')} ${c.level}`, // Dispelling Attack
+    4584: (c) => c.creature?.nbDV ?? 0, // Mirage
     4788: (c) => Math.max(10, c.level), // Malevolence
     5428: (c) => Math.floor(c.level / 4), // Punishing Kick
     5501: baseAttack(times(5, gained(5, 5))), // Combat Patrol
     5908: (c) => `+${c.record.pen_armure}`, // Bulwark
-    6901: (c) => ([dwarf, gnome].includes(c.record.race) ? 2 : 1),
+    6901: (c) => (c.character?.race === raceIds.dwarf || c.character?.race === raceIds.gnome ? 2 : 1), // Roll With It
     // The DC of any spell
     7781: (c) => 10 + Math.max(c.record.nls_profane_max, c.record.nls_divin_max) + c.modifier('intelligence'),
   },

@@ -1,6 +1,7 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { ArchetypeAni } from '../../model/archetype';
 import type { Competence } from '../../model/competence';
+import { sizes } from '../../model/ids/sizes';
 import type { MonstreB } from '../../model/monstre-b';
 import type { Pouvoir } from '../../model/pouvoir';
 import { abilities } from '../../model/tables/abilities';
@@ -10,6 +11,7 @@ import {
   button,
   type Control,
   checkbox,
+  type EventName,
   fieldset,
   list,
   row,
@@ -24,9 +26,9 @@ import {
   toolbar,
 } from '../../platform/ui';
 import type { GrowingKind } from '../../rules/creatures/progression';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { EidolonModeles, EidolonProfils } from '../../store/eidolons';
-import type { Language } from '../../text/language';
+import { type Language, languageSuffix } from '../../text/language';
 import './companion.css';
 import { panes } from '../parts/panes';
 import { evolutionsSection } from './evolutions';
@@ -68,7 +70,7 @@ export interface Shown {
 /** An animal companion, a mount or an eidolon: what it is, and what its master has taught it. */
 export const companiform = screen('companiform', (shown: Shown) => [
   toolbar({ itemId: 'compAni_ttb', title: t(titles[shown.kind]) }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backCompAni' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backCompAni' }),
     spacer(),
     button({ text: t('Validate'), look: 'action', tap: 'valButtonTap' }),
   ]),
@@ -129,9 +131,6 @@ function basics({ archetypes, creatures, hitDice, kind, language }: Shown): Cont
   );
 }
 
-const small = 4;
-const medium = 5;
-
 function eidolonForms(language: Language): Control[] {
   const named = { text: (entry: Parameters<typeof labelOf>[0]) => labelOf(entry, language), value: 'id' as const };
   return [
@@ -152,8 +151,8 @@ function eidolonForms(language: Language): Control[] {
       itemId: 'compAni_eidSize',
       label: t('Size'),
       options: [
-        { text: t('S'), value: small },
-        { text: 'M', value: medium },
+        { text: t('S'), value: sizes.small },
+        { text: 'M', value: sizes.medium },
       ],
       change: 'changeSizeEid',
     }),
@@ -172,7 +171,7 @@ const increases = (): Control =>
 
 const powerLists = (language: Language) => ({
   rows: noRows,
-  row: (power: Pouvoir) => power[`nom_${ending(language)}`],
+  row: (power: Pouvoir) => power[`nom_${languageSuffix(language)}`],
 });
 const adds = () => ({ discloseIcon: 'add', discloseName: t('Add') });
 const removes = () => ({ discloseIcon: 'minus', discloseName: t('Remove') });
@@ -189,7 +188,7 @@ function feats({ language, noteOf }: Shown): Control {
           ...powers,
           ...adds(),
           itemId: 'compAni_donsli1',
-          group: (feat) => feat[`nomCS_${ending(language)}`].charAt(0).toUpperCase() || 'Z',
+          group: (feat) => feat[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase() || 'Z',
           indexBar: true,
           empty: t('No Data found.'),
           select: 'selectDon',
@@ -220,7 +219,7 @@ function feats({ language, noteOf }: Shown): Control {
 /** Those that the animal knows stand above those that it can still learn. */
 function tricks(language: Language): Control {
   const powers = powerLists(language);
-  const learning = (title: string, known: [string, string], available: [string, string]) => ({
+  const learning = (title: string, known: [string, EventName], available: [string, EventName]) => ({
     title: t(title),
     content: [
       list<Pouvoir>({ ...powers, ...removes(), itemId: known[0], disclose: known[1] }),

@@ -1,4 +1,6 @@
-import { t } from '../../app/words';
+/** The evolutions of an eidolon, or of the summoner that takes on an aspect of it. */
+
+import { t } from '../../app/screen-texts';
 import {
   type Box,
   type Checkbox,
@@ -16,8 +18,8 @@ import {
 } from '../../platform/ui';
 import type { Offer } from '../../rules/creatures/evolving';
 import { labelOf } from '../../rules/texts/names';
+import type { Language } from '../../text/language';
 
-/** The evolutions of an eidolon, or of the summoner that takes on an aspect of it. */
 const costs = ['1-Point Evolutions', '2-Points Evolutions', '3-Points Evolutions', '4-Points Evolutions'];
 
 export const groupIds = costs.map((_, place) => `compAni_evo${place + 1}`);
@@ -59,7 +61,7 @@ function evolutionRow(offer: Offer): Box {
 }
 
 /** Shows what is offered. A row stays the same control as long as its evolution is offered. */
-export function showEvolutions(group: Box, offers: readonly Offer[], language: string): void {
+export function showEvolutions(group: Box, offers: readonly Offer[], language: Language): void {
   const shown = new Map((group.children as Box[]).map((child) => [rows.get(child), child]));
   const next = offers.map((offer) => shown.get(keyOf(offer)) ?? evolutionRow(offer));
   if (next.length !== shown.size || next.some((child, place) => child !== group.children[place]))
@@ -70,7 +72,7 @@ export function showEvolutions(group: Box, offers: readonly Offer[], language: s
 }
 
 /** What can be chosen about an evolution shows once it is taken. */
-function fill(made: Box, offer: Offer, language: string): void {
+function fill(made: Box, offer: Offer, language: Language): void {
   const { choices, evolution, isAllowed, isCounted, least, most, option, rank } = offer;
   const [taken, choice, ranks] = made.children as [Checkbox, Select, Spinner];
   taken.label = labelOf(evolution, language);

@@ -1,4 +1,4 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { ArchetypeAni } from '../../model/archetype';
 import type { MonstreB } from '../../model/monstre-b';
 import { button, checkbox, fieldset, screen, spacer, textField, toolbar } from '../../platform/ui';
@@ -10,7 +10,7 @@ export const famform = screen(
   'famform',
   (language: Language, creatures: readonly MonstreB[], archetypes: readonly ArchetypeAni[]) => [
     toolbar({ title: t('Familiar') }, [
-      button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backCompAni' }),
+      button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backCompAni' }),
       spacer(),
       button({ text: t('Validate'), look: 'action', tap: 'valButtonTap' }),
     ]),

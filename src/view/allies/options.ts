@@ -1,9 +1,12 @@
-import { inLetters, t } from '../../app/words';
+/** What a player changes on an ally: its pages beside the one that says which creature it is. */
+
+import { inLetters, t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import {
   button,
   type Control,
+  type EventName,
   fieldset,
   list,
   searchField,
@@ -13,13 +16,10 @@ import {
   stack,
   toggle,
 } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
-import type { Language } from '../../text/language';
+import { type Language, languageSuffix } from '../../text/language';
 import { convTypeText } from '../../text/vocabulary';
 import { panes } from '../parts/panes';
 import { dragonColours, raisedAbilities } from '../parts/template-choices';
-
-/** What a player changes on an ally: its pages beside the one that says which creature it is. */
 
 // Personalization
 
@@ -62,14 +62,14 @@ export function personalPage(hasFiendishServant: boolean): Control {
 interface TemplateToggle {
   itemId: string;
   label: string;
-  event: string;
+  event: EventName;
   /** The word that slots keep. */
   template: string;
   /** The field for what goes with it: a colour, or three abilities. */
   choice?: string;
 }
 
-const entry = (itemId: string, label: string, event: string, template: string, choice?: string): TemplateToggle => ({
+const entry = (itemId: string, label: string, event: EventName, template: string, choice?: string): TemplateToggle => ({
   itemId,
   label,
   event,
@@ -131,12 +131,12 @@ const kinds = [
 
 /** `noteOf` tells what stands behind the name of an ability that the ally has. */
 export function abilitiesPage(language: Language, noteOf: (power: Pouvoir) => string): Control {
-  const end = ending(language);
+  const suffix = languageSuffix(language);
   const adds = {
     rows: noRows,
-    row: (power: Pouvoir) => power[`nom_${end}`],
+    row: (power: Pouvoir) => power[`nom_${suffix}`],
     empty: t('No Data found.'),
-    disclose: 'addAllyPou',
+    disclose: 'addAllyPou' as const,
     discloseIcon: 'add',
     discloseName: t('Add'),
   };
@@ -155,7 +155,7 @@ export function abilitiesPage(language: Language, noteOf: (power: Pouvoir) => st
           list<Pouvoir>({
             ...adds,
             itemId: 'allies_pouLisMain',
-            group: (power) => power[`nomCS_${end}`].charAt(0).toUpperCase() || 'A',
+            group: (power) => power[`nomCS_${suffix}`].charAt(0).toUpperCase() || 'A',
             indexBar: true,
             select: 'selectPou',
           }),

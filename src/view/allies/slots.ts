@@ -1,4 +1,4 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { Allie } from '../../model/allie';
 import type { MonstreB } from '../../model/monstre-b';
 import type { Pouvoir } from '../../model/pouvoir';
@@ -6,6 +6,7 @@ import type { Rows } from '../../platform/store';
 import {
   button,
   type Control,
+  type EventName,
   fieldset,
   list,
   row,
@@ -17,9 +18,9 @@ import {
   textField,
   toggle,
 } from '../../platform/ui';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { Allies } from '../../store/allies';
-import type { Language } from '../../text/language';
+import { type Language, languageSuffix } from '../../text/language';
 import { abilitiesPage, personalPage, templatesPage } from './options';
 import './slots.css';
 
@@ -93,16 +94,16 @@ function slotBar(): Control {
     ]),
     row([
       toggle({ itemId: 'allies_aff', label: t('Show'), change: 'checkAff' }),
-      button({ icon: 'tux', name: t('Standard ally'), tap: 'normalAlly' }),
-      button({ icon: 'delete1', name: t('Delete'), tap: 'delAlly' }),
-      button({ icon: 'folder_delete2', name: t('Delete all allies'), tap: 'delAllAlly' }),
+      button({ icon: 'reset', text: t('Standard ally'), tap: 'normalAlly' }),
+      button({ icon: 'trash', text: t('Delete'), tap: 'delAlly' }),
+      button({ icon: 'delete_black2', text: t('Delete all allies'), tap: 'delAllAlly' }),
     ]),
   ]);
 }
 
 const allyRow =
-  (language: string) =>
-  ({ icon, id, monId, [`nom_${ending(language)}` as const]: name }: Allie) =>
+  (language: Language) =>
+  ({ icon, id, monId, [`nom_${languageSuffix(language)}` as const]: name }: Allie) =>
     `<span class="ally ${monId === 0 ? 'empty-slot' : ''}"><img src="${icon}" alt=""><span>${id}. ${name}</span></span>`;
 
 function identityPage({ called, language, offered }: Shown): Control {
@@ -111,7 +112,7 @@ function identityPage({ called, language, offered }: Shown): Control {
     text: (creature: MonstreB) => labelOf(creature, language),
     value: 'id' as const,
   });
-  const picker = (itemId: string, label: string, rows: Rows<MonstreB>, tap: string) =>
+  const picker = (itemId: string, label: string, rows: Rows<MonstreB>, tap: EventName) =>
     row({ itemId: `${itemId}_row` }, [
       select<MonstreB>({ itemId, label: t(label), options: creatures(rows) }),
       button({ icon: 'check2', name: t('Add'), tap }),

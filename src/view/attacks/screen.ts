@@ -1,4 +1,4 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { AttOpt } from '../../model/att-opt';
 import {
   button,
@@ -23,6 +23,7 @@ import { safeText } from '../../text/entities';
 import type { Language } from '../../text/language';
 import { type AbilitiesOf, weaponForm, weaponForms } from './weapon';
 import './screen.css';
+import { numbered } from '../../text/sequences';
 
 /** The sections of the screen, each with the panel that it shows. */
 export const sections = [
@@ -32,8 +33,6 @@ export const sections = [
   { text: 'Natural Attacks', panel: 'att_viewArmesNat' },
 ];
 
-const numbered = (name: string, count: number) => Array.from({ length: count }, (_, place) => `${name}${place + 1}`);
-
 /** Choices of which there can be several, one a line. */
 export const chosenLists = {
   modes: {
@@ -41,7 +40,7 @@ export const chosenLists = {
     name: 'Combat Option',
     count: 'att_optNb',
     box: 'att_combatmodes',
-    lines: numbered('att_combatmode', 7),
+    lines: numbered('att_combatmode#', 7),
     change: 'spinOpt',
     search: 'searchMode',
   },
@@ -50,11 +49,11 @@ export const chosenLists = {
     name: 'Natural Attack',
     count: 'att_natNb',
     box: 'att_armesNat',
-    lines: numbered('att_armenat', 5),
+    lines: numbered('att_armenat#', 5),
     change: 'spinNat',
     search: 'searchNat',
   },
-};
+} as const;
 export type ChosenList = (typeof chosenLists)[keyof typeof chosenLists];
 
 export interface Shown {
@@ -106,7 +105,7 @@ function organization({ pictureOf, lineOf }: Shown): Control {
       select({ itemId: 'att_optionUtilisee', label: t('Equipped'), options, change: 'changeEquipedOption' }),
       row([
         select({ itemId: 'att_optionChargee', label: t('Copy from'), options }),
-        button({ icon: 'download', name: t('Copy'), tap: 'downloadOptAtt' }),
+        button({ icon: 'copy', name: t('Copy'), tap: 'downloadOptAtt' }),
       ]),
       button({ itemId: 'att_delete', icon: 'delete1', text: t('Delete'), tap: 'delOpt' }),
     ]),

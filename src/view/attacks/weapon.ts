@@ -1,10 +1,14 @@
-import { t } from '../../app/words';
+/** The form of one weapon of an attack. */
+
+import { t } from '../../app/screen-texts';
+import { powerIds } from '../../model/ids/powers';
 import type { Propriete } from '../../model/propriete';
 import {
   type Box,
   button,
   type Control,
   checkbox,
+  type EventName,
   fieldset,
   row,
   select,
@@ -12,12 +16,11 @@ import {
   stack,
   textField,
 } from '../../platform/ui';
-import { ARCANE_POOL, BLADETHIRST, HOLY_WEAPON, UNHOLY_WEAPON } from '../../rules/attacks/weapon-effects';
 import { labelOf } from '../../rules/texts/names';
 import { TypeDeMonstres } from '../../store/creature-types';
 import type { Language } from '../../text/language';
+import { numbered } from '../../text/sequences';
 
-/** The form of one weapon of an attack. */
 const mostEffects = 5;
 
 /** The item ids of a weapon's controls, for the first weapon and the second. */
@@ -25,11 +28,11 @@ export const weaponForms = [1, 2].map((number) => ({
   number,
   box: `att_arme${number}box`,
   item: `att_arme${number}`,
-  search: `searchArme${number}`,
+  search: `searchArme${number}` as const,
   ammunition: `att_munitionsArme${number}`,
   trained: `att_expAutoArme${number}`,
   effectCount: `att_nbEffetsArme${number}`,
-  effects: Array.from({ length: mostEffects }, (_, place) => `att_arme${number}effet${place + 1}`),
+  effects: numbered(`att_arme${number}effet#`, mostEffects),
   bane: `att_arme${number}tueur`,
 }));
 export type WeaponForm = (typeof weaponForms)[number];
@@ -37,12 +40,14 @@ export type WeaponForm = (typeof weaponForms)[number];
 export const numberOf = (effect: string) => `${effect}val`;
 
 /** Effects that lend a weapon a bonus and special abilities, each with a card of its own. */
-export const abilityEffects = [
-  { power: BLADETHIRST, title: 'Bladethirst', card: 'sda', bonus: 'spiSda', name: 'Sda' },
-  { power: HOLY_WEAPON, title: 'Holy Weapon', card: 'hw', bonus: 'spihw', name: 'Hw' },
-  { power: UNHOLY_WEAPON, title: 'Unholy Weapon', card: 'uw', bonus: 'spiuw', name: 'Uw' },
-  { power: ARCANE_POOL, title: 'Arcane Pool', card: 'resmag', bonus: 'spiresmag', name: 'ResMag' },
-].map(({ power, title, card, bonus, name }) => ({
+export const abilityEffects = (
+  [
+    { power: powerIds.bladethirst, title: 'Bladethirst', card: 'sda', bonus: 'spiSda', name: 'Sda' },
+    { power: powerIds.holyWeapon, title: 'Holy Weapon', card: 'hw', bonus: 'spihw', name: 'Hw' },
+    { power: powerIds.unholyWeapon, title: 'Unholy Weapon', card: 'uw', bonus: 'spiuw', name: 'Uw' },
+    { power: powerIds.arcanePool, title: 'Arcane Pool', card: 'resmag', bonus: 'spiresmag', name: 'ResMag' },
+  ] as const
+).map(({ power, title, card, bonus, name }) => ({
   power,
   title,
   /** The item ids of its card for a weapon. */
@@ -52,15 +57,17 @@ export const abilityEffects = [
     worth: `${item}calcBon${name}`,
     ability: `${item}eff${name}`,
   }),
-  event: ({ number }: WeaponForm) => `calcBon${name}${number}`,
+  event: ({ number }: WeaponForm): EventName => `calcBon${name}${number}`,
 }));
+
+const effectEvent = (weapon: number, place: number): EventName => `changeEffect${10 * weapon + place + 1}`;
 
 /** Raised by what changes a part of a weapon and nothing else. */
 export const weaponEvents = [
   ...['changeMunitions', 'changeTueur', 'spinEffect'],
   ...weaponForms.flatMap((form) => [
     `spinEff${form.number}`,
-    ...form.effects.map((_, place) => `changeEffect${form.number}${place + 1}`),
+    ...form.effects.map((_, place) => effectEvent(form.number, place)),
     ...abilityEffects.map(({ event }) => event(form)),
   ]),
 ];
@@ -84,7 +91,7 @@ export function weaponForm(form: WeaponForm, abilitiesOf: AbilitiesOf, language:
         ...{ min: 0, max: mostEffects, cycle: true },
         change: `spinEff${number}`,
       }),
-      ...effects.map((effect, place) => effectLine(effect, `${number}${place + 1}`, place + 1)),
+      ...effects.map((effect, place) => effectLine(effect, effectEvent(number, place), place + 1)),
       select({
         itemId: bane,
         label: t('Bane'),
@@ -97,9 +104,9 @@ export function weaponForm(form: WeaponForm, abilitiesOf: AbilitiesOf, language:
   ]);
 }
 
-function effectLine(effect: string, digits: string, number: number): Control {
+function effectLine(effect: string, change: EventName, number: number): Control {
   return row({ itemId: 'att_effet' }, [
-    select({ itemId: effect, label: `${t('Effect')} #${number}`, hidden: true, change: `changeEffect${digits}` }),
+    select({ itemId: effect, label: `${t('Effect')} #${number}`, hidden: true, change }),
     spinner({ itemId: numberOf(effect), name: t('Value'), hidden: true, min: 1, cycle: true, change: 'spinEffect' }),
   ]);
 }

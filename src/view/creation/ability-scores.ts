@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { abilities } from '../../model/tables/abilities';
 import {
   button,
@@ -22,7 +22,7 @@ const methods = [
   { value: 'heroic', text: () => `${t('Heroic')} (2d6+6)`, check: 'checkHeroic' },
   { value: 'pool', text: () => t('Dice Pool'), check: 'checkPool', itemId: 'crea2_poolRadio' },
   { value: 'purchase', text: () => t('Purchase'), check: 'checkPurchase', itemId: 'crea2_purchRadio' },
-];
+] as const;
 
 /** A new character's ability scores: six ways to find them, and what the race adds. */
 export const crea2 = screen('crea2', () =>
@@ -70,7 +70,7 @@ function dicePool(): Control {
 /** The cells beside a score: what the race adds, who gets the bonus of choice, and the swap with the next score. */
 function cells(race: Control, bonus: Control[], swap: Control[]): Control[] {
   return [
-    race,
+    stack({ itemId: 'crea2_modCarRace' }, [race]),
     stack({ itemId: 'crea2_plus2', hidden: true }, bonus),
     stack({ itemId: 'crea2_chgtCar', hidden: true }, swap),
   ];

@@ -1,7 +1,8 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { checkbox, columns, fieldset, row, screen, select, spinner } from '../../platform/ui';
 import { creationStep } from '../parts/wizard-bars';
 import './class-step.css';
+import { range } from '../../text/sequences';
 
 const kinds = [
   { text: 'Core', value: 0 },
@@ -9,7 +10,7 @@ const kinds = [
   { text: 'NPC', value: 3 },
 ];
 const roles = ['PC', 'Basic NPC', 'Heroic NPC'];
-const higherLevels = Array.from({ length: 19 }, (_, index) => ({ text: String(index + 2), value: index + 2 }));
+const higherLevels = range(2, 20).map((value) => ({ text: String(value), value }));
 
 /** A new character's first class, and what it starts with. */
 export const crea5 = screen('crea5', () =>

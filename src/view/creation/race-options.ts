@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { fieldset, radio, screen, select, stack } from '../../platform/ui';
 import { raceQuestions } from '../../rules/creation/race-questions';
 import { creationStep } from '../parts/wizard-bars';

@@ -1,15 +1,15 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { button, columns, fieldset, screen, select } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import { creationStep } from '../parts/wizard-bars';
 import { traitDescription, traitLists } from './trait-lists';
 
 /** A new character's race and racial traits. */
-export const crea1 = screen('crea1', (language: string) => {
-  const row = (trait: Pouvoir) => trait[`nom_${ending(language)}`];
+export const crea1 = screen('crea1', (language: Language) => {
+  const row = (trait: Pouvoir) => trait[`nom_${languageSuffix(language)}`];
   return creationStep(
-    { step: 1, title: 'Race', tools: [button({ icon: 'delete', name: t('Reset'), tap: 'razButtonTap' })] },
+    { step: 1, title: 'Race', tools: [button({ icon: 'reset', name: t('Reset'), tap: 'razButtonTap' })] },
     [
       fieldset({}, [
         columns([

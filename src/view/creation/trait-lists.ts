@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import {
@@ -13,7 +13,7 @@ import {
   stack,
   toolbar,
 } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import './trait-lists.css';
 
 type TraitList = Omit<Parameters<typeof list<Pouvoir>>[0], 'rows'> & { title: string };
@@ -37,10 +37,10 @@ export const traitDescription = (itemId: string): Control =>
 export function describeTrait(
   panel: HtmlPanel,
   trait: Pouvoir | undefined,
-  language: string,
+  language: Language,
   replaced: readonly Pouvoir[] = [],
 ): void {
-  const name = ending(language);
+  const name = languageSuffix(language);
   const lost = replaced.map((other) => other[`nom_${name}`]).join(', ');
   panel.html = trait
     ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`

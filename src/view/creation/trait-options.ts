@@ -1,4 +1,5 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
+import { getLa } from '../../app/studied';
 import { fieldset, row, screen, select } from '../../platform/ui';
 import { traitQuestions } from '../../rules/creation/trait-questions';
 import { createOptionsA } from '../../rules/texts/options';
@@ -22,7 +23,7 @@ export const crea45 = screen('crea45', () =>
           select({
             itemId: byLetter.letter,
             label: t('1st Letter'),
-            options: createOptionsA(false),
+            options: createOptionsA(false, getLa()),
             change: 'changeLet',
           }),
         ]);

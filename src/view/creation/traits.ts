@@ -1,8 +1,8 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import { fieldset, list, screen, select } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
 import { creationStep } from '../parts/wizard-bars';
 import { traitDescription } from './trait-lists';
@@ -32,8 +32,8 @@ const kinds = [
 ];
 
 /** The traits that tell of a new character's past. */
-export const crea4 = screen('crea4', (language: string) => {
-  const name = ending(language);
+export const crea4 = screen('crea4', (language: Language) => {
+  const name = languageSuffix(language);
   const empty = t('No Data found.');
   return creationStep({ step: 4, title: 'Traits' }, [
     panes([

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { fieldset, radio, screen } from '../../platform/ui';
 import { levelStep } from '../parts/wizard-bars';
 

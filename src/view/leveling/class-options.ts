@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import {
   type Control,
   checkbox,
@@ -11,15 +11,19 @@ import {
   stack,
   textField,
 } from '../../platform/ui';
-import type { OpenOption, OptionField } from '../../rules/leveling/class-options/form';
+import type { OpenOption } from '../../rules/leveling/class-options/form';
 import { levelStep } from '../parts/wizard-bars';
 import './class-options.css';
+import type { OptionField } from '../../rules/leveling/class-options/option';
 
 export const titleOf = ({ title }: OptionField): string => title.map(t).join(' ');
 
+const feat = { select: 'Lev3_donLis1', about: 'Lev3_resumeDons' };
+
 /** What a choice does stands below it, in a panel of this name. */
-export const aboutOf = (itemId: string): string => `${itemId}_about`;
-export const describedBy = (panel: string): string => panel.slice(0, -'_about'.length);
+export const aboutOf = (itemId: string): string => (itemId === feat.select ? feat.about : `${itemId}_about`);
+export const describedBy = (panel: string): string =>
+  panel === feat.about ? feat.select : panel.slice(0, -'_about'.length);
 
 const COMMON_EVENT = 'changeOption';
 
@@ -56,11 +60,25 @@ function line(field: OptionField): Control {
 const isSelect = ({ question }: OptionField) => question.look === undefined;
 
 /** Selects that follow each other stand in pairs. */
-function lines(fields: readonly OptionField[]): Control[] {
+function paired(fields: readonly OptionField[]): Control[] {
   const [first, second] = fields;
   if (!first) return [];
   const isPair = second !== undefined && isSelect(first) && isSelect(second);
-  return [isPair ? columns([line(first), line(second)]) : line(first), ...lines(fields.slice(isPair ? 2 : 1))];
+  return [isPair ? columns([line(first), line(second)]) : line(first), ...paired(fields.slice(isPair ? 2 : 1))];
+}
+
+/** The box that a select stands in, where it names one. */
+export const boxOf = (field: OptionField): string | undefined => (isSelect(field) ? field.question.panel : undefined);
+
+function lines(fields: readonly OptionField[]): Control[] {
+  if (fields.length === 0) return [];
+  const itemId = boxOf(fields[0]);
+  const next = fields.findIndex((field) => boxOf(field) !== itemId);
+  const together = next < 0 ? fields : fields.slice(0, next);
+  return [
+    ...(itemId ? [stack({ itemId }, paired(together))] : paired(together)),
+    ...lines(fields.slice(together.length)),
+  ];
 }
 
 /** What a class asks at a level. */

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { checkbox, columns, fieldset, radio, row, screen, select, spinner, stack } from '../../platform/ui';
 import '../creation/class-step.css';
 import { levelStep } from '../parts/wizard-bars';

@@ -1,12 +1,12 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import { columns, fieldset, htmlPanel, list, radio, screen, select, stack } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { columns, type EventName, fieldset, htmlPanel, list, radio, screen, select, stack } from '../../platform/ui';
+import { type Language, languageSuffix } from '../../text/language';
 import { levelStep } from '../parts/wizard-bars';
 
 /** What a level in a favoured class brings. */
-export const leveling4 = screen('leveling4', (language: string) => {
+export const leveling4 = screen('leveling4', (language: Language) => {
   const choices = [
     { itemId: 'Lev4_Optpv', label: t('+1 Hit Point'), value: 'pv' },
     { label: t('+1 Skill Point'), value: 'pc' },
@@ -14,11 +14,11 @@ export const leveling4 = screen('leveling4', (language: string) => {
     { itemId: 'Lev4_OptMisc2', label: `${t('Miscellaneous')} #2`, value: 'option2', hidden: true },
     { itemId: 'Lev4_OptMisc3', label: `${t('Miscellaneous')} #3`, value: 'option3', hidden: true },
   ];
-  const abilities = (itemId: string, event?: string) =>
+  const abilities = (itemId: string, event?: EventName) =>
     list<Pouvoir>({
       itemId,
       rows: noRows,
-      row: (power) => power[`nom_${ending(language)}`],
+      row: (power) => power[`nom_${languageSuffix(language)}`],
       select: event,
       empty: t('No Data found.'),
     });

@@ -1,14 +1,14 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import { button, checkbox, htmlPanel, label, list, screen, stack, toolbar } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 import { levelStep } from '../parts/wizard-bars';
 
 /** The feats of a level. Those whose requirements the character does not meet stand back. */
-export const leveling6 = screen('leveling6', (language: string, fits: (feat: Pouvoir) => boolean) => {
+export const leveling6 = screen('leveling6', (language: Language, fits: (feat: Pouvoir) => boolean) => {
   const row = powerRow(language);
   const feats = { rows: noRows, row, empty: t('No Data found.') };
   const takes = {
@@ -21,7 +21,7 @@ export const leveling6 = screen('leveling6', (language: string, fits: (feat: Pou
       title: t('Feats'),
       next: 'valLev6',
       back: 'Lev6Back',
-      tools: [button({ icon: 'delete', name: t('Reset'), tap: 'razDon' })],
+      tools: [button({ icon: 'reset', name: t('Reset'), tap: 'razDon' })],
       left: [button({ itemId: 'Lev6_nbDons', text: `${t('Feats')}  ` })],
     },
     [
@@ -35,7 +35,7 @@ export const leveling6 = screen('leveling6', (language: string, fits: (feat: Pou
               ...feats,
               ...takes,
               itemId: 'Lev6_donLis1',
-              group: (feat) => feat[`nomCS_${ending(language)}`].charAt(0).toUpperCase() || 'Z',
+              group: (feat) => feat[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase() || 'Z',
               indexBar: true,
               select: 'selectDon',
               disclose: 'donDisclose',

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { button, screen, textField } from '../../platform/ui';
 import { languageFields } from '../parts/language-fields';
 import { levelStep } from '../parts/wizard-bars';

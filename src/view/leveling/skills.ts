@@ -1,16 +1,16 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Competence } from '../../model/competence';
 import { noRows } from '../../platform/store';
 import { button, htmlPanel, list, screen, stack, toolbar } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
 import { Competences_temp1 } from '../../store/skills';
 import { levelStep } from '../parts/wizard-bars';
 import './skills.css';
+import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
 
 interface Shown {
   isClassSkill: (skill: Competence) => boolean;
-  language: string;
+  language: Language;
 }
 
 /** The ranks that the skill has, with those of this level. */
@@ -18,7 +18,7 @@ function skillRow({ isClassSkill, language }: Shown): (skill: Competence) => str
   return (skill) => {
     const kind = skill.famille ? 'famille' : isClassSkill(skill) ? 'classe' : 'pasClasse';
     const ranks = skill.rk_tot > 0 ? `<b>${skill.rk_tot}</b>` : '';
-    const name = skill[`nomLev_${ending(language)}`];
+    const name = skill[`nomLev_${languageSuffix(language)}`];
     return `<span class="skill ${kind}"><img src="resources/icons/Comp_${kind}.png" alt="">${name} ${ranks}</span>`;
   };
 }
@@ -32,7 +32,7 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
       title: t('Skills'),
       next: 'valLev5',
       back: 'Lev5Back',
-      tools: [button({ icon: 'delete', name: t('Reset'), tap: 'razComp' })],
+      tools: [button({ icon: 'reset', name: t('Reset'), tap: 'razComp' })],
       left: [
         button({ itemId: 'Lev5_pl1', text: '+1', tap: 'pl1Tap' }),
         button({ itemId: 'Lev5_nbPC', text: `${t('SP')}  ` }),
@@ -47,7 +47,7 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
               ...skills,
               ...adds,
               itemId: 'Lev5_compLis1',
-              rows: Competences_temp1.view({ orderBy: [`nomCS_${ending(shown.language)}`] }),
+              rows: Competences_temp1.view({ orderBy: [`nomCS_${languageSuffix(shown.language)}`] }),
               select: 'selectComp',
               disclose: 'compDisclose',
             }),

@@ -1,7 +1,8 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import { button, htmlPanel, label, list, screen, segmented, stack, toolbar } from '../../platform/ui';
+import type { Language } from '../../text/language';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 import { levelStep } from '../parts/wizard-bars';
@@ -10,21 +11,22 @@ interface SpellsOf {
   /** The class that learns spells. */
   id: number;
   name: string;
-  language: string;
+  language: Language;
   headingOf: (spell: Pouvoir) => string;
 }
 
 /** The spells that a class learns at a level. */
 export const leveling45 = screen('leveling45', ({ id, name, language, headingOf }: SpellsOf) => {
-  const spells = { rows: noRows, row: powerRow(language), select: 'selectSpell', empty: t('No Data found.') };
+  const spells = { rows: noRows, row: powerRow(language), select: 'selectSpell' as const, empty: t('No Data found.') };
   return levelStep(
     {
       title: `${t('Spells')} - ${name}`,
+      titleBar: 'lev45_ttb',
       next: 'valLev45',
       back: 'lev45Back',
       tools: [
         button({ itemId: 'lev45_tri', icon: 'A', name: t('Sort'), tap: 'triSort' }),
-        button({ icon: 'delete', name: t('Reset'), tap: 'razSpell' }),
+        button({ icon: 'reset', name: t('Reset'), tap: 'razSpell' }),
         button({ itemId: 'lev45_cla', text: String(id), hidden: true }),
       ],
     },

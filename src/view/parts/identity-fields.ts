@@ -1,9 +1,9 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { alignments } from '../../model/tables/alignments';
 import { button, type Control, columns, fieldset, row, select, textField } from '../../platform/ui';
+import { range } from '../../text/sequences';
 
 const hands = ['right-handed', 'left-handed'];
-const upTo = (last: number) => Array.from({ length: last }, (_, index) => String(index + 1));
 
 interface Start {
   instructions?: string;
@@ -33,8 +33,8 @@ export function identityFields(prefix: 'crea3' | 'gestPer', { instructions, valu
     text('campagne', t('Campaign')),
     text('origine_sup', t('Region of Origin')),
     columns([
-      choice('date_jour', t('Day'), upTo(30)),
-      choice('date_mois', t('Month'), upTo(12)),
+      choice('date_jour', t('Day'), range(1, 30).map(String)),
+      choice('date_mois', t('Month'), range(1, 12).map(String)),
       text('date_annee', t('Year')),
     ]),
   ]);

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { button, type Control, fieldset, row, select, textArea, textField } from '../../platform/ui';
 
 /** Languages that are added one by one, from the list or typed. `chosen` stands above those that are spoken. */
@@ -10,7 +10,7 @@ export function languageFields(prefix: 'crea3' | 'lev55', chosen: Control[] = []
     row([
       textField({ itemId: `${prefix}_languesAut`, label: t('Other') }),
       button({ icon: 'add', name: t('Add'), tap: 'valLangue' }),
-      button({ icon: 'delete', name: t('Reset'), tap: 'delLangue' }),
+      button({ icon: 'reset', name: t('Reset'), tap: 'delLangue' }),
     ]),
     ...chosen,
     textArea({ itemId: `${prefix}_languesP`, label: t('Spoken Languages'), readOnly: true }),

@@ -1,7 +1,7 @@
-import { t } from '../../app/words';
-import { abilities } from '../../model/tables/abilities';
-
 /** What templates ask for, as options of a select. */
+
+import { t } from '../../app/screen-texts';
+import { abilities } from '../../model/tables/abilities';
 
 const dragons: readonly (readonly [colour: string, stored: string])[] = [
   ['brass', 'airain'],

@@ -1,10 +1,11 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Store } from '../../platform/store';
 import {
   button,
   checkbox,
+  type EventName,
   fieldset,
   htmlPanel,
   list,
@@ -19,8 +20,9 @@ import {
 } from '../../platform/ui';
 import { ANY_LETTER } from '../../rules/play/offered-powers';
 import { durations } from '../../rules/play/switching';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { TypesDePou } from '../../store/pick-lists';
+import { languageSuffix } from '../../text/language';
 import { convTypeText } from '../../text/vocabulary';
 import { entryForms } from './power-entry';
 import './effects.css';
@@ -38,7 +40,7 @@ export interface Shown {
 /** Powers that are put on the character or on one of its creatures, and taken off. */
 export const pougest = screen('pougest', (character: Perso, shown: Shown) => [
   toolbar({ title: t('Effects Activation') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backPouView' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backPouView' }),
   ]),
   stack({ itemId: 'pougest_page' }, [
     stack({ itemId: 'pougest_now' }, inEffect(character, shown)),
@@ -74,16 +76,16 @@ function inEffect({ langue }: Perso, { targets, active, waiting, timeLeft }: Sho
     itemId: string,
     title: string,
     rows: Store<Pouvoir>,
-    tap: string,
-    remove: string,
+    tap: EventName,
+    remove: EventName,
     more: Shown['timeLeft'] = noMore,
   ) =>
     fieldset({ itemId: `${itemId}_title`, title: t(title) }, [
       list<Pouvoir>({
         itemId,
-        rows: rows.view({ orderBy: ['type', `nomCS_${ending(langue)}`] }),
+        rows: rows.view({ orderBy: ['type', `nomCS_${languageSuffix(langue)}`] }),
         group: ({ type }) => convTypeText(type, langue),
-        row: (power) => `${power[`nom_${ending(langue)}`]}${more(power)}`,
+        row: (power) => `${power[`nom_${languageSuffix(langue)}`]}${more(power)}`,
         select: tap,
         disclose: remove,
         discloseIcon: 'close',
@@ -94,7 +96,6 @@ function inEffect({ langue }: Perso, { targets, active, waiting, timeLeft }: Sho
     fieldset({}, [
       select({ itemId: 'pougest_idChoix', label: t('Target'), options: targets, value: 0, change: 'changeTarget' }),
     ]),
-    htmlPanel({ itemId: 'pougest_atHand', taps: { power: 'switchPou' } }),
     powers('pougest_latents', 'Latent Effects', waiting, 'selectPouLat', 'delPouLat'),
     powers('pougest_activ', 'Activated Effects', active, 'selectPou', 'delPou', timeLeft),
   ];
@@ -102,7 +103,7 @@ function inEffect({ langue }: Perso, { targets, active, waiting, timeLeft }: Sho
 
 function powerForm({ langue }: Perso) {
   const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => ({ text: letter, value: letter }));
-  const kinds = TypesDePou.view({ orderBy: [`nomCS_${ending(langue)}`] });
+  const kinds = TypesDePou.view({ orderBy: [`nomCS_${languageSuffix(langue)}`] });
   return fieldset({ title: 'Activation' }, [
     select({
       itemId: 'pougest_typAct',

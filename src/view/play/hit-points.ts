@@ -1,9 +1,21 @@
-import { t } from '../../app/words';
-import { button, columns, fieldset, row, screen, select, slider, spinner, textField, toolbar } from '../../platform/ui';
+import { t } from '../../app/screen-texts';
+import {
+  button,
+  columns,
+  type EventName,
+  fieldset,
+  row,
+  screen,
+  select,
+  slider,
+  spinner,
+  textField,
+  toolbar,
+} from '../../platform/ui';
 import './hit-points.css';
 
 /** Spinners with what happens to the amount. */
-const amount = (itemId: string, label: string, buttonId: string, text: string, tap: string) =>
+const amount = (itemId: string, label: string, buttonId: string, text: string, tap: EventName) =>
   row([spinner({ itemId, label: t(label), min: 0, max: 300 }), button({ itemId: buttonId, text: t(text), tap })]);
 
 const shown = (itemId: string, label: string) => textField({ itemId, label, readOnly: true });
@@ -11,7 +23,7 @@ const shown = (itemId: string, label: string) => textField({ itemId, label, read
 /** Damage and healing of the character and of its creatures. */
 export const hpgest = screen('hpgest', (targets: string) => [
   toolbar({ title: t('Hit Points') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backPouView' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backPouView' }),
   ]),
   fieldset({ title: t('HP Status') }, [
     select({ itemId: 'hpgest_idChoix', label: t('Target'), options: targets, value: 0, change: 'changeTarget' }),

@@ -1,18 +1,28 @@
-import { t } from '../../app/words';
+/** The fields in which a player says more about a power. Its handlers show those that the chosen power asks for. */
+
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import { classSlots } from '../../model/tables/class-slots';
-import { type Control, checkbox, fieldset, segmented, select, spinner, textField } from '../../platform/ui';
+import {
+  type Control,
+  checkbox,
+  type EventName,
+  fieldset,
+  segmented,
+  select,
+  spinner,
+  textField,
+} from '../../platform/ui';
 import { CASTER_LEVEL } from '../../rules/play/entries';
 import { entryFields, sayEntry } from '../../rules/play/entry-fields';
 import { gradeOf, type HolyItem, holyItems, holySymbol } from '../../rules/play/holy-items';
 import { labelOf } from '../../rules/texts/names';
 import { Classes } from '../../store/classes';
 
-/** The fields in which a player says more about a power. Its handlers show those that the chosen power asks for. */
 export const OTHER_LEVEL = 6;
 
 /** Fields that decide what others offer. */
-const leading: Readonly<Record<string, string>> = {
+const leading: Readonly<Record<string, EventName>> = {
   pougest_vd: 'changeVD',
   pougest_lignage: 'selectLignage',
   pougest_donLis1: 'selectDon',
@@ -73,7 +83,7 @@ function entryField({ langue, niveau }: Perso, itemId: string): Control {
   return spinner({ itemId, label, min, max, step: (langue === 'francais' && metres) || step, value });
 }
 
-function holyItem({ langue }: Perso, itemId: keyof typeof holyItems, change: string): Control {
+function holyItem({ langue }: Perso, itemId: keyof typeof holyItems, change: EventName): Control {
   const item: HolyItem = holyItems[itemId];
   return fieldset({ itemId, title: t(item.title) }, [
     spinner({ itemId: item.bonus, label: t('Enhancement bonus'), min: 0, max: 3, cycle: true, change }),

@@ -1,19 +1,27 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { View } from '../../platform/store';
-import { button, list, screen, select, toolbar } from '../../platform/ui';
+import { button, type EventName, list, screen, select, toolbar } from '../../platform/ui';
 import { ALL } from '../../rules/play/offered-powers';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { TypesDePou } from '../../store/pick-lists';
+import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
 
 /** The powers that a player wants at hand, chosen among all that can be switched on. */
 export const raccourcisgest = screen(
   'raccourcisgest',
-  (language: string, offered: View<Pouvoir>, shortcuts: View<Pouvoir>) => {
-    const name = `nom_${ending(language)}` as const;
-    const sortName = `nomCS_${ending(language)}` as const;
-    const powers = (itemId: string, rows: View<Pouvoir>, disclose: string, icon: string, word: string, empty: string) =>
+  (language: Language, offered: View<Pouvoir>, shortcuts: View<Pouvoir>) => {
+    const name = `nom_${languageSuffix(language)}` as const;
+    const sortName = `nomCS_${languageSuffix(language)}` as const;
+    const powers = (
+      itemId: string,
+      rows: View<Pouvoir>,
+      disclose: EventName,
+      icon: string,
+      word: string,
+      empty: string,
+    ) =>
       list<Pouvoir>({
         itemId,
         rows,
@@ -27,7 +35,7 @@ export const raccourcisgest = screen(
       });
     return [
       toolbar({ title: t('Shortcuts') }, [
-        button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backButtonTap' }),
+        button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backButtonTap' }),
       ]),
       select({
         itemId: 'rac_typAct',

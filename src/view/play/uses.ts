@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import {
   button,
   type Control,
@@ -23,7 +23,7 @@ export const itemUses = { charges: 0, daily: 1 } as const;
 /** What can be used a number of times, and what is left of it. */
 export const utilpougest = screen('utilpougest', (targets: string) => [
   toolbar({ title: t('Uses of Abilities') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backPouView' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backPouView' }),
     spacer(),
     button({ icon: 'fire', name: t('Rest'), tap: 'restButtonTap' }),
   ]),

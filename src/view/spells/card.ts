@@ -1,10 +1,11 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import {
   button,
   type Control,
   columns,
+  type EventName,
   fieldset,
   htmlPanel,
   list,
@@ -19,6 +20,7 @@ import {
   toolbar,
 } from '../../platform/ui';
 import type { Prepared } from '../../rules/spells/preparation';
+import type { Language } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
@@ -38,8 +40,8 @@ export const extractWords: typeof spellWords = {
   book: 'Formulae Book',
 };
 
-export interface SpellCard {
-  language: string;
+interface SpellCard {
+  language: Language;
   title: string;
   words: typeof spellWords;
   headingOf: (spell: Pouvoir) => string;
@@ -51,7 +53,7 @@ export interface SpellCard {
 /** The spells that one class prepares, and its book. The number is that of the class slot. */
 function card(slot: number) {
   const id = (name: string) => `sortsGest${slot}_${name}`;
-  const levelStrip = (itemId: string, prefix: string, press: string, hidden = false) =>
+  const levelStrip = (itemId: string, prefix: string, press: EventName, hidden = false) =>
     segmented({
       itemId: id(itemId),
       name: t('Level'),
@@ -112,8 +114,8 @@ function card(slot: number) {
 
   return screen(`sortsgest${slot}`, ({ language, title, words, headingOf, noteOf, noteOfPrepared }: SpellCard) => {
     const picture = powerRow(language);
-    const spells = { rows: noRows, select: 'selectSpell', empty: t('No Data found.') };
-    const offered = (itemId: string, disclose: string) =>
+    const spells = { rows: noRows, select: 'selectSpell' as const, empty: t('No Data found.') };
+    const offered = (itemId: string, disclose: EventName) =>
       list<Pouvoir>({
         ...spells,
         itemId: id(itemId),
@@ -126,13 +128,13 @@ function card(slot: number) {
       });
     const search = (itemId: string) =>
       searchField({ itemId: id(itemId), placeholder: t('Search'), change: 'searchSpell' });
-    const taken = { disclose: 'removeSpellList', discloseIcon: 'minus', discloseName: t('Remove') };
+    const taken = { disclose: 'removeSpellList' as const, discloseIcon: 'minus', discloseName: t('Remove') };
     return [
       toolbar({ itemId: id('ttb'), title }, [
-        button({ icon: 'user', look: 'back', name: t('Character'), tap: 'cancelView' }),
+        button({ icon: 'back', look: 'back', name: t('Character'), tap: 'cancelView' }),
         spacer(),
         button({ itemId: id('next'), icon: 'arrow_right', name: t('Next'), hidden: true, tap: 'nextCard' }),
-        button({ itemId: id('raz'), icon: 'delete', name: t('Reset'), tap: 'razSpell' }),
+        button({ itemId: id('raz'), icon: 'reset', name: t('Reset'), tap: 'razSpell' }),
       ]),
       metamagic(),
       modes(),

@@ -1,15 +1,15 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import { columns, label, list, type Option, screen, searchField, select, stack } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { type Language, languageSuffix } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 import './known.css';
 
 /** The spells that a spontaneous caster knows, and those that it could. */
-export const gestpersosorts = screen('gestpersosorts', (language: string, classes: readonly Option[]) => {
+export const gestpersosorts = screen('gestpersosorts', (language: Language, classes: readonly Option[]) => {
   const picture = powerRow(language);
   const spells = { rows: noRows, row: (spell: Pouvoir) => picture(spell), empty: t('No Data found.') };
   if (classes.length === 0) {
@@ -36,7 +36,7 @@ export const gestpersosorts = screen('gestpersosorts', (language: string, classe
             list<Pouvoir>({
               ...spells,
               itemId: 'gestPer_liSort1',
-              group: (spell) => spell[`nomCS_${ending(language)}`].charAt(0).toUpperCase(),
+              group: (spell) => spell[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase(),
               indexBar: true,
               disclose: 'addSort',
               discloseIcon: 'add',

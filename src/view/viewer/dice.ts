@@ -1,5 +1,5 @@
 import { getTextLangue } from '../../app/language';
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { button, fieldset, htmlPanel, screen, spacer, textField, toolbar } from '../../platform/ui';
 import type { Language } from '../../text/language';
 
@@ -9,7 +9,7 @@ const help =
 /** The dice that a character has at hand. */
 export const desformulasgest = screen('desformulasgest', (language: Language) => [
   toolbar({ title: t('Dice Formulae') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backButtonTap' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backButtonTap' }),
   ]),
   fieldset(
     {},

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { button, fieldset, numberField, radio, row, screen, spacer, textField, toolbar } from '../../platform/ui';
 import './experience.css';
 
@@ -7,7 +7,7 @@ const shown = (itemId: string, label: string) => textField({ itemId, label: t(la
 /** The experience of a character. */
 export const xpform = screen('xpform', () => [
   toolbar({ itemId: 'xp_tb', title: t('XP') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backXP' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backXP' }),
     spacer(),
     button({ itemId: 'xp_butAnn', text: t('Cancel'), look: 'secondary', tap: 'cancelXP' }),
   ]),

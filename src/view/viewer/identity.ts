@@ -1,6 +1,17 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
-import { button, columns, fieldset, picture, radio, row, screen, spacer, toolbar } from '../../platform/ui';
+import {
+  button,
+  columns,
+  type EventName,
+  fieldset,
+  picture,
+  radio,
+  row,
+  screen,
+  spacer,
+  toolbar,
+} from '../../platform/ui';
 import { identityFields } from '../parts/identity-fields';
 import './identity.css';
 
@@ -44,7 +55,7 @@ export const gestpersoid = screen('gestpersoid', ({ avatar, avatar_hauteur }: Pe
   ];
 });
 
-function pictureWith(itemId: string, src: string, text: string, change: string, remove: string) {
+function pictureWith(itemId: string, src: string, text: string, change: EventName, remove: EventName) {
   return row([
     picture({ itemId, src }),
     button({ text: t(text), tap: change }),

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Objet } from '../../model/objet';
 import type { Entrepot, TypeDObjet } from '../../model/pick-list-entries';
 import type { Rows } from '../../platform/store';
@@ -6,6 +6,7 @@ import {
   type Box,
   button,
   type Control,
+  type EventName,
   fieldset,
   list,
   picture,
@@ -17,10 +18,10 @@ import {
   stack,
   textField,
 } from '../../platform/ui';
-import { ending, labelOf } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { Entrepots, Entrepots2, TypesDObjets } from '../../store/pick-lists';
 import { safeText } from '../../text/entities';
-import type { Language } from '../../text/language';
+import { type Language, languageSuffix } from '../../text/language';
 import './inventory.css';
 
 /** What a player does with things: the sections of the screen. */
@@ -96,7 +97,7 @@ const outcome = (figures: Control[], buttons: Control[]): Box =>
   stack({ itemId: 'inv_outcome' }, [row({ itemId: 'inv_figures' }, figures), row({ itemId: 'inv_buttons' }, buttons)]);
 
 /** A number of things, with buttons for large ones. */
-function quantity(itemId: string, steps: string, events: Record<'change' | 'press' | 'reset', string>): Control {
+function quantity(itemId: string, steps: string, events: Record<'change' | 'press' | 'reset', EventName>): Control {
   return row({ itemId: 'inv_quantity' }, [
     spinner({ itemId, label: t('Quantity'), min: 1, change: events.change }),
     segmented({
@@ -119,7 +120,7 @@ function addForm({ language, forSale }: Shown): Control {
       label: t('Type'),
       change: 'changeTypeObj',
       options: {
-        rows: TypesDObjets.view({ orderBy: [`nomCS_${ending(language)}`] }),
+        rows: TypesDObjets.view({ orderBy: [`nomCS_${languageSuffix(language)}`] }),
         text: (category) => labelOf(category, language),
         value: 'id',
       },
@@ -168,7 +169,7 @@ function addForm({ language, forSale }: Shown): Control {
 }
 
 function itemForm(language: Language): Control {
-  const ofUnit = (itemId: string, label: string, change: string, min: number) =>
+  const ofUnit = (itemId: string, label: string, change: EventName, min: number) =>
     spinner({ itemId, label: t(label), hidden: true, min, cycle: itemId === 'inv_actionNbItemCharges', change });
   return fieldset({ itemId: 'inv_actionobjform', title: t('Action on Item in the Inventory'), hidden: true }, [
     row({ itemId: 'inv_thing' }, [
@@ -246,7 +247,7 @@ function storeForm(language: Language): Control {
 // Lists
 
 function lists({ language, things, headingOf }: Shown): Control {
-  const name = `nom_${ending(language)}` as const;
+  const name = `nom_${languageSuffix(language)}` as const;
   return row({ itemId: 'inv_listsform', fill: true }, [
     list<Entrepot>({
       itemId: 'inv_listStores',

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Entrepot } from '../../model/pick-list-entries';
 import { button, fieldset, htmlPanel, screen, select, toggle, toolbar } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
@@ -9,7 +9,7 @@ import './item-saves.css';
 /** The saving throws of the things in a place, or of what its owner has on. */
 export const itemsaveform = screen('itemsaveform', (language: Language, saves: string) => [
   toolbar({ itemId: 'itsave_ttb', title: t('Items Saves') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'cancelView' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'cancelView' }),
   ]),
   fieldset({}, [
     toggle({ itemId: 'itsave_eqIt', label: t('Equipped Items'), change: 'checkEqIt' }),

@@ -1,15 +1,15 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Langue } from '../../model/pick-list-entries';
 import type { Store } from '../../platform/store';
 import { button, label, list, row, screen, spacer, stack, textArea, toolbar } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
 import { Langues } from '../../store/origins';
+import { type Language, languageSuffix } from '../../text/language';
 import './languages.css';
 
 /** The languages that a character can learn, and those that it speaks. */
-export const gestpersolang = screen('gestpersolang', (language: string, spoken: Store<Langue>) => {
-  const name = `nom_${ending(language)}` as const;
-  const sortName = `nomCS_${ending(language)}` as const;
+export const gestpersolang = screen('gestpersolang', (language: Language, spoken: Store<Langue>) => {
+  const name = `nom_${languageSuffix(language)}` as const;
+  const sortName = `nomCS_${languageSuffix(language)}` as const;
   return [
     row({ fill: true }, [
       stack({ fill: true }, [

@@ -1,7 +1,17 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import { abilities } from '../../model/tables/abilities';
-import { button, columns, fieldset, screen, segmented, spinner, stack, toolbar } from '../../platform/ui';
+import {
+  button,
+  columns,
+  type EventName,
+  fieldset,
+  screen,
+  segmented,
+  spinner,
+  stack,
+  toolbar,
+} from '../../platform/ui';
 import './management.css';
 
 /** The sections of the screen. */
@@ -26,12 +36,12 @@ export const gestperso = screen('gestperso', (character: Perso, mostHeroPoints: 
   const scores = abilities.map(({ name, field }, place) =>
     spinner({ itemId: scoreIds[place], label: t(name), min: 1, value: character[field], change: 'spinCarac' }),
   );
-  const counter = (itemId: string, label: string, value: number, change: string, max?: number) =>
+  const counter = (itemId: string, label: string, value: number, change: EventName, max?: number) =>
     spinner({ itemId, label: t(label), min: 0, max, value, change });
   const { pv_mod, prestige_mod, PH, Deshonneur, Infamie } = character;
   return [
     toolbar({ title: t('Character Management') }, [
-      button({ icon: 'user', look: 'back', name: t('Character'), tap: 'back' }),
+      button({ icon: 'back', look: 'back', name: t('Character'), tap: 'back' }),
     ]),
     segmented({
       itemId: 'gestPer_option',

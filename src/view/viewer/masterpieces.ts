@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import {
@@ -14,17 +14,18 @@ import {
   toolbar,
 } from '../../platform/ui';
 import './masterpieces.css';
+import type { Language } from '../../text/language';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 
 /** Masterpieces that a bard learns in the place of a feat or a spell, or gives back: first which one, then for what. */
-export const chefdoeuvre = screen('chefdoeuvre', (language: string, headingOf: (power: Pouvoir) => string) => {
+export const chefdoeuvre = screen('chefdoeuvre', (language: Language, headingOf: (power: Pouvoir) => string) => {
   const powers = { rows: noRows, row: powerRow(language), empty: t('No Data found.') };
   const masterpieces = (panel: string, itemId: string, hidden: boolean) =>
     stack({ itemId: panel, hidden }, [list<Pouvoir>({ ...powers, itemId, select: 'selectChef' })]);
   return [
     toolbar({ title: t('Masterpieces') }, [
-      button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backCO' }),
+      button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backCO' }),
     ]),
     stack({ itemId: 'chefdoeuvre_form1', fill: true }, [
       segmented({

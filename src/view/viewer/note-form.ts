@@ -1,11 +1,11 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { button, screen, spacer, stack, textArea, textField, toolbar } from '../../platform/ui';
 import './note-form.css';
 
 /** A note being written. */
 export const gennoteform = screen('gennoteform', () => [
   toolbar({ itemId: 'geNote_ttb', title: t('Note Creation') }, [
-    button({ icon: 'user', look: 'back', name: t('Back to the list'), tap: 'cancelView' }),
+    button({ icon: 'back', look: 'back', name: t('Back to the list'), tap: 'cancelView' }),
   ]),
   stack({ fill: true }, [
     textField({ itemId: 'geNote_titre', label: t('Title') }),

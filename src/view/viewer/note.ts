@@ -1,4 +1,4 @@
-import { inLetters, t } from '../../app/words';
+import { inLetters, t } from '../../app/screen-texts';
 import type { Note } from '../../model/note';
 import { button, htmlPanel, screen, spacer, toolbar } from '../../platform/ui';
 import { safeText } from '../../text/entities';
@@ -8,7 +8,7 @@ const lineBreak = safeText('</br>');
 /** A note to be read. */
 export const noteviewer = screen('noteviewer', ({ titre, texte }: Note) => [
   toolbar({ itemId: 'noteView_ttb', title: inLetters(titre) }, [
-    button({ icon: 'user', look: 'back', name: t('Back to the list'), tap: 'cancelView' }),
+    button({ icon: 'back', look: 'back', name: t('Back to the list'), tap: 'cancelView' }),
     spacer(),
     button({ icon: 'compose', name: t('Edit'), tap: 'editNote' }),
   ]),

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Note } from '../../model/note';
 import { button, list, screen, spacer, toolbar } from '../../platform/ui';
 import { Notes } from '../../store/persisted';
@@ -10,7 +10,7 @@ export type NoteKind = Note['type'];
 /** The notes of a character, or its legends. */
 export const notescontainer = screen('notescontainer', (kind: NoteKind, owner: string) => [
   toolbar({ itemId: 'notesCont_tb', title: kind === 'note' ? 'Notes' : t('Legends') }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'cancelView' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'cancelView' }),
     spacer(),
     button({ icon: 'add1', name: t('Add'), tap: 'newNote' }),
   ]),

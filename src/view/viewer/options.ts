@@ -1,20 +1,18 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import { button, fieldset, screen, select, toggle, toolbar } from '../../platform/ui';
+import { languageOptions } from '../parts/language-options';
 
 /** What one character has of its own: its language, and what its sheet shows. */
 export const optionsperso = screen('optionsperso', () => [
   toolbar({ title: 'Options' }, [
-    button({ icon: 'user', look: 'back', name: t('Character'), tap: 'backToHomeCommand' }),
+    button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backToHomeCommand' }),
   ]),
   fieldset({ itemId: 'slc_optionsForm' }, [
     select({
       itemId: 'optPer_langues',
       label: t('Language'),
       change: 'changeLangue',
-      options: [
-        { text: 'English', value: 'english' },
-        { text: 'Francais', value: 'francais' },
-      ],
+      options: languageOptions,
     }),
     toggle({ itemId: 'optPer_PH', label: t('Hero Points'), change: 'togPH' }),
     toggle({ itemId: 'optPer_encumbrance', label: t('Non-Encumbrance'), change: 'togEnc' }),

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import { type Button, button } from '../../platform/ui';
 

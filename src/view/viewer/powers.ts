@@ -1,11 +1,11 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Rows } from '../../platform/store';
 import { noRows } from '../../platform/store';
-import { button, type Control, fieldset, list, screen, select, stack } from '../../platform/ui';
-import { ending } from '../../rules/texts/names';
+import { button, type Control, type EventName, fieldset, list, screen, select, stack } from '../../platform/ui';
 import { numRacToLan } from '../../text/vocabulary';
 import './powers.css';
+import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
 import { dragonColours, raisedAbilities } from '../parts/template-choices';
 
@@ -17,10 +17,10 @@ interface KindList {
   name: string;
   panel: string;
   /** The list of all of them and that of the character's, with the events of their buttons. */
-  all: readonly [itemId: string, add: string];
-  owned: readonly [itemId: string, remove: string, select?: string];
+  all: readonly [itemId: string, add: EventName];
+  owned: readonly [itemId: string, remove: EventName, select?: EventName];
   /** The members of a family take the place of the list that it stands in. */
-  family?: readonly [panel: string, itemId: string, add: string];
+  family?: readonly [panel: string, itemId: string, add: EventName];
 }
 
 export const kindLists: Readonly<Record<Kind, KindList>> = {
@@ -61,7 +61,7 @@ export const kindLists: Readonly<Record<Kind, KindList>> = {
 export type Owned = Readonly<Record<Kind, Rows<Pouvoir>>>;
 
 /** The powers that a character has been given, beside those that there are. */
-export const gestpersopou = screen('gestpersopou', (language: string, all: Owned, owned: Owned) => [
+export const gestpersopou = screen('gestpersopou', (language: Language, all: Owned, owned: Owned) => [
   select({
     itemId: 'gestPer_typeAbi',
     label: 'Type',
@@ -71,7 +71,7 @@ export const gestpersopou = screen('gestpersopou', (language: string, all: Owned
   ...kinds.map((kind) => kindPanel(kind, language, all[kind], owned[kind])),
 ]);
 
-function kindPanel(kind: Kind, language: string, all: Rows<Pouvoir>, owned: Rows<Pouvoir>): Control {
+function kindPanel(kind: Kind, language: Language, all: Rows<Pouvoir>, owned: Rows<Pouvoir>): Control {
   const { panel, all: offered, owned: taken, family } = kindLists[kind];
   const empty = t(kind === 'pouvoir de classe' ? 'No Ability found.' : 'No Data found.');
   const powers = {
@@ -113,16 +113,16 @@ function kindPanel(kind: Kind, language: string, all: Rows<Pouvoir>, owned: Rows
   ]);
 }
 
-function nameOf(kind: Kind, language: string): (power: Pouvoir) => string {
-  const end = ending(language);
-  if (kind === 'trait') return (power) => power[`nomTrait1_${end}`];
-  if (kind === 'trait racial') return (power) => power[`nomTraitRac_${end}`];
-  return (power) => power[`nom_${end}`];
+function nameOf(kind: Kind, language: Language): (power: Pouvoir) => string {
+  const suffix = languageSuffix(language);
+  if (kind === 'trait') return (power) => power[`nomTrait1_${suffix}`];
+  if (kind === 'trait racial') return (power) => power[`nomTraitRac_${suffix}`];
+  return (power) => power[`nom_${suffix}`];
 }
 
-function headingOf(kind: Kind, language: string): (power: Pouvoir) => string {
+function headingOf(kind: Kind, language: Language): (power: Pouvoir) => string {
   if (kind === 'trait racial') return (power) => numRacToLan(power.race_du_trait_racial2, language);
-  return (power) => power[`nomCS_${ending(language)}`].charAt(0).toUpperCase();
+  return (power) => power[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase();
 }
 
 /** What goes with the selected power. */
@@ -139,7 +139,7 @@ const spells = () =>
   );
 
 function templateOptions(): Control {
-  const three = (itemId: string, change: string) =>
+  const three = (itemId: string, change: EventName) =>
     select({ itemId, label: t('Strengths'), options: raisedAbilities(), hidden: true, change });
   return fieldset({ itemId: 'gestPer_archOptions', title: t('Options'), hidden: true }, [
     select({

@@ -1,4 +1,4 @@
-import { t } from '../../app/words';
+import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import type { Rows } from '../../platform/store';
 import { button, htmlPanel, list, row, screen, spacer, stack, toolbar } from '../../platform/ui';

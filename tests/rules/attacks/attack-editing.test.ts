@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { powerIds } from '../../../src/model/ids/powers';
 import {
   offeredAmmunition,
   offeredModes,
@@ -11,14 +12,13 @@ import { modes } from '../../../src/rules/attacks/combat-modes';
 import { type DefinedAttack, definedAttack, genCodeAtt } from '../../../src/rules/attacks/defined-attack';
 import { laid } from '../../../src/rules/attacks/laid-powers';
 import {
-  HOLY_WEAPON,
   offeredAbilities,
   readWeaponEffect,
   worthOf,
   writeWeaponEffect,
 } from '../../../src/rules/attacks/weapon-effects';
+import { contextOf } from '../../../src/rules/character-context';
 import type { Context } from '../../../src/rules/context';
-import { contextOf } from '../../../src/rules/contexts';
 import { peupleArmesStore } from '../../../src/rules/items/weapon-choices';
 import { attackTypes, readAttack, writeAttack } from '../../../src/text/attack-code';
 import { character, type More } from '../character';
@@ -131,10 +131,10 @@ describe('changing an attack', () => {
   it('what is thrown cannot be keen', () => {
     const hunter = carrying([dagger], { owns: [3656] });
     const [weapon] = attack(dagger).weapons;
-    const effect = writeWeaponEffect(hunter, HOLY_WEAPON, { bonus: 1, abilities: [7, 24] });
-    const keen = { ...attack(), weapons: [{ ...weapon, powers: [[HOLY_WEAPON, effect]] as const }] };
+    const effect = writeWeaponEffect(hunter, powerIds.holyWeapon, { bonus: 1, abilities: [7, 24] });
+    const keen = { ...attack(), weapons: [{ ...weapon, powers: [[powerIds.holyWeapon, effect]] as const }] };
     const [[, entry]] = withType(hunter, keen, types.ranged).weapons[0].powers;
-    expect(readWeaponEffect(hunter, HOLY_WEAPON, String(entry))).toEqual({ bonus: 1, abilities: [24] });
+    expect(readWeaponEffect(hunter, powerIds.holyWeapon, String(entry))).toEqual({ bonus: 1, abilities: [24] });
   });
 
   it('a longer list takes what is not on it yet, as far as there is any', () => {
@@ -148,7 +148,7 @@ describe('changing an attack', () => {
   it('only those who can lay a power on a weapon are offered it', () => {
     const offers = (power: number, owns: number[]) =>
       ids(offeredPowers(carrying([], { owns }), attack(unarmedStrike))).includes(power);
-    expect([offers(HOLY_WEAPON, []), offers(HOLY_WEAPON, [3656])]).toEqual([false, true]);
+    expect([offers(powerIds.holyWeapon, []), offers(powerIds.holyWeapon, [3656])]).toEqual([false, true]);
     expect([offers(laid.woodenFist, []), offers(laid.woodenFist, [laid.woodenFist])]).toEqual([false, true]);
   });
 
@@ -169,11 +169,11 @@ describe('abilities that an effect lends a weapon', () => {
     const c = carrying([]);
     const effect = { bonus: 2, abilities: [keen, speed] };
     expect(worthOf(effect)).toBe(6);
-    expect(readWeaponEffect(c, HOLY_WEAPON, writeWeaponEffect(c, HOLY_WEAPON, effect))).toEqual(effect);
+    expect(readWeaponEffect(c, powerIds.holyWeapon, writeWeaponEffect(c, powerIds.holyWeapon, effect))).toEqual(effect);
   });
 
   it('who hunts dragons lays a bane on the weapon, and neither mercy nor disruption', () => {
-    const offered = (owns: number[]) => ids(offeredAbilities(carrying([], { owns }), HOLY_WEAPON));
+    const offered = (owns: number[]) => ids(offeredAbilities(carrying([], { owns }), powerIds.holyWeapon));
     const [bane, merciful, disruption, brilliantEnergy] = [1, 9, 17, 25];
     expect(offered([])).toEqual(expect.arrayContaining([defending, merciful, disruption, brilliantEnergy]));
     expect(offered([7762])).toContain(bane);

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { Monstre } from '../../../src/model/monstre';
-import type { Perso } from '../../../src/model/perso';
 import { creatureSlots } from '../../../src/model/tables/creature-slots';
 import { attCodeToTxt } from '../../../src/rules/attacks/attack-line';
-import { attackOfCreature, countAttNat, naturalWeaponsOf } from '../../../src/rules/attacks/creature-attacks';
+import { attackOfCreature, naturalWeaponsOf } from '../../../src/rules/attacks/creature-attacks';
 import { Context } from '../../../src/rules/context';
+import { countAttNat } from '../../../src/rules/creatures/natural-attack-kinds';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/slots/slots';
 import { character } from '../character';
@@ -24,7 +24,7 @@ const longbow = 83;
 function ally(values: Partial<Monstre>): Context {
   const { master, allies } = creature({});
   const scores = { force_temp: 14, dexterite_temp: 12, BBA: 2, pouvoirs_du_perso: '2389,' };
-  const record = new Monstre({ id: 900, FP: 2, ...scores, ...values }) as unknown as Perso;
+  const record = new Monstre({ id: 900, FP: 2, ...scores, ...values });
   return new Context(record, master, allies, creatureSlots[1]);
 }
 

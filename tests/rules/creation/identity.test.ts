@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { heightOf, known, shownWeight, weightOf } from '../../../src/rules/creation/identity';
 import { languagesOfRace, learnLanguage, spokenLanguages } from '../../../src/rules/leveling/spoken-languages';
+import type { Language } from '../../../src/text/language';
 
 const alreadyKnown = 'Your character already knows this language';
 const elf = { langues: '10,18,', langues_sup: '' };
@@ -36,7 +37,7 @@ it('starts with the languages of the race, the feral with none', () => {
   expect(languagesOfRace(3, '98,4424,')).toBe('');
 });
 
-it.each([
+it.each<[string, Language, object]>([
   ["6'2", 'english', { taille_ft: "6'2", taille_m: '1.87' }],
   ['tall', 'english', { taille_ft: 'tall', taille_m: '1.75' }],
   ['1.80', 'francais', { taille_ft: "5'11", taille_m: '1.80' }],
@@ -45,7 +46,7 @@ it.each([
   expect(heightOf(typed, language)).toEqual(expected);
 });
 
-it.each([
+it.each<[string, Language, number]>([
   ['130', 'english', 130],
   ['heavy', 'english', 130],
   ['', 'english', 0],

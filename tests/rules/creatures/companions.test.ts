@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { ArchetypeAni } from '../../../src/model/archetype';
+import type { Monstre } from '../../../src/model/monstre';
 import { PouvoirBaz } from '../../../src/model/pouvoir-baz';
 import type { Context } from '../../../src/rules/context';
 import { getAbilMon, getAttDefAll, getRegMonstre } from '../../../src/rules/creatures/base-creature';
@@ -19,10 +20,8 @@ form('animal', 5, {
 });
 
 /** A creature of the character, with what only creatures have. */
-function ally(slot: Who['slot'], allies: Who['allies'], fields: object, who: Who = {}): Context {
-  const context = creature({ ...who, of: master, slot, allies });
-  setValues(context.record, { FP: 1, sens_base: '', race_FR: '', ...fields });
-  return context;
+function ally(slot: Who['slot'], allies: Who['allies'], bestiary: Partial<Monstre>, who: Who = {}) {
+  return creature({ ...who, of: master, slot, allies, bestiary });
 }
 
 describe('senses of creatures', () => {
@@ -30,12 +29,12 @@ describe('senses of creatures', () => {
 
   it.each([
     ['vermin see in the dark', ally('allie1', {}, { type: 'vermine' }), 'vis_noi', 60],
-    ['a giant eagle does not', ally('allie1', {}, { type: 'dragon', race_FR: 'Aigle g&eacute;ant' }), 'vis_noi', 0],
+    ['a giant eagle does not', ally('allie1', {}, { type: 'dragon', nom_FR: 'Aigle g&eacute;ant' }), 'vis_noi', 0],
     ['some see further', ally('allie1', {}, { type: 'vermine', sens_base: '__vis_noi_base:90__' }), 'vis_noi', 90],
     ['a companion has those of its kind', ally('compagnon_animal', companion, { type: 'animal' }), 'vis_av', 30],
     ['eyes all around', ally('allie1', {}, { sens_base: '__vis_360_base:true__' }), 'vis_360', 1],
     ['the shape taken has its own', ally('allie1', {}, { type: 'vermine' }, { shape: [2542, dolphin] }), 'vis_noi', 0],
-  ] as [string, Context, Sense, number][])('%s', (_, context, sense, expected) => {
+  ] as [string, Context<Monstre>, Sense, number][])('%s', (_, context, sense, expected) => {
     expect(calcSensMon(context, sense)).toBe(expected);
   });
 

@@ -3,6 +3,7 @@ import { Perso } from '../../../src/model/perso';
 import { getOptEidolon } from '../../../src/rules/creatures/evolution-options';
 import {
   calcAttDecoulantEidolon,
+  calcCoutRang,
   calcPtsEidolon,
   checkCondEvo,
   effAttaqueCor,
@@ -82,4 +83,9 @@ describe('options', () => {
     expect(getOptEidolon('alig', '', new Perso({ alignement: 'N' }), 'english')).toBe('[]');
     expect(getOptEidolon('comp', '', summoner, 'english')).toBe('[]');
   });
+});
+
+it('ranks cost what the code says, the last cost counting on', () => {
+  expect(calcCoutRang('1_2_3', 5)).toBe(12);
+  expect([calcCoutRang('1_2_3', 2, 1), calcCoutRang('1_2_3', 3, 3), calcCoutRang('4', 3)]).toEqual([2, 0, 12]);
 });

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { Monstre } from '../../../src/model/monstre';
+import { attNatEnChair, getMembreAttNat } from '../../../src/rules/creatures/natural-attack-kinds';
 import '../../../src/rules';
 import { calcEcartAlig } from '../../../src/rules/creatures/alignment-distance';
-import { addAttNat } from '../../../src/rules/creatures/natural-attacks';
+import { addAttNat, redNbAtt } from '../../../src/rules/creatures/natural-attacks';
 import { findAttNat } from '../../../src/rules/items/natural-weapons';
 import { Objets } from '../../../src/store/items';
 import { character } from '../character';
@@ -47,3 +49,27 @@ it.each([
   ['NG', 'N', 1],
   ['CN', 'CN', 0],
 ])('alignments: from %s to %s', (alignment, other, steps) => expect(calcEcartAlig(alignment, other)).toBe(steps));
+
+it.each([
+  ['mandibules', 'bouche', false],
+  ['d&eacute;fense', 'corne', false],
+  ['frappe', 'main', false],
+  ['tentacule', 'tentacule', true],
+  ['morsure de serpent', 'morsure de serpent', true],
+])('"%s" is made with "%s"; of flesh alone: %s', (kind, limb, isFleshy) => {
+  expect([getMembreAttNat(kind), attNatEnChair(kind)]).toEqual([limb, isFleshy]);
+});
+
+it.each([
+  [
+    'the first attack with the limb is made once less',
+    'main',
+    1,
+    [bite, findAttNat('griffe', 1, '1d4', medium), slam, ''],
+  ],
+  ['nothing may be left of it', 'main', 2, [bite, 0, slam, '']],
+  ['a limb that the creature lacks', 'corne', 1, [bite, claws, slam, '']],
+])('fewer attacks: %s', (_, limb, fewer, expected) => {
+  const beast = new Monstre({ typ_taille: medium, att_nat1_base: bite, att_nat2_base: claws, att_nat3_base: slam });
+  expect(([1, 2, 3, 4] as const).map((slot) => redNbAtt(beast, limb, fewer, slot))).toEqual(expected);
+});

@@ -213,6 +213,11 @@ describe('companions grow with their masters', () => {
     expect([own.force_temp, own.dexterite_temp, own.intelligence_temp]).toEqual([24, 20, 15]);
   });
 
+  it('a horse has three natural attacks, and so Multiattack instead of a second bite', () => {
+    character('human paladin 9', { owns: [3657], allies: { destrier: companionHorse } });
+    expect(creatureOf('destrier').att1_txt).toBe('<b>Melee</b> bite, +10 (1d4+5) and 2 hooves, +8 (1d6+2)');
+  });
+
   it('the mount of a paladin is clever, and celestial in the end', () => {
     const mountAt = (level: number) => {
       character(`human paladin ${level}`, { owns: [3657], allies: { destrier: companionHorse } });

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Archetype } from '../../../src/model/archetype';
+import { Monstre } from '../../../src/model/monstre';
 import { Perso } from '../../../src/model/perso';
 import { creatureRecord } from '../../../src/rules/creature-records';
 import { chgtType } from '../../../src/rules/forms/creature-type';
@@ -56,7 +57,7 @@ describe('creature type', () => {
   });
 
   it('an animal becomes a magical beast as a familiar and when it is awakened', () => {
-    const animal = (record: Partial<Perso>) => Object.assign(new Perso(record), { FP: 1 });
+    const animal = (record: Partial<Monstre>) => new Monstre(record);
     expect(chgtType('creature magique', animal({}), creatureRecord(cat))).toBe('creature magique');
     expect(chgtType('creature magique', animal({}), creatureRecord(form('vermine', 3)))).toBe('vermine');
     expect(chgtType('animal', animal({ pouvoirs_actifs: '3185,', intelligence: 2 }))).toBe('creature magique');

@@ -25,8 +25,7 @@ it('forms begin from the scores of a Medium creature', () => {
   expect((['For', 'Dex', 'Con'] as const).map((ability) => calcModTaiMeta(large, ability))).toEqual([-4, 2, -2]);
   const grown = creature({ owns: [2341] });
   expect(calcModTaiMeta(grown, 'For')).toBe(0);
-  Object.assign(grown.record, { FP: 2 });
-  expect(calcModTaiMeta(grown, 'For')).toBe(-4);
+  expect(calcModTaiMeta(creature({ owns: [2341], slot: 'allie1' }), 'For')).toBe(-4);
 });
 
 describe('damage dice by size', () => {

@@ -10,6 +10,7 @@ import { abilitiesFor, customKindOf } from '../../../src/rules/items/custom-kind
 import { Proprietes } from '../../../src/store/armours';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers, Objets_perso, Persos } from '../../../src/store/persisted';
+import type { Language } from '../../../src/text/language';
 
 const [AMMUNITION, ARMOUR, GEM, POTION, SCROLL, SHIELD, WAND, WEAPON] = [23, 11, 9, 14, 17, 12, 19, 13];
 const [LONGSWORD, QUARTERSTAFF, COMPOSITE_LONGBOW] = [42, 17, 68];
@@ -34,7 +35,8 @@ const plain: CustomItem = {
   ...{ heads: [head(), head()], strength: 0, hasSpikes: false, weight: '0', price: '0' },
   ...{ casterLevel: 1, spellLevel: 0, extraCost: '0', spell: 1136, metamagic: [0, 0] },
 };
-const textOf = (item: Partial<CustomItem>, language = 'english') => customItemText({ ...plain, ...item }, language);
+const textOf = (item: Partial<CustomItem>, language: Language = 'english') =>
+  customItemText({ ...plain, ...item }, language);
 const start = (category: number) => `Thing___Chose||livre:perso||type1:${category}||`;
 
 describe('the text of a new item', () => {

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
 import { calculating } from '../../../src/platform/calculation';
 import { recompute } from '../../../src/platform/record';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { genObjNomHtml } from '../../../src/rules/items/attack-names';
 import { equip } from '../../../src/rules/items/equip';
 import '../../../src/rules/items/possessions';

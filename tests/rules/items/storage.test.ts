@@ -15,6 +15,8 @@ import { calcPoidsTotEnt, calcValEnt, genLiObjEnt } from '../../../src/rules/ite
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
 import { changeVarObj, getVarObj, readEntry } from '../../../src/text/item-entries';
+import { character } from '../character';
+import { creatureOf } from '../creatures/stat-block';
 
 /** Something with 50 charges and 5 hit points, a wand worth 750, and a place for them. */
 const charged = 2_000_001;
@@ -117,10 +119,11 @@ describe('finding', () => {
     expect(findCodeObj(perso, 'bottes', charged)).toBe(`${charged}_2_10/7/_5/5/`);
   });
 
-  it('puts the ally under study whose things they are', () => {
-    expect(getRecFromEnt(perso, 'entrepot5')).toBe(perso);
-    getRecFromEnt(perso, 'familier_possessions');
-    expect(perso.allie_etudie).toBe(11);
+  it('tells who carries what lies in a place', () => {
+    const druid = character('human druid 1', { allies: { compagnon_animal: 411 } });
+    expect(getRecFromEnt(druid, 'entrepot5')).toBe(druid);
+    expect(getRecFromEnt(druid, 'compagnon_animal_possessions')).toBe(creatureOf('compagnon_animal'));
+    expect(getRecFromEnt(druid, 'familier_possessions')).toBeUndefined();
   });
 });
 

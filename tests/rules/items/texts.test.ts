@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
 import '../../../src/rules/items';
+import { countAndWeight } from '../../../src/rules/items/inventory-texts';
 import { Objets } from '../../../src/store/items';
 import { Persos } from '../../../src/store/persisted';
 import { settings } from '../../../src/store/settings';
@@ -21,10 +22,8 @@ it.each<[Language, number, number, string]>([
   ['english', 58, 3, '(x3) - 12 lbs'],
   ['english', 58, 1, ' - 4 lbs'],
 ])('in %s, item %i %i times', (language, id, count, text) => {
-  perso.langue = language;
   const item = Objets.getById(id);
-  if (item) item.nbEnt = String(count);
-  expect(item?.nbEnt).toBe(text);
+  expect(item && countAndWeight(item, count, language)).toBe(text);
 });
 
 it('heads items in the language in use', () => {

@@ -39,7 +39,7 @@ import { spellLevels } from '../../../src/text/spell-levels';
 
 /** A player who goes through the wizards and takes anything that they offer. The same seed makes the same choices. */
 export class Player {
-  /** Told of each class option before it is chosen. */
+  /** InformationRule of each class option before it is chosen. */
   onChoice?: (level: NewLevel, question: Question, choices: readonly OptionChoice[], given: Given) => void;
 
   constructor(private state: number) {}

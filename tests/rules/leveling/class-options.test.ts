@@ -1,12 +1,14 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { Domaine } from '../../../src/model/domaine';
+import { classIds } from '../../../src/model/ids/classes';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import type { Perso } from '../../../src/model/perso';
 import { Pouvoir } from '../../../src/model/pouvoir';
+import { nextLevel } from './new-level';
 import '../../../src/rules/leveling';
 import { takeFeatures } from '../../../src/rules/leveling/class-choice';
-import { asksPlayer, type OptionField, optionForm, takeOptions } from '../../../src/rules/leveling/class-options/form';
-import type { Answer, Question } from '../../../src/rules/leveling/class-options/option';
+import { asksPlayer, optionForm, takeOptions } from '../../../src/rules/leveling/class-options/form';
+import type { Answer, OptionField, Question } from '../../../src/rules/leveling/class-options/option';
 import { NewLevel } from '../../../src/rules/leveling/new-level';
 import { Classes } from '../../../src/store/classes';
 import { Domaines } from '../../../src/store/domains';
@@ -308,3 +310,16 @@ it.each(['Barbarian', 'Druid', 'Sorcerer', 'Paladin'])(
     expect(entriesOf(powers).filter((power) => ['1211', '3380', '3655', '11'].includes(power))).toEqual([]);
   },
 );
+
+it.each([
+  ['a feature that opens a choice', 'human fighter 1', { pouvoirs_de_classe: '17,' }, {}, true],
+  ['one that opens none', 'human barbarian 1', { pouvoirs_de_classe: '3,' }, {}, false],
+  ['the first level of a class that advances spells', 'human wizard 7', { classe: classIds.loremaster }, {}, true],
+  ['not its second', 'human wizard 7 loremaster 1', { classe: classIds.loremaster }, {}, false],
+  ['the order of the sword at level 8', 'human cavalier 7', {}, { ordre_cav: 125 }, true],
+  ['not at level 7', 'human cavalier 6', {}, { ordre_cav: 125 }, false],
+])('whether a level has class options: %s', (_, who, collected, fields, expected) => {
+  const { record } = nextLevel(who, collected, { with: fields });
+  record.option_de_classe = false;
+  expect(record.option_de_classe).toBe(expected);
+});

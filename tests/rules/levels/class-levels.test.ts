@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Archetype } from '../../../src/model/archetype';
 import { Classe } from '../../../src/model/classe';
+import { Monstre } from '../../../src/model/monstre';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import { Perso } from '../../../src/model/perso';
 import {
@@ -26,10 +27,8 @@ Archetypes.add(
 );
 
 const hero = new Perso({ classe1: 4, classe1_niv: 3, classe2: 901, classe2_niv: 2, arch3: 902, classe2_nls_nb: 1 });
-const creature = Object.assign(new Perso(), {
-  FP: 7,
-  niveaux_de_classe: '',
-  niveaux_de_classe_base: '43_5/0_0/0_0/0_0/0_0',
+const creature = new Monstre({
+  niveaux_de_classe: '43_5/0_0/0_0/0_0/0_0',
   niv_eq_sorts_cla1: '4_7',
   classe6_nls_nb: 7,
 });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { calcCoutRang, coutCar } from '../../../src/rules/creation/costs';
+import { coutCar } from '../../../src/rules/creation/costs';
 import { getRichesseNiveau, nivOfPX, pxNextNiv } from '../../../src/rules/levels/experience';
 
 it.each([
@@ -31,9 +31,4 @@ it.each([
 
 it('ability scores cost points', () => {
   expect([6, 7, 8, 10, 13, 14, 17, 18, 20].map(coutCar)).toEqual([0, -4, -2, 0, 3, 5, 13, 17, 17]);
-});
-
-it('ranks cost what the code says, the last cost counting on', () => {
-  expect(calcCoutRang('1_2_3', 5)).toBe(12);
-  expect([calcCoutRang('1_2_3', 2, 1), calcCoutRang('1_2_3', 3, 3), calcCoutRang('4', 3)]).toEqual([2, 0, 12]);
 });

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { Monstre } from '../../../src/model/monstre';
 import { Perso } from '../../../src/model/perso';
 import { isPossibleOpt, predOptText } from '../../../src/rules/leveling/favoured-class-texts';
 import {
@@ -75,7 +76,7 @@ describe('what a character has from its favoured classes', () => {
     expect(getValFavClass(bard, 2, halfElf)).toBe(3);
     expect(getValFavClass(bard, 2, halfElf, true, 'DMDdest')).toBe(1);
     expect(getValFavClass(bard, 2, elf, true, 'DMDdest')).toBe(0);
-    expect(getValFavClass(Object.assign(Perso.copy(bard), { FP: 3 }), 2, halfElf)).toBe(0);
+    expect(getValFavClass(new Monstre(), 2, halfElf)).toBe(0);
   });
 
   it('reads the options of a parent race by themselves', () => {

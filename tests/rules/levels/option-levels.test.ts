@@ -96,10 +96,9 @@ describe('fighters and rogues', () => {
     ['about to reach level 2', { levels: { 11: 1 } }, 11, 1],
     ['about to reach level 3', { levels: { 11: 2 } }, 11, 2],
     ['whose archetype has none', { levels: { 11: 5 }, record: { arch1: 911 } }, 0, 0],
-    ['by race', { record: { FP: 6, race_FR: 'Babau' } }, 0, 2],
+    ['by race', { bestiary: { nom_FR: 'Babau' } }, 0, 2],
   ] as [string, Who, number, number][])('sneak attack: %s', (_, who, taken, expected) => {
-    const { record, ...rest } = who;
-    expect(calcNivAttSour(Object.assign(creature(rest).record, record), taken)).toBe(expected);
+    expect(calcNivAttSour(creature(who).record, taken)).toBe(expected);
   });
 
   it('armour training comes at the levels that class and archetypes give', () => {

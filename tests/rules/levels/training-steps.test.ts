@@ -10,13 +10,19 @@ describe('training in steps', () => {
   });
 
   it.each([
-    ['goes on from the highest step', chgtEnnJure, '3775,3805,', 3775, '3835,'],
-    ['needs a first step', chgtEnnJure, '3775,', 3776, ''],
-    ['ends after the last step', chgtEnnJure, '4470,4471,4472,4473,4474,', 4470, ''],
-    ['is the same for terrains', chgtEnvPred, '3942,3953,', 3942, '3964,'],
-    ['of which a fourth is the last', chgtEnvPred, '3942,3975,', 3942, ''],
-  ])('%s', (_, next, owned, kind, expected) => {
-    expect(next(owned, kind)).toBe(expected);
+    ['goes on from the highest step', '3775,3805,', 3775, '3835,'],
+    ['needs a first step', '3775,', 3776, ''],
+    ['ends after the last step', '4470,4471,4472,4473,4474,', 4470, ''],
+  ])('%s', (_, owned, kind, expected) => {
+    expect(chgtEnnJure(owned, kind)).toBe(expected);
+  });
+
+  it.each([
+    ['the first step', [3941], { 0: 1 }],
+    ['each terrain has steps of its own', [3941, 3952, 3941], { 0: 2, 11: 1 }],
+    ['a fifth step in the last one', [3984, 3984, 3984, 3984, 3984], { 43: 5 }],
+  ])('favoured terrains: %s', (_, chosen, steps) => {
+    expect(chosen.reduce(chgtEnvPred, '')).toBe(Object.assign(Array(44).fill(0), steps).join('_'));
   });
 
   it('counts kinds of enemy, not steps', () => {

@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { Archetype } from '../../../src/model/archetype';
 import '../../../src/rules';
+import type { Entered } from '../../../src/rules/play/entered';
 import { askedBy, CASTER_LEVEL } from '../../../src/rules/play/entries';
-import { type Entered, entryFields, offersOf, sayEntry } from '../../../src/rules/play/entry-fields';
+import { entryFields, offersOf, sayEntry } from '../../../src/rules/play/entry-fields';
 import { holyItemPoints, holyItems, holySymbol, holySymbolPoints } from '../../../src/rules/play/holy-items';
 import { Archetypes } from '../../../src/store/archetypes';
 import { Pouvoirs_a_activer } from '../../../src/store/power-lists';

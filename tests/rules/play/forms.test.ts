@@ -2,13 +2,14 @@ import { expect, it } from 'vitest';
 import '../../../src/rules';
 import { formsFor } from '../../../src/rules/play/forms';
 import { MonstresB } from '../../../src/store/creatures';
+import { among, known } from '../../data/known-records';
 import { creature, type Who } from '../creature';
 
 const WILD_SHAPE = 2825;
 const smallAndMedium = [5, 6, 7, 31, 36, 72, 83, 85, 86, 87, 92, 93, 96];
 const druid = (level: number, more: Who = {}): Who => ({ levels: { 3: level }, owns: [WILD_SHAPE], ...more });
 const idsFor = (who: Who, power: number, haste?: number) =>
-  formsFor(creature(who), power, haste)
+  among(known.creatures, formsFor(creature(who), power, haste))
     .map(({ id }) => id)
     .sort((a, b) => a - b);
 
@@ -36,7 +37,8 @@ it.each<[string, Who, number | undefined, (ids: number[]) => void]>([
     druid(6, { record: { arch1: 36 } }),
     0,
     (ids) => {
-      const cats = MonstresB.where(({ type_chamane }) => type_chamane.includes('felin')).map(({ id }) => id);
+      const felines = MonstresB.where(({ type_chamane }) => type_chamane.includes('felin'));
+      const cats = among(known.creatures, felines).map(({ id }) => id);
       expect(cats.length).toBeGreaterThan(3);
       expect(ids).toEqual(expect.arrayContaining(cats));
     },

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { castReady, isReady } from '../../../src/rules/play/casting';
-import { powersAtHand, powersToSwitchOn } from '../../../src/rules/play/offered-powers';
+import { powersToSwitchOn } from '../../../src/rules/play/offered-powers';
 import { dismiss, enteredFor, roundsFor, switchOff, switchOn } from '../../../src/rules/play/switching';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/slots/slots';
@@ -159,10 +159,7 @@ describe('offers', () => {
     expect(holds(names(more).map((one) => one.nom_EN))).toBe(true);
   });
 
-  it('the shortcuts alone, or at hand with what the character can do', () => {
+  it('the shortcuts alone', () => {
     expect(names({ onlyShortcuts: true }, '1265,99999,').map((one) => one.id)).toEqual([1265]);
-    expect(powersAtHand(character('human barbarian 1', { with: { raccourcis: '1265,' } })).map(({ id }) => id)).toEqual(
-      [1265, RAGE],
-    );
   });
 });

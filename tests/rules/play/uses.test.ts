@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { Objet } from '../../../src/model/objet';
 import { Pouvoir } from '../../../src/model/pouvoir';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { bringUpToDate } from '../../../src/rules/play/hit-points';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../../src/rules/play/uses';
 import { contextNamed } from '../../../src/rules/slots/slots';

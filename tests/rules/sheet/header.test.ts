@@ -64,11 +64,11 @@ it.each<[name: string, who: Who, expected: string]>([
 });
 
 const wolf = form('animal', 5, { nom_EN: 'Wolf' } as object);
-const companion = (allies: Who['allies'], bestiary: object = {}): Who => ({
+const companion = (allies: Who['allies'], bestiary: Who['bestiary'] = {}): Who => ({
   slot: 'compagnon_animal',
   of: creature({}),
   allies: { compagnon_animal: wolf, ...allies },
-  bestiary: { nom_EN: 'Companion', type_txt: 'N Medium animal', langues: '', ...bestiary } as Who['bestiary'],
+  bestiary: { nom_EN: 'Companion', type_txt: 'N Medium animal', langues: '', ...bestiary },
 });
 
 it.each<[name: string, who: Who, expected: string]>([

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { Monstre } from '../../../src/model/monstre';
-import { mailToShape } from '../../../src/rules/sheet/mail';
+import { genHtmlContent, mailToShape } from '../../../src/rules/sheet/mail';
 import { afficheView, scaledPage } from '../../../src/rules/sheet/page';
+import { portrait } from '../../../src/rules/sheet/portrait';
 import { calcSizeAv, calcSizeEM, type Display } from '../../../src/rules/sheet/sizes';
 import { Monstres_tot } from '../../../src/store/creatures';
 import { character } from '../character';
@@ -41,7 +42,8 @@ it('a page fits the screen, whatever it was made for', () => {
   const perso = character('human barbarian 1');
   const page = afficheView(perso, '');
   const onPhone = scaledPage(perso, '', page, phone);
-  expect(onPhone).toMatch(/^<div style="font-size:0\.76\d*em"><img src="[^"]*" alt="" style="width:25%;">/);
+  expect(onPhone).toMatch(/^<div style="font-size:1em"><img src="[^"]*" alt="" style="width:25%;">/);
+  expect(scaledPage(perso, '', page, { ...phone, textStep: 20 })).toMatch(/^<div style="font-size:1\.22\d*em">/);
   expect(onPhone).toContain('style="width:74%"></progress>');
   expect(scaledPage(perso, '', onPhone, tablet)).toBe(scaledPage(perso, '', page, tablet));
 });
@@ -71,4 +73,15 @@ it('an e-mail has neither bars nor style sheet, and its allies in pairs', () => 
   expect(mail.match(/<table/g)).toHaveLength(2);
   expect(textOf(mail)).toMatch(/^Ann & &lt;Bob&gt;Human/);
   expect(textOf(mail)).toContain('Fort +2, Ref +0, Will +0');
+});
+
+it.each([
+  ['', ['#990000', '#003300', '#ebf9e4']],
+  ['bleu', ['#3a356a', '#99afe9', '#eef6f7']],
+])('an e-mail for display, in the scheme "%s", keeps only the portraits of allies', (scheme, colours) => {
+  const page = `${portrait('resources/icons/ann.png')}<h3>Defense</h3><div id="para">Evasion</div>`;
+  const html = genHtmlContent(page, [portrait('resources/icons/owl.png')], 'Ann', scheme);
+  expect(html).toMatch(/^<div class="BD">.*<\/div>$/);
+  expect(html.match(/(?<=background-color: )#\w+/g)).toEqual(colours);
+  expect(html.match(/\w+\.png/g)).toEqual(['owl.png']);
 });

@@ -80,7 +80,7 @@ it.each<[name: string, field: keyof SlotValues, who: Who, expected: string]>([
   [
     'a swarm has no manoeuvres',
     'html3a',
-    { bestiary: { sous_types: '__nuee:true__' } as Who['bestiary'], record: { BMO: 3, BMO_txt: ' (+5)' } },
+    { bestiary: { sous_types: '__nuee:true__' }, record: { BMO: 3, BMO_txt: ' (+5)' } },
     'StatisticsStr 10, Dex 10, Con 10, Int 10, Wis 10, Cha 10BAB +0, CMB -, CMD -',
   ],
   [

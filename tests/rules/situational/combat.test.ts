@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { ruledText } from '../../../src/rules/situational/table';
+import type { Language } from '../../../src/text/language';
 import { creature } from '../creature';
 import { cases } from './told';
 
@@ -78,7 +79,7 @@ cases('attacks and actions', 'txtComb', [
 it('winds push attackers farther with the caster level that is entered', () => {
   const cloakOfWinds = new Pouvoir({ id: 5740, numId: 5740, variable_a_entrer: 'nls' });
   const c = creature({ entered: { 5740: 3 } });
-  const told = (langue: 'english' | 'francais') => {
+  const told = (langue: Language) => {
     c.master.langue = langue;
     return ruledText(c, 'txtComb', cloakOfWinds);
   };

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { classIds } from '../../../src/rules/levels/level-in';
+import { classIds } from '../../../src/model/ids/classes';
 import { headingsIn } from '../../../src/rules/situational/headings';
 import { powersWithText, SEPARATOR, type Section } from '../../../src/rules/situational/table';
 import type { Who } from '../creature';

@@ -3,13 +3,14 @@ import { Pouvoir } from '../../../src/model/pouvoir';
 import '../../../src/rules';
 import { ruledText, type Section } from '../../../src/rules/situational/table';
 import { Pouvoirs } from '../../../src/store/powers';
+import type { Bilingual, Language } from '../../../src/text/language';
 import { creature, type Who } from '../creature';
 
 /** What a power tells about a creature in a section of the sheet, in both languages. */
-export function told(section: Section, id: number, who: Who): [english: string, french: string] {
+export function told(section: Section, id: number, who: Who): Bilingual {
   const power = Pouvoirs.getById(id) ?? new Pouvoir({ id, numId: id, variable_a_entrer: 'var' });
   const c = creature(who);
-  const inLanguage = (langue: 'english' | 'francais') => {
+  const inLanguage = (langue: Language) => {
     c.master.langue = langue;
     return ruledText(c, section, power);
   };

@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { Classe } from '../../../src/model/classe';
 import type { Perso } from '../../../src/model/perso';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { calcNLSNbCla } from '../../../src/rules/spells/caster-levels';
 import { getNLSCaracSort, getNLSfBat } from '../../../src/rules/spells/one-spell';
 import { bonusDDSort } from '../../../src/rules/spells/save-dcs';

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { Domaine } from '../../../src/model/domaine';
 import type { Perso } from '../../../src/model/perso';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { castingSlots, restSpells, usesOfSpellLikeAbilities, usesOfSpells } from '../../../src/rules/play/spell-uses';
 import { forgetSpell, learnSpell } from '../../../src/rules/spells/learning';
 import { type Preparation, preparations } from '../../../src/rules/spells/preparation';

@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import type { Perso } from '../../../src/model/perso';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { calcEchecSort } from '../../../src/rules/spells/spell-failure';
 import { filtreSortsNiv, getNivMaxSort, getNivSort } from '../../../src/rules/spells/spell-levels';
 import {

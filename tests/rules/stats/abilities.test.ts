@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { PouvoirBaz } from '../../../src/model/pouvoir-baz';
-import type { Ability } from '../../../src/rules/context';
+import type { Ability } from '../../../src/model/tables/abilities';
 import { calcCaracPerm, calcCaracTemp, calcIntPermComp } from '../../../src/rules/stats/abilities';
 import { form, type Who } from '../creature';
 import { under } from './worked-out';

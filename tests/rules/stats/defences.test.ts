@@ -6,7 +6,7 @@ import { Objets } from '../../../src/store/items';
 import type { Who } from '../creature';
 import { under, workedOut } from './worked-out';
 
-const both = { FP: 1, resImm_base: '__RD_ou_et:et__' } as Who['bestiary'];
+const both = { resImm_base: '__RD_ou_et:et__' };
 
 it.each([
   ['by amount', { red_magie: 5, red_ferfroid: 10 }, {}, '5/magic, 10/cold iron'],

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
 import type { PouvoirBaz } from '../../../src/model/pouvoir-baz';
-import { form, type Who } from '../creature';
+import { type Character, form, type Who } from '../creature';
 import { under, workedOut } from './worked-out';
 
 type Record = Who['record'];
-type Case = [string, keyof Perso & string, Partial<PouvoirBaz>[], Who, unknown];
+type Case = [string, keyof Perso & string, Partial<PouvoirBaz>[], Character, unknown];
 
 const helm = { has: [2133] };
 const mindless = form('animal', 4, { alignement: 'N', typ_taille: 4, allonge: 5 });

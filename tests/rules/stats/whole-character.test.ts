@@ -1,7 +1,7 @@
 import '../../../src/rules';
 import { expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
-import { contextOf } from '../../../src/rules/contexts';
+import { contextOf } from '../../../src/rules/character-context';
 import { recalcPJ } from '../../../src/rules/recalculation/run';
 
 const breastplate = 1627;

@@ -55,7 +55,7 @@ describe('afflictions', () => {
       'francais',
       '<b>Pourriture (Ext).</b> blessure, <i>JS </i>Vol DD 12, <i>fr&eacute;quence</i> 1/rd pendant 6 rd, <i>effet initial</i> 1d2 For et 1 Sag permanent et paralys&eacute; 99, <i>effet secondaire</i> inconscient 1d3 h, <i>gu&eacute;rison</i> 1 JS r&eacute;ussi.',
     ],
-  ])('%s', (_, id, language, expected) => {
+  ] as const)('%s', (_, id, language, expected) => {
     expect(affToTxt(anyone, id, language)).toBe(expected);
   });
 
@@ -76,8 +76,7 @@ describe('afflictions', () => {
   });
 
   it('other DCs follow the hit dice', () => {
-    const wolf = creature({ record: { constitution_temp: 13, dons: '2218,' } });
-    Object.assign(wolf.record, { FP: 1, nbDV: 5 });
+    const wolf = creature({ record: { constitution_temp: 13, dons: '2218,' }, bestiary: { nbDV: 5 } });
     expect(getAffDD(wolf, '0_16_C_2')).toBe(15);
   });
 });

@@ -4,15 +4,18 @@ import { genAjAllonge } from '../../../src/rules/texts/extra-reach';
 import { creature, type Who } from '../creature';
 
 it.each([
-  ['no other reach', {}, {}, ''],
-  ['an old dragon', { allonge: 15, typ_taille_temp: 9 }, { FP: 20, dragon_veritable: true }, ' (25 ft with bite)'],
-  ['a kraken', { allonge: 15 }, { FP: 18, race_FR: 'Kraken' }, ' (30 ft with arm, 45 ft with tentacle)'],
-  ['spirits that reach no further', { allonge: 5, pouvoirs_du_perso: '6068,' }, {}, ''],
-  ['a tongue, in French', { allonge: 0, pouvoirs_du_perso: '2460,', langue: 'francais' }, {}, ' (3 m avec la langue)'],
-] as [string, Who['record'], object, string][])('%s', (_, record, fields, expected) => {
-  const context = creature({ record });
-  Object.assign(context.record, fields);
-  expect(genAjAllonge(context)).toBe(expected);
+  ['no other reach', {}, undefined, ''],
+  ['an old dragon', { allonge: 15, typ_taille_temp: 9 }, { dragon_veritable: true }, ' (25 ft with bite)'],
+  ['a kraken', { allonge: 15 }, { nom_FR: 'Kraken' }, ' (30 ft with arm, 45 ft with tentacle)'],
+  ['spirits that reach no further', { allonge: 5, pouvoirs_du_perso: '6068,' }, undefined, ''],
+  [
+    'a tongue, in French',
+    { allonge: 0, pouvoirs_du_perso: '2460,', langue: 'francais' },
+    undefined,
+    ' (3 m avec la langue)',
+  ],
+] as [string, Who['record'], Who['bestiary'], string][])('%s', (_, record, bestiary, expected) => {
+  expect(genAjAllonge(creature({ record, bestiary }))).toBe(expected);
 });
 
 it('an eidolon reaches further with the attacks that evolved', () => {

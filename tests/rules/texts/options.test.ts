@@ -63,8 +63,8 @@ describe('option lists', () => {
   });
 
   it('are made from the alphabet', () => {
-    expect(shown(createOptionsA(false))).toHaveLength(26);
-    expect(shown(createOptionsA(true)).slice(0, 2)).toEqual(['Any=any', 'A=A']);
+    expect(shown(createOptionsA(false, 'english'))).toHaveLength(26);
+    expect(shown(createOptionsA(true, 'english')).slice(0, 2)).toEqual(['Any=any', 'A=A']);
   });
 });
 

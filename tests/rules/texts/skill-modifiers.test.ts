@@ -38,7 +38,7 @@ it('words that the rules keep in French', () => {
   expect(convFrtoENAttNat('griffe', 'francais', 1)).toBe('griffe');
   expect(convTypeFrtoEN('humanoide', 'francais')).toBe('humano&iuml;de');
   expect([convTypeFrtoEN('fee', 'english'), convTypeFrtoEN('dragon', 'english')]).toEqual(['fey', 'dragon']);
-  expect([convManoeuv(3, ''), convManoeuv(5, 'francais'), convManoeuv(0, 'english')]).toEqual([
+  expect([convManoeuv(3, 'english'), convManoeuv(5, 'francais'), convManoeuv(0, 'english')]).toEqual([
     ...['average', 'parfaite', ''],
   ]);
 });

@@ -1,9 +1,11 @@
+/** Adding and buying: the player finds a thing by its category and kind, or by its name. */
+
 import { firstCustomId } from '../../../app/custom-items';
-import { t } from '../../../app/words';
+import { t } from '../../../app/screen-texts';
+import { itemKinds } from '../../../model/ids/item-kinds';
 import type { Objet } from '../../../model/objet';
 import { inOrder, type Rows } from '../../../platform/store';
-import { alertBox, Picture, pickFromList, type Routes, type Screen, Select, TextField } from '../../../platform/ui';
-import { categories } from '../../../rules/items/categories';
+import { alertBox, type Handlers, Picture, pickFromList, type Screen, Select, TextField } from '../../../platform/ui';
 import { wealthOf } from '../../../rules/items/coins';
 import { computedItem } from '../../../rules/items/computed-items';
 import { deleteCustomItem } from '../../../rules/items/custom-item-removal';
@@ -11,17 +13,17 @@ import { isForSale, isOffered, isSized, type Kind, narrowings } from '../../../r
 import { addThings, buyThings } from '../../../rules/items/handling';
 import type { ListField } from '../../../rules/items/places';
 import { shownWeight } from '../../../rules/items/weight';
-import { ending, labelOf, type Named } from '../../../rules/texts/names';
+import { labelOf, type Named } from '../../../rules/texts/names';
 import { Armes_temp1, Armures_temp1, Boucliers_temp1, Objets } from '../../../store/items';
 import { sync } from '../../../store/persisted';
+import { languageSuffix } from '../../../text/language';
 import { cutTo } from '../../../text/numbers';
 import { convTai } from '../../../text/units';
 import { agreesToDelete } from '../../agreement';
 import { studied } from '../character';
 import { keep, placeOf, showPlace, stepQuantity } from './shown';
 
-/** Adding and buying: the player finds a thing by its category and kind, or by its name. */
-export const addingRoutes: Routes[string] = {
+export const addingRoutes: Handlers = {
   changeTypeObj: (screen, category: number) => showCategory(screen, category),
   changeTypeArme: showKind,
   changeTypeArmure: showKind,
@@ -53,10 +55,10 @@ interface KindPicker {
 }
 
 const kindPickers: Readonly<Record<number, KindPicker>> = {
-  [categories.weapon]: { itemId: 'inv_armetyp', label: 'Weapon Type', kinds: Armes_temp1 },
-  [categories.armour]: { itemId: 'inv_armuretyp', label: 'Armor Type', kinds: Armures_temp1 },
-  [categories.shield]: { itemId: 'inv_armuretyp', label: 'Shield Type', kinds: Boucliers_temp1 },
-  [categories.wondrous]: { itemId: 'inv_emptyp', label: 'Slot' },
+  [itemKinds.weapon]: { itemId: 'inv_armetyp', label: 'Weapon Type', kinds: Armes_temp1 },
+  [itemKinds.armour]: { itemId: 'inv_armuretyp', label: 'Armor Type', kinds: Armures_temp1 },
+  [itemKinds.shield]: { itemId: 'inv_armuretyp', label: 'Shield Type', kinds: Boucliers_temp1 },
+  [itemKinds.wondrous]: { itemId: 'inv_emptyp', label: 'Slot' },
 };
 
 /** Offers the things of a category: of the kind wanted, else of the kind chosen last, else of the usual one. */
@@ -69,7 +71,7 @@ export function showCategory(screen: Screen, category: number, wanted?: Kind): v
     const { kinds } = picker;
     const before = select.value as Kind;
     if (kinds) {
-      const rows = inOrder(kinds.records, [`nomCS_${ending(langue)}`]);
+      const rows = inOrder(kinds.records, [`nomCS_${languageSuffix(langue)}`]);
       select.setOptions(rows.map((kind) => ({ text: labelOf(kind, langue), value: kind.id })));
     }
     select.label = t(picker.label);
@@ -84,14 +86,14 @@ function showKind(screen: Screen): void {
   const category = screen.number('inv_addObjTyp');
   const picker = kindPickers[category];
   const kind = picker && (screen.get(picker.itemId, Select).value as Kind);
-  forSale.show({ where: (item) => isOffered(item, category, kind), orderBy: [`nomCS_${ending(langue)}`] });
+  forSale.show({ where: (item) => isOffered(item, category, kind), orderBy: [`nomCS_${languageSuffix(langue)}`] });
   screen.fill({ inv_addObjNom: forSale.records[0]?.id });
   showOffer(screen);
 }
 
 async function onSearchObj(screen: Screen): Promise<void> {
   const { langue } = studied();
-  const items = inOrder(Objets.where(isForSale), [`nomCS_${ending(langue)}`]);
+  const items = inOrder(Objets.where(isForSale), [`nomCS_${languageSuffix(langue)}`]);
   const options = items.map((item) => ({ text: labelOf(item, langue), value: item.id }));
   const place = await pickFromList(t('Search'), options, items.indexOf(chosen(screen) as Objet));
   if (place === undefined) return;
@@ -158,7 +160,7 @@ async function showAdded(screen: Screen, place: ListField, item: Objet): Promise
 async function onDelObj(screen: Screen): Promise<void> {
   const item = chosen(screen);
   if (!item) return;
-  if (!(await agreesToDelete(item[`nom_${ending(studied().langue)}`]))) return;
+  if (!(await agreesToDelete(item[`nom_${languageSuffix(studied().langue)}`]))) return;
   deleteCustomItem(item.id);
   await sync();
   showKind(screen);

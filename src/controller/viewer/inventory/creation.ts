@@ -1,7 +1,9 @@
+/** The player makes an item. */
+
 import { addObjPerso } from '../../../app/custom-items';
-import { t } from '../../../app/words';
+import { t } from '../../../app/screen-texts';
 import type { Propriete } from '../../../model/propriete';
-import { alertBox, Checkbox, Fieldset, type Routes, type Screen, Select } from '../../../platform/ui';
+import { alertBox, Checkbox, Fieldset, type Handlers, type Screen, Select } from '../../../platform/ui';
 import { type ChosenAbility, customItemText, effectiveBonus, type Head } from '../../../rules/items/custom-item-text';
 import {
   abilitiesFor,
@@ -11,16 +13,16 @@ import {
   takesSpikes,
   takesStrength,
 } from '../../../rules/items/custom-kinds';
-import { ending, labelOf } from '../../../rules/texts/names';
+import { labelOf } from '../../../rules/texts/names';
 import { Materiaux } from '../../../store/materials';
 import { Objets_perso, sync } from '../../../store/persisted';
 import { Sorts } from '../../../store/power-lists';
+import { languageSuffix } from '../../../text/language';
 import { isInt } from '../../../text/numbers';
 import { abilityLine, basePickers, invcreaobj, named, spellLevels } from '../../../view/viewer/inventory/creation';
 import { studied } from '../character';
 
-/** The player makes an item. */
-export const creationRoutes: Routes[string] = {
+export const creationRoutes: Handlers = {
   changeCreaTypeObj: showKind,
   changeCreaTypeArme: showBase,
   changeLet: showSpells,
@@ -75,7 +77,7 @@ function showBase(screen: Screen): void {
   screen.get('inv_creaObjPointes').hidden = !takesSpikes(kind, base);
   screen.get('inv_creaObjHead2').hidden = !double;
   screen.get('inv_creaObjAltEq2').hidden = !double;
-  const abilities = abilitiesFor(kind, base, ending(langue));
+  const abilities = abilitiesFor(kind, base, languageSuffix(langue));
   for (const head of heads) {
     const before = chosenAbilities(screen, head);
     const offered = head === 1 || double ? abilities : [];
@@ -94,7 +96,7 @@ function showBase(screen: Screen): void {
 function showSpells(screen: Screen): void {
   const { langue } = studied();
   const letter = screen.text('inv_sortFirstLetter');
-  const spells = Sorts.where((spell) => spell[`nomCS_${ending(langue)}`].startsWith(letter));
+  const spells = Sorts.where((spell) => spell[`nomCS_${languageSuffix(langue)}`].startsWith(letter));
   screen.get('inv_creaObjSortLie', Select).setOptions(named(spells, langue));
 }
 

@@ -1,8 +1,11 @@
+/** What the character or one of its allies has on. */
+
+import { t } from '../../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../../app/studied';
-import { t } from '../../../app/words';
+import { itemIds } from '../../../model/ids/items';
 import { type EquipmentSlot, emptyEquipmentSet, emptySlotItem } from '../../../model/tables/equipment-slots';
-import { alertBox, type Button, masked, type Routes, type Screen, Select } from '../../../platform/ui';
-import { equip, HAND_OF_GLORY } from '../../../rules/items/equip';
+import { alertBox, type Button, type Handlers, masked, type Screen, Select } from '../../../platform/ui';
+import { equip } from '../../../rules/items/equip';
 import { setObjEqStr } from '../../../rules/items/equipment-sets';
 import { outfitOf } from '../../../rules/play/outfit';
 import { labelOf } from '../../../rules/texts/names';
@@ -12,8 +15,7 @@ import { breakable, equipperso, slotPickers } from '../../../view/viewer/invento
 import { change, studied } from '../character';
 import { keep } from './shown';
 
-/** What the character or one of its allies has on. */
-export const equipmentRoutes: Routes[string] = {
+export const equipmentRoutes: Handlers = {
   changeNameEquip: (screen) => masked(() => showOutfit(screen)),
   ...Object.fromEntries(
     slotPickers.map(({ slot, event }) => [event, (screen: Screen, item: number) => onChangeEquip(screen, slot, item)]),
@@ -55,7 +57,7 @@ export function showOutfit(screen: Screen): void {
 
 /** Only the Hand of Glory carries one. */
 function showRingAtNeck(screen: Screen): void {
-  const isShown = !screen.get('inv_ObjEqCou').hidden && screen.number('inv_ObjEqCou') === HAND_OF_GLORY;
+  const isShown = !screen.get('inv_ObjEqCou').hidden && screen.number('inv_ObjEqCou') === itemIds.handOfGlory;
   screen.get('inv_ObjEqCou_Anneau').hidden = !isShown;
   if (!isShown) screen.fill({ inv_ObjEqCou_Anneau: emptySlotItem });
 }

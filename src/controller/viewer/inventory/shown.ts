@@ -1,27 +1,29 @@
+/** What the inventory shows of the place and of the thing that are selected. */
+
 import type { Objet } from '../../../model/objet';
 import type { Perso } from '../../../model/perso';
 import type { Entrepot } from '../../../model/pick-list-entries';
 import { calculating } from '../../../platform/calculation';
 import { inOrder, Store } from '../../../platform/store';
 import { Button, List, quietly, type Screen, Spinner } from '../../../platform/ui';
-import { contextOf } from '../../../rules/contexts';
+import { contextOf } from '../../../rules/character-context';
 import { computedItem } from '../../../rules/items/computed-items';
 import { heldIn, mostAtOnce, shareOf } from '../../../rules/items/handling';
+import { countAndWeight } from '../../../rules/items/inventory-texts';
 import { storeOf } from '../../../rules/items/place-list';
 import { type ListField, listAt, slotPrefixOf } from '../../../rules/items/places';
 import { shownWeight } from '../../../rules/items/weight';
 import { calcPoidsTotEnt, unitPrice } from '../../../rules/items/worth';
 import { htmlViewObj } from '../../../rules/sheet/belongings';
-import { ending, labelOf } from '../../../rules/texts/names';
+import { labelOf } from '../../../rules/texts/names';
 import { AlliesPers, Persos, sync } from '../../../store/persisted';
 import { Entrepots } from '../../../store/pick-lists';
 import { chgtCharHtmlRev } from '../../../text/entities';
 import { readEntries } from '../../../text/item-entries';
+import { languageSuffix } from '../../../text/language';
 import { cutTo } from '../../../text/numbers';
 import { persoviewer } from '../../../view/viewer';
 import { studied } from '../character';
-
-/** What the inventory shows of the place and of the thing that are selected. */
 
 /** The things of the place. */
 export const things = new Store<Objet>();
@@ -40,18 +42,18 @@ export async function keep(character: Perso): Promise<void> {
 // Order
 
 /** The picture of the sort button tells how things are grouped: by their first letter, or by category. */
-const letters = 'lab';
+const letters = 'categories';
 const sortButton = () => persoviewer.live.get('triInv', Button);
 
 export function headingOf(item: Objet): string {
   const isByLetter = sortButton().icon === letters;
   return isByLetter
-    ? item[`nomCS_${ending(studied().langue)}`].charAt(0).toUpperCase()
+    ? item[`nomCS_${languageSuffix(studied().langue)}`].charAt(0).toUpperCase()
     : chgtCharHtmlRev(item.type1txt);
 }
 
 function sorted(items: readonly Objet[]): Objet[] {
-  const name = `nomCS_${ending(studied().langue)}` as const;
+  const name = `nomCS_${languageSuffix(studied().langue)}` as const;
   return inOrder(items, sortButton().icon === letters ? [name] : ['type1txt', name]);
 }
 
@@ -67,7 +69,7 @@ export function showPlace(screen: Screen, place: ListField, wanted?: number): vo
   const entries = readEntries(listAt(studied(), place));
   const items = entries.flatMap(({ id, count }) => {
     const item = computedItem(id);
-    return item ? [Object.assign(item, { nbEnt: String(count) })] : [];
+    return item ? [Object.assign(item, { nbEnt: countAndWeight(item, count, studied().langue) })] : [];
   });
   things.replace(sorted(items));
   const thing = things.records.find(({ id }) => id === wanted) ?? things.records[0];

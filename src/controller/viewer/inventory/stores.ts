@@ -1,6 +1,8 @@
-import { t } from '../../../app/words';
+/** Actions on the selected place. */
+
+import { t } from '../../../app/screen-texts';
 import type { Perso } from '../../../model/perso';
-import { alertBox, type Routes, type Screen } from '../../../platform/ui';
+import { alertBox, type Handlers, type Screen } from '../../../platform/ui';
 import { changeThings } from '../../../rules/items/carried';
 import { sellAll, throwAll } from '../../../rules/items/handling';
 import { listPlaces, storeOf } from '../../../rules/items/place-list';
@@ -10,8 +12,7 @@ import { studied } from '../character';
 import { showOffer } from './adding';
 import { keep, placeOf, showPlace, showShare } from './shown';
 
-/** Actions on the selected place. */
-export const storeRoutes: Routes[string] = {
+export const storeRoutes: Handlers = {
   changeEntName: onChangeEntName,
   changePoidsCompte: (screen, isCounted: boolean) => changeStore(screen, { _porte: isCounted }),
   changeCarriedIn: (screen, place: number) => changeStore(screen, { _emp: place || -1 }),

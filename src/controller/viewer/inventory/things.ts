@@ -1,14 +1,15 @@
-import { t } from '../../../app/words';
+/** Actions on the selected thing. */
+
+import { t } from '../../../app/screen-texts';
 import type { Perso } from '../../../model/perso';
-import { alertBox, type Routes, type Screen, Spinner } from '../../../platform/ui';
+import { alertBox, type Handlers, type Screen, Spinner } from '../../../platform/ui';
 import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../../../rules/items/handling';
 import type { ListField } from '../../../rules/items/places';
 import { studied } from '../character';
 import { showOffer } from './adding';
 import { keep, placeOf, showPlace, showPrice, showUnit, stepQuantity, thingOf } from './shown';
 
-/** Actions on the selected thing. */
-export const thingRoutes: Routes[string] = {
+export const thingRoutes: Handlers = {
   spinItem: showPrice,
   spinObj: showUnit,
   spinCh: (screen, charges: number) => onChangeUnit(screen, { charges }),

@@ -1,7 +1,9 @@
+import type { ObjetRow } from '../../../model/objet';
 import { type MagicItem, slotless } from './magic-rows';
 
 /** Whoever studies one of these gains 1 to 5 in an ability for good. */
 const bonuses = [1, 2, 3, 4, 5];
+
 const inherentBonuses = (
   [
     [3189, 'Manual of Bodily Health', 'Manuel de vitalité'],
@@ -18,11 +20,12 @@ const inherentBonuses = (
 );
 
 /** Books that teach. */
-export const magicBooks = slotless([
+export const magicBooks: readonly ObjetRow[] = slotless([
   [3147, 'Golem Manual [Flesh]', 'Manuel des golems [Chair]', 8, 8000, 5],
   [3148, 'Golem Manual [Clay]', 'Manuel des golems [Argile]', 11, 12000, 5],
   [3149, 'Golem Manual [Stone]', 'Manuel des golems [Pierre]', 14, 22000, 5],
   [3150, 'Golem Manual [Iron]', 'Manuel des golems [Fer]', 16, 35000, 5],
   [3151, 'Golem Manual [Stone Guardian]', 'Manuel des golems [Gardien de pierre]', 16, 44000, 5],
   ...inherentBonuses,
+  [4413, 'Book of the Loremaster', 'Livre du maître du savoir', 7, 15000, 2, 7115],
 ]);

@@ -1,7 +1,8 @@
+import type { ObjetRow } from '../../../model/objet';
 import { series, wornOn } from './magic-rows';
 
 /** Wondrous items for the shoulders, the chest, the body and the waist. */
-export const magicClothes = [
+export const magicClothes: readonly ObjetRow[] = [
   ...wornOn('epaules', [
     ...series(2965, 1774, 5, 1, [1000, 4000, 9000, 16000, 25000]), // Cloak of Resistance
     [3016, 'Cloak of Elvenkind', 'Cape elfique', 3, 2500, 1, 1813],
@@ -13,11 +14,15 @@ export const magicClothes = [
     [3180, 'Cloak of the Bat', 'Cape de la chauve-souris', 7, 26000, 1, 2051],
     [3237, 'Wings of Flying', 'Ailes de vol', 10, 54000, 2, 2100],
     [3238, 'Cloak of Etherealness', 'Cape éthérée', 15, 55000, 1, 2101],
+    [4400, 'Muleback Cords', 'Cordes du mulet', 3, 1000, 0.25, 7040],
   ]),
   ...wornOn('torse', [
     [3079, 'Vest of Escape', "Gilet d'évasion", 4, 5200, 0, 1960],
     [3250, 'Mantle of Faith', 'Manteau de la foi', 20, 76000, 0, 2112],
     [3253, 'Mantle of Spell Resistance', 'Manteau de résistance à la magie', 9, 90000, 0, 2115],
+    [4401, 'All Tools Vest', 'Gilet à outils', 1, 1800, 5, 7041],
+    [4404, 'Sash of the War Champion', 'Écharpe du champion de guerre', 9, 4000, 1, 7098],
+    [4418, 'Vest of the Cockroach', 'Gilet du cafard', 3, 16000, 2, 7160],
   ]),
   ...wornOn('corps', [
     [3007, 'Robe of Bones', 'Robe des ossements', 6, 2400, 1, 1809],

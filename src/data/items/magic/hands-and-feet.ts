@@ -1,19 +1,23 @@
+import type { ObjetRow } from '../../../model/objet';
 import { series, wornOn } from './magic-rows';
 
 /** Wondrous items for the wrists, the hands, the feet and the hooves. */
-export const onHandsAndFeet = [
+export const onHandsAndFeet: readonly ObjetRow[] = [
   ...wornOn('poignets', [
     ...series(2957, 1766, 7, 1, [1000, 4000, 9000, 16000, 25000, 36000, 49000, 64000]), // Bracers of Armor
     [3085, 'Bracers of Archery, Lesser', "Brassards d'archer inférieurs", 4, 5000, 1, 1957],
     [3086, 'Bracers of Archery, Greater', "Brassards d'archer supérieurs", 8, 25000, 1, 1958],
     [3163, 'Bracelet of Friends', 'Bracelet des amis', 15, 19000, 0, 2035],
     [3219, 'Dimensional Shackles', 'Menottes dimensionnelles', 11, 28000, 5],
+    [4414, 'Bracelet of Mercy', 'Bracelet de grâce', 5, 15000, 0, 7116],
+    [4417, 'Silver Smite Bracelet', "Bracelet d'argent du châtiment", 9, 16000, 1, 7159],
   ]),
   ...wornOn('mains', [
     [3055, 'Gloves of Arrow Snaring', 'Gants anti-projectiles', 3, 4000, 0, 1843],
     [3087, 'Gloves of Swimming and Climbing', "Gants de nage et d'escalade", 5, 6250, 0, 1966],
     [3131, 'Glove of Storing', "Gant d'escamotage", 6, 10000],
     [3135, 'Gauntlet of Rust', 'Gantelet de rouille', 7, 11500, 2, 2014],
+    [4415, 'Gloves of Dueling', 'Gants de duel', 5, 15000, 0, 7118],
   ]),
   ...wornOn('pieds', [
     [3013, 'Boots of Elvenkind', 'Bottes elfiques', 5, 2500, 1, 1810],

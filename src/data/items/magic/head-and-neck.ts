@@ -1,3 +1,4 @@
+import type { ObjetRow } from '../../../model/objet';
 import { type MagicItem, series, wornOn } from './magic-rows';
 
 /** Their enhancement counts for unarmed strikes and natural weapons; the power of the first says so on the sheet. */
@@ -8,7 +9,7 @@ const mightyFists = [4000, 16000, 36000, 64000, 100000].map((price, place): Magi
 });
 
 /** Wondrous items for the head, the forehead, the eyes and the neck. */
-export const onHeadAndNeck = [
+export const onHeadAndNeck: readonly ObjetRow[] = [
   ...wornOn('tete', [
     [2994, 'Hat of Disguise', 'Chapeau de déguisement', 1, 1800, 0, 1801],
     [3076, 'Circlet of Persuasion', 'Diadème de persuasion', 5, 4500, 0, 1955],
@@ -28,11 +29,18 @@ export const onHeadAndNeck = [
     [3183, 'Helm of Telepathy', 'Heaume de télépathie', 5, 27000, 3, 2054],
     [3245, 'Helm of Teleportation', 'Heaume de téléportation', 9, 73500, 3, 2107],
     [3257, 'Helm of Brilliance', 'Heaume de mille feux', 13, 125000, 3, 2119],
+    [4403, "Besmara's Tricorne", 'Tricorne de Besmara', 5, 2600, 1, 4445],
+    [4405, 'Helm of Fearsome Mien', 'Heaume à la mine effrayante', 1, 5000, 4, 7099],
+    [4409, 'Goz Mask', 'Masque de Goz', 8, 8000, 1, 7477],
+    [4410, 'Medusa Mask', 'Masque de méduse', 11, 10000, 1, 4478],
+    [4424, 'Mask of Giants, Lesser', 'Masque des géants inférieur', 6, 30000, 1, 7170],
+    [4425, 'Mask of Giants, Greater', 'Masque des géants supérieur', 13, 90000, 1, 7171],
   ]),
   ...wornOn('front', [
     [2980, 'Phylactery of Faithfulness', 'Phylactère de foi', 1, 1000, 0, 1789],
     [3133, 'Phylactery of Negative Channeling', "Phylactère de canalisation d'énergie négative", 10, 11000, 0, 2012],
     [3134, 'Phylactery of Positive Channeling', "Phylactère de canalisation d'énergie positive", 10, 11000, 0, 2013],
+    [4420, 'Moon Circlet', 'Diadème lunaire', 15, 20000],
   ]),
   ...wornOn('yeux', [
     [3017, 'Eyes of the Eagle', "Yeux de l'aigle", 3, 2500, 0, 1814],
@@ -40,6 +48,8 @@ export const onHeadAndNeck = [
     [3137, 'Goggles of Night', 'Lunettes de nuit', 3, 12000, 0, 2016],
     [3179, 'Eyes of Doom', 'Yeux funestes', 11, 25000, 0, 2049],
     [3240, 'Eyes of Charming', 'Yeux de charme', 7, 56000, 0, 2103],
+    [4422, 'Sniper Goggles', 'Lunettes de tireur embusqué', 5, 20000, 1, 7167],
+    [4423, 'Annihilation Spectacles', "Lunettes d'annihilation", 11, 25000, 0.25, 7168],
   ]),
   ...wornOn('cou', [
     [2956, 'Hand of the Mage', 'Main du mage', 2, 900, 2, 1765],
@@ -57,5 +67,8 @@ export const onHeadAndNeck = [
     [3224, 'Amulet of Proof against Detection and Location', "Amulette d'antidétection", 8, 35000, 0, 2090],
     [3226, 'Scarab of Protection', 'Scarabée de protection', 18, 38000, 0, 2091, { charges_max: 12 }],
     [3255, 'Amulet of the Planes', 'Amulette des plans', 15, 120000, 0, 2117],
+    [4408, 'Torc of Lionheart Fury', 'Torque de la furie du lion', 3, 8000, 1, 7104],
+    [4411, 'Amulet of Spell Cunning', 'Amulette de ruse magique', 7, 10000, 1],
+    [4416, 'Necklace of Ki Serenity', 'Collier de sérénité du ki', 9, 16000, 0, 7119],
   ]),
 ];

@@ -2,36 +2,34 @@ import type { ObjetRow } from '../../../model/objet';
 import { abilityItems } from './ability-items';
 import { magicProtection } from './armours';
 import { magicBooks } from './books';
+import { carriedWonders } from './carried';
 import { magicClothes } from './clothes';
 import { consumables } from './consumables';
+import { cursedItemsAndArtifacts } from './cursed-and-artifacts';
 import { onHandsAndFeet } from './hands-and-feet';
 import { onHeadAndNeck } from './head-and-neck';
-import { itemsOfLaterBooks } from './later-books';
 import { magicRings } from './rings';
 import { rods } from './rods';
 import { spellItems } from './spell-items';
 import { staves } from './staves';
 import { magicStones } from './stones';
-import { treasures } from './treasures';
-import { uniqueItems } from './unique';
 import { magicWeapons } from './weapons';
 
 /** Magic items, one file a kind or a part of the body. */
 export const magicItems: readonly ObjetRow[] = [
-  ...magicWeapons,
+  ...abilityItems,
   ...magicProtection,
+  ...magicBooks,
+  ...carriedWonders,
+  ...magicClothes,
+  ...consumables,
+  ...cursedItemsAndArtifacts,
+  ...onHandsAndFeet,
+  ...onHeadAndNeck,
   ...magicRings,
   ...rods,
-  ...staves,
   ...spellItems,
-  ...abilityItems,
-  ...onHeadAndNeck,
-  ...magicClothes,
-  ...onHandsAndFeet,
+  ...staves,
   ...magicStones,
-  ...consumables,
-  ...treasures,
-  ...magicBooks,
-  ...itemsOfLaterBooks,
-  ...uniqueItems,
+  ...magicWeapons,
 ];

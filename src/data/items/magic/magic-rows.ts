@@ -1,7 +1,6 @@
 import type { ObjetRow } from '../../../model/objet';
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { itemPowers } from '../../powers/items';
-import { unusualItemPowers } from '../../powers/items/unusual-items';
 import { carried, worn } from '../rows';
 
 /** A line of a table of magic items. Weights are pounds, prices gold pieces; unique items have no price. */
@@ -60,7 +59,7 @@ function inNaturalOrder(name: string): string {
   return comma < 0 || name.endsWith(']') ? name : `${name.slice(comma + 2)} ${name.slice(0, comma)}`;
 }
 
-const powers = new Map([...itemPowers, ...unusualItemPowers].map((power) => [power.id, power]));
+const powers = new Map(itemPowers.map((power) => [power.id, power]));
 
 /** One item in several strengths, each called like the power that it gives; ids and powers follow each other. */
 export function series(

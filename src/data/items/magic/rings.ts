@@ -1,6 +1,7 @@
+import type { ObjetRow } from '../../../model/objet';
 import { series, wornItems } from './magic-rows';
 
-export const magicRings = wornItems({ type1: 15, emplacement: 'doigt' }, [
+export const magicRings: readonly ObjetRow[] = wornItems({ type1: 15, emplacement: 'doigt' }, [
   ...series(2817, 1643, 5, 0, [2000, 8000, 18000, 32000, 50000]), // Ring of Protection
   [2822, 'Ring of Feather Falling', 'Anneau de feuille morte', 1, 2200, 0, 1648],
   [2823, 'Ring of Sustenance', 'Anneau de subsistance', 5, 2500, 0, 1649],
@@ -38,4 +39,9 @@ export const magicRings = wornItems({ type1: 15, emplacement: 'doigt' }, [
   ...series(2869, 1692, 15, 0, [200000, 200000, 200000, 200000]), // Ring of Elemental Command
   [2873, 'Ring of Spell Turning', 'Anneau de renvoi des sorts', 13, 100000, 0, 1696],
   [2874, 'Ring of Spell Storing, Major', 'Anneau de stockage de sorts majeur', 17, 200000, 0],
+  [4340, 'Ring of Maniacal Devices', 'Anneau des engins démentiels', 3, 5000, 0, 6954],
+  [4341, 'Ring of Forcefangs', 'Anneau des crocs de force', 9, 8000, 0, 6956],
+  [4342, 'Ring of Revelation, Lesser', 'Anneau de révélation inférieur', 11, 10000, 0, 6957],
+  [4343, 'Ring of Revelation, Greater', 'Anneau de révélation supérieur', 11, 16000, 0, 6958],
+  [4344, 'Ring of Revelation, Superior', 'Anneau de révélation suprême', 11, 24000, 0, 6959],
 ]);

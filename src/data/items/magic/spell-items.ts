@@ -3,8 +3,9 @@ import type { PouvoirRow } from '../../../model/pouvoir';
 import { spells } from '../../powers/spells';
 import { oilSpells, potionSpells } from './potion-spells';
 import { spellCosts } from './spell-costs';
+import { spellsWithoutItems } from './spells-without-items';
 
-/** Potions, oils, scrolls and wands: one for each spell of the core rulebook that they can hold. */
+/** Potions, oils, scrolls and wands: one for each spell that they can hold. */
 interface Kind {
   type1: number;
   /** An item's id is this plus the id of its spell. */
@@ -76,7 +77,7 @@ function frenchName(kind: string, spell: string): string {
 
 function holding(kind: Kind, spell: PouvoirRow): ObjetRow[] {
   const casting = lowestCasting(spell);
-  if (!casting || !kind.holds(spell, casting.level)) return [];
+  if (!casting || spellsWithoutItems.has(spell.id) || !kind.holds(spell, casting.level)) return [];
   const { id, nom_EN, nom_FR = nom_EN, nomV_EN = nom_EN, nomV_FR = nom_FR } = spell;
   const { level, casterLevel } = casting;
   const { type1, run, earlier, english, french, price, charges, weight } = kind;

@@ -1,11 +1,47 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { bloodlinePowers } from './core';
-import { colouredBloodlinePowers } from './draconic-and-elemental';
-import { furtherBloodlinePowers } from './further';
+import { aberrantPowers } from './aberrant';
+import { abyssalPowers } from './abyssal';
+import { aquaticPowers } from './aquatic';
+import { arcanePowers } from './arcane';
+import { borealPowers } from './boreal';
+import { celestialPowers } from './celestial';
+import { deepEarthPowers } from './deep-earth';
+import { destinedPowers } from './destined';
+import { draconicPowers } from './draconic';
+import { dreamspunPowers } from './dreamspun';
+import { elementalPowers } from './elemental';
+import { feyPowers } from './fey';
+import { infernalPowers } from './infernal';
+import { orcPowers } from './orc';
+import { proteanPowers } from './protean';
+import { serpentinePowers } from './serpentine';
+import { shadowPowers } from './shadow';
+import { starsoulPowers } from './starsoul';
+import { stormbornPowers } from './stormborn';
+import { undeadPowers } from './undead';
+import { verdantPowers } from './verdant';
 
-/** What the bloodlines of sorcerers give. */
+/** What the bloodlines of sorcerers give, one file a bloodline. */
 export const bloodlines: readonly PouvoirRow[] = [
-  ...bloodlinePowers,
-  ...colouredBloodlinePowers,
-  ...furtherBloodlinePowers,
+  ...aberrantPowers,
+  ...abyssalPowers,
+  ...aquaticPowers,
+  ...arcanePowers,
+  ...borealPowers,
+  ...celestialPowers,
+  ...deepEarthPowers,
+  ...destinedPowers,
+  ...draconicPowers,
+  ...dreamspunPowers,
+  ...elementalPowers,
+  ...feyPowers,
+  ...infernalPowers,
+  ...orcPowers,
+  ...proteanPowers,
+  ...serpentinePowers,
+  ...shadowPowers,
+  ...starsoulPowers,
+  ...stormbornPowers,
+  ...undeadPowers,
+  ...verdantPowers,
 ];

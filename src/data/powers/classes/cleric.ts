@@ -8,10 +8,18 @@ export const clericPowers: readonly PouvoirRow[] = [
     { id: 30, nom_EN: 'Domains', nom_FR: 'Domaines' },
   ]),
   ...features('Sur', [
+    {
+      id: 31,
+      nom_EN: 'Channel Positive Energy',
+      nom_FR: 'Canalisation d&apos;énergie positive',
+      attaque_spe: true,
+      utilisations_quotidiennes: true,
+    },
     { id: 32, nom_EN: 'Channel Negative Energy', nom_FR: "Canalisation d'énergie négative", ...attack, ...daily },
   ]),
   ...features('Nat', [
     { id: 3687, nom_EN: 'Aligned Spells', nom_FR: 'Sorts alignés' },
     { id: 3688, ...namesake('Spontaneous Casting', 'Incantation spontanée', 'cleric', 'prêtre') },
   ]),
+  ...features('Ext', [{ id: 28, nom_EN: 'Aura', nom_FR: 'Aura', toujours_actif: false }]),
 ];

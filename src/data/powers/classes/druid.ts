@@ -1,10 +1,16 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { always, asking, gives } from '../effects';
 import { attack, choices, daily, defence, features, namesake } from '../features';
 
 /** What druids gain by level, with what the archetypes of the wild regions put in its place. */
 export const druidPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
+    {
+      id: 12,
+      nom_EN: 'Nature Sense',
+      nom_FR: 'Instinct naturel',
+      ...always({ connaissances_nature: 2, survie: 2 }),
+    },
     { id: 3241, nom_EN: 'Nature Bond (Animal Companion)', nom_FR: 'Pacte avec la nature (compagnon animal)' },
     { id: 3242, nom_EN: 'Nature Bond (Domain)', nom_FR: 'Pacte avec la nature (domaine)' },
     { id: 3273, nom_EN: 'Woodland Stride', nom_FR: 'Déplacement facilité' },
@@ -269,6 +275,13 @@ export const druidPowers: readonly PouvoirRow[] = [
       resume_FR: 'Vous devenez un animal, puis plus tard un élémentaire ou une plante.',
     },
     { id: 3277, nom_EN: 'A Thousand Faces', nom_FR: 'Mille visages' },
+  ]),
+  ...choices('Ext', [
+    {
+      id: 11,
+      nom_EN: 'Nature Bond',
+      nom_FR: 'Pacte avec la nature',
+    },
   ]),
   // Aquatic druid
   ...features('Ext', [

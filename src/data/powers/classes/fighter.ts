@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { asking, gives } from '../effects';
-import { attack, choices, daily, defence, features, meleeMode, namesake, rangedMode } from '../features';
+import { attack, choices, daily, defence, effects, features, meleeMode, namesake, rangedMode } from '../features';
 
 /** What fighters gain by level, and what their archetypes put in its place. */
 export const fighterPowers: readonly PouvoirRow[] = [
@@ -366,6 +366,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
+    { id: 7378, nom_EN: 'Steady Charge', nom_FR: 'Charge maîtrisée', ...defence },
     { id: 7381, nom_EN: 'Lightning Strike', nom_FR: 'Frappe éclair', ...attack, ...meleeMode },
     { id: 7382, nom_EN: 'Buckler Bash', nom_FR: 'Coup de targe' },
     { id: 7383, nom_EN: 'Buckler Catch', nom_FR: 'Saisie à la targe' },
@@ -391,4 +392,5 @@ export const fighterPowers: readonly PouvoirRow[] = [
     ],
     { deroule_sur_pouId: 6409 },
   ),
+  ...effects('Ext', [{ id: 7377, nom_EN: 'Defensive Parry', nom_FR: 'Parade défensive' }]),
 ];

@@ -5,36 +5,26 @@ import { barbarianPowers } from './barbarian';
 import { bardPowers } from './bard';
 import { cavalierPowers } from './cavalier';
 import { clericPowers } from './cleric';
-import { oracleCurses } from './curses';
-import { dragonBlood } from './dragon-blood';
 import { druidPowers } from './druid';
 import { fighterPowers } from './fighter';
-import { furtherRagePowers } from './further-rage-powers';
 import { gunslingerPowers } from './gunslinger';
 import { inquisitorPowers } from './inquisitor';
 import { magusPowers } from './magus';
-import { masterpieces } from './masterpieces';
-import { mercies } from './mercies';
 import { monkPowers } from './monk';
 import { oraclePowers } from './oracle';
-import { otherClassPowers } from './others';
+import { ordinaryPeoplePowers } from './ordinary-people';
 import { paladinPowers } from './paladin';
-import { paladinArchetypes } from './paladin-archetypes';
-import { advancedPrestigePowers } from './prestige-advanced';
-import { corePrestigePowers } from './prestige-core';
-import { innerSeaPrestigePowers } from './prestige-inner-sea';
-import { rageEffects } from './rage-effects';
-import { rageTotems } from './rage-totems';
+import { prestigePowers } from './prestige';
 import { rangerPowers } from './ranger';
-import { battleToBonesRevelations } from './revelations-battle-to-bones';
-import { stoneToLifeRevelations } from './revelations-stone-to-life';
 import { roguePowers } from './rogue';
+import { sharedClassPowers } from './shared';
+import { sorcererPowers } from './sorcerer';
 import { summonerPowers } from './summoner';
 import { trainingPowers } from './training';
 import { witchPowers } from './witch';
 import { wizardPowers } from './wizard';
 
-/** What classes and their archetypes give. */
+/** What classes and their archetypes give: one file or folder a class. */
 export const classPowers: readonly PouvoirRow[] = [
   ...alchemistPowers,
   ...antipaladinPowers,
@@ -42,30 +32,20 @@ export const classPowers: readonly PouvoirRow[] = [
   ...bardPowers,
   ...cavalierPowers,
   ...clericPowers,
-  ...oracleCurses,
-  ...dragonBlood,
   ...druidPowers,
   ...fighterPowers,
   ...gunslingerPowers,
   ...inquisitorPowers,
   ...magusPowers,
-  ...masterpieces,
-  ...mercies,
   ...monkPowers,
-  ...furtherRagePowers,
   ...oraclePowers,
-  ...otherClassPowers,
-  ...paladinArchetypes,
+  ...ordinaryPeoplePowers,
   ...paladinPowers,
-  ...advancedPrestigePowers,
-  ...corePrestigePowers,
-  ...innerSeaPrestigePowers,
-  ...rageEffects,
-  ...rageTotems,
+  ...prestigePowers,
   ...rangerPowers,
-  ...battleToBonesRevelations,
-  ...stoneToLifeRevelations,
   ...roguePowers,
+  ...sharedClassPowers,
+  ...sorcererPowers,
   ...summonerPowers,
   ...trainingPowers,
   ...witchPowers,

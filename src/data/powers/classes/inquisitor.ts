@@ -99,6 +99,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       variable_a_entrer: 'jugements',
       ...asking('tout'),
     },
+    { id: 5299, nom_EN: 'Spell Sage', nom_FR: 'Sage des sorts' },
     { id: 5300, nom_EN: 'Knowledgeable Defense', nom_FR: 'Défense savante', ...defence, ...daily },
   ]),
   ...features('Mag', [

@@ -1,13 +1,13 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import type { Bilingual } from '../../../text/language';
 import { favouredEnemies } from '../../favoured-enemies';
 import { features, namesake, powers } from '../features';
 
 /** What fighters, rangers and horizon walkers train with, against or in. Each step has a power for every choice. */
-type Names = readonly [english: string, french: string];
 
 const steps = ['I', 'II', 'III', 'IV', 'V'] as const;
 
-const weaponGroups: readonly Names[] = [
+const weaponGroups: readonly Bilingual[] = [
   ['Crossbows', 'Arbalètes'],
   ['Bows', 'Arcs'],
   ['Polearms', "Armes d'hast"],
@@ -26,7 +26,7 @@ const weaponGroups: readonly Names[] = [
 ];
 
 const weaponTraining = steps.slice(0, 4).flatMap((step, place) => {
-  const trained = (id: number, [english, french]: Names): PouvoirRow => ({
+  const trained = (id: number, [english, french]: Bilingual): PouvoirRow => ({
     id,
     ...namesake(`Weapon Training ${step}`, `Entraînement aux armes ${step}`, english, french),
   });
@@ -83,7 +83,7 @@ export const favouredEnemyPowers = steps.flatMap((step, place) =>
 );
 
 /** Horizon walkers do not master the planes as a whole. On some planes they dominate one kind of native. */
-const terrains: readonly { readonly name: Names; readonly natives?: Names }[] = [
+const terrains: readonly { readonly name: Bilingual; readonly natives?: Bilingual }[] = [
   { name: ['Planes', 'Plans'] },
   { name: ['Water', 'Aquatique'] },
   { name: ['Desert', 'Désert'] },

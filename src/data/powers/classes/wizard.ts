@@ -107,11 +107,16 @@ export const wizardPowers: readonly PouvoirRow[] = [
     { id: 6539, nom_EN: 'Create Gear', nom_FR: "Création d'équipement", ...manyADay },
     { id: 6540, nom_EN: "Creator's Will", nom_FR: 'Volonté du créateur', ...daily },
     { id: 6544, nom_EN: 'Augment', nom_FR: 'Augmentation', ...manyADay },
+    { id: 7390, nom_EN: 'False Face', nom_FR: 'Faux visage', ...daily },
+    { id: 7391, nom_EN: 'Many Veils', nom_FR: 'Voiles multiples', ...daily },
   ]),
   ...effects('Sur', [
     { id: 6525, nom_EN: 'Foretell', nom_FR: 'Prédiction', variable_a_entrer: 'ally_enn' },
     { id: 6548, nom_EN: 'Perfection of Self', nom_FR: 'Perfection de soi', variable_a_entrer: 'carac' },
     { id: 6549, nom_EN: 'Battleshaping', nom_FR: 'Métamorphose de combat', variable_a_entrer: 'natWea' },
   ]),
-  ...effects('Mag', [{ id: 6547, nom_EN: 'Augment', nom_FR: 'Augmentation', variable_a_entrer: 'caracNat' }]),
+  ...effects('Mag', [
+    { id: 4656, nom_EN: 'Bolster', nom_FR: 'Renforcement', variable_a_entrer: 'var' },
+    { id: 6547, nom_EN: 'Augment', nom_FR: 'Augmentation', variable_a_entrer: 'caracNat' },
+  ]),
 ];

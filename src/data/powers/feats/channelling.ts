@@ -1,9 +1,11 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
 import { always } from '../effects';
-import { combatFeats, feats } from './kinds';
+import { daily } from '../features';
+import { combatFeats, feats } from './feat-rows';
 
 const channel = { cond_EN: 'Channel energy', cond_FR: "Canalisation d'énergie" };
 
-export const channellingFeats = [
+export const channellingFeats: readonly PouvoirRow[] = [
   ...feats({}, [
     {
       id: 1330,
@@ -68,6 +70,29 @@ export const channellingFeats = [
       resume_EN: '+2 to the save DC of your channeled energy.',
       resume_FR: "+2 au DD de votre canalisation d'énergie.",
       ...always({ txtComb: ['Channel Energy - +2 to the save DC', 'Canalisation - +2 au DD du jet de sauvegarde'] }),
+    },
+    {
+      id: 7766,
+      nom_EN: 'Channeled Shield Wall',
+      nom_FR: 'Mur de boucliers canalisé',
+      toujours_actif: true,
+      ...daily,
+      conditions: 'cana:tou//',
+      cond_EN: 'Channel energy',
+      cond_FR: "Canalisation d'énergie",
+      resume_EN: 'Your channeled energy strengthens your shield and that of your neighbors.',
+      resume_FR: 'Votre énergie canalisée renforce votre bouclier et celui de vos voisins.',
+    },
+    {
+      id: 7771,
+      nom_EN: 'Versatile Channeler',
+      nom_FR: 'Canalisation polyvalente',
+      toujours_actif: true,
+      conditions: 'cana:tou//',
+      cond_EN: 'Channel energy',
+      cond_FR: "Canalisation d'énergie",
+      resume_EN: 'You can channel both kinds of energy.',
+      resume_FR: "Vous pouvez canaliser les deux types d'énergie.",
     },
   ]),
   ...combatFeats([

@@ -1,13 +1,13 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
-import { combatFeats, feats } from './kinds';
+import { always, asking } from '../effects';
+import { combatFeats, feats } from './feat-rows';
 
 /** A critical hit also does something to its victim. */
 function victim(english: string, french: string): Partial<PouvoirRow> {
   return always({ txtComb: [`Critical hits - ${english}`, `Coups critiques - ${french}`] });
 }
 
-export const criticalFeats = [
+export const criticalFeats: readonly PouvoirRow[] = [
   ...combatFeats([
     {
       id: 1356,
@@ -21,6 +21,20 @@ export const criticalFeats = [
       ...always({
         txtComb: ['Critical confirmation - +4 (circumstance)', 'Confirmation de critique - +4 (circonstance)'],
       }),
+    },
+    {
+      id: 5434,
+      nom_EN: 'Crippling Critical',
+      nom_FR: 'Critique handicapant',
+      activation_utile: true,
+      variable_a_entrer: 'vd',
+      conditions: 'pou:1356,//BBA:13//',
+      cond_EN: 'Critical Focus, base attack bonus +13',
+      cond_FR: 'Critique focalisé, BBA +13',
+      ...asking('tout'),
+      don_de_critique: true,
+      resume_EN: "Your critical hits halve one of the victim's speeds.",
+      resume_FR: 'Vos critiques réduisent de moitié une vitesse de la victime.',
     },
   ]),
   ...feats({ don_de_combat: true, don_de_critique: true }, [

@@ -1,7 +1,9 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
 import { always } from '../effects';
-import { combatFeats, feats } from './kinds';
+import { daily } from '../features';
+import { combatFeats, feats } from './feat-rows';
 
-export const defenceFeats = [
+export const defenceFeats: readonly PouvoirRow[] = [
   ...combatFeats([
     {
       id: 1372,
@@ -179,6 +181,77 @@ export const defenceFeats = [
       resume_EN: 'Once per day, you can reroll a Will save.',
       resume_FR: 'Une fois par jour, vous pouvez relancer un jet de Volonté.',
       ...always({ txtJS: ['Will - 1/d: you can reroll a save', 'Volonté - 1/j : vous pouvez relancer un jet'] }),
+    },
+    {
+      id: 5416,
+      nom_EN: 'Fight On',
+      nom_FR: 'Continuer le combat',
+      toujours_actif: true,
+      ...daily,
+      conditions: 'carac:con13//race:7//||carac:con13//race:2//||carac:con13//race:8//',
+      cond_EN: 'Constitution 13, dwarf, half-orc or orc',
+      cond_FR: 'Constitution 13, nain, demi-orque ou orque',
+      don_de_combat: false,
+      resume_EN: 'Once per day, you gain temporary hit points when you fall.',
+      resume_FR: 'Une fois par jour, vous gagnez des points de vie temporaires en tombant.',
+    },
+    {
+      id: 5448,
+      nom_EN: 'Fast Healer',
+      nom_FR: 'Guérison rapide',
+      toujours_actif: true,
+      conditions: 'carac:con13//pou:1371,//',
+      cond_EN: 'Constitution 13, Diehard',
+      cond_FR: 'Constitution 13, Dur à cuire',
+      resume_EN: 'You recover more hit points from rest and magic.',
+      resume_FR: 'Repos et magie vous rendent plus de points de vie.',
+    },
+    {
+      id: 5549,
+      nom_EN: 'Heroic Recovery',
+      nom_FR: 'Récupération héroïque',
+      toujours_actif: true,
+      ...daily,
+      conditions: 'pou:1370,1371,//JS:Vig4,//',
+      cond_EN: 'Endurance, Diehard, base Fortitude save +4',
+      cond_FR: 'Endurance, Dur à cuire, bonus de base de Vigueur +4',
+      resume_EN: 'Once per day, you fight off a harmful condition.',
+      resume_FR: "Une fois par jour, vous vous remettez d'un état néfaste.",
+    },
+    {
+      id: 5550,
+      nom_EN: 'Heroic Defiance',
+      nom_FR: 'Résistance héroïque',
+      toujours_actif: true,
+      ...daily,
+      conditions: 'pou:1370,1371,//JS:Vig8,//',
+      cond_EN: 'Endurance, Diehard, base Fortitude save +8',
+      cond_FR: 'Endurance, Dur à cuire, bonus de base de Vigueur +8',
+      resume_EN: 'Once per day, you hold off a harmful condition for a round.',
+      resume_FR: "Une fois par jour, vous repoussez d'un round un état néfaste.",
+    },
+    {
+      id: 7540,
+      nom_EN: 'Godless Healing',
+      nom_FR: 'Guérison sans dieu',
+      toujours_actif: true,
+      ...daily,
+      cond_EN: 'No deity',
+      cond_FR: 'Aucun dieu',
+      resume_EN: 'Once per day, you heal yourself by will alone.',
+      resume_FR: 'Une fois par jour, vous vous soignez par votre seule volonté.',
+    },
+    {
+      id: 7555,
+      nom_EN: 'Survivor',
+      nom_FR: 'Survivant',
+      toujours_actif: true,
+      ...daily,
+      conditions: 'carac:con13//pou:1370,1371,//',
+      cond_EN: 'Constitution 13, Endurance, Diehard',
+      cond_FR: 'Constitution 13, Endurance, Dur à cuire',
+      resume_EN: 'Once per day, you shrug off a deadly blow.',
+      resume_FR: 'Une fois par jour, vous résistez à un coup mortel.',
     },
   ]),
 ];

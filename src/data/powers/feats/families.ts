@@ -2,7 +2,7 @@ import type { PouvoirRow } from '../../../model/pouvoir';
 import { always } from '../effects';
 import { craftChoices, professionChoices, skillChoices } from '../skill-choices';
 import { type WeaponChoice, weaponChoices } from '../weapon-choices';
-import { feats } from './kinds';
+import { feats } from './feat-rows';
 
 /**
  * Feats that are taken once for each skill, weapon, school ... Players pick the family first (`base_de_deroulement`);

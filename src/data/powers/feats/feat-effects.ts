@@ -16,6 +16,7 @@ export const featEffects: readonly PouvoirRow[] = [
       { id: 7576, nom_EN: 'Andoren Falconry', nom_FR: 'Fauconnerie andorane', variable_a_entrer: 'faucAnd' },
       { id: 7806, nom_EN: 'Defending Eidolon', nom_FR: 'Eidolon défenseur' },
       { id: 7861, nom_EN: 'Judgment Surge', nom_FR: 'Jugement exacerbé', ...asking('tout') },
+      { id: 7875, nom_EN: 'Ember Strike', nom_FR: 'Frappe de braise' },
     ],
     { type: 'activeDon' },
   ),

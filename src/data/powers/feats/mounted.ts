@@ -1,7 +1,8 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
 import { always } from '../effects';
-import { combatFeats } from './kinds';
+import { combatFeats } from './feat-rows';
 
-export const mountedFeats = combatFeats([
+export const mountedFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1345,
     nom_EN: 'Mounted Combat',
@@ -96,5 +97,29 @@ export const mountedFeats = combatFeats([
         'Charge montée - toucher un cavalier avec une lance permet une bousculade gratuite qui le jette à bas de sa monture',
       ],
     }),
+  },
+  {
+    id: 5393,
+    nom_EN: 'Trick Riding',
+    nom_FR: 'Acrobatie équestre',
+    toujours_actif: true,
+    conditions: 'comp:16_9,//pou:1345,//',
+    cond_EN: '9 ranks in Ride, Mounted Combat',
+    cond_FR: '9 rangs en Équitation, Combat monté',
+    resume_EN: 'You can use Mounted Combat twice a round.',
+    resume_FR: 'Vous pouvez utiliser Combat monté deux fois par round.',
+  },
+  {
+    id: 5404,
+    nom_EN: 'Mounted Shield',
+    nom_FR: 'Bouclier de monture',
+    toujours_actif: true,
+    style_de_combat: 7,
+    niv_min_typ: 6,
+    conditions: 'pou:1345,1462,//',
+    cond_EN: 'Mounted Combat, Shield Focus',
+    cond_FR: 'Combat monté, Maîtrise du bouclier',
+    resume_EN: 'Your shield also protects your mount.',
+    resume_FR: 'Votre bouclier protège aussi votre monture.',
   },
 ]);

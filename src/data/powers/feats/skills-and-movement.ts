@@ -1,7 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { Skill } from '../../../model/tables/skills-list';
 import { always } from '../effects';
-import { combatFeats, feats } from './kinds';
+import { combatFeats, feats } from './feat-rows';
 
 /** +2 in two skills, +4 in one that has 10 ranks. */
 function twoSkills(english: string, french: string, ...skills: [Skill, Skill]): Partial<PouvoirRow> {
@@ -12,7 +12,7 @@ function twoSkills(english: string, french: string, ...skills: [Skill, Skill]): 
   };
 }
 
-export const skillFeats = [
+export const skillFeats: readonly PouvoirRow[] = [
   ...feats({}, [
     {
       id: 1305,
@@ -149,6 +149,58 @@ export const skillFeats = [
       nom_FR: 'Voltigeur',
       don_animaux: true,
       ...twoSkills('Acrobatics and Fly', "d'Acrobaties et de Vol", 'acrobaties', 'vol'),
+    },
+    {
+      id: 2504,
+      nom_EN: 'Skill Focus [Profession (soothsayer)]',
+      nom_FR: 'Talent [Profession (devin)]',
+      toujours_actif: true,
+    },
+    {
+      id: 4434,
+      nom_EN: 'Prodigy',
+      nom_FR: 'Prodige',
+      toujours_actif: true,
+      se_cumule: true,
+      resume_EN: '+2 in two Craft, Perform or Profession skills, +4 from 10 ranks.',
+      resume_FR: "+2 dans deux compétences d'Artisanat, de Représentation ou de Profession, +4 à partir de 10 rangs.",
+    },
+    {
+      id: 5419,
+      nom_EN: 'Cosmopolitan',
+      nom_FR: 'Cosmopolite',
+      toujours_actif: true,
+      resume_EN: 'You learn two languages and two class skills.',
+      resume_FR: 'Vous apprenez deux langues et deux compétences de classe.',
+    },
+    {
+      id: 6894,
+      nom_EN: 'Technologist',
+      nom_FR: 'Technologue',
+      toujours_actif: true,
+      cond_EN: 'Contact with technology',
+      cond_FR: 'Contact avec la technologie',
+      resume_EN: 'You understand technology.',
+      resume_FR: 'Vous comprenez la technologie.',
+    },
+    {
+      id: 7549,
+      nom_EN: 'Scholar',
+      nom_FR: 'Érudit',
+      toujours_actif: true,
+      resume_EN: '+2 on checks with two Knowledge skills, +4 from 10 ranks.',
+      resume_FR: '+2 aux tests de deux compétences de Connaissances, +4 à partir de 10 rangs.',
+    },
+    {
+      id: 7895,
+      nom_EN: 'Voice of the Sibyl',
+      nom_FR: 'Voix de la sibylle',
+      toujours_actif: true,
+      conditions: 'carac:cha15//',
+      cond_EN: 'Charisma 15',
+      cond_FR: 'Charisme 15',
+      resume_EN: 'Your voice sways others.',
+      resume_FR: 'Votre voix influence les autres.',
     },
   ]),
   ...combatFeats([

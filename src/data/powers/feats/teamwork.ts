@@ -6,6 +6,18 @@ import { powers } from '../features';
 export const teamworkFeats: readonly PouvoirRow[] = [
   ...powers({ type: 'don', toujours_actif: true, don_equipe: true, don_de_combat: true }, [
     {
+      id: 4693,
+      nom_EN: 'Outflank',
+      nom_FR: 'Débordement',
+      don_de_combat: true,
+      don_equipe: true,
+      conditions: 'BBA:4//',
+      cond_EN: 'Base attack bonus +4',
+      cond_FR: 'BBA +4',
+      resume_EN: 'Flanking with an ally who has this feat, you strike more surely and open the foe to each other.',
+      resume_FR: 'En tenaille avec un allié qui a ce don, vous frappez plus sûrement et ouvrez la garde pour lui.',
+    },
+    {
       id: 5408,
       nom_EN: 'Swap Places',
       nom_FR: 'Changement de position',

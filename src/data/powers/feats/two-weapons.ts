@@ -1,5 +1,5 @@
 import { always } from '../effects';
-import { combatFeats } from './kinds';
+import { combatFeats } from './feat-rows';
 
 export const twoWeaponFeats = combatFeats([
   {

@@ -1,7 +1,9 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
 import { always } from '../effects';
-import { combatFeats } from './kinds';
+import { daily } from '../features';
+import { combatFeats } from './feat-rows';
 
-export const unarmedFeats = combatFeats([
+export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1490,
     nom_EN: 'Improved Unarmed Strike',
@@ -105,5 +107,64 @@ export const unarmedFeats = combatFeats([
         "Interception de projectiles - avec une main libre, vous attrapez un projectile par round au lieu d'être touché ; une arme de jet peut être renvoyée aussitôt",
       ],
     }),
+  },
+  {
+    id: 5424,
+    nom_EN: 'Cockatrice Strike',
+    nom_FR: 'Coup de la cockatrice',
+    toujours_actif: true,
+    conditions: 'pou:1490,1493,1494,//BBA:16//',
+    cond_EN: "Improved Unarmed Strike, Gorgon's Fist, Medusa's Wrath, base attack bonus +16",
+    cond_FR: 'Science du combat à mains nues, École de la gorgone, Courroux de la méduse, BBA +16',
+    resume_EN: 'A critical unarmed strike can turn to stone.',
+    resume_FR: 'Un critique à mains nues peut changer en pierre.',
+  },
+  {
+    id: 5428,
+    nom_EN: 'Punishing Kick',
+    nom_FR: 'Coup mémorable',
+    toujours_actif: true,
+    ...daily,
+    conditions: 'carac:con13//carac:sag13//pou:1490,//BBA:8//',
+    cond_EN: 'Constitution 13, Wisdom 13, Improved Unarmed Strike, base attack bonus +8',
+    cond_FR: 'Constitution 13, Sagesse 13, Science du combat à mains nues, BBA +8',
+    resume_EN: 'Your kick pushes a foe away or knocks it down.',
+    resume_FR: 'Votre coup de pied repousse ou fait tomber un ennemi.',
+  },
+  {
+    id: 5430,
+    nom_EN: 'Perfect Strike',
+    nom_FR: 'Coup parfait',
+    toujours_actif: true,
+    ...daily,
+    conditions: 'carac:dex13//carac:sag13//pou:1490,//BBA:8//',
+    cond_EN: 'Dexterity 13, Wisdom 13, Improved Unarmed Strike, base attack bonus +8',
+    cond_FR: 'Dextérité 13, Sagesse 13, Science du combat à mains nues, BBA +8',
+    resume_EN: 'You roll an attack twice and keep the better result.',
+    resume_FR: 'Vous lancez deux fois une attaque et gardez le meilleur résultat.',
+  },
+  {
+    id: 5506,
+    nom_EN: 'Elemental Fist',
+    nom_FR: 'Poing élémentaire',
+    toujours_actif: true,
+    ...daily,
+    conditions: 'carac:con13//carac:sag13//pou:1490,//BBA:8//',
+    cond_EN: 'Constitution 13, Wisdom 13, Improved Unarmed Strike, base attack bonus +8',
+    cond_FR: 'Constitution 13, Sagesse 13, Science du combat à mains nues, BBA +8',
+    resume_EN: 'Your fist can deal energy damage.',
+    resume_FR: "Votre poing peut infliger des dégâts d'énergie.",
+  },
+  {
+    id: 5597,
+    nom_EN: 'Touch of Serenity',
+    nom_FR: 'Toucher de la sérénité',
+    toujours_actif: true,
+    ...daily,
+    conditions: 'carac:sag18//pou:1490,//BBA:8//',
+    cond_EN: 'Wisdom 18, Improved Unarmed Strike, base attack bonus +8',
+    cond_FR: 'Sagesse 18, Science du combat à mains nues, BBA +8',
+    resume_EN: 'Your touch can take away the will to fight.',
+    resume_FR: "Votre contact peut ôter l'envie de combattre.",
   },
 ]);

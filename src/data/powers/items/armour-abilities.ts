@@ -1,10 +1,9 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { BonusField } from '../../../model/pouvoir-baz';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 /** Special abilities of armors and shields. An armor reaches the higher grades of an ability by counting ids up. */
-
 function resistance(first: number, field: BonusField, english: string, french: string): PouvoirRow[] {
   const name = `${english} Resistance Armor/Shield`;
   const nom = `Armure/Bouclier de résistance ${french}`;
@@ -36,7 +35,7 @@ function fortification(chance: number) {
   });
 }
 
-export const armourAbilities = magic([
+export const armourAbilities: readonly PouvoirRow[] = magic([
   {
     id: 1517,
     nom_EN: 'Animated Shield',
@@ -177,4 +176,9 @@ export const armourAbilities = magic([
   ),
   { id: 1554, nom_EN: 'Ghost Touch Armor', nom_FR: 'Armure spectrale' },
   { id: 1555, nom_EN: 'Ghost Touch Shield', nom_FR: 'Bouclier spectral' },
+  { id: 6612, nom_EN: 'Champion Armor', nom_FR: 'Armure championne' },
+  { id: 6613, nom_EN: 'Righteous Armor', nom_FR: 'Armure vertueuse', ...asking('tout') },
+  { id: 6921, nom_EN: 'Dastard Armor', nom_FR: 'Armure fourbe' },
+  { id: 6923, nom_EN: 'Unrighteous Armor', nom_FR: 'Armure scélérate', ...asking('tout') },
+  { id: 6924, nom_EN: 'Determination Armor', nom_FR: 'Armure de détermination' },
 ]);

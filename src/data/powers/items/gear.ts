@@ -1,5 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { asking, gives } from '../effects';
+import { namesake } from '../features';
+import { magic } from './item-rows';
 
 /** Tools, kits and instruments: whoever carries them has them at hand. */
 function gear(row: PouvoirRow): PouvoirRow {
@@ -337,6 +339,10 @@ export const mundaneGear = [
   masterworkTool(1609, 'Swim', 'Natation'),
   masterworkTool(1610, 'Use Magic Device', "Utilisation d'objets magiques"),
 ].map(gear);
+
+export const masterworkBackpack = magic([
+  { id: 4230, ...namesake('Backpack, Masterwork', 'Sac à dos de maître', 'load', 'charge'), ...asking('tout') },
+]);
 
 export const alchemicalEffects = [
   {

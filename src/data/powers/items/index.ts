@@ -1,22 +1,44 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { abilityItems } from './ability-items';
 import { armourAbilities } from './armour-abilities';
-import { armsAndArmour } from './arms-and-armour';
-import { alchemicalEffects, mundaneGear } from './gear';
-import { rings } from './rings';
-import { rods, staves } from './rods-and-staves';
-import { elixirsAndOtherEffects, wondrousItems } from './wondrous-items';
+import { armourPowers } from './armours';
+import { bookPowers } from './books';
+import { carriedPowers } from './carried';
+import { clothesPowers } from './clothes';
+import { consumablePowers } from './consumables';
+import { cursedAndArtifactPowers } from './cursed-and-artifacts';
+import { alchemicalEffects, masterworkBackpack, mundaneGear } from './gear';
+import { handsAndFeetPowers } from './hands-and-feet';
+import { headAndNeckPowers } from './head-and-neck';
+import { ringPowers } from './rings';
+import { rodPowers } from './rods';
+import { staffPowers } from './staves';
+import { stonePowers } from './stones';
+import { weaponAbilities } from './weapon-abilities';
+import { weaponPowers } from './weapons';
 
-/** What items do to whoever uses them. Which item has which power stands with the items. */
+/**
+ * What items do to whoever uses them. The power of a magic item stands in the file that is named like its own in
+ * items/magic, where the item says which power it has.
+ */
 export const itemPowers: readonly PouvoirRow[] = [
-  ...armourAbilities,
-  ...mundaneGear,
-  ...alchemicalEffects,
-  ...armsAndArmour,
-  ...rings,
-  ...rods,
-  ...staves,
-  ...elixirsAndOtherEffects,
-  ...wondrousItems,
   ...abilityItems,
+  ...armourAbilities,
+  ...armourPowers,
+  ...bookPowers,
+  ...carriedPowers,
+  ...clothesPowers,
+  ...consumablePowers,
+  ...cursedAndArtifactPowers,
+  ...mundaneGear,
+  ...masterworkBackpack,
+  ...alchemicalEffects,
+  ...handsAndFeetPowers,
+  ...headAndNeckPowers,
+  ...ringPowers,
+  ...rodPowers,
+  ...staffPowers,
+  ...stonePowers,
+  ...weaponAbilities,
+  ...weaponPowers,
 ];

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { BonusField } from '../../../model/pouvoir-baz';
-import { gives, granting } from '../effects';
+import { asking, gives, granting } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 const energies = [
@@ -35,7 +35,7 @@ function skill(first: number, field: BonusField, english: string, french: string
   ];
 }
 
-export const rings = magic([
+export const ringPowers: readonly PouvoirRow[] = magic([
   ...grades(
     [
       [1643, 1],
@@ -204,4 +204,9 @@ export const rings = magic([
     nom_FR: 'Anneau de liberté de mouvement',
     ...gives({ pou_mag: '7///c_1685,' }),
   },
+  { id: 6954, nom_EN: 'Ring of Maniacal Devices', nom_FR: 'Anneau des engins démentiels', ...asking('tout') },
+  { id: 6956, nom_EN: 'Ring of Forcefangs', nom_FR: 'Anneau des crocs de force' },
+  { id: 6957, nom_EN: 'Ring of Revelation, Lesser', nom_FR: 'Anneau de révélation inférieur' },
+  { id: 6958, nom_EN: 'Ring of Revelation, Greater', nom_FR: 'Anneau de révélation supérieur' },
+  { id: 6959, nom_EN: 'Ring of Revelation, Superior', nom_FR: 'Anneau de révélation suprême' },
 ]);

@@ -1,8 +1,72 @@
-import { gives } from '../effects';
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { asking, gives } from '../effects';
 import { invisible, missChance } from './shared-effects';
 import { spells } from './spell-rows';
 
-export const illusions = spells('Ill', [
+export const illusions: readonly PouvoirRow[] = spells('Ill', [
+  {
+    id: 1100,
+    nom_EN: 'Ghost Sound',
+    nom_FR: 'Son imaginaire',
+    levels: { Ens: 0, Mag: 0, Bar: 0, Ade: 0, Ass: 0 },
+    flags: ['sort_JS'],
+    resume_EN: 'Sounds that nobody makes.',
+    resume_FR: 'Des sons que personne ne produit.',
+  },
+  {
+    id: 1140,
+    nom_EN: 'Magic Aura',
+    nom_FR: 'Aura magique',
+    levels: { Ens: 1, Bar: 1, Ass: 1 },
+    flags: ['sort_info_parant'],
+    resume_EN: 'Changes the magical aura of an object.',
+    resume_FR: "Change l'aura magique d'un objet.",
+  },
+  {
+    id: 1141,
+    nom_EN: 'Color Spray',
+    nom_FR: 'Couleurs dansantes',
+    levels: { Ens: 1, Mag: 1, Ass: 1 },
+    flags: ['sort_JS'],
+    resume_EN: 'Knocks out, blinds or stuns weak creatures.',
+    resume_FR: 'Assomme, aveugle ou étourdit les créatures faibles.',
+  },
+  {
+    id: 1143,
+    nom_EN: 'Disguise Self',
+    nom_FR: 'Déguisement',
+    levels: { Ens: 1, Bar: 1, Alc: 1, Inq: 1, Ant: 1, Ass: 1 },
+    flags: ['sort_info_parant'],
+    resume_EN: 'Changes your looks.',
+    resume_FR: 'Change votre apparence.',
+  },
+  {
+    id: 1144,
+    nom_EN: 'Silent Image',
+    nom_FR: 'Image silencieuse',
+    levels: { Ens: 1, Mag: 1, Bar: 1, Ass: 1 },
+    flags: ['sort_JS'],
+    resume_EN: 'An illusion that can only be seen.',
+    resume_FR: 'Une illusion uniquement visuelle.',
+  },
+  {
+    id: 1145,
+    nom_EN: 'Ventriloquism',
+    nom_FR: 'Ventriloquie',
+    levels: { Ens: 1, Bar: 1, Con: 1, Ass: 1 },
+    flags: ['sort_JS'],
+    resume_EN: 'Throws your voice.',
+    resume_FR: 'Projette votre voix ailleurs.',
+  },
+  {
+    id: 1196,
+    nom_EN: 'Minor Image',
+    nom_FR: 'Image imparfaite',
+    levels: { Ens: 2, Mag: 2, Bar: 2, Ass: 2 },
+    flags: ['sort_JS'],
+    resume_EN: 'An illusion that is seen and faintly heard.',
+    resume_FR: "Une illusion que l'on voit et que l'on entend un peu.",
+  },
   {
     id: 2474,
     nom_EN: 'Blur',
@@ -376,5 +440,15 @@ export const illusions = spells('Ill', [
     levels: { Bar: 4 },
     resume_EN: 'Nobody outside hears your talk.',
     resume_FR: "Nul n'entend vos conversations de l'extérieur.",
+  },
+  {
+    id: 5799,
+    nom_EN: 'Invigorate',
+    nom_FR: 'Revigoration',
+    activation_utile: true,
+    levels: { Bar: 1 },
+    ...asking('tout'),
+    resume_EN: 'A tired creature feels rested for a while.',
+    resume_FR: 'Une créature fatiguée se sent reposée un moment.',
   },
 ]);

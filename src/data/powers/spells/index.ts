@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { abjurations } from './abjuration';
-import { basicSpells } from './basic';
 import { conjurations } from './conjuration';
 import { divinations } from './divination';
 import { enchantments } from './enchantment';
@@ -12,9 +11,8 @@ import { transmutations } from './transmutation';
 import { universalSpells } from './universal';
 import { spellVariants } from './variants';
 
-/** The spells of the core rulebook. */
+/** One file a school, in the order of the ids. Spells that give another form stand in polymorph.ts. */
 export const spells: readonly PouvoirRow[] = [
-  ...basicSpells,
   ...abjurations,
   ...conjurations,
   ...divinations,
@@ -22,8 +20,8 @@ export const spells: readonly PouvoirRow[] = [
   ...evocations,
   ...illusions,
   ...necromancies,
-  ...transmutations,
   ...polymorphs,
+  ...transmutations,
   ...universalSpells,
   ...spellVariants,
 ];

@@ -1,6 +1,23 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
 import { spells } from './spell-rows';
 
-export const universalSpells = spells('Uni', [
+export const universalSpells: readonly PouvoirRow[] = spells('Uni', [
+  {
+    id: 1112,
+    nom_EN: 'Prestidigitation',
+    nom_FR: 'Prestidigitation',
+    levels: { Ens: 0, Mag: 0, Bar: 0 },
+    resume_EN: 'Small tricks for an hour.',
+    resume_FR: 'De menus tours pendant une heure.',
+  },
+  {
+    id: 1113,
+    nom_EN: 'Arcane Mark',
+    nom_FR: 'Signature magique',
+    levels: { Ens: 0, Mag: 0 },
+    resume_EN: 'Writes a personal rune, visible or not.',
+    resume_FR: 'Inscrit une rune personnelle, visible ou non.',
+  },
   {
     id: 2686,
     nom_EN: 'Wish',

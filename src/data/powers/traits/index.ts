@@ -1,17 +1,21 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { campaignTraits } from './campaigns';
 import { combatTraits } from './combat';
-import { faithAndMagicTraits } from './faith-and-magic';
+import { faithTraits } from './faith';
+import { magicTraits } from './magic';
+import { racialTraits } from './racial';
 import { regionalTraits } from './regional';
 import { religionTraits } from './religion';
-import { socialAndRacialTraits } from './social-and-racial';
+import { socialTraits } from './social';
 
-/** Traits that characters start with. */
+/** Traits that characters start with, one file a kind. */
 export const traits: readonly PouvoirRow[] = [
   ...campaignTraits,
   ...combatTraits,
-  ...faithAndMagicTraits,
+  ...faithTraits,
+  ...magicTraits,
+  ...racialTraits,
   ...regionalTraits,
   ...religionTraits,
-  ...socialAndRacialTraits,
+  ...socialTraits,
 ];

@@ -1,3 +1,5 @@
+/** What a choice does, for a player who makes it. */
+
 import { getTextLangue } from '../../../app/language';
 import type { Domaine } from '../../../model/domaine';
 import { Perso } from '../../../model/perso';
@@ -5,17 +7,16 @@ import type { Pouvoir } from '../../../model/pouvoir';
 import { Domaines } from '../../../store/domains';
 import { Pouvoirs } from '../../../store/powers';
 import { Competences } from '../../../store/skills';
+import { type Language, languageSuffix } from '../../../text/language';
 import { Context } from '../../context';
+import { powersIn } from '../../powers-in';
 import { textsOfPowers } from '../../situational/sections';
 import { SEPARATOR } from '../../situational/table';
 import { peuplerStoreActif } from '../../tables/bonus-records';
-import { powersIn } from '../../texts/choices';
-import { ending, idToName } from '../../texts/names';
+import { idToName } from '../../texts/names';
 import type { NewLevel } from '../new-level';
-import type { OptionField } from './form';
-import type { Question } from './option';
+import type { OptionField, Question } from './option';
 
-/** What a choice does, for a player who makes it. */
 type About = NonNullable<Question['about']>;
 
 const titled = (title: string, text: string, { language }: NewLevel) =>
@@ -37,11 +38,11 @@ function linesOnSheet({ id }: Pouvoir, { character, language }: NewLevel): strin
 export const aboutPower: About = (id, level) => {
   const power = Pouvoirs.getById(Number(id));
   if (!power) return '';
-  const end = ending(level.language);
+  const suffix = languageSuffix(level.language);
   // The feat for one weapon or skill does what the feat for all of them tells.
   const family = Pouvoirs.getById(power.deroule_sur_pouId);
-  const conditions = power[`cond_${end}`] || family?.[`cond_${end}`];
-  const summary = power[`resume_${end}`] || family?.[`resume_${end}`];
+  const conditions = power[`cond_${suffix}`] || family?.[`cond_${suffix}`];
+  const summary = power[`resume_${suffix}`] || family?.[`resume_${suffix}`];
   // Both languages say "Conditions" for what a power asks for; the French lists have the word for states.
   return [conditions && `<b>Conditions</b> ${conditions}`, summary || linesOnSheet(power, level)]
     .filter(Boolean)
@@ -51,7 +52,7 @@ export const aboutPower: About = (id, level) => {
 const steps = [1, 2, 3, 4, 5] as const;
 
 /** The powers of a domain or bloodline with the levels that bring them. */
-function powersByLevel(domain: Domaine, language: string): string {
+function powersByLevel(domain: Domaine, language: Language): string {
   const brought = steps.filter((step) => domain[`pou${step}`] !== '');
   return brought
     .map((step) => `${idToName(domain[`pou${step}`], Pouvoirs, language)} (${domain[`niv_pou${step}`]})`)
@@ -88,7 +89,7 @@ export function aboutField({ question, choices, answer }: OptionField, level: Ne
   if (described.every(({ text }) => text === '')) return '';
   return described
     .map(({ value, text }) => {
-      const name = `<b>${Pouvoirs.getById(Number(value))?.[`nom_${ending(level.language)}`]}</b>`;
+      const name = `<b>${Pouvoirs.getById(Number(value))?.[`nom_${languageSuffix(level.language)}`]}</b>`;
       const isChosen = value === answer;
       return `<button type="button" data-choice="${value}" aria-pressed="${isChosen}">${name}<br>${text}</button>`;
     })

@@ -1,20 +1,22 @@
+/** Arcana of a magus. One opens another list of spells, one adds spells of wizards. */
+
 import { labelText } from '../../../app/language';
+import { classIds } from '../../../model/ids/classes';
 import { classSlots } from '../../../model/tables/class-slots';
 import { Classes } from '../../../store/classes';
 import { listOf } from '../../../text/id-lists';
+import { range } from '../../../text/sequences';
 import { findNLSCla } from '../../levels/class-levels';
-import { classIds } from '../../levels/level-in';
 import { maxNivSorts } from '../../spells/spells-per-day';
 import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { inPlaceOf } from './features';
-import { learn, levelIn, ofType } from './learnable';
-import { others, range } from './offers';
+import { learn, ofClassLevel, ofType } from './learnable';
+import { others } from './offers';
 import { ask, type ClassOption, type Offer } from './option';
 import { arcaneSpells } from './spells';
 
-/** Arcana of a magus. One opens another list of spells, one adds spells of wizards. */
 const { magus } = classIds;
 const MAGUS_ARCANA = 7656;
 const BROAD_STUDY = 7673;
@@ -25,7 +27,7 @@ const manyTimes = 20;
 
 const arcana = learn({
   belongs: ofType('arcane'),
-  levelOf: levelIn(magus),
+  levelOf: ofClassLevel(magus),
   hasConditions: true,
   ofFeats: 'arcanes',
   times: ({ id }) => (id === SPELL_BLENDING ? manyTimes : 1),
@@ -79,8 +81,8 @@ export const magusArcana: ClassOption = {
     ask('Lev3_melSort', [], howMany, { look: 'radio', panel: 'lev3_melangeSorts', event }),
     ask('lev3_addSortMaLev1', 'Level', levelsOf(1), { event }),
     ask('lev3_addSortMaNom1', ['Spell', '#1'], spellsOfLevel, { about }),
-    ask('lev3_addSortMaLev2', 'Level', levelsOf(2), { event }),
-    ask('lev3_addSortMaNom2', ['Spell', '#2'], spellsOfLevel, { about }),
+    ask('lev3_addSortMaLev2', 'Level', levelsOf(2), { event, panel: 'lev3_addSortMag2' }),
+    ask('lev3_addSortMaNom2', ['Spell', '#2'], spellsOfLevel, { about, panel: 'lev3_addSortMag2' }),
   ],
   take(level, [arcanum, classId, , , spell1, , spell2]) {
     inPlaceOf(MAGUS_ARCANA)(level, [arcanum]);

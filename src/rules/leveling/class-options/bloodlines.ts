@@ -1,25 +1,27 @@
+/** Bloodlines of sorcerers, and the familiars and bonded objects of arcane casters. */
+
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
 import { Competences_leveling } from '../../../store/skills';
-import { classIds } from '../../levels/level-in';
+import { range } from '../../../text/sequences';
+import { powersIn } from '../../powers-in';
 import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutDomain, aboutPower } from './about';
 import { allOf } from './domains';
 import { add, inPlaceOf, remove } from './features';
-import { byParameter, powersOf, range, words } from './offers';
+import { byParameter, textsWithValues } from './offers';
 import { type Answer, ask, type ClassOption, type Offer } from './option';
 
-/** Bloodlines of sorcerers, and the familiars and bonded objects of arcane casters. */
-const arcaneBloodline = 95;
-
 const isArcaneSorcerer = ({ record }: NewLevel, bloodline: Answer) =>
-  bloodline === arcaneBloodline && record.classe === classIds.sorcerer;
+  bloodline === domainIds.arcaneBloodline && record.classe === classIds.sorcerer;
 
 const bond = (offer: Offer) => ask('lev3_magOpt', [], offer, { look: 'radio', panel: 'lev3_pacteMag' });
-const bonds = words({ Familiar: 'Familier', 'Bonded Object': 'Objet' });
+const bonds = textsWithValues({ Familiar: 'Familier', 'Bonded Object': 'Objet' });
 
-const BOND_WITH_FAMILIAR = 3361;
-const BOND_WITH_OBJECT = 1;
-const bondPower = (chosen: Answer) => (chosen === 'Familier' ? BOND_WITH_FAMILIAR : BOND_WITH_OBJECT);
+const bondPower = (chosen: Answer) =>
+  chosen === 'Familier' ? powerIds.arcaneBondWithFamiliar : powerIds.arcaneBondWithObject;
 
 const knowledge: Offer = ({ language }) =>
   choicesOf(
@@ -61,20 +63,18 @@ export const arcaneBond: ClassOption = {
 };
 
 const BLOOD_OF_DRAGONS = 4065;
-const firstDragonBlood = 4066;
-const firstDraconicBloodline = 75;
 
 /** A draconic sorcerer has the dragon in the blood already. */
 function dragonBloods({ character }: NewLevel): number[] {
-  const all = range(firstDragonBlood, 4075);
-  const own = all[(character?.lignage ?? 0) - firstDraconicBloodline];
+  const all = range(powerIds.firstBloodOfDragons, 4075);
+  const own = all[(character?.lignage ?? 0) - domainIds.firstDraconicBloodline];
   return own ? [own] : all;
 }
 
 export const bloodOfDragons: ClassOption = {
   features: [BLOOD_OF_DRAGONS],
   questions: [
-    ask('lev3_sangDesDragons', 'Blood of Dragons', (level) => byParameter(powersOf(dragonBloods(level)), level), {
+    ask('lev3_sangDesDragons', 'Blood of Dragons', (level) => byParameter(powersIn(dragonBloods(level)), level), {
       about: aboutPower,
     }),
   ],

@@ -1,3 +1,5 @@
+/** Prestige classes raise the spells of one or two other classes, which are chosen with the first level. */
+
 import type { Classe } from '../../../model/classe';
 import { classSlots } from '../../../model/tables/class-slots';
 import { Classes } from '../../../store/classes';
@@ -5,8 +7,6 @@ import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { others } from './offers';
 import { ask, type ClassOption, type Offer } from './option';
-
-/** Prestige classes raise the spells of one or two other classes, which are chosen with the first level. */
 
 const advances = (classe: Classe | undefined, progression: 1 | 2) =>
   /1/.test(classe?.[`sorts_PrC${progression}`] ?? '');

@@ -1,13 +1,14 @@
+/** Combat styles of rangers, and their feats. A feat belongs to one or two styles by their numbers. */
+
+import { classIds } from '../../../model/ids/classes';
 import { findNivArch } from '../../levels/class-levels';
-import { classIds } from '../../levels/level-in';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { inPlaceOf } from './features';
-import { learn, levelIn } from './learnable';
-import { sorted, taken, words } from './offers';
+import { learn, ofClassLevel } from './learnable';
+import { sorted, taken, textsWithValues } from './offers';
 import { ask, type ClassOption } from './option';
 
-/** Combat styles of rangers, and their feats. A feat belongs to one or two styles by their numbers. */
 const COMBAT_STYLE = 3926;
 const STYLE_FEAT = 3927;
 
@@ -39,7 +40,7 @@ export const combatStyle: ClassOption = {
       'Combat Style',
       (level, answers) => {
         const only = styleOfArchetype(level);
-        return sorted(words(styles))(level, answers).filter(({ value }) => !only || value === only);
+        return sorted(textsWithValues(styles))(level, answers).filter(({ value }) => !only || value === only);
       },
       { event: 'changeCombatStyle' },
     ),
@@ -62,7 +63,7 @@ export const styleFeat: ClassOption = {
       learn({
         belongs: ({ style_de_combat, style_de_combat2 }, level) =>
           style_de_combat !== 0 && [style_de_combat, style_de_combat2].includes(ownStyle(level)),
-        levelOf: levelIn(classIds.ranger),
+        levelOf: ofClassLevel(classIds.ranger),
       }),
       { about },
     ),

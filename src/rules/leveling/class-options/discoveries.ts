@@ -1,16 +1,18 @@
-import { classIds } from '../../levels/level-in';
+/** Discoveries of alchemists, and the mutagens of master chymists. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import { aboutPower as about } from './about';
 import { inPlaceOf, replace } from './features';
-import { type Family, learn, levelIn, ofType } from './learnable';
+import { type Family, learn, ofClassLevel, ofType } from './learnable';
 import { sorted, texts } from './offers';
 import { ask, type ClassOption } from './option';
 
-/** Discoveries of alchemists, and the mutagens of master chymists. */
 const { alchemist, masterChymist } = classIds;
 
 const discoveries: Family = {
   belongs: ofType('decouverte'),
-  levelOf: levelIn(alchemist),
+  levelOf: ofClassLevel(alchemist),
   hasConditions: true,
   ofFeats: 'decouvertes',
 };
@@ -45,7 +47,6 @@ export const grandDiscovery: ClassOption = {
 };
 
 const ADVANCED_MUTAGEN = 5983;
-const DRACONIC_MUTAGEN = 5992;
 const dragons = ['brass', 'silver', 'white', 'blue', 'bronze', 'copper', 'black', 'gold', 'red', 'green'];
 
 export const advancedMutagen: ClassOption = {
@@ -62,7 +63,7 @@ export const advancedMutagen: ClassOption = {
       { event: 'changeAdMutagen', about },
     ),
     ask('lev3_coulDragMutagenesAvances', 'Color', (level, answers) =>
-      answers[0] === DRACONIC_MUTAGEN ? sorted(texts(...dragons))(level, answers) : [],
+      answers[0] === powerIds.draconicMutagen ? sorted(texts(...dragons))(level, answers) : [],
     ),
   ],
   take(level, [mutagen, colour]) {

@@ -1,4 +1,9 @@
+/** Domains of druids, clerics, inquisitors and others, and the energy that a cleric channels. */
+
 import type { Domaine } from '../../../model/domaine';
+import { archetypeIds } from '../../../model/ids/archetypes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
 import { Domaines } from '../../../store/domains';
 import { Dieux } from '../../../store/origins';
 import { enleveNum, entriesOf, isPouIn, listOf } from '../../../text/id-lists';
@@ -7,10 +12,9 @@ import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutDomain } from './about';
 import { remove, replace } from './features';
-import { words } from './offers';
+import { textsWithValues } from './offers';
 import { ask, type ClassOption, type Offer, type OptionChoice } from './option';
 
-/** Domains of druids, clerics, inquisitors and others, and the energy that a cleric channels. */
 const about = aboutDomain;
 
 const domainsIn = (list: string): Domaine[] =>
@@ -37,7 +41,15 @@ export const allOf =
 // Druids
 
 const UNWANTED = 164;
-const commonDomains = [6, 11, 12, 13, 14, 31, 64];
+const commonDomains: readonly number[] = [
+  domainIds.weatherDomain,
+  domainIds.waterDomain,
+  domainIds.animalDomain,
+  domainIds.fireDomain,
+  domainIds.plantDomain,
+  domainIds.earthDomain,
+  domainIds.airDomain,
+];
 
 /** The domains of druids by their archetypes; the first archetype that the character has counts. */
 const domainsOfArchetypes: readonly (readonly [archetype: number, domains: readonly number[]])[] = [
@@ -59,12 +71,8 @@ function druidDomains(level: NewLevel): OptionChoice[] {
   return choicesOf(domainsIn(enleveNum(UNWANTED, domains)), level.language);
 }
 
-const URBAN_DRUID = 33;
-const BLIGHT_DRUID = 34;
-
 const NATURE_BOND = 11;
 const BOND_WITH_COMPANION = 3241;
-const BOND_WITH_DOMAIN = 3242;
 const BOND_WITH_FAMILIAR = 6235;
 
 export const natureBond: ClassOption = {
@@ -74,8 +82,8 @@ export const natureBond: ClassOption = {
       'lev3_druideOpt',
       [],
       (level, answers) => {
-        const companion = hasArchetype(level, BLIGHT_DRUID) ? 'Familiar' : 'Animal Companion';
-        const [ofCompanion, ofDomain] = words({ [companion]: 'AniComp', Domain: 'Domaine' })(level, answers);
+        const companion = hasArchetype(level, archetypeIds.blightDruid) ? 'Familiar' : 'Animal Companion';
+        const [ofCompanion, ofDomain] = textsWithValues({ [companion]: 'AniComp', Domain: 'Domaine' })(level, answers);
         return druidDomains(level).length > 0
           ? [ofCompanion, { ...ofDomain, itemId: 'lev3_druideDomOpt' }]
           : [ofCompanion];
@@ -84,7 +92,7 @@ export const natureBond: ClassOption = {
         look: 'radio',
         panel: 'lev3_druideOptB',
         event: 'checkDruid',
-        start: (level) => (hasArchetype(level, URBAN_DRUID) ? 'Domaine' : 'AniComp'),
+        start: (level) => (hasArchetype(level, archetypeIds.urbanDruid) ? 'Domaine' : 'AniComp'),
       },
     ),
     ask('lev3_spiDruidOpt', 'Domain Name', (level, [bond]) => (bond === 'Domaine' ? druidDomains(level) : []), {
@@ -93,9 +101,9 @@ export const natureBond: ClassOption = {
   ],
   take(level, [bond, domain]) {
     if (bond === 'Domaine') {
-      replace(level, NATURE_BOND, BOND_WITH_DOMAIN);
+      replace(level, NATURE_BOND, powerIds.natureBondWithDomain);
       level.record.domaine_dru = Number(domain);
-    } else if (hasArchetype(level, BLIGHT_DRUID)) {
+    } else if (hasArchetype(level, archetypeIds.blightDruid)) {
       replace(level, NATURE_BOND, BOND_WITH_FAMILIAR);
     } else {
       replace(level, NATURE_BOND, BOND_WITH_COMPANION);
@@ -112,19 +120,18 @@ const alignmentOf = ({ character, record }: NewLevel) => (character ?? record).a
 const isNeutral = (alignment: string) => alignment.endsWith('N');
 const isGood = (alignment: string) => alignment.endsWith('G');
 
-const CHANNEL_ENERGY = 29;
 const channelled = { positive: 31, negative: 32 };
 
 /** Neutral clerics of neutral deities choose; the others channel as their alignments tell. */
 export const channelEnergy: ClassOption = {
-  features: [CHANNEL_ENERGY],
+  features: [powerIds.channelEnergy],
   questions: [
     ask(
       'lev3_cana',
       'Channel Energy',
       (level, answers) => {
         const alignments = [alignmentOf(level), deityOf(level)?.AL ?? 'N'];
-        const [positive, negative] = words({ Positive: 'positive', Negative: 'negative' })(level, answers);
+        const [positive, negative] = textsWithValues({ Positive: 'positive', Negative: 'negative' })(level, answers);
         if (alignments.every(isNeutral)) return [positive, negative];
         return [alignments.some(isGood) ? positive : negative];
       },
@@ -133,7 +140,7 @@ export const channelEnergy: ClassOption = {
   ],
   take(level, [energy]) {
     const kind = energy as keyof typeof channelled;
-    replace(level, CHANNEL_ENERGY, channelled[kind]);
+    replace(level, powerIds.channelEnergy, channelled[kind]);
     level.record.canalisation = kind;
   },
 };
@@ -256,14 +263,14 @@ export const inquisition: ClassOption = {
   features: [JUDGMENT],
   questions: [
     ask('lev3_bonInqSac', 'Judgment Bonus Type', (level, answers) =>
-      isNeutral(alignmentOf(level)) ? words({ Sacred: 1, Profane: 2 })(level, answers) : [],
+      isNeutral(alignmentOf(level)) ? textsWithValues({ Sacred: 1, Profane: 2 })(level, answers) : [],
     ),
     ask(
       'lev3_inqOptB',
       [],
       (level, answers) => {
         const open = Object.entries(sources).filter(([, { offer }]) => offer(level, answers).length > 0);
-        return words(Object.fromEntries(open.map(([source, { title }]) => [title, source])))(level, answers);
+        return textsWithValues(Object.fromEntries(open.map(([source, { title }]) => [title, source])))(level, answers);
       },
       { look: 'radio', panel: 'lev3_inqOpt', event: 'checkInq' },
     ),

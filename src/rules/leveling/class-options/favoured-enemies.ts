@@ -1,19 +1,22 @@
+/** Kinds of creatures that rangers fight better than others, and what they learn from them. */
+
 import { favouredEnemies } from '../../../data/favoured-enemies';
 import { Competences_leveling } from '../../../store/skills';
 import { getValBazChp } from '../../../text/bazar';
 import { entriesOf, isPouIn } from '../../../text/id-lists';
 import { chgtEnnJure } from '../../levels/training-steps';
+import { powersIn } from '../../powers-in';
 import { byText, choicesOf } from '../../texts/choices';
+import { readOptions } from '../../texts/options';
 import { genOptTxtAda, genOptTxtEnnJure } from '../../texts/ranger-options';
 import type { NewLevel } from '../new-level';
 import { inPlaceOf, remove, removeKnown } from './features';
-import { byParameter, powersOf, untaken, written } from './offers';
+import { byParameter, untaken } from './offers';
 import { type Answer, ask, type ClassOption, type Offer, type OptionChoice } from './option';
 
-/** Kinds of creatures that rangers fight better than others, and what they learn from them. */
 const kinds = favouredEnemies.map(({ power }) => power);
-const firstOutsider = 3780;
-const lastOutsider = 3788;
+const FIRST_OUTSIDER = 3780;
+const LAST_OUTSIDER = 3788;
 
 /** The kind that was chosen further up on the form. */
 const chosenNow = ({ record }: NewLevel) => kinds.find((kind) => isPouIn(record.pouvoirs_de_classe_fin, kind)) ?? 0;
@@ -23,7 +26,7 @@ const steps = [3921, 3922, 3923, 3924, 3925];
 export const favouredEnemy: ClassOption = {
   features: steps,
   questions: [
-    ask('lev3_favoredEnemy', 'Favored Enemy', (level) => byParameter(untaken(level, powersOf(kinds)), level), {
+    ask('lev3_favoredEnemy', 'Favored Enemy', (level) => byParameter(untaken(level, powersIn(kinds)), level), {
       event: 'changeEnnJure',
     }),
   ],
@@ -36,7 +39,7 @@ export const favouredEnemyBonus: ClassOption = {
   features: [ENEMY_BONUS],
   questions: [
     ask('lev3_bonusFavoredEnemy', 'Favored Enemy Bonus', (level) =>
-      written(genOptTxtEnnJure(chosenNow(level), level.character?.pouvoirs_du_perso ?? '', level.language)),
+      readOptions(genOptTxtEnnJure(chosenNow(level), level.character?.pouvoirs_du_perso ?? '', level.language)),
     ),
   ],
   take(level, [kind]) {
@@ -54,14 +57,14 @@ const ADAPTATION = 6645;
 function ownKinds({ character }: NewLevel): number[] {
   const chosen = entriesOf(character?.pouvoirs_du_perso_base).map(Number);
   const own = chosen.filter((id) => kinds.includes(id));
-  return [...new Set(own.map((id) => (id > firstOutsider && id <= lastOutsider ? firstOutsider : id)))];
+  return [...new Set(own.map((id) => (id > FIRST_OUTSIDER && id <= LAST_OUTSIDER ? FIRST_OUTSIDER : id)))];
 }
 
 /** "Outsider (air)" stands for all outsiders. */
 const plainName = (name: string) => /^(Extérieur|Outsider)/.exec(name)?.[0] ?? name;
 
 function kindsToAdaptTo(level: NewLevel): OptionChoice[] {
-  const named = byParameter(powersOf(ownKinds(level)), level);
+  const named = byParameter(powersIn(ownKinds(level)), level);
   return byText(named.map(({ text, value }) => ({ text: plainName(text), value })));
 }
 
@@ -73,7 +76,7 @@ function unadaptedKinds(level: NewLevel): OptionChoice[] {
 /** The abilities of a kind; the same kind does not teach one twice. */
 const abilities = (kind: Answer, level: NewLevel, already = ''): OptionChoice[] =>
   level.character && kind !== undefined
-    ? written(genOptTxtAda(level.character, Number(kind), level.language, already))
+    ? readOptions(genOptTxtAda(level.character, Number(kind), level.language, already))
     : [];
 
 /** Abilities that ask for a skill: "kind_ability". */

@@ -1,19 +1,22 @@
+/** Places that rangers and horizon walkers know well. How often each was chosen is counted by its number. */
+
+import { classIds } from '../../../model/ids/classes';
 import { isPouIn } from '../../../text/id-lists';
-import { addOneTiretCode } from '../../../text/numbered-codes';
+import { range } from '../../../text/sequences';
+import { chgtEnvPred, favouredTerrains } from '../../levels/training-steps';
+import { powersIn } from '../../powers-in';
+import { readOptions } from '../../texts/options';
 import { genOptTxtEnvPred, genOptTxtMaiTer } from '../../texts/ranger-options';
 import type { NewLevel } from '../new-level';
 import { inPlaceOf, remove } from './features';
-import { learnable, levelIn } from './learnable';
-import { byParameter, powersOf, range, untaken, written } from './offers';
+import { learnable, ofClassLevel } from './learnable';
+import { byParameter, untaken } from './offers';
 import { type Answer, ask, type ClassOption } from './option';
 
-/** Places that rangers and horizon walkers know well. How often each was chosen is counted by its number. */
-const firstTerrain = 3941;
-const terrains = range(firstTerrain, 3984);
-const neverChosen = terrains.map(() => 0).join('_');
+const terrains = range(favouredTerrains.first, favouredTerrains.first + favouredTerrains.count - 1);
 
 function choose({ record }: NewLevel, terrain: Answer): void {
-  record.envPred = addOneTiretCode(record.envPred || neverChosen, Number(terrain) - firstTerrain + 1);
+  record.envPred = chgtEnvPred(record.envPred, Number(terrain));
 }
 
 /** The terrain that was chosen further up on the form. */
@@ -25,7 +28,7 @@ const FAVOURED_TERRAIN = 3936;
 export const favouredTerrain: ClassOption = {
   features: [FAVOURED_TERRAIN],
   questions: [
-    ask('lev3_favoredTerrain', 'Favored Terrain', (level) => byParameter(untaken(level, powersOf(terrains)), level), {
+    ask('lev3_favoredTerrain', 'Favored Terrain', (level) => byParameter(untaken(level, powersIn(terrains)), level), {
       event: 'changeEnvPred',
     }),
   ],
@@ -41,7 +44,7 @@ export const favouredTerrainBonus: ClassOption = {
   features: [TERRAIN_BONUS],
   questions: [
     ask('lev3_bonusFavoredTerrain', 'Favored Terrain Bonus', (level) =>
-      level.character ? written(genOptTxtEnvPred(chosenNow(level), level.character, level.language)) : [],
+      level.character ? readOptions(genOptTxtEnvPred(chosenNow(level), level.character, level.language)) : [],
     ),
   ],
   take(level, [terrain]) {
@@ -58,7 +61,8 @@ export const terrainMastery: ClassOption = {
     ask(
       'lev3_maitriseTerrain',
       'Terrain Mastery',
-      (level) => (level.character ? written(genOptTxtMaiTer(chosenNow(level), level.character, level.language)) : []),
+      (level) =>
+        level.character ? readOptions(genOptTxtMaiTer(chosenNow(level), level.character, level.language)) : [],
       { event: 'changeTerMan' },
     ),
   ],
@@ -66,7 +70,6 @@ export const terrainMastery: ClassOption = {
 };
 
 const TERRAIN_DOMINANCE = 5890;
-const horizonWalker = 24;
 
 /** Each asks for the mastery of its terrain. */
 const dominances = range(5866, 5899).filter((id) => id !== TERRAIN_DOMINANCE);
@@ -76,7 +79,10 @@ export const terrainDominance: ClassOption = {
   questions: [
     ask('lev3_dominationTerrain', 'Terrain Dominance', (level, answers) => {
       const family = { belongs: ({ id }: { id: number }) => dominances.includes(id), hasConditions: true } as const;
-      return byParameter(learnable({ ...family, levelOf: levelIn(horizonWalker) }, level, answers), level);
+      return byParameter(
+        learnable({ ...family, levelOf: ofClassLevel(classIds.horizonWalker) }, level, answers),
+        level,
+      );
     }),
   ],
   take: inPlaceOf(TERRAIN_DOMINANCE),

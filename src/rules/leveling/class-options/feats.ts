@@ -1,21 +1,24 @@
+/** Bonus feats of classes. Each class has its own feats to choose from. */
+
+import { archetypeIds } from '../../../model/ids/archetypes';
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
 import type { Pouvoir } from '../../../model/pouvoir';
 import { Domaines } from '../../../store/domains';
 import { Dons, Dons_deroulePas } from '../../../store/power-lists';
 import { Pouvoirs } from '../../../store/powers';
+import { range } from '../../../text/sequences';
 import { findNivArch } from '../../levels/class-levels';
-import { classIds } from '../../levels/level-in';
-import { choicesOf, powersIn } from '../../texts/choices';
+import { powersIn } from '../../powers-in';
+import { choicesOf } from '../../texts/choices';
 import { featChoices } from '../feat-choices';
 import { canTake } from '../feats';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { add, inPlaceOf, isGained, isKnown, remove } from './features';
-import { powersOf } from './offers';
 import { type Answer, type Answers, ask, type ClassOption, type OptionChoice, type Question } from './option';
-import { COMBAT_TRICK } from './rogue-talents';
-import { APPLICABLE_KNOWLEDGE } from './secrets';
 
-/** Bonus feats of classes. Each class has its own feats to choose from. */
 interface Source {
   /** Any of these features, or a talent that was chosen further up on the form. */
   features: readonly number[];
@@ -32,8 +35,9 @@ const TEAMWORK_OF_HUNTER = 4665;
 const TEAMWORK_OF_INQUISITOR = 5030;
 const TACTICIAN = 46;
 const GREATER_TACTICIAN = 4957;
-const SPELL_MASTERY = 1403;
 const FEAT_TALENT = 4017;
+const IMPROVED_DIRTY_TRICK = 5054;
+const IMPROVED_STEAL = 5060;
 
 // Shamans
 
@@ -47,7 +51,7 @@ const featsOfShamans: readonly (readonly [archetype: number, feats: readonly num
 
 function ofShaman({ character }: NewLevel): readonly Pouvoir[] {
   const [, feats = []] = featsOfShamans.find(([archetype]) => findNivArch(character, archetype) > 0) ?? [];
-  return powersOf(feats);
+  return powersIn(feats);
 }
 
 // Cavaliers
@@ -60,8 +64,6 @@ const hasFeatOfOrder = ({ character, record, classLevel }: NewLevel) =>
 // Monks
 
 const MONK_FEAT = 21;
-const ZEN_ARCHER = 53;
-const EMPTY_HAND = 56;
 
 /** The level in an archetype with this one, 0 for who has not got it. */
 function archetypeLevel({ character, record }: NewLevel, archetype: number): number {
@@ -74,13 +76,13 @@ const featsOfZenArchers: readonly (readonly [from: number, feats: readonly numbe
   [6, [1508, 1504, 1373, 5593, 5594]],
   [10, [1496, 254, 1506, 1505]],
 ];
-const featsOfEmptyHand = [1402, 5060, 5054];
+const featsOfEmptyHand = [powerIds.improvisedWeaponMastery, IMPROVED_STEAL, IMPROVED_DIRTY_TRICK];
 
 function ofMonk(level: NewLevel): readonly Pouvoir[] {
-  const zenLevel = archetypeLevel(level, ZEN_ARCHER);
+  const zenLevel = archetypeLevel(level, archetypeIds.zenArcher);
   if (zenLevel > 0)
-    return powersOf(featsOfZenArchers.filter(([from]) => zenLevel >= from).flatMap(([, feats]) => feats));
-  const also = archetypeLevel(level, EMPTY_HAND) >= 6 ? featsOfEmptyHand : [];
+    return powersIn(featsOfZenArchers.filter(([from]) => zenLevel >= from).flatMap(([, feats]) => feats));
+  const also = archetypeLevel(level, archetypeIds.monkOfTheEmptyHand) >= 6 ? featsOfEmptyHand : [];
   const monkLevel = level.levelIn(classIds.monk);
   return Dons_deroulePas.records.filter((feat) => feat.don_sup_moine <= monkLevel || also.includes(feat.id));
 }
@@ -93,15 +95,15 @@ const sources: readonly Source[] = [
     features: [TEAMWORK_OF_HUNTER, TACTICIAN, GREATER_TACTICIAN, 4999, TEAMWORK_OF_INQUISITOR],
     feats: featsThat((feat) => feat.don_equipe),
   },
-  { features: [BONUS_FEAT, COMBAT_TRICK], feats: featsThat((feat) => feat.don_de_combat) },
+  { features: [BONUS_FEAT, powerIds.combatTrick], feats: featsThat((feat) => feat.don_de_combat) },
   {
     features: [7658],
-    feats: featsThat((feat) => feat.id !== SPELL_MASTERY && (feat.don_de_combat || feat.don_sup_mag)),
+    feats: featsThat((feat) => feat.id !== powerIds.spellMastery && (feat.don_de_combat || feat.don_sup_mag)),
   },
   { features: [6250], feats: ofShaman },
-  { features: [], isOpen: hasFeatOfOrder, feats: () => powersOf([1345, 1347, 196, 1348, 1349, 1350]) },
+  { features: [], isOpen: hasFeatOfOrder, feats: () => powersIn([1345, 1347, 196, 1348, 1349, 1350]) },
   { features: [MONK_FEAT], feats: ofMonk, isFree: true },
-  { features: [FEAT_TALENT, APPLICABLE_KNOWLEDGE], feats: featsThat(() => true) },
+  { features: [FEAT_TALENT, powerIds.applicableKnowledge], feats: featsThat(() => true) },
 ];
 
 const sourceOf = (level: NewLevel) =>
@@ -171,7 +173,9 @@ export const bonusFeat: ClassOption = {
       event: 'selectDon',
       about,
     }),
-    ask('Lev3_donLis2', 'Choice', (level, [checked, feat]) => open(variantsOf(feat), level, checked)),
+    ask('Lev3_donLis2', 'Choice', (level, [checked, feat]) => open(variantsOf(feat), level, checked), {
+      panel: 'Lev3_donLisCont2',
+    }),
     ...Array.from({ length: mostDetails }, (_, place) => detail(place)),
   ],
   take(level, answers) {
@@ -191,15 +195,11 @@ const BLOODLINE_FEAT = 3380;
 const FEAT_OF_DRAGON_DISCIPLE = 4078;
 
 /** The dragons in the blood of a dragon disciple, in the order of the bloodlines. */
-const firstDragonBlood = 4066;
-const firstDraconicBloodline = 75;
 const dragons = 10;
 
 function draconicBloodline(level: NewLevel): number {
-  const blood = Array.from({ length: dragons }, (_, place) => place).findLast((place) =>
-    isKnown(level, firstDragonBlood + place),
-  );
-  return firstDraconicBloodline + (blood ?? 0);
+  const blood = range(0, dragons - 1).findLast((place) => isKnown(level, powerIds.firstBloodOfDragons + place));
+  return domainIds.firstDraconicBloodline + (blood ?? 0);
 }
 
 function featsOfBloodline(level: NewLevel): Pouvoir[] {

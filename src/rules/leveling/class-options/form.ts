@@ -2,17 +2,7 @@ import { NouveauPerso } from '../../../model/nouveau-perso';
 import { isPouIn } from '../../../text/id-lists';
 import { NewLevel } from '../new-level';
 import { classOptions } from '.';
-import type { Answer, ClassOption, OptionChoice, Question } from './option';
-
-/** A field of the form as it stands. */
-export interface OptionField {
-  question: Question;
-  /** Words in English. */
-  title: readonly string[];
-  choices: readonly OptionChoice[];
-  answer: Answer;
-  isAsked: boolean;
-}
+import type { Answer, ClassOption, OptionField, Question } from './option';
 
 export interface OpenOption {
   option: ClassOption;

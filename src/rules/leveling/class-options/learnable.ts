@@ -22,7 +22,7 @@ export interface Family {
 
 export const ofType = (type: string) => (power: Pouvoir) => power.type === type;
 export const variantOf = (family: number) => (power: Pouvoir) => power.deroule_sur_pouId === family;
-export const levelIn = (classId: number) => (level: NewLevel) => level.levelIn(classId);
+export const ofClassLevel = (classId: number) => (level: NewLevel) => level.levelIn(classId);
 
 /** The powers that the character can learn now. Answers that were given before count as learnt. */
 export function learnable(

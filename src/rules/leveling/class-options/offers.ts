@@ -1,11 +1,10 @@
 import { labelText } from '../../../app/language';
 import type { Pouvoir } from '../../../model/pouvoir';
-import { parseOptions } from '../../../platform/ui/options';
-import { type Id, listOf } from '../../../text/id-lists';
 import { intPar } from '../../../text/parameters';
 import { premLetMaj } from '../../../text/vocabulary';
 import { idSet } from '../../id-sets';
-import { byText, choicesOf, powersIn } from '../../texts/choices';
+import { powersIn } from '../../powers-in';
+import { byText, choicesOf } from '../../texts/choices';
 import { labelOf } from '../../texts/names';
 import type { NewLevel } from '../new-level';
 import type { Offer, OptionChoice } from './option';
@@ -21,12 +20,6 @@ export function untaken(level: NewLevel, powers: readonly Pouvoir[]): Pouvoir[] 
   return powers.filter(({ id }) => !had.has(id));
 }
 
-/** All numbers from the first to the last. */
-export const range = (first: number, last: number): number[] =>
-  Array.from({ length: last - first + 1 }, (_, place) => first + place);
-
-export const powersOf = (ids: readonly Id[]): Pouvoir[] => powersIn(listOf(ids));
-
 /** Powers by what stands in brackets: "Weapon Training [bows]" is "Bows". */
 export function byParameter(powers: readonly Pouvoir[], { language }: NewLevel): OptionChoice[] {
   return byText(powers.map((power) => ({ text: premLetMaj(intPar(labelOf(power, language))), value: power.id })));
@@ -37,15 +30,15 @@ export function byParameter(powers: readonly Pouvoir[], { language }: NewLevel):
 export const somePowers =
   (...ids: number[]): Offer =>
   ({ language }) =>
-    choicesOf(powersOf(ids), language);
+    choicesOf(powersIn(ids), language);
 
 export const newPowers =
   (...ids: number[]): Offer =>
   (level) =>
-    choicesOf(untaken(level, powersOf(ids)), level.language);
+    choicesOf(untaken(level, powersIn(ids)), level.language);
 
 /** English texts with what the records keep of them, in their order. */
-export const words =
+export const textsWithValues =
   (values: Readonly<Record<string, string | number>>): Offer =>
   ({ language }) =>
     Object.entries(values).map(([text, value]) => ({ text: labelText(text, language), value }));
@@ -60,10 +53,6 @@ export const sorted =
   (offer: Offer): Offer =>
   (level, answers) =>
     byText(offer(level, answers));
-
-/** Options that other rules have written as a text. */
-export const written = (options: string): OptionChoice[] =>
-  parseOptions(options).map(({ text, value }) => ({ text, value: value as string | number }));
 
 /** The same list for several fields, each without what the fields before it hold. */
 export const others =

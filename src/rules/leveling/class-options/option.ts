@@ -1,3 +1,4 @@
+import type { EventName } from '../../../platform/ui';
 import type { Choice } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 
@@ -24,10 +25,10 @@ export interface Question {
   offer: Offer;
   /** A select where nothing is said. A text field takes what the player types. */
   look?: 'radio' | 'check' | 'text';
-  /** The name of the box around radio buttons. */
+  /** The name of the box around radio buttons, or around selects that follow each other. */
   panel?: string;
   /** What a change raises, where it has a name of its own. */
-  event?: string;
+  event?: EventName;
   /** Where the field begins, when that is not the first choice. */
   start?: (level: NewLevel) => Answer;
   /** A single choice is taken without asking. Radio buttons never ask for one. */
@@ -50,6 +51,16 @@ export interface ClassOption {
   take: (level: NewLevel, answers: Answers) => void;
   /** Bonus feats stand in a box of their own. */
   isFeat?: true;
+}
+
+/** A field of the form as it stands. */
+export interface OptionField {
+  question: Question;
+  /** Words in English. */
+  title: readonly string[];
+  choices: readonly OptionChoice[];
+  answer: Answer;
+  isAsked: boolean;
 }
 
 type More = Omit<Question, 'itemId' | 'title' | 'offer'>;

@@ -1,3 +1,7 @@
+/** Curses, mysteries and revelations of oracles. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import type { Pouvoir } from '../../../model/pouvoir';
 import { Armes_temp1 } from '../../../store/items';
 import { Langues2 } from '../../../store/origins';
@@ -5,7 +9,6 @@ import { Pouvoirs } from '../../../store/powers';
 import { getValBazChp } from '../../../text/bazar';
 import { isPouIn, listOf } from '../../../text/id-lists';
 import { idSet } from '../../id-sets';
-import { classIds } from '../../levels/level-in';
 import { Applicant, meets } from '../../prerequisites';
 import { isTrainedWith } from '../../prerequisites/proficiencies';
 import { choicesOf } from '../../texts/choices';
@@ -15,11 +18,8 @@ import { aboutDomain, aboutPower } from './about';
 import { animals } from './animals';
 import { allOf } from './domains';
 import { add, inPlaceOf, isKnown, remove } from './features';
-import { others, sorted, words } from './offers';
+import { others, sorted, textsWithValues } from './offers';
 import { type Answer, ask, type ClassOption, type Offer } from './option';
-
-/** Curses, mysteries and revelations of oracles. */
-const TONGUES = 1192;
 
 const tongues: Offer = ({ character, language }) => {
   const known = [character?.mal_ora_tongues_la1, character?.mal_ora_tongues_la2];
@@ -49,7 +49,7 @@ export const curse: ClassOption = {
         ),
       { event: 'changeMalediction', about: aboutPower },
     ),
-    tongue((level, answers) => (answers[0] === TONGUES ? tongues(level, answers) : [])),
+    tongue((level, answers) => (answers[0] === powerIds.tongues ? tongues(level, answers) : [])),
   ],
   take(level, [chosen, language]) {
     add(level, chosen);
@@ -62,7 +62,7 @@ const isOracle = ({ record }: NewLevel) => record.classe === classIds.oracle;
 
 /** The curse of tongues brings a second language at the fifth level. */
 export const furtherTongue: ClassOption = {
-  isOpen: (level) => isOracle(level) && level.classLevel === 5 && isKnown(level, TONGUES),
+  isOpen: (level) => isOracle(level) && level.classLevel === 5 && isKnown(level, powerIds.tongues),
   questions: [tongue(tongues)],
   take: (level, [language]) => speak(level, language),
 };
@@ -80,10 +80,8 @@ export const mystery: ClassOption = {
 
 // Revelations
 
-const REVELATION = 56;
 const MANEUVER_MASTERY = 5048;
 const WEAPON_MASTERY = 5049;
-const SPEAK_WITH_ANIMALS = 5088;
 
 function revelations(level: NewLevel): Pouvoir[] {
   const { character, record } = level;
@@ -94,7 +92,7 @@ function revelations(level: NewLevel): Pouvoir[] {
     (power) =>
       power.type === 'revelation' &&
       power.domaine === mystery &&
-      isPouIn(power.pouvoirs_ajoutes_glob, REVELATION) &&
+      isPouIn(power.pouvoirs_ajoutes_glob, powerIds.revelation) &&
       !known.has(power.id) &&
       power.niv_min_typ <= level.levelIn(classIds.oracle) &&
       meets(who, power.conditions, power),
@@ -133,7 +131,7 @@ const animalNumber = (itemId: string, title: string, n: number, offer: Offer) =>
 const listed = (animals: readonly Answer[]) => listOf(animals.filter((animal) => animal !== undefined));
 
 export const revelation: ClassOption = {
-  features: [REVELATION],
+  features: [powerIds.revelation],
   questions: [
     ask('lev3_revelation', 'Revelation', (level) => choicesOf(revelations(level), level.language), {
       event: 'changeRevelation',
@@ -142,24 +140,27 @@ export const revelation: ClassOption = {
     ask(
       'lev3_choixRevelation',
       'Maneuver',
-      askedFor(MANEUVER_MASTERY, sorted(words(Object.fromEntries(manoeuvres.map((name, place) => [name, place]))))),
+      askedFor(
+        MANEUVER_MASTERY,
+        sorted(textsWithValues(Object.fromEntries(manoeuvres.map((name, place) => [name, place])))),
+      ),
     ),
     ask('lev3_choix2Revelation', 'Weapon', askedFor(WEAPON_MASTERY, trainedWeapons)),
     ...numbersOfAnimals.map((n) =>
-      animalNumber('lev3_choix2Revelation', 'Animal', n, askedFor(SPEAK_WITH_ANIMALS, animals)),
+      animalNumber('lev3_choix2Revelation', 'Animal', n, askedFor(powerIds.speakWithAnimals, animals)),
     ),
   ],
   take(level, [chosen, manoeuvre, weapon, ...animals]) {
-    inPlaceOf(REVELATION)(level, [chosen]);
+    inPlaceOf(powerIds.revelation)(level, [chosen]);
     const { record } = level;
     if (manoeuvre !== undefined) record.maitrise_des_manoeuvres = String(manoeuvre);
     if (weapon !== undefined) record.maitrise_des_armes = Number(weapon);
-    if (chosen === SPEAK_WITH_ANIMALS) record.communication_animaux = listed(animals);
+    if (chosen === powerIds.speakWithAnimals) record.communication_animaux = listed(animals);
   },
 };
 
 export const furtherAnimals: ClassOption = {
-  isOpen: (level) => isOracle(level) && level.classLevel % 3 === 0 && isKnown(level, SPEAK_WITH_ANIMALS),
+  isOpen: (level) => isOracle(level) && level.classLevel % 3 === 0 && isKnown(level, powerIds.speakWithAnimals),
   questions: numbersOfAnimals.map((n) => animalNumber('lev3_choixCommA', 'Speak with Animals', n, animals)),
   take: ({ record }, animals) => {
     record.communication_animaux = listed(animals);

@@ -1,3 +1,5 @@
+/** Orders of cavaliers and samurai, and patrons of witches: the record keeps them in a field of the same name. */
+
 import type { Domaine } from '../../../model/domaine';
 import type { NouveauPerso } from '../../../model/nouveau-perso';
 import { aboutDomain } from './about';
@@ -5,7 +7,6 @@ import { allOf } from './domains';
 import { remove } from './features';
 import { ask, type ClassOption } from './option';
 
-/** Orders of cavaliers and samurai, and patrons of witches: the record keeps them in a field of the same name. */
 type Field = 'ordre_cav' | 'ordre_sam' | 'protecteur';
 
 const keeps = (

@@ -1,17 +1,20 @@
+/** Choices from a few things that are always the same. */
+
 import { labelText } from '../../../app/language';
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
 import { alignments } from '../../../model/tables/alignments';
 import { Competences_leveling } from '../../../store/skills';
 import { getValBazChp } from '../../../text/bazar';
-import { classIds } from '../../levels/level-in';
+import { range } from '../../../text/sequences';
+import { powersIn } from '../../powers-in';
 import { byText, choicesOf } from '../../texts/choices';
 import { manoeuvres } from '../../texts/rules-words';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { inPlaceOf, removeKnown } from './features';
-import { byParameter, newPowers, others, powersOf, range, somePowers, sorted, texts, untaken, words } from './offers';
+import { byParameter, newPowers, others, somePowers, sorted, texts, textsWithValues, untaken } from './offers';
 import { type Answer, ask, type ClassOption, type Offer } from './option';
-
-/** Choices from a few things that are always the same. */
 
 /** One of some powers takes the place of the feature. */
 const onePower = (feature: number, itemId: string, title: string, offer: Offer): ClassOption => ({
@@ -20,39 +23,59 @@ const onePower = (feature: number, itemId: string, title: string, offer: Offer):
   take: inPlaceOf(feature),
 });
 
-export const divineBond = onePower(3655, 'lev3_divineBond', 'Divine Bond', words({ Weapon: 3656, Mount: 3657 }));
+export const divineBond = onePower(
+  3655,
+  'lev3_divineBond',
+  'Divine Bond',
+  textsWithValues({ Weapon: 3656, Mount: 3657 }),
+);
 export const fiendishBoon = onePower(
   5377,
   'lev3_fiendishBoon',
   'Fiendish Boon',
-  words({ Weapon: 5378, Servant: 5379 }),
+  textsWithValues({ Weapon: 5378, Servant: 5379 }),
 );
-export const huntersBond = onePower(3243, 'lev3_hunterBond', "Hunter's Bond", words({ Ally: 3245, Companion: 3244 }));
+export const huntersBond = onePower(
+  3243,
+  'lev3_hunterBond',
+  "Hunter's Bond",
+  textsWithValues({ Ally: 3245, Companion: 3244 }),
+);
 export const preciseCompanion = onePower(
   4661,
   'lev3_preciseComp',
   'Precise Companion',
-  words({ Outflank: 4662, 'Precise Shot': 4663 }),
+  textsWithValues({ Outflank: 4662, 'Precise Shot': 4663 }),
 );
 export const curesOrWounds = onePower(
   6025,
   'lev3_soinsAutoOra',
   'Automatic Cure/Inflict Spells',
-  words({ 'Cure Spells': 6026, 'Inflict Spells': 6027 }),
+  textsWithValues({ 'Cure Spells': 6026, 'Inflict Spells': 6027 }),
 );
 export const schoolPower = onePower(3363, 'lev3_ecolePriv', 'School Power', (level) =>
-  byParameter(powersOf(range(3365, 3372)), level),
+  byParameter(powersIn(range(3365, 3372)), level),
 );
-export const pointBlankMaster = onePower(6555, 'lev3_maiBoutPor', 'Bow', words({ Shortbow: 5482, Longbow: 5483 }));
+export const pointBlankMaster = onePower(
+  6555,
+  'lev3_maiBoutPor',
+  'Bow',
+  textsWithValues({ Shortbow: 5482, Longbow: 5483 }),
+);
 export const versatilePerformance = onePower(3212, 'lev3_represent', 'Versatile Performance', (level) =>
-  byParameter(untaken(level, powersOf(range(3213, 3221))), level),
+  byParameter(untaken(level, powersIn(range(3213, 3221))), level),
 );
 
 const HEAT = 1257;
 const COLD = 1258;
 
 /** Heat is what the feature itself stands for. */
-export const extremeEndurance = onePower(HEAT, 'lev3_feuoufroid', 'Element', words({ Fire: HEAT, Cold: COLD }));
+export const extremeEndurance = onePower(
+  HEAT,
+  'lev3_feuoufroid',
+  'Element',
+  textsWithValues({ Fire: HEAT, Cold: COLD }),
+);
 
 // Hellknights
 
@@ -106,14 +129,12 @@ export const forceOfWill: ClassOption = {
 
 // Alignments
 
-const ORDER_OF_THE_SWORD = 125;
-
 export const oathOfTheSword: ClassOption = {
   isOpen: ({ character, record, classLevel }) =>
-    record.classe === classIds.cavalier && classLevel === 2 && character?.ordre_cav === ORDER_OF_THE_SWORD,
+    record.classe === classIds.cavalier && classLevel === 2 && character?.ordre_cav === domainIds.orderOfTheSword,
   questions: [
     ask('lev3_ordrEpeeAli', 'Alignment', texts(...alignments)),
-    ask('lev3_ordrEpeeJS', 'Save', words({ Fortitude: 0, Reflex: 1, 'Will ': 2 })),
+    ask('lev3_ordrEpeeJS', 'Save', textsWithValues({ Fortitude: 0, Reflex: 1, 'Will ': 2 })),
   ],
   take: ({ record }, [alignment, save]) => {
     record.ordCav_epee = `${alignment}_${save}`;
@@ -178,6 +199,7 @@ export const skillsOfExpert: ClassOption = {
       'lev3_expertComp',
       ['Skill', `#${n}`],
       others(({ language }) => choicesOf(Competences_leveling.records, language)),
+      { panel: 'lev3_compExpert' },
     ),
   ),
   take: ({ record }, skills) => {

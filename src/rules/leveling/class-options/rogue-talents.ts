@@ -1,6 +1,9 @@
+/** Talents of rogues. Some bring a spell, a weapon or a feat; the feat is chosen with the other bonus feats. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import { Sorts } from '../../../store/power-lists';
 import { findNivArch, findNivCla } from '../../levels/class-levels';
-import { classIds } from '../../levels/level-in';
 import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
@@ -8,7 +11,6 @@ import { add, inPlaceOf, isGained } from './features';
 import { learn, variantOf } from './learnable';
 import { ask, type ClassOption, type Offer } from './option';
 
-/** Talents of rogues. Some bring a spell, a weapon or a feat; the feat is chosen with the other bonus feats. */
 const TALENT = 3992;
 const MASTER_TALENT = 3993;
 const TALENT_OF_CLASS = 4209;
@@ -18,11 +20,7 @@ function mayMaster(level: NewLevel): boolean {
   return !isGained(level, TALENT_OF_CLASS) || findNivCla(level.character, classIds.rogue) >= 10;
 }
 
-export const COMBAT_TRICK = 3996;
-const MINOR_MAGIC = 4000;
-const MAJOR_MAGIC = 4001;
 const WEAPON_TRAINING = 4012;
-const WEAPON_FOCUS = 250;
 
 const SWASHBUCKLER = 75;
 
@@ -31,10 +29,10 @@ const talents = learn({
     type === 'talent de roublard' && (!talent_de_maitre_roublard || mayMaster(level)),
   hasConditions: true,
   ofFeats: 'talents',
-  times: ({ id }, { character }) => (id === COMBAT_TRICK && findNivArch(character, SWASHBUCKLER) > 0 ? 2 : 1),
+  times: ({ id }, { character }) => (id === powerIds.combatTrick && findNivArch(character, SWASHBUCKLER) > 0 ? 2 : 1),
 });
 
-const spellLevels: Readonly<Record<number, number>> = { [MINOR_MAGIC]: 0, [MAJOR_MAGIC]: 1 };
+const spellLevels: Readonly<Record<number, number>> = { [powerIds.minorMagic]: 0, [powerIds.majorMagic]: 1 };
 
 const spells: Offer = ({ language }, [talent]) => {
   const spellLevel = spellLevels[Number(talent)];
@@ -47,7 +45,7 @@ const spells: Offer = ({ language }, [talent]) => {
 };
 
 const weapons: Offer = (level, [talent]) =>
-  talent === WEAPON_TRAINING ? learn({ belongs: variantOf(WEAPON_FOCUS) })(level, []) : [];
+  talent === WEAPON_TRAINING ? learn({ belongs: variantOf(powerIds.weaponFocus) })(level, []) : [];
 
 const features = [TALENT, MASTER_TALENT, TALENT_OF_CLASS];
 
@@ -62,7 +60,9 @@ export const rogueTalent: ClassOption = {
     inPlaceOf(...features)(level, [talent]);
     add(level, weapon);
     if (spell !== undefined) {
-      Object.assign(level.record, { [talent === MINOR_MAGIC ? 'talRoubMagMin' : 'talRoubMagMaj']: String(spell) });
+      Object.assign(level.record, {
+        [talent === powerIds.minorMagic ? 'talRoubMagMin' : 'talRoubMagMaj']: String(spell),
+      });
     }
   },
 };

@@ -1,25 +1,30 @@
+/** Schools of wizards. A specialist has difficulties with one or two others. */
+
 import type { Domaine } from '../../../model/domaine';
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
 import { Domaines } from '../../../store/domains';
 import { isPouIn } from '../../../text/id-lists';
-import { classIds } from '../../levels/level-in';
 import { choicesOf } from '../../texts/choices';
 import { aboutDomain } from './about';
 import { allOf } from './domains';
 import { add, remove } from './features';
-import { others, words } from './offers';
+import { others, textsWithValues } from './offers';
 import { type Answer, ask, type ClassOption, type Offer } from './option';
 
-/** Schools of wizards. A specialist has difficulties with one or two others. */
-const NO_SCHOOL = 47;
 const schoolsOfNecromancy = [44, 60];
 
-const schoolOf = (chosen: Answer) => (chosen === NO_SCHOOL ? undefined : Domaines.getById(Number(chosen)));
+const schoolOf = (chosen: Answer) =>
+  chosen === domainIds.universalistSchool ? undefined : Domaines.getById(Number(chosen));
 
 /** Elements are opposed to each other, the other schools to those of the common kind. */
 function isOpposedTo(school: Domaine, other: Domaine): boolean {
   const kind = school.ecole === 'element' ? 'element' : 'base';
   return (
-    other.ecole === kind && ![school.id, NO_SCHOOL].includes(other.id) && !isPouIn(`${school.ecole_liee},`, other.id)
+    other.ecole === kind &&
+    ![school.id, domainIds.universalistSchool].includes(other.id) &&
+    !isPouIn(`${school.ecole_liee},`, other.id)
   );
 }
 
@@ -38,22 +43,25 @@ export const arcaneSchool: ClassOption = {
   questions: [
     ask('lev3_ecole', 'School', allOf('ecole'), {
       event: 'changeEcole',
-      start: () => NO_SCHOOL,
+      start: () => domainIds.universalistSchool,
       about: aboutDomain,
     }),
-    ask('lev3_ecoleOpp1', ['Opposition Schools', '#1'], opposed, { event: 'changeEcoleOpp' }),
+    ask('lev3_ecoleOpp1', ['Opposition Schools', '#1'], opposed, { event: 'changeEcoleOpp', panel: 'lev3_ecoOppMag' }),
     ask(
       'lev3_ecoleOpp2',
       ['Opposition Schools', '#2'],
       (level, answers) => (schoolOf(answers[0])?.ecole === 'element' ? [] : others(opposed)(level, answers)),
-      { event: 'changeEcoleOpp' },
+      { event: 'changeEcoleOpp', panel: 'lev3_ecoOppMag' },
     ),
     ask(
       'lev3_necroChoiRad',
       [],
       (level, answers) =>
         schoolsOfNecromancy.includes(Number(answers[0]))
-          ? words({ 'Control Undead': 1353, 'Turn Undead': 1483 })(level, answers)
+          ? textsWithValues({ 'Control Undead': powerIds.commandUndead, 'Turn Undead': powerIds.turnUndead })(
+              level,
+              answers,
+            )
           : [],
       { look: 'radio', panel: 'lev3_necroChoix' },
     ),

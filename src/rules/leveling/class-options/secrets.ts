@@ -1,18 +1,18 @@
+/** Secrets of loremasters: the more levels and the more Intelligence, the more of them are open. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import { Competences_leveling } from '../../../store/skills';
 import { isPouIn } from '../../../text/id-lists';
 import { modCar } from '../../context';
-import { classIds } from '../../levels/level-in';
 import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import { ranksBefore } from '../skills';
 import { replace } from './features';
-import { words } from './offers';
+import { textsWithValues } from './offers';
 import { ask, type ClassOption, type Offer } from './option';
 
-/** Secrets of loremasters: the more levels and the more Intelligence, the more of them are open. */
-const SECRET = 4098;
 const INSTANT_MASTERY = 4099;
-export const APPLICABLE_KNOWLEDGE = 4106;
 
 const secrets = {
   'Instant mastery': INSTANT_MASTERY,
@@ -22,11 +22,11 @@ const secrets = {
   'Secret knowledge of avoidance': 4103,
   'Weapon trick': 4104,
   'Dodge trick': 4105,
-  'Applicable knowledge': APPLICABLE_KNOWLEDGE,
+  'Applicable knowledge': powerIds.applicableKnowledge,
   'Newfound arcana': 4107,
   'More newfound arcana': 4108,
 };
-const lastSecret = 4108;
+const LAST_SECRET = 4108;
 
 function openSecrets(level: NewLevel): number {
   const intelligence = Number(level.character?.intelligence_perm) || 0;
@@ -42,13 +42,13 @@ const skillsWithoutRanks: Offer = (level, [secret]) =>
     : [];
 
 export const secret: ClassOption = {
-  features: [SECRET],
+  features: [powerIds.secret],
   questions: [
     ask(
       'lev3_secretLore',
       'Secret',
       (level, answers) =>
-        words(secrets)(level, answers)
+        textsWithValues(secrets)(level, answers)
           .slice(0, Math.max(0, openSecrets(level)))
           .filter(({ value }) => !isPouIn(level.character?.pouvoirs_du_perso, value)),
       { event: 'changeSecretLore' },
@@ -57,7 +57,7 @@ export const secret: ClassOption = {
   ],
   take(level, [chosen, skill]) {
     // The ranks are a power of their own for each skill.
-    const ranks = skill === undefined ? undefined : lastSecret + Number(skill);
-    replace(level, SECRET, ranks, chosen);
+    const ranks = skill === undefined ? undefined : LAST_SECRET + Number(skill);
+    replace(level, powerIds.secret, ranks, chosen);
   },
 };

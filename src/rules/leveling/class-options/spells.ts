@@ -1,19 +1,23 @@
+/** Spells that classes borrow from the lists of others. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import type { Pouvoir } from '../../../model/pouvoir';
 import { Sorts } from '../../../store/power-lists';
 import { getValBazChp } from '../../../text/bazar';
 import { isPouIn } from '../../../text/id-lists';
+import { range } from '../../../text/sequences';
 import { findNLSCla, slotOfClass } from '../../levels/class-levels';
-import { classIds } from '../../levels/level-in';
+import { powersIn } from '../../powers-in';
 import { spellLists } from '../../spells/class-spells';
 import { byText, choicesOf } from '../../texts/choices';
 import { labelOf } from '../../texts/names';
 import type { NewLevel } from '../new-level';
 import { aboutPower } from './about';
 import { removeKnown } from './features';
-import { others, powersOf, range } from './offers';
+import { others } from './offers';
 import { ask, type ClassOption, type Offer, type Question } from './option';
 
-/** Spells that classes borrow from the lists of others. */
 const { bard, oracle, rageProphet } = classIds;
 
 /** A spell by its id, or by its id and level. */
@@ -32,7 +36,10 @@ export const arcaneSpells =
 export const spellAccess: ClassOption = {
   features: [7667],
   questions: range(0, 6).flatMap((spellLevel) => {
-    const spells = ask('lev3_addSortMag', ['Level', String(spellLevel)], others(arcaneSpells(spellLevel)), { about });
+    const spells = ask('lev3_addSortMag', ['Level', String(spellLevel)], others(arcaneSpells(spellLevel)), {
+      about,
+      panel: 'lev3_spellAccessMag',
+    });
     return [spells, { ...spells }];
   }),
   take: ({ record }, spells) => {
@@ -78,7 +85,7 @@ const borrow = ({ feature, itemId, title, key, highest, spells, also, classId }:
         const open = spells.slice(0, Math.max(0, highest(level))).flatMap((listed, place) => {
           const spellLevel = place + 1;
           const others = also ? Sorts.records.filter((spell) => also(spell, spellLevel)) : [];
-          return [...new Set([...powersOf(listed), ...others])]
+          return [...new Set([...powersIn(listed), ...others])]
             .filter(({ id }) => !isPouIn(book, id))
             .map((spell) => ({
               text: `${labelOf(spell, level.language)} (${spellLevel})`,
@@ -128,12 +135,11 @@ export const arcaneInvestigation = borrow({
 
 // From any list
 
-const EXPANDED_REPERTOIRE = 6161;
 const lists = spellLists('Ens Bar Sor Mag Con');
 const lowestLevel = (spell: Pouvoir) => Math.min(...lists.map((list) => spell[list] ?? Number.POSITIVE_INFINITY));
 
 export const expandedRepertoire: ClassOption = {
-  features: [EXPANDED_REPERTOIRE],
+  features: [powerIds.expandedRepertoire],
   questions: [
     ask(
       'lev3_repEtenduNiveau',
@@ -159,7 +165,7 @@ export const expandedRepertoire: ClassOption = {
     ),
   ],
   take(level, [spellLevel, spell]) {
-    removeKnown(level, EXPANDED_REPERTOIRE);
+    removeKnown(level, powerIds.expandedRepertoire);
     if (spell !== undefined) level.record.repertoire_etendu = `${spell}_${spellLevel}/`;
   },
 };

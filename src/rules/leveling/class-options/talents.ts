@@ -1,12 +1,14 @@
+/** Features that are one power of a family, chosen when the level is gained. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import { isPouIn } from '../../../text/id-lists';
-import { classIds } from '../../levels/level-in';
 import type { NewLevel } from '../new-level';
 import { aboutPower } from './about';
 import { add, besideFirst, inPlaceOf, isGained, remove, removeKnown } from './features';
-import { type Family, learn, levelIn, ofType, variantOf } from './learnable';
+import { type Family, learn, ofClassLevel, ofType, variantOf } from './learnable';
 import { ask, type ClassOption } from './option';
 
-/** Features that are one power of a family, chosen when the level is gained. */
 const talent = (feature: number, itemId: string, title: string, family: Family): ClassOption => ({
   features: [feature],
   questions: [ask(itemId, title, learn(family), { about: aboutPower })],
@@ -29,14 +31,14 @@ export const trickShot = talent(6409, 'lev3_coupVic', 'Trick Shot', {
 
 export const ragePower = talent(1211, 'lev3_pouderage', 'Rage Power', {
   belongs: ofType('pouvoir de rage'),
-  levelOf: levelIn(barbarian),
+  levelOf: ofClassLevel(barbarian),
   hasConditions: true,
   ofFeats: 'pouvoirs_de_rage',
 });
 
 export const defensivePower = talent(5907, 'lev3_poudefensif', 'Defensive Power', {
   belongs: ofType('pouvoir defensif'),
-  levelOf: levelIn(stalwartDefender),
+  levelOf: ofClassLevel(stalwartDefender),
   hasConditions: true,
   times: ({ se_cumule }) => (se_cumule ? 2 : 1),
 });
@@ -60,52 +62,46 @@ export const huntersTrick = talent(4692, 'lev3_astuceChasseur', "Hunter's Trick"
 
 // What stays beside its feature
 
-const MERCY = 3637;
 const CRUELTY = 5343;
 
 export const mercy: ClassOption = {
-  ...talent(MERCY, 'lev3_graceDePal', 'Mercy', {
+  ...talent(powerIds.mercy, 'lev3_graceDePal', 'Mercy', {
     belongs: ofType('grace'),
-    levelOf: levelIn(paladin),
+    levelOf: ofClassLevel(paladin),
     hasConditions: true,
   }),
-  take: besideFirst(MERCY),
+  take: besideFirst(powerIds.mercy),
 };
 
 export const cruelty: ClassOption = {
   ...talent(CRUELTY, 'lev3_cruauteAntipal', 'Cruelty', {
     belongs: ofType('cruaute'),
-    levelOf: levelIn(antipaladin),
+    levelOf: ofClassLevel(antipaladin),
     hasConditions: true,
   }),
   take: besideFirst(CRUELTY),
 };
 
-const MARTIAL_WEAPONS = 361;
-
 export const martialTraining: ClassOption = {
-  ...talent(6698, 'lev3_entMartial', 'Martial Training', { belongs: variantOf(MARTIAL_WEAPONS) }),
+  ...talent(6698, 'lev3_entMartial', 'Martial Training', { belongs: variantOf(powerIds.martialWeaponProficiency) }),
   take: (level, answers) => add(level, ...answers),
 };
 
-const HEX = 57;
-const MAJOR_HEX = 5190;
-const GRAND_HEX = 5191;
-
 /** The hardest hex that the level allows. */
 function hexTier(level: NewLevel): number {
-  if (isGained(level, MAJOR_HEX)) return 1;
-  return isGained(level, HEX) ? 0 : 2;
+  if (isGained(level, powerIds.majorHex)) return 1;
+  return isGained(level, powerIds.hex) ? 0 : 2;
 }
 
 export const hex: ClassOption = {
-  features: [HEX, MAJOR_HEX, GRAND_HEX],
+  features: [powerIds.hex, powerIds.majorHex, powerIds.grandHex],
   questions: [
     ask(
       'lev3_malefice',
       'Hex',
       learn({
-        belongs: ({ type, pouvoirs_ajoutes_glob }) => type === 'malefice' && isPouIn(pouvoirs_ajoutes_glob, HEX),
+        belongs: ({ type, pouvoirs_ajoutes_glob }) =>
+          type === 'malefice' && isPouIn(pouvoirs_ajoutes_glob, powerIds.hex),
         levelOf: hexTier,
         ofFeats: 'malefices',
       }),
@@ -114,7 +110,7 @@ export const hex: ClassOption = {
   ],
   take(level, [chosen]) {
     add(level, chosen);
-    removeKnown(level, HEX);
-    remove(level, MAJOR_HEX, GRAND_HEX);
+    removeKnown(level, powerIds.hex);
+    remove(level, powerIds.majorHex, powerIds.grandHex);
   },
 };

@@ -1,4 +1,7 @@
+/** Weapons and groups of weapons that classes master. */
+
 import type { Arme } from '../../../model/arme';
+import { weaponGrades } from '../../../model/ids/grades';
 import type { NouveauPerso } from '../../../model/nouveau-perso';
 import type { Pouvoir } from '../../../model/pouvoir';
 import { Armes_temp1 } from '../../../store/items';
@@ -9,13 +12,14 @@ import { findNivArch } from '../../levels/class-levels';
 import { chgtGpeArmeNiv } from '../../levels/training-steps';
 import { entAuxArmes } from '../../stats/weapon-groups';
 import { choicesOf } from '../../texts/choices';
+import { readOptions } from '../../texts/options';
 import { inPlaceOf } from './features';
 import { learn, variantOf } from './learnable';
-import { written } from './offers';
 import { ask, type ClassOption } from './option';
 
-/** Weapons and groups of weapons that classes master. */
 const WEAPON_MASTERY = 3455;
+const FIRST_NATURAL_WEAPON_MASTERY = 6452;
+const LAST_NATURAL_WEAPON_MASTERY = 6466;
 
 const isPolearm = ({ nom_EN }: Pouvoir) => {
   const weapon = Armes.find('nom_EN', intPar(nom_EN));
@@ -30,7 +34,7 @@ const named =
 const masteredBy: readonly (readonly [archetype: number, isIts: (mastery: Pouvoir) => boolean])[] = [
   [40, named('crossbow')],
   [41, named('longbow', 'shortbow')],
-  [46, ({ id }) => id >= 6452 && id <= 6466], // Natural weapons
+  [46, ({ id }) => id >= FIRST_NATURAL_WEAPON_MASTERY && id <= LAST_NATURAL_WEAPON_MASTERY], // Natural weapons
   [48, isPolearm],
 ];
 
@@ -58,7 +62,7 @@ export const weaponTraining: ClassOption = {
   features: steps,
   questions: [
     ask('lev3_weaponTraining', 'Weapon Training', ({ character, language }) =>
-      written(entAuxArmes(character?.pouvoirs_du_perso_base ?? '', language)),
+      readOptions(entAuxArmes(character?.pouvoirs_du_perso_base ?? '', language)),
     ),
   ],
   take(level, answers) {
@@ -85,8 +89,6 @@ const weapon = (
   },
 });
 
-const SIMPLE = 1;
-
 export const weaponMaster = weapon(6467, 'lev3_weaponMaster', 'Weapon Master', 'maitre_darme');
 export const wayOfWeaponMaster = weapon(
   6550,
@@ -107,5 +109,5 @@ export const simpleWeapon = weapon(
   'lev3_armeCouHdP',
   'Simple Weapon Proficiency',
   'arme_HdP',
-  (kind) => kind.typ_entr === SIMPLE,
+  (kind) => kind.typ_entr === weaponGrades.simple,
 );

@@ -1,8 +1,19 @@
+/** Spells that give a bonus, a penalty or a protection that grows with the caster level. */
+
+import { powerIds } from '../../../model/ids/powers';
+import { bilingual } from '../../../text/language';
 import { modCar } from '../../context';
+import { half } from '../../levels/by-level';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
-/** Spells that give a bonus, a penalty or a protection that grows with the caster level. */
+const RING_OF_EARTH_COMMAND = 1693;
+const FINAL_REVELATION_BONES = 5113;
+const SPIRIT_BOND = 6647;
+const SOOTHSAYERS_RAIMENT_DIVINATIONS = 6909;
+const GOZ_MASK = 7477;
+const BLACKAXE = 7484;
+
 const plus =
   (bonus: (level: number) => number): SpellNote =>
   ({ level }) =>
@@ -19,9 +30,11 @@ const bestMind: SpellNote = ({ c }) =>
 
 /** Chances of an answer from the gods. */
 const chance: SpellNote = ({ level, owns, likeWith, said }) => {
-  const own = likeWith(5139) ? '90%' : `${Math.min(90, 70 + level + (owns(6909) ? 5 : 0))}%`;
-  const onTerrains = likeWith(6647) ? `, ${said('on one of your favored terrains')}` : '';
-  return own + onTerrains + (likeWith(6648) ? ` ${said('and augury elsewhere')}` : '');
+  const own = likeWith(powerIds.automaticWriting)
+    ? '90%'
+    : `${Math.min(90, 70 + level + (owns(SOOTHSAYERS_RAIMENT_DIVINATIONS) ? 5 : 0))}%`;
+  const onTerrains = likeWith(SPIRIT_BOND) ? `, ${said('on one of your favored terrains')}` : '';
+  return own + onTerrains + (likeWith(powerIds.wisdomOfTheSpirits) ? ` ${said('and augury elsewhere')}` : '');
 };
 
 spellNotes(
@@ -36,7 +49,7 @@ spellNotes(
   {
     1036: plus((level) => Math.min(5, 2 + Math.max(0, Math.floor((level - 3) / 3)))), // Barkskin
     1139: pointsFor(5, 2),
-    1204: ({ level }) => `-${Math.min(10, Math.floor(level / 2))}`,
+    1204: ({ level }) => `-${Math.min(10, half(level))}`,
     1516: pointsFor(4, Number.POSITIVE_INFINITY), // Magic Weapon, Greater
     2591: plus((level) => level + 10), // Knock
     2618: plus((level) => Math.min(5, Math.floor(level / 6) + 2)), // Shield of Faith
@@ -44,14 +57,14 @@ spellNotes(
     2847: ({ level }) => `res. ${10 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))}`, // Resist Energy
     3078: pointsFor(2, 10), // Find Traps
     4466: plus((level) => Math.min(3, Math.floor((level + 5) / 5))),
-    4749: ({ level }) => `${Math.floor(level / 2)}/-`, // Wave Shield
-    5613: ({ level }) => `FP max ${level}`,
-    5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`,
+    4749: ({ level }) => `${half(level)}/-`, // Wave Shield
+    5613: ({ level }) => `FP max ${level}`, // Call Animal
+    5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`, // Shifting Sand
     5805: ({ level, said }) => {
       const bonus = Math.max(1, Math.floor(level / 3));
       return `${said('max')} -${bonus}/+${bonus}`;
     }, // Bristle
-    7392: ({ level, said }) => `+${Math.min(2, Math.floor(level / 5))}${level >= 15 ? ` ${said('anarchic')}` : ''}`,
+    7392: ({ level, said }) => `+${Math.min(2, Math.floor(level / 5))}${level >= 15 ? ` ${said('anarchic')}` : ''}`, // Gorum's Armor
     7722: ({ level }) => (level >= 16 ? '+30' : level >= 8 ? '+20' : '+10'), // Acute Senses
     7930: pointsFor(2, 10),
   },
@@ -70,31 +83,32 @@ const absorbed =
 spellNotes(
   each([2374, 2653, 3005, 3179, 3202], HIT_DICE), // Charm Monster, Mass, Banishment, Control Undead ...
   each([2654, 3207], ({ level, said, isSpellLike, has }) => {
-    const details = isSpellLike && has(7484) ? `, ${said('see details')}` : '';
+    const details = isSpellLike && has(BLACKAXE) ? `, ${said('see details')}` : '';
     return `${10 * Math.min(15, level)} ${said('hp')}${details}`;
   }),
   each([2642, 7918], absorbed(12, 10)), // Protection from Energy ...
   {
+    // Animate Dead
     1205: ({ level, said, owns, likeWith }) =>
-      `${2 * (level + (owns(4654) ? 4 : 0))} ${said('HD')}${likeWith(5113) ? `, ${said('no material cost')}` : ''}`,
+      `${2 * (level + (owns(powerIds.undeadMaster) ? 4 : 0))} ${said('HD')}${likeWith(FINAL_REVELATION_BONES) ? `, ${said('no material cost')}` : ''}`,
     2476: ({ level }) => `${Math.min(7, 1 + Math.floor(level / 3))} rd`, // Acid Arrow
     2655: ({ level, said }) => `${10 * Math.min(25, level)} ${said('hp')}`, // Heal, Mass
     2846: absorbed(10, 10), // Protection from Arrows
-    2862: ({ level, said, owns }) => `${level + (owns(4654) ? 4 : 0)} ${said('days')}`, // Command Undead
-    2896: ({ level, isConstant, isSpellLike, has, isFrench }) => {
+    2862: ({ level, said, owns }) => `${level + (owns(powerIds.undeadMaster) ? 4 : 0)} ${said('days')}`, // Command Undead
+    2896: ({ level, isConstant, isSpellLike, has, language }) => {
       if (isConstant) return '';
-      return isSpellLike && has(7477) ? '10 min' : `${2 * level}${isFrench ? ' h' : ' hr'}`;
+      return isSpellLike && has(GOZ_MASK) ? '10 min' : `${2 * level}${bilingual([' hr', ' h'], language)}`;
     }, // Water Breathing
     2897: ({ level, said, likeWith }) =>
-      `${10 * Math.min(15, level)} ${said('dam.')}${likeWith(1693) ? `, ${said('self only')}` : ''}`, // Stoneskin
+      `${10 * Math.min(15, level)} ${said('dam.')}${likeWith(RING_OF_EARTH_COMMAND) ? `, ${said('self only')}` : ''}`, // Stoneskin
     3031: ({ level, said }) => `${level} ${said('HD')}`, // Scintillating Pattern
     3098: ({ level, said }) => `${said('HD')} ${Math.floor(level / 3)}`, // Repel Vermin
     3101: ({ level, said }) => `${said('HD')} ${level}`, // Disrupting Weapon
     3118: ({ level, said }) => `${10 * level} ${said('hp')}`, // Harm
     3134: ({ level, said }) => `${10 * level} ${said('dam.')}/rd, ${level} rd`, // Implosion
-    5702: ({ level }) => `${Math.min(10, level)} rd`,
-    5749: ({ level, said }) => `${said('immune/no save')} ${level + 4}+/${level - 4}- ${said('HD')}`,
-    5792: absorbed(6, 10),
-    5797: ({ level, said }) => `${5 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))} ${said('dam.')}`,
+    5702: ({ level }) => `${Math.min(10, level)} rd`, // Pain Strike
+    5749: ({ level, said }) => `${said('immune/no save')} ${level + 4}+/${level - 4}- ${said('HD')}`, // Frozen Note
+    5792: absorbed(6, 10), // Draconic Reservoir
+    5797: ({ level, said }) => `${5 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))} ${said('dam.')}`, // Corruption Resistance
   },
 );

@@ -1,18 +1,27 @@
+/** Spells that fight for the caster, grab or push. */
+
+import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
+import { sizes } from '../../../model/ids/sizes';
+import { skillIds } from '../../../model/tables/skills-list';
+import { bilingual, plural } from '../../../text/language';
 import { modCATai } from '../../../text/units';
-import { genClasLang } from '../../../text/vocabulary';
 import { modCar } from '../../context';
 import { poidsTrans } from '../../items/load';
-import { classIds } from '../../levels/level-in';
 import { calcDegMainsNuesMoine } from '../../levels/progressions';
 import { each } from '../../tables/bonuses';
 import { getModComp } from '../../texts/skill-modifiers';
 import { getSummonText } from '../summon-text';
 import { type SpellNote, spellNotes } from './table';
-import type { SpellTelling } from './telling';
+import type { SpellTextContext } from './text-context';
 
-/** Spells that fight for the caster, grab or push. */
-const hitPointsOfCaster = ({ c, said }: SpellTelling) => `${c.record.pv_max} ${said('hp')}`;
-const manoeuvres = ({ said, level }: SpellTelling, bonus: number) =>
+const BOOTS_OF_LEVITATION = 1980;
+const TELEKINESIS = 4790;
+const ELEMENTAL_AIR_BLOODLINE = 71;
+const ELEMENTAL_EARTH_BLOODLINE = 72;
+
+const hitPointsOfCaster = ({ c, said }: SpellTextContext) => `${c.record.pv_max} ${said('hp')}`;
+const manoeuvres = ({ said, level }: SpellTextContext, bonus: number) =>
   `${said('CMB')} +${level + bonus}, ${said('CMD')} ${10 + level + bonus}`;
 
 /** Hands that hold an enemy have the caster's hit points. */
@@ -30,14 +39,14 @@ spellNotes(
     return `${wall}, ${said('range attack')} +${baseAttack + modifier}`;
   }),
   {
-    1197: ({ level, said, isFrench, baseAttack, modifier, likeWith }) => {
-      const often = likeWith(4790) ? `${said('every 1d4 rd')}, ` : '';
-      const load = `${(isFrench ? 12.5 : 25) * level} ${said('lbs')}`;
+    1197: ({ level, said, weight, baseAttack, modifier, likeWith }) => {
+      const often = likeWith(TELEKINESIS) ? `${said('every 1d4 rd')}, ` : '';
+      const load = `${weight(25 * level)} ${said('lbs')}`;
       const thrust = `${said('violent thrust')} +${baseAttack + modifier}`;
       return `${often}${load}, ${said('CMB')} +${level + modifier}, ${thrust}`;
     }, // Telekinesis
     2864: ({ said, modifier }) => `${said('AC')} ${22 + modifier}`, // Spectral Hand
-    2916: ({ level, said }) => `${said('CMB')} +${level + 5}/+${level + 10}, ${said('CMD')} ${level + 15}`,
+    2916: ({ level, said }) => `${said('CMB')} +${level + 5}/+${level + 10}, ${said('CMD')} ${level + 15}`, // Black Tentacles
     2930: hitPointsOfCaster, // Interposing Hand
     2963: hand(9), // Forceful Hand
     2996: ({ level, amount, modifier }) => `+${level + modifier + 3}, ${amount}, 19-20/x2`, // Mage's Sword
@@ -48,29 +57,34 @@ spellNotes(
     }, // Clenched Fist
     3049: (t) => `${hand(13)(t)}, ${t.said('dam.')} ${t.amount}`, // Crushing Hand
     3074: ({ baseAttack, modifier, amount }) => `+${baseAttack + modifier}, ${amount}`, // Spiritual Weapon
+    // Tsunami
     4561: ({ level, modifier, said, feet }) => {
       const wave = `${feet(10)}&times;${feet(10 * level)}&times;${feet(2 * level)}`;
       return `${said('CMB')} +${level + modifier + 8}, ${said('wave of ')}${wave}`;
     },
-    5666: ({ level, modifier, said }) => `${said('CMB')} +${level + modifier}`,
+    5666: ({ level, modifier, said }) => `${said('CMB')} +${level + modifier}`, // Discordant Blast
+    // Protective Spirit
     5679: ({ c, baseAttack }) => {
       const dexterity = modCar(c.record.dexterite_temp);
       return `+${baseAttack + dexterity}, ${dexterity} AO`;
     },
-    5717: ({ c, language }) => `+${Number(getModComp(c.record.comp_txt, PERCEPTION, language)) - 5}`,
-    5724: ({ level, baseAttack, modifier }) => `+${baseAttack + modifier}, +${Math.floor(level / 4)}d6`,
-    5750: ({ level, said, isFrench, baseAttack, modifier }) => {
-      const load = poidsTrans(10 + level, MEDIUM, '') * (isFrench ? 0.5 : 1);
+    5717: ({ c, language }) => `+${Number(getModComp(c.record.comp_txt, skillIds.perception, language)) - 5}`, // Enter Image
+    5724: ({ level, baseAttack, modifier }) => `+${baseAttack + modifier}, +${Math.floor(level / 4)}d6`, // Twilight Knife
+    // Solid Note
+    5750: ({ level, said, weight, baseAttack, modifier }) => {
+      const load = weight(poidsTrans(10 + level, sizes.medium, ''));
       const defence = `${said('AC')} ${10 + modifier}, ${said('CMD')} ${2 + baseAttack + modifier}`;
       return `${said('max weight')} ${load} ${said('lbs')}, ${defence}`;
     },
-    5821: ({ level, modifier, said }) => `${said('CMB')} +${level + modifier}, ${said('Str')} ${level + modifier}`,
+    5821: ({ level, modifier, said }) => `${said('CMB')} +${level + modifier}, ${said('Str')} ${level + modifier}`, // Hydraulic Torrent
+    // Strangling Hair
     7934: (t) => {
       const fist = calcDegMainsNuesMoine(t.classLevel(classIds.monk));
       return `${manoeuvres(t, t.modifier)}, ${fist} ${t.said('dam.')}`;
     },
+    // Arboreal Hammer
     8012: ({ level, said }) => {
-      const size = level <= 10 ? HUGE : level <= 15 ? HUGE + 1 : HUGE + 2;
+      const size = level <= 10 ? sizes.huge : level <= 15 ? sizes.huge + 1 : sizes.huge + 2;
       const names = { 7: said('Huge'), 8: said('Gargantuan'), 9: said('Colossal') };
       const strength = modCar(15 + level);
       const attack = level + strength + modCATai(size);
@@ -79,24 +93,20 @@ spellNotes(
   },
 );
 
-const PERCEPTION = 15;
-const MEDIUM = 5;
-const HUGE = 7;
-
 // Rays and flames of sorcerers, and what is told by degrees
 
 /** The energy that a bloodline gives to fire spells. */
-function damageOfBloodline({ castingClass, c, said, isFrench }: SpellTelling): string {
+function damageOfBloodline({ castingClass, c, said, language }: SpellTextContext): string {
   const energy = castingClass === classIds.sorcerer ? elements(said)[c.record.lignage] : undefined;
-  if (!energy) return isFrench ? ' deg.' : '  dam.';
-  if (!isFrench) return ` ${energy} dam.`;
-  return c.record.lignage === COLD ? ` deg. de ${energy}` : ` deg. d'${energy}`;
+  if (!energy) return bilingual(['  dam.', ' deg.'], language);
+  const french = c.record.lignage === COLD ? ` deg. de ${energy}` : ` deg. d'${energy}`;
+  return bilingual([` ${energy} dam.`, french], language);
 }
 
 const COLD = 74;
-const elements = (said: SpellTelling['said']): Readonly<Record<number, string>> => ({
-  71: said('electricity'),
-  72: said('acid'),
+const elements = (said: SpellTextContext['said']): Readonly<Record<number, string>> => ({
+  [ELEMENTAL_AIR_BLOODLINE]: said('electricity'),
+  [ELEMENTAL_EARTH_BLOODLINE]: said('acid'),
   [COLD]: said('cold'),
 });
 
@@ -106,17 +116,17 @@ spellNotes({
     level >= 11 ? said('boomerang frost +1') : level >= 6 ? said('frost +1') : said('masterworked'),
   1181: ({ level, said }) =>
     level >= 16 ? said('severe') : level >= 10 ? said('strong') : level >= 4 ? said('moderate') : said('light'),
-  1195: ({ level, said, isFrench, isSpellLike, race, has, likeWith }) => {
-    if (likeWith(6505)) return said('self only');
+  1195: ({ level, said, weight, isSpellLike, race, has, likeWith }) => {
+    if (likeWith(powerIds.airSupremacy)) return said('self only');
     if (isSpellLike && race === 'Geant des nuages') return said('self plus 2,000 lbs.');
-    const load = `${(isFrench ? 50 : 100) * level} ${said('lbs')}`;
-    return has(1980) ? `${said('self only')}, ${load}` : load;
+    const load = `${weight(100 * level)} ${said('lbs')}`;
+    return has(BOOTS_OF_LEVITATION) ? `${said('self only')}, ${load}` : load;
   }, // Levitate
   2473: ({ c }) => getSummonText(c), // Summon
   2609: (t) => {
     const rays = t.isSpellLike && t.race === 'Hamatula' ? 2 : Math.floor((t.level + 1) / 4);
-    const count = `${Math.min(3, rays)} ${t.said('ray')}${rays > 1 ? 's' : ''}`;
+    const count = `${Math.min(3, rays)} ${t.said('ray')}${plural(rays)}`;
     return `${count}, ${t.amount}${damageOfBloodline(t)}/${t.said('ray')}`;
   }, // Scorching Ray
-  2964: ({ level, language, said }) => `${genClasLang(Math.min(6, Math.floor(level / 3)), language)} ${said('level')}`,
+  2964: ({ level, ordinal, said }) => `${ordinal(Math.min(6, Math.floor(level / 3)))} ${said('level')}`, // Contingency
 });

@@ -1,7 +1,18 @@
+/** Spells that touch more creatures or make more things with the caster level. */
+
+import { powerIds } from '../../../model/ids/powers';
+import { bilingual, plural } from '../../../text/language';
+import type { Steps } from '../../levels/by-level';
+import { half, reached } from '../../levels/by-level';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
-/** Spells that touch more creatures or make more things with the caster level. */
+const STARSOUL_BLOODLINE = 86;
+const VOICE_OF_THE_GRAVE = 5112;
+const SHIELD_ALLY = 5230;
+const SPATIAL_TEAR = 6378;
+const RING_OF_FORCEFANGS = 6956;
+
 type Count = (level: number) => number;
 const all: Count = (level) => level;
 const oneIn =
@@ -26,7 +37,7 @@ const number =
 
 const creaturesOrItems: SpellNote = ({ level, counted, likeWith, said, spell }) => {
   // Air Supremacy
-  if (spell === FEATHER_FALL && likeWith(6505)) return said('self only');
+  if (spell === FEATHER_FALL && likeWith(powerIds.airSupremacy)) return said('self only');
   return `${counted(level, 'creature')}/${counted(level, 'item')}`;
 };
 const FEATHER_FALL = 1176;
@@ -50,7 +61,7 @@ spellNotes(
   each(
     [2478, 2479],
     ({ level, said, weight }) =>
-      `${Math.floor(level / 2)} ${said('creature')}s ${said('or')} ${weight(25 * level)} ${said('lb')}`,
+      `${half(level)} ${said('creature')}s ${said('or')} ${weight(25 * level)} ${said('lb')}`,
   ),
   each([3059, 5704, 5766, 8047], youAnd(oneIn(2))), // Astral Projection ...
   each([2925, 3062, 3119, 3194, 5669, 5715], youAnd(oneIn(3))), // Telepathic Bond, Shapechange, Word of Recall ...
@@ -64,79 +75,84 @@ spellNotes(
     1138: ({ level, amount, isSpellLike, has, said }) => {
       const missiles = Math.min(5, Math.floor((level + 1) / 2));
       // Ring of Force Fangs
-      const ofRing = isSpellLike && has(6956) ? `, ${said('see ring of forcefangs')}` : '';
-      return `${missiles} projectile${missiles > 1 ? 's' : ''}, ${amount}/projectile${ofRing}`;
+      const ofRing = isSpellLike && has(RING_OF_FORCEFANGS) ? `, ${said('see ring of forcefangs')}` : '';
+      return `${missiles} projectile${plural(missiles)}, ${amount}/projectile${ofRing}`;
     }, // Magic Missile
     2521: ({ level, said }) => `${Math.min(10, level)} ${said('bolts')}`, // Call Lightning
-    2538: ({ level, said, isFrench }) =>
-      `${100 * level * (isFrench ? 1.5 : 1)} ${said('mi')}, ${Math.floor(level / 3)} ${said('targets')}`, // Teleport
+    2538: ({ level, said, language }) =>
+      `${100 * level * bilingual([1, 1.5], language)} ${said('mi')}, ${Math.floor(level / 3)} ${said('targets')}`, // Teleport
     2659: some((level) => 1 + Math.floor(level / 4), 'creature'), // Remove Fear
     2888: some(oneIn(3), 'undead'), // Halt Undead
     2914: ({ level, said, counted, likeWith }) => {
-      if (likeWith(5231)) return said('to call the eidolon to your side or exchange place with it');
-      if (likeWith(5230)) return said('to call the eidolon to your side');
-      const tentacles = likeWith(6378) ? `, ${said('+ black tentacles')}` : '';
+      if (likeWith(powerIds.lifeLink)) return said('to call the eidolon to your side or exchange place with it');
+      if (likeWith(SHIELD_ALLY)) return said('to call the eidolon to your side');
+      const tentacles = likeWith(SPATIAL_TEAR) ? `, ${said('+ black tentacles')}` : '';
       return said('you and ') + counted(Math.floor(level / 3), 'creature') + tentacles;
     }, // Dimension Door
-    2924: ({ level }) => `${Math.floor(level / 2)} questions`, // Contact Other Plane
-    3003: ({ level, said, feet }) => `${Math.floor(level / 2)} ${said('usages')}, ${feet(10 + Math.floor(level / 3))}`,
+    2924: ({ level }) => `${half(level)} questions`, // Contact Other Plane
+    3003: ({ level, said, feet }) => `${half(level)} ${said('usages')}, ${feet(10 + Math.floor(level / 3))}`, // Phase Door
     3087: ({ level, likeWith, domains, said }) => {
-      if (!likeWith(5112)) return `${Math.floor(level / 2)} questions`;
+      if (!likeWith(VOICE_OF_THE_GRAVE)) return `${half(level)} questions`;
       const rounds = domains(110);
       return `${rounds} rd${rounds >= 5 ? `, -${2 * Math.floor(rounds / 5)} ${said('on save')}` : ''}`;
     }, // Speak with Dead
     3088: ({ level, said }) => `${3 * level} ${said('humans')}/${level} ${said('horses')}`, // Create Food and Water
-    3093: (t) => (t.isSpellLike && t.race === 'Horreur chasseresse' ? '' : t.counted(t.level, 'creature')),
+    3093: (t) => (t.isSpellLike && t.race === 'Horreur chasseresse' ? '' : t.counted(t.level, 'creature')), // Water Walk
     3100: ({ level, said }) => {
-      const [, centipedes, scorpions, spiders] = swarms.findLast(([from]) => level >= from) ?? swarms[0];
-      const plural = scorpions > 1 ? 's' : '';
-      return `${centipedes} ${said('centipedes')}/${scorpions} scorpion${plural}/${spiders} ${said('spiders')}`;
+      const [centipedes, scorpions, spiders] = reached(level, swarms);
+      const s = plural(scorpions);
+      return `${centipedes} ${said('centipedes')}/${scorpions} scorpion${s}/${spiders} ${said('spiders')}`;
     }, // Giant Vermin
     3103: ({ level, isSpellLike, race, likeWith, said }) => {
       const questions = isSpellLike && race === 'Diablotin' ? 6 : level;
-      return `${questions} questions${likeWith(5139) ? `, ${said('no material cost')}` : ''}`;
+      return `${questions} questions${likeWith(powerIds.automaticWriting) ? `, ${said('no material cost')}` : ''}`;
     }, // Commune
     3105: number(oneIn(3), 'swarms'), // Insect Plague
-    3115: ({ level, amount, counted, said }) => `${counted(level, 'creature')}, ${amount} ${said('temporary hp')}`,
+    3115: ({ level, amount, counted, said }) => `${counted(level, 'creature')}, ${amount} ${said('temporary hp')}`, // Heroes' Feast
+    // Call Lightning Storm
     3183: ({ level, said, bloodline }) =>
-      `${Math.min(15, level)} ${said('bolts')}${bloodline(86) >= 1 ? `, ${said('fire damage, damage increased outdoors at night')}` : ''}`,
+      `${Math.min(15, level)} ${said('bolts')}${bloodline(STARSOUL_BLOODLINE) >= 1 ? `, ${said('fire damage, damage increased outdoors at night')}` : ''}`,
     3195: some(oneIn(3), 'plant'), // Animate Plants
     3198: ({ level, amount, said }) =>
       `${Math.min(6, Math.floor(level / 3))} ${said('beams')}, ${amount} ${said('dam.')}`, // Sunbeam
-    5628: ({ level, counted }) => `+${level + 2}, ${counted(Math.floor(level / 4), 'effect')}`,
-    5629: some(all, 'snake'),
-    5634: number((level) => Math.max(2, Math.floor((level + 1) / 4)), 'balls'),
-    5645: ({ level, counted }) => `${counted(level, 'creature')}, +${Math.min(3, Math.max(1, Math.floor(level / 3)))}`,
+    5628: ({ level, counted }) => `+${level + 2}, ${counted(Math.floor(level / 4), 'effect')}`, // Banish Seeming
+    5629: some(all, 'snake'), // Snake Staff
+    5634: number((level) => Math.max(2, Math.floor((level + 1) / 4)), 'balls'), // Ball Lightning
+    5645: ({ level, counted }) => `${counted(level, 'creature')}, +${Math.min(3, Math.max(1, Math.floor(level / 3)))}`, // Shared Wrath
     5654: ({ level }) => `${Math.floor(level / 3)} source${level >= 6 ? 's' : ''}`,
-    5677: some((level) => Math.min(15, level), 'creature'),
+    5677: some((level) => Math.min(15, level), 'creature'), // Arrow Eruption
+    // Contagious Flame
     5694: ({ level, amount, said }) =>
       `${3 + Math.max(0, Math.floor((level - 11) / 4))} ${said('rays')}, ${amount} ${said('dam.')}`,
-    5697: ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, +${Math.min(15, level)}`,
-    5703: ({ level, said }) => `${level} ${said('creature')}s, ${Math.min(10, level)} rd`,
-    5727: youAnd(all),
-    5744: number((level) => Math.floor((10 + level) / 5), 'rolls'),
+    5697: ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, +${Math.min(15, level)}`, // True Form
+    5703: ({ level, said }) => `${level} ${said('creature')}s, ${Math.min(10, level)} rd`, // Pain Strike, Mass
+    5727: youAnd(all), // Hidden Speech
+    5744: number((level) => Math.floor((10 + level) / 5), 'rolls'), // Ill Omen
+    // Cast Out
     5755: ({ level, amount, said, counted }) =>
       `${amount}, ${said('dispel')} +${level}, ${counted(Math.floor(level / 4), 'spell')}`,
-    5756: some((level) => Math.min(5, 1 + Math.floor(level / 5)), 'language'),
-    5784: some((level) => Math.floor((level + 5) / 5), 'evolution'),
+    5756: some((level) => Math.min(5, 1 + Math.floor(level / 5)), 'language'), // Share Language
+    5784: some((level) => Math.floor((level + 5) / 5), 'evolution'), // Devolution
+    // Vomit Swarm
     5834: ({ level, said }) =>
       said('spiders') +
       (level >= 7 ? ` ${said('or')} ${said('wasps')}` : '') +
       (level >= 13 ? ` ${said('or')} ${said('army ants')}` : ''),
-    7400: number(oneIn(2), 'drafts'),
-    7904: number((level) => Math.min(6, Math.floor(level / 3)), 'giant eagles'),
-    7979: ({ level, said, isFrench, baseAttack, modifier }) =>
-      `${level} ${said('object')}s/${said('creature')}s, ${25 * level * (isFrench ? 0.5 : 1)} ${said('lbs')}, +${baseAttack + modifier}`,
+    7400: number(oneIn(2), 'drafts'), // Waters of Lamashtu
+    7904: number((level) => Math.min(6, Math.floor(level / 3)), 'giant eagles'), // Eagle Aerie
+    // Sonic Thrust
+    7979: ({ level, said, weight, baseAttack, modifier }) =>
+      `${level} ${said('object')}s/${said('creature')}s, ${weight(25 * level)} ${said('lbs')}, +${baseAttack + modifier}`,
     7982: some(oneIn(3), 'weapon'),
     8128: ({ level, amount, said, counted }) => `${counted(level, 'creature')}, ${amount} ${said('NL dam.')}`,
   },
 );
 
 /** Centipedes, scorpions and spiders from some levels on. */
-const swarms: readonly (readonly [from: number, centipedes: number, scorpions: number, spiders: number])[] = [
-  [0, 3, 1, 2],
-  [10, 4, 2, 3],
-  [14, 6, 3, 4],
-  [18, 8, 4, 5],
-  [20, 12, 6, 8],
-];
+const swarms: Steps<readonly [centipedes: number, scorpions: number, spiders: number]> = {
+  0: [3, 1, 2],
+  10: [4, 2, 3],
+  14: [6, 3, 4],
+  18: [8, 4, 5],
+  20: [12, 6, 8],
+};

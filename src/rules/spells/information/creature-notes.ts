@@ -1,12 +1,24 @@
+/** Spell-like abilities of creatures that work otherwise than the spell, by their races in plain French letters. */
+
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
 import { getValBazChp } from '../../../text/bazar';
-import { creatureFields } from '../../creature-fields';
-import { classIds } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
 import { calcVarPou } from '../../tables/variables';
 import { type SpellNote, spellNotes } from './table';
-import type { SpellTelling } from './telling';
+import type { SpellTextContext } from './text-context';
 
-/** Spell-like abilities of creatures that work otherwise than the spell, by their races in plain French letters. */
+const AMULET_OF_THE_PLANES = 2117;
+const GASEOUS_FORM = 5164;
+const INVISIBILITY = 5165;
+const IRRESISTIBLE_DEMAND = 6527;
+const CREATORS_WILL = 6540;
+const VAMPIRE_SPAWN = 7267;
+const MANY_VEILS = 7391;
+const ARSON_DOMAIN = 200;
+const ASH_DOMAIN = 201;
+
 const SELF_ONLY = 'self only';
 const genies = ['Djinn', 'Efrit', 'Marid', 'Jann', 'Shaitan'];
 
@@ -37,8 +49,8 @@ const gaseousVampire =
 const fiends = `Babau Balor Furies Gelugon Ghaele Glabrezu Hamatula Hezrou Marilith Nabasu Nalfeshnie Osyluth
   Succube`.split(/\s+/);
 
-function isArchon({ c }: SpellTelling): boolean {
-  const creature = creatureFields(c.record);
+function isArchon({ c }: SpellTextContext): boolean {
+  const creature = c.creature;
   return creature !== undefined && getValBazChp(creature.sous_types, 'archon', 'sstyp') !== false;
 }
 
@@ -60,14 +72,14 @@ const invisible = ['Osyluth', 'Deva astral', 'Planetar', 'Jann', 'Djinn', 'Solar
 const ofElement: SpellNote = ({ isSpellLike, race, domains, said }) => {
   if (isSpellLike) return race === 'Marid' ? said('water elementals only') : '';
   if (domains(11) > 0) return said('water spell only');
-  return domains(13, 200, 201) > 0 ? said('fire spell only') : '';
+  return domains(domainIds.fireDomain, ARSON_DOMAIN, ASH_DOMAIN) > 0 ? said('fire spell only') : '';
 };
 
 spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
   1076: first(
-    inDomain(5164, 114, 'min'),
-    withPower(7261, gaseousVampire),
-    withPower(7267, gaseousVampire),
+    inDomain(GASEOUS_FORM, domainIds.windMystery, 'min'),
+    withPower(powerIds.vampire, gaseousVampire),
+    withPower(VAMPIRE_SPAWN, gaseousVampire),
     ofRaces(['Djinn'], 'for up to 1 hour'),
   ), // Gaseous Form
   1082: ofElement, // Elemental Swarm
@@ -75,7 +87,7 @@ spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
   1184: ofRaces(["Devoreur d'intellect"], SELF_ONLY), // Reduce Person
   2352: ofRaces(['Licorne'], 'as free action'), // Detect Evil
   2384: ({ c, isSpellLike, race, length, said }) => {
-    const age = creatureFields(c.record)?.dragon_vet_cat_age;
+    const age = c.creature?.dragon_vet_cat_age;
     return isSpellLike && race === 'Dragon noir' && age ? `${length(10 * age)} ${said('ft radius')}` : '';
   }, // Darkness
   2385: ofRaces(["Fille d'Urgotoa"], 'centered on herself'), // Desecrate
@@ -86,17 +98,17 @@ spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
     ofRaces(['Destrier noir, cauchemar'], 'self plus 1 rider only'),
   ), // Ethereal Jaunt
   2595: first(
-    withPower(2117, 'risks with the amulet'),
+    withPower(AMULET_OF_THE_PLANES, 'risks with the amulet'),
     ofRaces(['Bebilith'], SELF_ONLY),
     ofRaces(['Destrier noir'], 'self plus 1 rider only'),
     ofRaces(genies, 'willing targets to elemental planes, Astral Plane, or Material Plane only'),
   ), // Plane Shift
-  2608: first(inDomain(5165, 114, 'min'), ofRaces(invisible, SELF_ONLY)), // Invisibility
+  2608: first(inDomain(INVISIBILITY, domainIds.windMystery, 'min'), ofRaces(invisible, SELF_ONLY)), // Invisibility
   2664: ofRaces(['Efrit'], 'fire damage'), // Ice Storm
-  2674: first(inDomain(5165, 114, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)), // Invisibility, Greater
+  2674: first(inDomain(INVISIBILITY, domainIds.windMystery, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)), // Invisibility, Greater
   2683: ofRaces(["Devoreur d'intellect"], 'single target only'), // Confusion
   2684: first(
-    ({ c, likeWith, said }) => (likeWith(7391) ? `${calcVarPou(c, 7391)} rd${said('/d')}` : ''),
+    ({ c, likeWith, said }) => (likeWith(MANY_VEILS) ? `${calcVarPou(c, MANY_VEILS)} rd${said('/d')}` : ''),
     ofRaces(['Glabrezu', 'Shaitan'], SELF_ONLY),
   ), // Veil
   2686: first(
@@ -105,9 +117,14 @@ spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
     ofRaces(['Djinn', 'Efrit', 'Shaitan'], 'three granted to any nongenies who captures them'),
   ), // Wish
   2850: ofRaces(["Devoreur d'intellect"], 'no HD limit'), // Daze Monster
-  2939: first(withPower(6540, 'one active at a time'), ofRaces(['Djinn'], 'created vegetable matter is permanent')),
+  // Major Creation
+  2939: first(
+    withPower(CREATORS_WILL, 'one active at a time'),
+    ofRaces(['Djinn'], 'created vegetable matter is permanent'),
+  ),
   3047: first(
-    ({ likeWith, classLevel, said }) => (likeWith(6527) ? `${classLevel(classIds.wizard)} ${said('HD')} max.` : ''),
+    ({ likeWith, classLevel, said }) =>
+      likeWith(IRRESISTIBLE_DEMAND) ? `${classLevel(classIds.wizard)} ${said('HD')} max.` : '',
     ofRaces(['Kraken'], 'animal only'),
   ), // Dominate Monster
 });

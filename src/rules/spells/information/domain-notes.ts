@@ -1,9 +1,23 @@
-import { classIds } from '../../levels/level-in';
+/** Spells that serve one alignment, element or kind of creature for members of a domain or bloodline. */
+
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
-import type { SpellTelling } from './telling';
+import type { SpellTextContext } from './text-context';
 
-/** Spells that serve one alignment, element or kind of creature for members of a domain or bloodline. */
+const CLOAK_OF_THE_BAT = 2051;
+const THE_SHADOWSTAFF = 2154;
+const AXE_OF_THE_DWARVISH_LORDS = 2157;
+const DEN_OF_VIPERS = 6384;
+const FORK_OF_THE_FORGOTTEN_ONE = 7199;
+const SUMMON_MANTIS = 7643;
+const MANTIS_DOOM = 7647;
+const DARKNESS_DOMAIN = 26;
+const LOSS_DOMAIN = 183;
+const NIGHT_DOMAIN = 184;
+
 type Group = readonly [text: string, ...domains: number[]];
 
 /** The text of the first group that the creature has a domain of. */
@@ -17,14 +31,14 @@ const byDomains =
 const ofDragonBlood =
   (text: string): SpellNote =>
   ({ bloodline, said }) =>
-    bloodline(68) >= 1 ? said(text) : '';
+    bloodline(domainIds.borealBloodline) >= 1 ? said(text) : '';
 
 const animals = byDomains(['animals only', 12, 165, 166]);
 const snakes = 'includes only viper and constrictor snakes';
 const smallSnakes = byDomains(['takes the form of Diminutive-sized snakes', 239, 240, 242]);
 
 spellNotes(each([2493, 2497, 2542], animals), {
-  2544: (t) => (t.isSpellLike && t.has(2051) ? t.said('bat only') : animals(t)), // Beast Shape III
+  2544: (t) => (t.isSpellLike && t.has(CLOAK_OF_THE_BAT) ? t.said('bat only') : animals(t)), // Beast Shape III
   2668: byDomains(
     ['chaos only', 170, 171, 172, 173, 174, 176, 4],
     ['evil only', 195, 197, 269, 23, 198],
@@ -42,8 +56,8 @@ spellNotes(each([2493, 2497, 2542], animals), {
   3050: ofDragonBlood('cold damage'), // Meteor Swarm
   3111: byDomains(['azatas only', 170, 268], ['archons only', 206, 272], ['agathions only', 205]), // Planar Ally
   3197: (t) => {
-    if (t.likeWith(6384)) return t.said('see details');
-    return t.likeWith(7647) ? t.said('venomous praying mantises') : smallSnakes(t);
+    if (t.likeWith(DEN_OF_VIPERS)) return t.said('see details');
+    return t.likeWith(MANTIS_DOOM) ? t.said('venomous praying mantises') : smallSnakes(t);
   }, // Creeping Doom
   3204: byDomains([snakes, 239, 240, 241, 242]), // Animal Shapes
   5627: ofDragonBlood('cold only'), // Elemental Aura
@@ -54,26 +68,28 @@ spellNotes(each([2493, 2497, 2542], animals), {
 const SUMMONER_ABILITY = 47;
 const DEVIL_CALLER = 7613;
 
-const minutes = ({ classLevel }: SpellTelling) => `${classLevel(classIds.summoner)} min`;
+const minutes = ({ classLevel }: SpellTextContext) => `${classLevel(classIds.summoner)} min`;
 
 const summoned =
   (devils?: string, ofReptiles = false): SpellNote =>
   (t) => {
     if (devils && t.likeWith(DEVIL_CALLER)) return t.said(devils);
     if (t.likeWith(SUMMONER_ABILITY)) return minutes(t);
-    return ofReptiles && t.castingClass === classIds.sorcerer && t.bloodline(100) >= 1 ? t.said('reptiles only') : '';
+    return ofReptiles && t.castingClass === classIds.sorcerer && t.bloodline(domainIds.serpentineBloodline) >= 1
+      ? t.said('reptiles only')
+      : '';
   };
 
 const summonMonster5: SpellNote = (t) => {
   const { likeWith, said } = t;
-  if (likeWith(2154)) return said('2d4 shadows immuned to turning');
+  if (likeWith(THE_SHADOWSTAFF)) return said('2d4 shadows immuned to turning');
   if (likeWith(DEVIL_CALLER)) return said('1 bearded devil');
-  if (likeWith(7643)) {
+  if (likeWith(SUMMON_MANTIS)) {
     return said('1 advanced fiendish giant mantis, 1d3 fiendish giant mantises, or 1d4+1 giant mantises');
   }
   if (likeWith(SUMMONER_ABILITY)) return minutes(t);
-  if (!t.isSpellLike && t.domains(26, 184, 183) > 0) return said('summons 1d3 shadows');
-  const isOfFlames = t.castingClass === classIds.oracle && t.c.record.mystere_ora === 108;
+  if (!t.isSpellLike && t.domains(DARKNESS_DOMAIN, NIGHT_DOMAIN, LOSS_DOMAIN) > 0) return said('summons 1d3 shadows');
+  const isOfFlames = t.castingClass === classIds.oracle && t.c.record.mystere_ora === domainIds.flameMystery;
   return isOfFlames ? said('fire elementals only') : '';
 };
 
@@ -87,12 +103,12 @@ const summonedByAlignment = byDomains(
 const summonMonster9: SpellNote = (t) => {
   const { likeWith, said, isSpellLike, has } = t;
   if (!isSpellLike) return summonedByAlignment(t);
-  if (has(7199)) return said('evil only, see details below');
+  if (has(FORK_OF_THE_FORGOTTEN_ONE)) return said('evil only, see details below');
   if (likeWith(SUMMONER_ABILITY)) return minutes(t);
-  if (likeWith(2157)) return said('elder earth elemental');
-  if (likeWith(2154)) return said('nightcrawler nightshade');
-  if (likeWith(2344)) return said('fiends only');
-  return likeWith(2343) ? said('celestials only') : '';
+  if (likeWith(AXE_OF_THE_DWARVISH_LORDS)) return said('elder earth elemental');
+  if (likeWith(THE_SHADOWSTAFF)) return said('nightcrawler nightshade');
+  if (likeWith(powerIds.halfFiend)) return said('fiends only');
+  return likeWith(powerIds.halfCelestial) ? said('celestials only') : '';
 };
 
 spellNotes(each([1149, 2375, 2377, 2381, 3054], summoned()), {
@@ -107,15 +123,14 @@ spellNotes(each([1149, 2375, 2377, 2381, 3054], summoned()), {
 
 const FIRE_BODY = 5078;
 const WATER_BODY = 5151;
-const WATER_PATRON = 154;
 
-const asSpellLike = ({ likeWith, said, level }: SpellTelling, size: string): string => {
+const asSpellLike = ({ likeWith, said, level }: SpellTextContext, size: string): string => {
   const element = likeWith(WATER_BODY) ? 'water' : likeWith(FIRE_BODY) ? 'fire' : undefined;
   return element ? `${said(`${size} ${element} elemental`)}, ${level} ${said('hr')}` : '';
 };
 
-const isOfWaterPatron = ({ castingClass, c }: SpellTelling) =>
-  castingClass === classIds.witch && c.record.protecteur === WATER_PATRON;
+const isOfWaterPatron = ({ castingClass, c }: SpellTextContext) =>
+  castingClass === classIds.witch && c.record.protecteur === domainIds.waterPatron;
 
 const hugeBody = byDomains(['water only', 11, 264], ['fire only', 13, 202]);
 

@@ -10,12 +10,12 @@ import './measures';
 import './notes';
 import './rolls';
 import { spellNote } from './table';
-import { type Line, spellTelling } from './telling';
+import { type Line, spellTextContext } from './text-context';
 
-export type { Line } from './telling';
+export type { Line } from './text-context';
 
 /** What stands first in the brackets after a spell's name: "5d6 dam."; '' for nothing. */
 export function spellInformation(c: Context, spell: number, variable: SpellVariable, line: Line): string {
   const note = spellNote(spell);
-  return enlevePlM(note ? note(spellTelling(c, spell, variable, line)) : variable.level);
+  return enlevePlM(note ? note(spellTextContext(c, spell, variable, line)) : variable.level);
 }

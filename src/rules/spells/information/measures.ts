@@ -1,11 +1,15 @@
+/** Spells whose area, reach, volume or load grows with the caster level. */
+
+import { domainIds } from '../../../model/ids/domains';
+import { bilingual } from '../../../text/language';
+import { half } from '../../levels/by-level';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
-/** Spells whose area, reach, volume or load grows with the caster level. */
 const depth =
   (most: number): SpellNote =>
   ({ level, length, said }) =>
-    length(Math.min(10 * Math.floor(level / 2), most)) + said('-ft depth');
+    length(Math.min(10 * half(level), most)) + said('-ft depth');
 
 const cubes =
   (perLevel: number): SpellNote =>
@@ -15,30 +19,29 @@ const cubes =
 /** Pounds, or as many halves of a kilogram. */
 const pounds =
   (perLevel: number): SpellNote =>
-  ({ level, said, isFrench }) =>
-    `${perLevel * level * (isFrench ? 0.5 : 1)} ${said('lbs')}`;
-
-/** Inches, or as many times two and a half centimetres. */
-const inches = (thickness: number, isFrench: boolean) => thickness * (isFrench ? 2.5 : 1);
+  ({ level, said, weight }) =>
+    `${weight(perLevel * level)} ${said('lbs')}`;
 
 /** Texts that the two languages measure in ways of their own. */
 const cube =
   (feet: number, metres: number): SpellNote =>
-  ({ level, isFrench }) =>
-    isFrench ? `cube de ${metres * level} m d'ar&ecirc;te` : `${feet * level}-ft cube`;
+  ({ level, language }) =>
+    bilingual([`${feet * level}-ft cube`, `cube de ${metres * level} m d'ar&ecirc;te`], language);
 
-const volume: SpellNote = ({ level, isFrench, isSpellLike, race, said, spell }) => {
+const volume: SpellNote = ({ level, language, isSpellLike, race, said, spell }) => {
   const ofMarid = spell === CONTROLLED_LIQUID && isSpellLike && race === 'Marid' ? `, ${said('liquids only')}` : '';
-  return `${isFrench ? `${30 * level} dm&sup3;` : `${level} ft&sup3;`}${ofMarid}`;
+  return `${bilingual([`${level} ft&sup3;`, `${30 * level} dm&sup3;`], language)}${ofMarid}`;
 };
 const CONTROLLED_LIQUID = 2615;
+const STAFF_OF_POWER = 2928;
+const NONMAGICAL_AURA = 6004;
+const RAISE_THE_DEEP = 6339;
 
 spellNotes(
   each([5699, 5700], depth(100)),
   each([2946, 2947], cubes(2)), // Transmute Mud to Rock, Transmute Rock to Mud
-  each([2940, 2970], ({ level, said, isFrench }) => {
-    const thickness = inches(Math.floor(level / 4), isFrench);
-    return `${said('thickness: ')}${thickness} ${said('in')}, ${level} ${said('5-ft squares')}`;
+  each([2940, 2970], ({ level, said, thickness }) => {
+    return `${said('thickness: ')}${thickness(Math.floor(level / 4))} ${said('in')}, ${level} ${said('5-ft squares')}`;
   }),
   each([3173, 3180], ({ level, said }) => `${level}&times;${said('20-feet square')}`), // Spike Growth, Spike Stones
   each([3189, 3209], pounds(10)), // Ironwood ...
@@ -46,35 +49,36 @@ spellNotes(
   each([2923, 3029], cube(30, 9)), // Mage's Private Sanctum, Screen
   {
     1134: pounds(100), // Floating Disk
-    1140: (t) => `${pounds(5)(t)}${t.likeWith(6004) ? `, ${t.said('only nonmagical')}` : ''}`, // Magic Aura
-    2484: ({ level, length, isFrench }) =>
-      isFrench ? `carr&eacute; de ${length(10 * level)} m de c&ocirc;t&eacute;` : `${10 * level} ft square`,
-    2602: ({ level, amount, said, isFrench }) => {
-      const radius = isFrench ? Math.floor((0.9 + 0.3 * level) * 10) / 10 : 3 + level;
+    1140: (t) => `${pounds(5)(t)}${t.likeWith(NONMAGICAL_AURA) ? `, ${t.said('only nonmagical')}` : ''}`, // Magic Aura
+    // Soften Earth and Stone
+    2484: ({ level, length, language }) =>
+      bilingual([`${10 * level} ft square`, `carr&eacute; de ${length(10 * level)} m de c&ocirc;t&eacute;`], language),
+    2602: ({ level, amount, said, language }) => {
+      const radius = bilingual([3 + level, Math.floor((0.9 + 0.3 * level) * 10) / 10], language);
       const wall = `${said('plane - ')}${level}&times;${said(' 10-feet-square area, hemisphere - ')}${radius}${said('-ft radius')}`;
       return `${wall}, ${said('hp')} ${3 * level}, ${said('Strength DC ')}${15 + level}, ${amount} ${said('dam.')}`;
     }, // Wall of Ice
     2638: ({ level, feet }) => feet(5 * level), // Invisibility Purge
     2678: ({ level, said, item }) => {
       const area =
-        item === 2928
+        item === STAFF_OF_POWER
           ? said('10-feet diameter hemisphere centered on you')
           : `${level}&times;${said('10-feet square')}`;
       return `${area}, ${20 * level} ${said('hp')}`;
     }, // Wall of Force
-    2852: ({ level, amount, said, isFrench }) => {
-      const [item, creature] = [1, 10].map((perLevel) => `${perLevel * level * (isFrench ? 0.5 : 1)} ${said('lbs')}`);
+    2852: ({ level, amount, said, weight }) => {
+      const [item, creature] = [1, 10].map((perLevel) => `${weight(perLevel * level)} ${said('lbs')}`);
       return `${item}/${creature}, ${said('crystalline creature')} ${amount} ${said('dam.')}`;
     }, // Shatter
     2854: ({ level, feet }) => feet(15 * level), // Magic Mouth
-    2868: ({ level, said, isFrench }) => `${level * (isFrench ? 1.5 : 1)} ${said('mi')}`, // Whispering Wind
+    2868: ({ level, said, language }) => `${level * bilingual([1, 1.5], language)} ${said('mi')}`, // Whispering Wind
     2885: ({ level, said, feet }) => {
       const gaits = [
         level >= 8 ? `, ${said('mud walk')}` : '',
         level >= 10 ? `/${said('water walk at will')}` : '',
         level >= 14 ? `/${said('fly')} +${level}` : level >= 12 ? `/${said('air walk at will during 1 rd')}` : '',
       ];
-      const speed = feet(20 * Math.min(5, Math.floor(level / 2)));
+      const speed = feet(20 * Math.min(5, half(level)));
       return `${said('AC')} 18, ${said('hp')} ${7 + level}, ${said('Speed')} ${speed}${gaits.join('')}`;
     }, // Phantom Steed
     2908: ({ level, feet, said }) => feet(level) + said('-diameter'), // Resilient Sphere
@@ -83,21 +87,24 @@ spellNotes(
     2955: ({ level, feet, said }) => feet(10 * level) + said('-radius'), // Repulsion
     2976: ({ level, feet, said, likeWith, bloodline }) => {
       const wave = (side: number) => `${feet(10 * side)}&times;${feet(10 * side)}&times;${feet(2 * side)}`;
-      if (!likeWith(6339)) return wave(level);
-      const rounds = bloodline(67);
+      if (!likeWith(RAISE_THE_DEEP)) return wave(level);
+      const rounds = bloodline(domainIds.aquaticBloodline);
       return `${wave(rounds >= 20 ? 2 * level : level)}, ${said('no water need be present')}, ${rounds} rd`;
     }, // Control Water
     3002: cubes(3), // Mage's Magnificent Mansion
-    3004: ({ level, isFrench }) =>
-      isFrench ? `${25 * level} kg/${level / 10} m&sup3;` : `${50 * level} lbs/${3 * level} ft&sup3;`,
+    // Teleport Object
+    3004: ({ level, language }) =>
+      bilingual([`${50 * level} lbs/${3 * level} ft&sup3;`, `${25 * level} kg/${level / 10} m&sup3;`], language),
     3013: ({ level, feet }) => `${feet(4 * level)}&times;${feet(2 * level)}`, // Prismatic Wall
-    3064: ({ level, isFrench, isSpellLike, race, said }) =>
-      (isFrench ? `${8 * level} L` : `${2 * level} gal`) + (isSpellLike && race === 'Djinn' ? said(' of wine') : ''),
+    // Create Water
+    3064: ({ level, language, isSpellLike, race, said }) =>
+      bilingual([`${2 * level} gal`, `${8 * level} L`], language) +
+      (isSpellLike && race === 'Djinn' ? said(' of wine') : ''),
     3117: cube(60, 18), // Forbiddance
     3132: (t) => `${t.amount} ${t.said('dam.')}, ${cubes(2)(t)}`, // Fire Storm
-    3167: ({ level, isFrench, isSpellLike, race }) => {
-      if (isSpellLike && race === 'Dryade') return isFrench ? '500 g seulement' : '1 lb. only';
-      return isFrench ? `${Math.floor((0.3 + 0.03 * level) * 100) / 100} m&sup3;` : `${10 + level} ft&sup3;`;
+    3167: ({ level, language, isSpellLike, race }) => {
+      if (isSpellLike && race === 'Dryade') return bilingual(['1 lb. only', '500 g seulement'], language);
+      return bilingual([`${10 + level} ft&sup3;`, `${Math.floor((0.3 + 0.03 * level) * 100) / 100} m&sup3;`], language);
     }, // Wood Shape
     3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'), // Snare
     3186: cubes(1), // Wall of Thorns
@@ -105,13 +112,15 @@ spellNotes(
       const level = domains(114);
       return `clairaudience + clairvoyance, ${feet(400 + 40 * level)}, ${level} rd${said('/d')}`;
     }, // Wind Sight [Clairaudience/Clairvoyance]
-    5647: pounds(2),
-    5655: depth(30),
-    5701: depth(50),
-    5745: ({ level, said, isFrench }) =>
-      `${said('area: ')}${level}&times;${said('5 ft-squares')}, ${inches(Math.floor(level / 4), isFrench)}${said('" thick')}`,
-    5746: ({ level, said }) => `${2 * level} ${said('5-feet cubes')}`,
+    5647: pounds(2), // Absorbing Touch
+    5655: depth(30), // Create Pit
+    5701: depth(50), // Spiked Pit
+    // Wall of Lava
+    5745: ({ level, said, thickness }) =>
+      `${said('area: ')}${level}&times;${said('5 ft-squares')}, ${thickness(Math.floor(level / 4))}${said('" thick')}`,
+    5746: ({ level, said }) => `${2 * level} ${said('5-feet cubes')}`, // Wall of Suppression
+    // Rampart
     5785: ({ level, said, feet, length }) =>
-      `${said('wall - ')}${feet(10 * Math.floor(level / 2))}, ${said('ring - ')}${length(3 + level)} ${said('ft radius')}`,
+      `${said('wall - ')}${feet(10 * half(level))}, ${said('ring - ')}${length(3 + level)} ${said('ft radius')}`,
   },
 );

@@ -1,18 +1,25 @@
-import { MonstresB } from '../../../store/creatures';
-import { classIds } from '../../levels/level-in';
-import { each } from '../../tables/bonuses';
-import { calcVarPou } from '../../tables/variables';
-import { idToName } from '../../texts/names';
-import { type SpellNote, spellNotes } from './table';
-import type { SpellTelling } from './telling';
-
 /**
  * Spell-like abilities that work otherwise than the spell, because of the power that gives them. A creature with several
  * of these powers has the last one told.
  */
-type Case = readonly [power: number, text: string | ((t: SpellTelling) => string)];
 
-const told = (t: SpellTelling, text: Case[1]) => (typeof text === 'string' ? t.said(text) : text(t));
+import { classIds } from '../../../model/ids/classes';
+import { domainIds } from '../../../model/ids/domains';
+import { powerIds } from '../../../model/ids/powers';
+import { MonstresB } from '../../../store/creatures';
+import { each } from '../../tables/bonuses';
+import { calcVarPou } from '../../tables/variables';
+import { idToName } from '../../texts/names';
+import { type SpellNote, spellNotes } from './table';
+import type { SpellTextContext } from './text-context';
+
+const VERDANT_BLOODLINE = 102;
+const RAISE_ANIMAL_COMPANION = 4776;
+const LURE_OF_THE_HEAVENS = 5062;
+
+type Case = readonly [power: number, text: string | ((t: SpellTextContext) => string)];
+
+const told = (t: SpellTextContext, text: Case[1]) => (typeof text === 'string' ? t.said(text) : text(t));
 
 const withPowers =
   (...cases: readonly Case[]): SpellNote =>
@@ -30,16 +37,16 @@ const whileOn =
   };
 
 const SELF_ONLY = 'self only';
-const perDay = ({ said }: SpellTelling, amount: string) => amount + said('/d');
+const perDay = ({ said }: SpellTextContext, amount: string) => amount + said('/d');
 
 const byClass =
   (classe: keyof typeof classIds, unit: string) =>
-  (t: SpellTelling): string =>
+  (t: SpellTextContext): string =>
     perDay(t, `${t.classLevel(classIds[classe])} ${unit}`);
 
 const byDomain =
   (domain: number, unit: string) =>
-  (t: SpellTelling): string =>
+  (t: SpellTextContext): string =>
     perDay(t, `${t.domains(domain)} ${unit}`);
 
 const fixed =
@@ -47,8 +54,8 @@ const fixed =
   () =>
     text;
 
-const spellInItalics = ({ said, bloodline }: SpellTelling) =>
-  `${said('or')} <i>${said('tree shape')}</i>, ${bloodline(102)} ${said('creature')}s`;
+const spellInItalics = ({ said, bloodline }: SpellTextContext) =>
+  `${said('or')} <i>${said('tree shape')}</i>, ${bloodline(VERDANT_BLOODLINE)} ${said('creature')}s`;
 
 const crystalBalls = [2093, 2094, 2095, 2096, 2097];
 const withCrystalBall: Case[] = crystalBalls.map((ball) => [ball, 'with the crystal ball']);
@@ -65,7 +72,10 @@ const giants: Readonly<Record<number, Readonly<Record<number, string>>>> = {
     4311: 'in fire giant', // Savanna Child [Handle Animal]
     4312: 'in cold giant', // Savanna Child [Knowledge (nature)]
   },
-  [ARMOUR_OF_GREATER_GIANTS]: { 4313: 'in cloud giant', 4314: 'in storm giant' },
+  [ARMOUR_OF_GREATER_GIANTS]: {
+    4313: 'in cloud giant', // Giant-Hide Armor (Cloud Giant)
+    4314: 'in storm giant', // Giant-Hide Armor (Storm Giant)
+  },
 };
 
 const giantForm: SpellNote = ({ c, isSpellLike, has, said }) => {
@@ -77,31 +87,33 @@ const giantForm: SpellNote = ({ c, isSpellLike, has, said }) => {
 const DRAGON_SHAPE = 4082;
 const dragons = ['black', 'blue', 'green', 'red', 'white', 'brass', 'bronze', 'copper', 'gold', 'silver'];
 const dragonForm: SpellNote = ({ likeWith, owns, said }) => {
-  const colour = likeWith(DRAGON_SHAPE) ? dragons.findIndex((_, place) => owns(4066 + place)) : -1;
+  const colour = likeWith(DRAGON_SHAPE)
+    ? dragons.findIndex((_, place) => owns(powerIds.firstBloodOfDragons + place))
+    : -1;
   return colour < 0 ? '' : said(`${dragons[colour]} dragon only`);
 };
 
-const CHOSEN_ANIMALS = 5088;
 const speechWith: readonly Case[] = [
-  [6240, 'birds only'],
-  [6241, 'felines only'],
-  [6242, 'canines only'],
-  [6243, 'mammals only'],
-  [6244, 'reptiles only'],
+  [powerIds.eagleTotemTransformation, 'birds only'],
+  [powerIds.lionTotemTransformation, 'felines only'],
+  [powerIds.wolfTotemTransformation, 'canines only'],
+  [powerIds.bearTotemTransformation, 'mammals only'],
+  [powerIds.serpentTotemTransformation, 'reptiles only'],
   [6382, 'reptiles only'],
   [7863, 'with animals of your assumed form during wild shape, 1 min'],
 ];
 
 const speech: SpellNote = (t) => {
   if (!t.isSpellLike) return '';
-  if (t.owns(CHOSEN_ANIMALS)) return idToName(t.c.optionText('communication_animaux'), MonstresB, t.language);
+  if (t.owns(powerIds.speakWithAnimals))
+    return idToName(t.c.optionText('communication_animaux'), MonstresB, t.language);
   const first = speechWith.find(([power]) => t.owns(power));
   return first ? told(t, first[1]) : '';
 };
 
 const ofWitches = withPowers([5205, byClass('witch', 'min')], [6505, SELF_ONLY]);
 const ofRevelationsAndItems = withPowers(
-  [5062, (t) => perDay(t, `${calcVarPou(t.c, 5062)} min`)],
+  [5062, (t) => perDay(t, `${calcVarPou(t.c, LURE_OF_THE_HEAVENS)} min`)],
   [2028, fixed('5 min')],
   [1641, 'the shield can carry up to 133 pounds and move at 60 feet or up to 266 pounds and move at 40 feet'],
 );
@@ -121,7 +133,10 @@ spellNotes(
     1078: withPowers([6345, 'sleet storm & extreme cold']), // Control Winds
     1126: withPowers([2103, "meeting a target's gaze"]), // Charm Person
     1143: withPowers([5195, (t) => `${t.classLevel(classIds.witch)} ${t.said('hr/d')}`]), // Disguise Self
-    1210: (t) => (t.likeWith(4776) && t.classLevel(classIds.hunter) >= 16 ? t.said('functions as resurrection') : ''),
+    1210: (t) =>
+      t.likeWith(RAISE_ANIMAL_COMPANION) && t.classLevel(classIds.hunter) >= 16
+        ? t.said('functions as resurrection')
+        : '',
     2335: speech, // Speak with Animals
     2383: withPowers([5218, ({ said }) => `${said('full round action')}, ${said('no material cost')}`]), // Resurrection
     2488: withPowers([2096, 'telepathic message via the crystal ball']), // Suggestion
@@ -143,29 +158,29 @@ spellNotes(
     2588: withPowers([6362, ({ said }) => `1 minute, -4 ${said('to save against sleep effects')}`]), // Lullaby
     2592: withPowers([5868, 'forests only']), // Hallucinatory Terrain
     2599: (t) => ofWitches(t) || whileOn([2051, fixed('7 min')])(t) || ofRevelationsAndItems(t), // Fly
-    2600: withPowers([7743, 'immediate action, target within 30 ft, expend one use of smite evil']),
+    2600: withPowers([7743, 'immediate action, target within 30 ft, expend one use of smite evil']), // Dimensional Anchor
     2637: withPowers([6918, fixed('10 min')]), // Daylight
     2651: withPowers([8110, 'evil outsider only']), // Dismissal
     2652: withPowers([7855, '10 uses of lay on hands, material component or negative level']), // Raise Dead
     2658: withPowers([5024, byClass('inquisitor', 'rd')]), // Discern Lies
-    2876: whileOn([4636, '5 min, as long as the location is kept in sight through the lens of the farglass']),
+    2876: whileOn([4636, '5 min, as long as the location is kept in sight through the lens of the farglass']), // Clairaudience/Clairvoyance
     2901: withPowers([5213, byClass('witch', 'min')], [6365, '+ symbol of sleep']), // Arcane Eye
-    2902: withPowers(...withCrystalBall, [5156, byDomain(113, 'rd')], [5936, 'on animal companion']), // Scrying
+    2902: withPowers(...withCrystalBall, [5156, byDomain(domainIds.wavesMystery, 'rd')], [5936, 'on animal companion']), // Scrying
     2913: withPowers([6540, 'one active at a time']), // Minor Creation
     2919: whileOn([7201, '5,000 ft<sup>3</sup>']), // Stone Shape
     2944: withPowers([5155, ({ domains }) => `${domains(113)} rd`]), // Baleful Polymorph
     2956: whileOn([7200, 'central tower only']), // Guards and Wards
     2979: whileOn([4478, ({ said }) => `${said('30 ft range')}, 1 min`]), // Flesh to Stone
-    2988: withPowers([5156, byDomain(113, 'rd')]), // Scrying, Greater
+    2988: withPowers([5156, byDomain(domainIds.wavesMystery, 'rd')]), // Scrying, Greater
     3048: withPowers([5113, ({ said }) => `150 ${said('hp')} max`]), // Power Word Kill
     3080: withPowers([6034, 'after a melee attack reducing a creature to -1 or fewer hp']), // Death Knell
     3081: withPowers([1686, 'on the wearer of the mated ring']), // Shield Other
     3089: withPowers([1693, SELF_ONLY]), // Meld into Stone
     3106: withPowers([6613, fixed('10 rd')], [6923, fixed('10 rd')]), // Righteous Might
     3107: withPowers([7107, 'Each use decreases the number of disciplines per day']), // Mark of Justice
-    3137: whileOn([7200, "rains down from the castle's cloudy base upon everything underneath within 2,200 feet"]),
+    3137: whileOn([7200, "rains down from the castle's cloudy base upon everything underneath within 2,200 feet"]), // Storm of Vengeance
     3152: withPowers([1632, 'max 14 HD of animals, +5 for animals attacked by your allies']), // Charm Animal
-    3168: withPowers([6395, ({ bloodline, said }) => `${bloodline(102)} ${said('creature')}s`]), // Tree Shape
+    3168: withPowers([6395, ({ bloodline, said }) => `${bloodline(VERDANT_BLOODLINE)} ${said('creature')}s`]), // Tree Shape
     3175: whileOn(
       [7471, 'mammals only'],
       [7472, 'birds only'],

@@ -1,14 +1,22 @@
+/** Spells that deal damage, heal, or roll for something else. */
+
 import { deNb } from '../../../text/dice';
+import { bilingual } from '../../../text/language';
+import { half } from '../../levels/by-level';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
-/** Spells that deal damage, heal, or roll for something else. */
+const RING_OF_SPELL_TURNING = 1696;
+const DETERMINATION_ARMOR = 6924;
+const UNDERCUTTING_AXE = 6949;
+const SHIELD_OF_ARODEN = 7482;
+
 const DAMAGE: SpellNote = ({ amount, said }) => `${amount} ${said('dam.')}`;
 const HIT_POINTS: SpellNote = ({ amount, said }) => `${amount} ${said('hp')}`;
 
 const wallAndRing: SpellNote = ({ amount, said, feet, length, level }) => {
   const wall = said('wall - ') + feet(20 * level);
-  return `${amount} ${said('dam.')}, ${wall}, ${said('ring - ')}${length(5 * Math.floor(level / 2))} ${said('ft radius')}`;
+  return `${amount} ${said('dam.')}, ${wall}, ${said('ring - ')}${length(5 * half(level))} ${said('ft radius')}`;
 };
 
 const eyes =
@@ -40,7 +48,7 @@ spellNotes(
   {
     1161: ({ amount, said, isSpellLike, has }) => {
       // Undercutting Axe
-      const byAxe = isSpellLike && has(6949);
+      const byAxe = isSpellLike && has(UNDERCUTTING_AXE);
       const after = `, ${said('swift action after a successful hit with the undercutting axe')}, 7 rd`;
       return `${amount} ${said('Str')}${byAxe ? after : ''}`;
     }, // Ray of Enfeeblement
@@ -48,40 +56,44 @@ spellNotes(
     2336: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} min`, // Produce Flame
     2547: ({ amount }) => `${amount} doubles, max 8`, // Mirror Image
     2573: ({ amount, said }) => `${amount} ${said('dam.')}/${said('hp')}`, // Vampiric Touch
-    2691: ({ amount, said, likeWith }) => `${likeWith(1696) ? 9 : amount} ${said('levels')}`, // Spell Turning
+    2691: ({ amount, said, likeWith }) => `${likeWith(RING_OF_SPELL_TURNING) ? 9 : amount} ${said('levels')}`, // Spell Turning
     2865: ({ amount, said }) => `${amount} ${said('temporary hp')}`, // False Life
     2905: ({ amount, said, isSpellLike, has }) =>
-      `${amount} ${said('dam.')}${isSpellLike && has(7482) ? said(' fire and holy, warm shield') : ''}`, // Fire Shield
+      `${amount} ${said('dam.')}${isSpellLike && has(SHIELD_OF_ARODEN) ? said(' fire and holy, warm shield') : ''}`, // Fire Shield
     2906: ({ first, second, said }) =>
       `${first} ${said('dam.')}, ${said('crystalline creature')} ${second} ${said('dam.')}`, // Shout
     2926: eyes(15), // Prying Eyes
     3018: eyes(25), // Prying Eyes, Greater
     3027: ({ first, second, said }) => `${second} ${said('dam.')} ${said('and')} ${first} Dex`, // Polar Ray
     3110: ({ amount, said, likeWith }) =>
-      `${likeWith(6924) ? `${said('when you reach 0 or fewer hp')}, ` : ''}${amount} ${said('hp')}`, // Breath of Life
+      `${likeWith(DETERMINATION_ARMOR) ? `${said('when you reach 0 or fewer hp')}, ` : ''}${amount} ${said('hp')}`, // Breath of Life
     4400: ({ amount, said }) => `${amount}, ${said('range: 100 ft')}`,
-    5036: ({ first, second, said, isFrench, length }) => {
+    // Geyser
+    5036: ({ first, second, said, language, length }) => {
       const radius = length(10 * Number.parseInt(second, 10));
-      const area = isFrench ? `&eacute;manation de ${radius} m` : `${radius}-ft emanation`;
+      const area = bilingual([`${radius}-ft emanation`, `&eacute;manation de ${radius} m`], language);
       return `${first} ${said('fire')} ${said('and')} ${first} ${said('dam.')}, ${area}`;
     },
     5160: ({ first, second }) => `${first}, ${second}/${deNb(second)}d8`, // Wings of Air
+    // Burst Bonds
     5636: ({ amount, level, said }) =>
-      `${amount} ${said('dam.')}, +${Math.min(5, level)} ${said('CMB')}/+${Math.min(5, Math.floor(level / 2))} ${said('saving throw')}`,
-    5711: ({ amount, said }) => `${amount} ${said('hp')}/${said('dam.')}`,
-    5810: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} ${said('squares')}`,
+      `${amount} ${said('dam.')}, +${Math.min(5, level)} ${said('CMB')}/+${Math.min(5, half(level))} ${said('saving throw')}`,
+    5711: ({ amount, said }) => `${amount} ${said('hp')}/${said('dam.')}`, // Blaze of Glory
+    5810: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} ${said('squares')}`, // Fire Snake
     6219: ({ amount, level, said, counted }) =>
       `${counted(Math.floor(level / 3), 'target')}, ${amount} ${said('dam.')}`,
+    // Icy Prison
     6222: ({ amount, level, said }) =>
       `${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
-    7397: ({ amount, said }) => `${amount} ${said('fire')}`,
+    7397: ({ amount, said }) => `${amount} ${said('fire')}`, // Shield of the Dawnflower
     7650: ({ level, said }) => `${Math.min(50, 5 * level)} ${said('hp')}`,
     7911: ({ amount }) => `${amount}%`,
-    7949: ({ amount, level, said }) => `${level}/${amount} ${said('dam.')}`,
+    7949: ({ amount, level, said }) => `${level}/${amount} ${said('dam.')}`, // Corrosive Consumption
     8000: ({ amount, level, said }) => `${level} questions, ${amount} ${said('dam.')}`,
-    8021: ({ first, second, said }) => `${first} ${said('dam.')}, ${second} Dex`,
+    8021: ({ first, second, said }) => `${first} ${said('dam.')}, ${second} Dex`, // Polar Midnight
     8025: ({ first, second, said }) => `${first}/${first}/${second} ${said('dam.')}`,
-    8039: ({ amount, level, said, feet }) => `${amount} ${said('dam.')}, ${feet(5 * Math.floor(level / 2))}`,
+    8039: ({ amount, level, said, feet }) => `${amount} ${said('dam.')}, ${feet(5 * half(level))}`, // Force Punch
+    // Icy Prison, Mass
     8046: ({ amount, level, said }) =>
       `${level} ${said('creature')}s, ${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
   },

@@ -1,4 +1,4 @@
-import { t } from '../../../app/words';
+import { t } from '../../../app/screen-texts';
 import type { Propriete } from '../../../model/propriete';
 import { inOrder, type Rows } from '../../../platform/store';
 import {
@@ -18,23 +18,24 @@ import {
 } from '../../../platform/ui';
 import { optionsFor } from '../../../rules/items/ability-options';
 import { customKinds } from '../../../rules/items/custom-kinds';
-import { ending, labelOf, type Named } from '../../../rules/texts/names';
+import { labelOf, type Named } from '../../../rules/texts/names';
 import { Armes_temp1, Armures_temp1, Boucliers_temp1 } from '../../../store/items';
 import { Munitions } from '../../../store/materials';
 import { Dons } from '../../../store/power-lists';
-import type { Language } from '../../../text/language';
+import { type Language, languageSuffix } from '../../../text/language';
 import { convTai } from '../../../text/units';
 import './creation.css';
+import { range } from '../../../text/sequences';
 
-const upTo = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, place) => ({ text: String(first + place), value: first + place }));
-export const spellLevels = (highest: number) => upTo(0, highest);
+const numberOptions = (first: number, last: number) =>
+  range(first, last).map((value) => ({ text: String(value), value }));
+export const spellLevels = (highest: number) => numberOptions(0, highest);
 
 const letters = Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ', (letter) => ({ text: letter, value: letter }));
 
 /** Records by their names. */
 export function named(records: readonly Named[], language: Language) {
-  return inOrder(records, [`nomCS_${ending(language)}`]).map((record) => ({
+  return inOrder(records, [`nomCS_${languageSuffix(language)}`]).map((record) => ({
     text: labelOf(record, language),
     value: record.id,
   }));
@@ -78,7 +79,7 @@ export const invcreaobj = screen('invcreaobj', (language: Language) => [
         itemId: 'inv_creaObjTai',
         label: t('Size'),
         value: 5,
-        options: upTo(1, 9).map(({ value }) => ({ text: t(convTai(value)), value })),
+        options: numberOptions(1, 9).map(({ value }) => ({ text: t(convTai(value)), value })),
       }),
     ]),
     spinner({ itemId: 'inv_creaObjForArc', label: t('Strength modifier'), min: 0 }),
@@ -94,7 +95,7 @@ export const invcreaobj = screen('invcreaobj', (language: Language) => [
     stack({ itemId: 'inv_creaObjNivNLS' }, [
       columns([
         select({ itemId: 'inv_creaObjNivSort', label: t('Spell Level') }),
-        select({ itemId: 'inv_creaObjSortNLS', label: t('CL'), options: upTo(1, 20) }),
+        select({ itemId: 'inv_creaObjSortNLS', label: t('CL'), options: numberOptions(1, 20) }),
       ]),
       textField({ itemId: 'inv_creaObjSurcout', label: t('Spell Overhead Costs'), value: 0 }),
     ]),

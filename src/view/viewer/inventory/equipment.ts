@@ -1,9 +1,10 @@
-import { t } from '../../../app/words';
+import { t } from '../../../app/screen-texts';
 import type { EquipmentSlot } from '../../../model/tables/equipment-slots';
 import {
   button,
   type Control,
   columns,
+  type EventName,
   fieldset,
   picture,
   row,
@@ -57,12 +58,12 @@ export const slotPickers = pickers.map(({ slot, name, event = name, ...rest }) =
   ...rest,
   slot,
   itemId: `inv_ObjEq${name}`,
-  event: `changeEquip${event}`,
+  event: `changeEquip${event}` as const,
 }));
 
 /** What can break stands in a group with the switch that says so. */
 export const breakable: Partial<
-  Record<EquipmentSlot, { group: string; itemId: string; label: string; event: string }>
+  Record<EquipmentSlot, { group: string; itemId: string; label: string; event: EventName }>
 > = {
   armure: {
     group: 'inv_ObjEqArmuGpe',

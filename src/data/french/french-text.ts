@@ -1,1 +1,0 @@
-export type FrenchText = readonly [english: string, french: string];

@@ -1,0 +1,72 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { attack, daily, defence, features, manyADay } from '../features';
+
+export const celestialPowers: readonly PouvoirRow[] = [
+  ...features(
+    'Ext',
+    [
+      {
+        id: 3292,
+        nom_EN: 'Bloodline Arcana [Celestial]',
+        nom_FR: 'Arcanes de lignage [Céleste]',
+        ...gives({
+          txtSorts: [
+            'Summoned creatures - DR equal to half your bloodline level against evil',
+            'Créatures convoquées - RD égale à la moitié de votre niveau de lignage contre le mal',
+          ],
+        }),
+      },
+      { id: 3295, nom_EN: 'Celestial Resistances', nom_FR: 'Résistances célestes', ...defence },
+    ],
+    { lignage: '69,' },
+  ),
+  ...features(
+    'Sur',
+    [
+      {
+        id: 3296,
+        nom_EN: 'Wings of Heaven',
+        nom_FR: 'Ailes célestes',
+        ...daily,
+        activation_utile: true,
+        ...gives({ VD_vol_bon: 60, vol_man: 4 }),
+      },
+      {
+        id: 3297,
+        nom_EN: 'Conviction',
+        ...daily,
+        ...gives({
+          txtComb: [
+            'Conviction - 1/day, you reroll an ability check, attack roll, skill check or save',
+            'Conviction - 1/j, vous relancez un test de caractéristique, de compétence, une attaque ou une sauvegarde',
+          ],
+        }),
+      },
+      {
+        id: 3298,
+        nom_EN: 'Ascension',
+        ...gives({
+          imm_petrification: true,
+          res_acide: 99,
+          res_froid: 99,
+          res_elec: 10,
+          res_feu: 10,
+          txtJS: ['Poison - +4 (racial)', 'Poison - +4 (racial)'],
+        }),
+      },
+    ],
+    { lignage: '69,' },
+  ),
+  ...features('Mag', [{ id: 3294, nom_EN: 'Heavenly Fire', nom_FR: 'Feu céleste', ...attack, ...manyADay }], {
+    lignage: '69,',
+  }),
+  ...features('Ext', [
+    {
+      id: 3293,
+      nom_EN: 'Bloodline Arcana [Celestial, Summoned Creature]',
+      nom_FR: 'Arcanes de lignage [Céleste, créature convoquée]',
+      ...defence,
+    },
+  ]),
+];

@@ -1,0 +1,73 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { attack, daily, defence, features, manyADay, namesake } from '../features';
+
+export const destinedPowers: readonly PouvoirRow[] = [
+  ...features(
+    'Sur',
+    [
+      { id: 3375, nom_EN: 'Fated', nom_FR: 'Destiné', ...defence },
+      {
+        id: 3376,
+        nom_EN: 'It Was Meant to Be',
+        nom_FR: "C'était écrit",
+        ...daily,
+        ...gives({
+          txtComb: [
+            'It Was Meant to Be - you reroll an attack roll, a critical confirmation or a check against spell resistance',
+            "C'était écrit - vous relancez une attaque, une confirmation de critique ou un test contre la résistance à la magie",
+          ],
+        }),
+      },
+      {
+        id: 3377,
+        nom_EN: 'Within Reach',
+        nom_FR: 'À portée de main',
+        ...defence,
+        ...daily,
+        ...gives({
+          txtCA: [
+            'Within Reach - 1/day, Will DC 20 when an attack or spell would kill you: you stay at -1 hit points',
+            'À portée de main - 1/j, Volonté DD 20 quand une attaque ou un sort vous tuerait : vous restez à -1 point de vie',
+          ],
+        }),
+      },
+      {
+        id: 3378,
+        nom_EN: 'Destiny Realized',
+        nom_FR: 'Destinée accomplie',
+        ...daily,
+        ...gives({
+          txtCA: [
+            'Critical hits - confirmed against you only by a natural 20',
+            'Coups critiques - confirmés contre vous seulement par un 20 naturel',
+          ],
+          txtSorts: [
+            'Destiny Realized - 1/day, you overcome spell resistance without a roll',
+            'Destinée accomplie - 1/j, vous passez une résistance à la magie sans test',
+          ],
+        }),
+      },
+    ],
+    { lignage: '70,' },
+  ),
+  ...features('Mag', [{ id: 3374, nom_EN: 'Touch of Destiny', nom_FR: 'Toucher du destin', ...attack, ...manyADay }], {
+    lignage: '70,',
+  }),
+  ...features(
+    'Ext',
+    [
+      {
+        id: 3373,
+        ...namesake('Bloodline Arcana', 'Arcanes de lignage', 'destined', 'destinée'),
+        ...gives({
+          txtSorts: [
+            'Personal spells - luck bonus on saves equal to the spell level for 1 rd',
+            'Sorts personnels - bonus de chance aux sauvegardes égal au niveau du sort pendant 1 rd',
+          ],
+        }),
+      },
+    ],
+    { lignage: '70,' },
+  ),
+];

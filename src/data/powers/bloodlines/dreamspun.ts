@@ -1,0 +1,29 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { attack, daily, features } from '../features';
+
+export const dreamspunPowers: readonly PouvoirRow[] = [
+  ...features('Mag', [
+    { id: 6362, nom_EN: 'Lullaby', nom_FR: 'Berceuse', ...daily, lignage: '94,' },
+    { id: 6364, nom_EN: 'Dreamshaper', nom_FR: 'Façonneur de rêves', ...attack, ...daily, lignage: '94,' },
+    { id: 6365, nom_EN: 'Eye of Somnus', nom_FR: 'Œil de Somnus', ...daily, lignage: '94,' },
+  ]),
+  ...features('Sur', [
+    { id: 6363, nom_EN: 'Combat Precognition', nom_FR: 'Prescience du combat', lignage: '94,' },
+    { id: 6366, nom_EN: 'Solipsism', nom_FR: 'Solipsisme', ...daily, lignage: '94,' },
+  ]),
+  ...features('Nat', [
+    {
+      id: 6361,
+      nom_EN: 'Bloodline Arcana [Dreamspun]',
+      nom_FR: 'Arcanes de lignage [Onirique]',
+      ...gives({
+        txtCA: [
+          'Bloodline Arcana [Dreamspun] - a spell against a single creature gives you half its level (insight) to AC and saves against that creature for 1 round',
+          'Arcanes de lignage [Onirique] - un sort contre une seule créature vous donne la moitié de son niveau (intuition) à la CA et aux jets de sauvegarde contre elle pendant 1 round',
+        ],
+      }),
+      lignage: '94,',
+    },
+  ]),
+];

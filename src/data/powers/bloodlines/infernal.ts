@@ -1,0 +1,44 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { attack, daily, defence, features, manyADay } from '../features';
+
+export const infernalPowers: readonly PouvoirRow[] = [
+  ...features(
+    'Ext',
+    [
+      { id: 3348, nom_EN: 'Bloodline Arcana [Infernal]', nom_FR: 'Arcanes de lignage [Infernal]' },
+      { id: 3350, nom_EN: 'Infernal Resistances', nom_FR: 'Résistances infernales', ...defence },
+    ],
+    { lignage: '88,' },
+  ),
+  ...features(
+    'Sur',
+    [
+      { id: 3352, nom_EN: 'On Dark Wings', nom_FR: 'Ailes obscures', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
+      {
+        id: 3353,
+        nom_EN: 'Power of the Pit',
+        nom_FR: 'Puissance des Enfers',
+        ...gives({
+          imm_poison: true,
+          res_feu: 99,
+          res_acide: 10,
+          res_froid: 10,
+          txtComb: [
+            'Darkness - you see perfectly in any darkness',
+            'Ténèbres - vous voyez parfaitement dans toute obscurité',
+          ],
+        }),
+      },
+    ],
+    { lignage: '88,' },
+  ),
+  ...features(
+    'Mag',
+    [
+      { id: 3349, nom_EN: 'Corrupting Touch', nom_FR: 'Contact corrupteur', ...attack, ...manyADay },
+      { id: 3351, nom_EN: 'Hellfire', nom_FR: 'Feu infernal', ...attack, ...daily },
+    ],
+    { lignage: '88,' },
+  ),
+];

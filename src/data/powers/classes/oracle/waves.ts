@@ -1,0 +1,111 @@
+import type { PouvoirRow } from '../../../../model/pouvoir';
+import { gives } from '../../effects';
+import { daily, effects, features } from '../../features';
+import { mystery } from './revelation-rows';
+
+/** Revelations of the mystery of waves. */
+export const wavesRevelations: readonly PouvoirRow[] = [
+  ...mystery(113, [
+    {
+      id: 5148,
+      nom_EN: 'Ice Armor',
+      nom_FR: 'Armure de glace',
+      ...daily,
+      activation_utile: true,
+      resume_EN: 'You call up an armor of ice.',
+      resume_FR: 'Vous créez une armure de glace.',
+    },
+    {
+      id: 5149,
+      nom_EN: 'Blizzard',
+      ...daily,
+      niv_min_typ: 11,
+      resume_EN: 'Once per day, you call up a blizzard.',
+      resume_FR: 'Une fois par jour, vous déclenchez un blizzard.',
+    },
+    {
+      id: 5150,
+      nom_EN: 'Wintry Touch',
+      nom_FR: 'Contact hivernal',
+      ...daily,
+      resume_EN: 'Your touch freezes.',
+      resume_FR: 'Votre contact gèle.',
+    },
+    {
+      id: 5151,
+      nom_EN: 'Water Form',
+      nom_FR: 'Forme aquatique',
+      ...daily,
+      niv_min_typ: 7,
+      resume_EN: 'You turn into a water elemental.',
+      resume_FR: "Vous vous changez en élémentaire d'eau.",
+    },
+    {
+      id: 5152,
+      nom_EN: 'Fluid Nature',
+      nom_FR: 'Nature fluide',
+      typ_ExtSurMag: 'Ext',
+      resume_EN: 'You are hard to grab and critical hits may fail on you.',
+      resume_FR: 'Vous êtes difficile à saisir et les critiques peuvent échouer.',
+    },
+    {
+      id: 5153,
+      nom_EN: 'Icy Skin',
+      nom_FR: 'Peau glacée',
+      typ_ExtSurMag: 'Ext',
+      resume_EN: 'You resist cold.',
+      resume_FR: 'Vous résistez au froid.',
+    },
+    {
+      id: 5154,
+      nom_EN: 'Freezing Spells',
+      nom_FR: 'Sorts givrants',
+      resume_EN: 'Your cold spells slow their victims.',
+      resume_FR: 'Vos sorts de froid ralentissent leurs victimes.',
+    },
+    {
+      id: 5155,
+      nom_EN: 'Punitive Transformation',
+      nom_FR: 'Transformation punitive',
+      ...daily,
+      niv_min_typ: 7,
+      typ_ExtSurMag: 'Mag',
+      resume_EN: 'You turn a foe into a harmless animal.',
+      resume_FR: 'Vous changez un ennemi en animal inoffensif.',
+    },
+    {
+      id: 5156,
+      nom_EN: 'Water Sight',
+      nom_FR: 'Vision aquatique',
+      ...daily,
+      resume_EN: 'You see through fog and scry in still water.',
+      resume_FR: "Vous voyez à travers la brume et scrutez dans l'eau calme.",
+    },
+    {
+      id: 5157,
+      nom_EN: 'Fluid Travel',
+      nom_FR: 'Voyage fluide',
+      ...daily,
+      activation_utile: true,
+      resume_EN: 'You walk on water, and later breathe in it.',
+      resume_FR: "Vous marchez sur l'eau, puis y respirez.",
+    },
+  ]),
+  ...features('Sur', [
+    {
+      id: 8200,
+      nom_EN: 'Final Revelation [Waves]',
+      nom_FR: 'Révélation finale [Vagues]',
+      ...gives({
+        txtSorts: [
+          'Final Revelation [Waves] - cold and water spells can take Enlarge, Extend, Silent or Still Spell at no cost',
+          "Révélation finale [Vagues] - vos sorts de froid et d'eau peuvent être étendus en portée ou en durée, silencieux ou statiques sans coût",
+        ],
+      }),
+      domaine: 113,
+    },
+  ]),
+  ...effects('Sur', [{ id: 5159, nom_EN: 'Fluid Travel', nom_FR: 'Voyage fluide', domaine: 113 }], {
+    type: 'revelation',
+  }),
+];

@@ -1,0 +1,160 @@
+import type { PouvoirRow } from '../../../../model/pouvoir';
+import { always, asking, gives } from '../../effects';
+import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../../features';
+
+/** What paladins gain by level. */
+export const paladinFeatures: readonly PouvoirRow[] = [
+  ...features('Ext', [
+    {
+      id: 25,
+      nom_EN: 'Aura of Good',
+      nom_FR: 'Aura de bien',
+    },
+    { id: 3636, nom_EN: 'Divine Health', nom_FR: 'Santé divine', ...defence, ...gives({ imm_maladies: true }) },
+  ]),
+  ...features('Sur', [
+    {
+      id: 24,
+      nom_EN: 'Divine Grace',
+      nom_FR: 'Grâce divine',
+      ...always({}, 'JS_aut'),
+    },
+    {
+      id: 27,
+      nom_EN: 'Smite Evil',
+      nom_FR: 'Châtiment du mal',
+      option_de_combat: true,
+      odc_tableau_des_armes: true,
+      odc_CC: true,
+      odc_libre: false,
+      attaque_spe: true,
+      utilisations_quotidiennes: true,
+      ...always({}, 'txtCA', 'txtComb'),
+    },
+    { id: 3634, nom_EN: 'Lay on Hands', nom_FR: 'Imposition des mains', ...attack, ...daily },
+    {
+      id: 3635,
+      nom_EN: 'Aura of Courage',
+      nom_FR: 'Aura de bravoure',
+      ...aura,
+      ...gives({
+        imm_terreur: true,
+        txtJS: [
+          'Aura of Courage - allies within 10 feet have +4 (morale) against fear',
+          'Aura de bravoure - les alliés à 3 m ou moins ont +4 (moral) contre la terreur',
+        ],
+      }),
+    },
+    {
+      id: 3654,
+      ...namesake('Channel Positive Energy', "Canalisation d'énergie positive", 'paladin', 'paladin'),
+      ...attack,
+    },
+    {
+      id: 3678,
+      nom_EN: 'Aura of Resolve',
+      nom_FR: 'Aura de résolution',
+      ...aura,
+      ...gives({
+        imm_charmes: true,
+        txtJS: [
+          'Aura of Resolve - allies within 10 feet have +4 (morale) against charms',
+          'Aura de résolution - les alliés à 3 m ou moins ont +4 (moral) contre les charmes',
+        ],
+      }),
+    },
+    {
+      id: 3680,
+      nom_EN: 'Aura of Justice',
+      nom_FR: 'Aura de justice',
+      ...aura,
+      ...gives({
+        txtComb: [
+          'Aura of Justice - two uses of Smite Evil give it to all allies within 10 feet for 1 minute',
+          'Aura de justice - deux utilisations du châtiment du mal le donnent aux alliés à 3 m ou moins pendant 1 minute',
+        ],
+      }),
+    },
+    {
+      id: 3682,
+      nom_EN: 'Aura of Faith',
+      nom_FR: 'Aura de foi',
+      ...aura,
+      ...gives({
+        txtComb: [
+          'Aura of Faith - your weapons are good-aligned, as are all that strike enemies within 10 feet',
+          "Aura de foi - vos armes sont d'alignement bon, comme toutes celles qui frappent vos ennemis à 3 m ou moins",
+        ],
+      }),
+    },
+    {
+      id: 3683,
+      nom_EN: 'Aura of Righteousness',
+      nom_FR: 'Aura de vertu',
+      ...aura,
+      ...gives({
+        RD_mal: 5,
+        imm_compulsions: true,
+        txtJS: [
+          'Aura of Righteousness - allies within 10 feet have +4 (morale) against compulsions',
+          'Aura de vertu - les alliés à 3 m ou moins ont +4 (moral) contre les coercitions',
+        ],
+      }),
+    },
+    { id: 3685, nom_EN: 'Holy Champion', nom_FR: 'Champion sacré', ...gives({ RD_mal: 10 }) },
+  ]),
+  ...features('Nat', [{ id: 3686, nom_EN: 'Code of Conduct', nom_FR: 'Code de conduite' }]),
+  ...features('Mag', [
+    {
+      id: 26,
+      nom_EN: 'Detect Evil',
+      nom_FR: 'Détection du mal',
+      particularite: false,
+      ...always(
+        {
+          txtComb: [
+            'Detect Evil - as a move action, you learn whether one creature or object within 60 feet is evil, and how strongly',
+            'Détection du mal - par une action de mouvement, vous apprenez si une créature ou un objet situé à 18 m ou moins est mauvais, et la force de son aura',
+          ],
+        },
+        'pou_mag',
+      ),
+    },
+    { id: 3656, nom_EN: 'Divine Bond (Weapon)', nom_FR: 'Pacte divin (arme)', ...attack, ...daily },
+    { id: 3657, nom_EN: 'Divine Bond (Mount)', nom_FR: 'Pacte divin (destrier)', ...daily },
+  ]),
+  ...choices('Sur', [{ id: 3637, nom_EN: 'Mercy', nom_FR: 'Grâce', attaque_spe: true }]),
+  ...choices('Mag', [{ id: 3655, nom_EN: 'Divine Bond', nom_FR: 'Pacte divin' }]),
+  // For allies
+  ...effects('Sur', [
+    {
+      id: 3638,
+      nom_EN: 'Aura of Courage',
+      nom_FR: 'Aura de bravoure',
+      ...gives({ txtJS: ['Fear effects - +4 (morale)', 'Effets de terreur - +4 (moral)'] }),
+    },
+    { id: 3681, nom_EN: 'Aura of Justice', nom_FR: 'Aura de justice', variable_a_entrer: 'var2', ...asking('base') },
+  ]),
+  // On the bonded weapon
+  ...powers({ typ_ExtSurMag: 'Mag' }, [{ id: 3658, nom_EN: 'Holy Weapon', nom_FR: 'Arme sacrée', ...onAttacks }]),
+  // The mount
+  ...features('Sur', [{ id: 3676, nom_EN: 'Celestial Mount', nom_FR: 'Monture céleste' }]),
+  ...features('Ext', [
+    {
+      id: 3677,
+      ...namesake('Spell Resistance', 'Résistance à la magie', "paladin's mount", 'destrier de paladin'),
+      ...defence,
+    },
+  ]),
+  // Hospitaler
+  ...features('Sur', [
+    { id: 4633, nom_EN: 'Aura of Healing', nom_FR: 'Aura de guérison', ...aura },
+    {
+      id: 5183,
+      ...namesake('Channel Positive Energy', "Canalisation d'énergie positive", 'hospitaler', 'hospitalier'),
+      ...attack,
+      ...daily,
+    },
+  ]),
+  ...effects('Sur', [{ id: 4634, nom_EN: 'Aura of Healing', nom_FR: 'Aura de guérison' }]),
+];

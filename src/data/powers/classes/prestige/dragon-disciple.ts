@@ -1,0 +1,36 @@
+import type { PouvoirRow } from '../../../../model/pouvoir';
+import { attack, choices, daily, features, namesake } from '../../features';
+
+export const dragonDisciplePowers: readonly PouvoirRow[] = [
+  ...features('Sur', [
+    { id: 4080, nom_EN: 'Breath Weapon', nom_FR: 'Souffle', ...attack, ...daily },
+    { id: 4083, ...namesake('Wings', 'Ailes', 'dragon disciple', 'disciple draconien') },
+  ]),
+  ...features('Mag', [{ id: 4082, nom_EN: 'Dragon Form', nom_FR: 'Forme de dragon', ...daily }]),
+  ...features('Ext', [
+    { id: 4076, nom_EN: 'Natural Armor Increase', nom_FR: "Augmentation de l'armure naturelle" },
+    { id: 4077, nom_EN: 'Ability Boost', nom_FR: 'Augmentation de caractéristique' },
+    { id: 4079, nom_EN: 'Dragon Bite', nom_FR: 'Morsure de dragon', ...attack },
+    { id: 4081, nom_EN: 'Blindsense', nom_FR: 'Perception aveugle' },
+  ]),
+  ...choices('Ext', [
+    { id: 4065, nom_EN: 'Blood of Dragons', nom_FR: 'Sang des dragons', base_de_deroulement: true },
+    { id: 4078, ...namesake('Bloodline Feat', 'Don de lignage', 'dragon disciple', 'disciple draconien') },
+  ]),
+  ...features(
+    'Ext',
+    [
+      { id: 4066, nom_EN: 'Blood of Dragons [Black]', nom_FR: 'Sang des dragons [Noir]' },
+      { id: 4067, nom_EN: 'Blood of Dragons [Blue]', nom_FR: 'Sang des dragons [Bleu]' },
+      { id: 4068, nom_EN: 'Blood of Dragons [Green]', nom_FR: 'Sang des dragons [Vert]' },
+      { id: 4069, nom_EN: 'Blood of Dragons [Red]', nom_FR: 'Sang des dragons [Rouge]' },
+      { id: 4070, nom_EN: 'Blood of Dragons [White]', nom_FR: 'Sang des dragons [Blanc]' },
+      { id: 4071, nom_EN: 'Blood of Dragons [Brass]', nom_FR: 'Sang des dragons [Airain]' },
+      { id: 4072, nom_EN: 'Blood of Dragons [Bronze]', nom_FR: 'Sang des dragons [Bronze]' },
+      { id: 4073, nom_EN: 'Blood of Dragons [Copper]', nom_FR: 'Sang des dragons [Cuivre]' },
+      { id: 4074, nom_EN: 'Blood of Dragons [Gold]', nom_FR: 'Sang des dragons [Or]' },
+      { id: 4075, nom_EN: 'Blood of Dragons [Silver]', nom_FR: 'Sang des dragons [Argent]' },
+    ],
+    { deroule_sur_pouId: 4065 },
+  ),
+];

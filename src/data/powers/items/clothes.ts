@@ -1,0 +1,161 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { asking, gives } from '../effects';
+import { daily } from '../features';
+import { grades, magic, onDemand } from './item-rows';
+
+/** What items for the shoulders, the chest, the body and the waist do. */
+export const clothesPowers: readonly PouvoirRow[] = [
+  ...onDemand([
+    {
+      id: 1977,
+      nom_EN: 'Cloak of the Manta Ray (in salt water)',
+      nom_FR: 'Cape de la raie manta (en eau salée)',
+      ...gives({
+        CA_nat: 3,
+        VD_nag_change: 60,
+        txtCA: [
+          'Cloak of the Manta Ray - creatures take you for a manta ray',
+          'Cape de la raie manta - on vous prend pour une raie manta',
+        ],
+      }),
+    },
+  ]),
+  ...magic([
+    ...grades(
+      [
+        [1774, 1],
+        [1775, 2],
+        [1776, 3],
+        [1777, 4],
+        [1778, 5],
+      ],
+      (JS_res) => ({
+        nom_EN: `Cloak of Resistance +${JS_res}`,
+        nom_FR: `Cape de résistance +${JS_res}`,
+        ...gives({ JS_res }),
+      }),
+    ),
+    {
+      id: 1809,
+      nom_EN: 'Robe of Bones',
+      nom_FR: 'Robe des ossements',
+      ...gives({
+        txtComb: [
+          'Robe of Bones - each patch taken off becomes an undead that obeys you',
+          'Robe des ossements - chaque pièce détachée devient un mort-vivant qui vous obéit',
+        ],
+      }),
+    },
+    {
+      id: 1813,
+      nom_EN: 'Cloak of Elvenkind',
+      nom_FR: 'Cape elfique',
+      ...gives({ discretion_apt: 5 }),
+    },
+    {
+      id: 1823,
+      nom_EN: 'Vestment, Druid&apos;s',
+      nomV_EN: 'Druid&apos;s Vestment',
+      nom_FR: 'Habit de druide',
+      pouvoirs_ajoutes_actifs: '4232,',
+      ...gives({
+        txtComb: [
+          "Druid's Vestment - one more wild shape a day",
+          'Habit de druide - une forme animale de plus par jour',
+        ],
+      }),
+    },
+    {
+      id: 1960,
+      nom_EN: 'Vest of Escape',
+      nom_FR: 'Gilet d&apos;évasion',
+      ...gives({ sabotage_apt: 4, evasion_apt: 6 }),
+    },
+    {
+      id: 1970,
+      nom_EN: 'Robe of Useful Items',
+      nom_FR: 'Robe de camelot',
+      ...gives({
+        txtComp: [
+          'Robe of Useful Items - each patch taken off becomes what it shows',
+          "Robe de camelot - chaque pièce détachée devient l'objet qu'elle représente",
+        ],
+      }),
+    },
+    {
+      id: 1976,
+      nom_EN: 'Cloak of the Manta Ray',
+      nom_FR: 'Cape de la raie manta',
+      ...gives({
+        txtComb: [
+          'Underwater - in salt water you swim, breathe and look like a manta ray',
+          "Sous l'eau - en eau salée, vous nagez, respirez et paraissez comme une raie manta",
+        ],
+      }),
+    },
+    { id: 1986, nom_EN: 'Robe of Blending', nom_FR: 'Robe de camouflage', ...gives({ pou_mag: '10///v_2577,' }) },
+    { id: 2011, nom_EN: 'Cape of the Mountebank', nom_FR: 'Cape du bateleur', ...gives({ pou_mag: '9///1j_2914,' }) },
+    {
+      id: 2020,
+      nom_EN: 'Robe, Monk&apos;s',
+      nomV_EN: 'Monk&apos;s Robe',
+      nom_FR: 'Robe de moine',
+      ...gives({}, 'CA_aut'),
+    },
+    {
+      id: 2021,
+      nom_EN: 'Cloak of Arachnida',
+      nom_FR: 'Cape de l&apos;araignée',
+      ...gives({
+        pou_mag: '6///c_2844,///1j_2859,',
+        txtJS: [
+          'Poison - +2 (luck) on Fortitude saves against spiders',
+          'Poison - +2 (chance) aux JS de Vigueur contre les araignées',
+        ],
+      }),
+    },
+    {
+      id: 2022,
+      nom_EN: 'Belt of Dwarvenkind',
+      nom_FR: 'Ceinturon du nain',
+      ...gives({ vis_noi: 60, langue_sup: '16,' }, 'constitution_alt', 'txtJS', 'txtComp'),
+    },
+    {
+      id: 2045,
+      nom_EN: 'Cloak of Displacement, Minor',
+      nomV_EN: 'Minor Cloak of Displacement',
+      nom_FR: 'Cape de déplacement inférieure',
+      ...gives({ txtCA: ['Displacement - 20% miss chance', "Déplacement - 20% d'échec"] }),
+    },
+    {
+      id: 2046,
+      nom_EN: 'Cloak of Displacement, Major',
+      nom_FR: 'Cape de déplacement supérieure',
+      ...daily,
+      ...gives({
+        txtCA: ['Displacement - 50% miss chance, 15 rounds a day', "Déplacement - 50% d'échec, 15 rounds par jour"],
+      }),
+    },
+    { id: 2051, nom_EN: 'Cloak of the Bat', nom_FR: 'Cape de la chauve-souris', ...gives({ discretion_apt: 5 }) },
+    { id: 2056, nom_EN: 'Robe of Scintillating Colors', nom_FR: 'Robe aux couleurs scintillantes', ...daily },
+    { id: 2100, nom_EN: 'Wings of Flying', nom_FR: 'Ailes de vol', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
+    { id: 2101, nom_EN: 'Cloak of Etherealness', nom_FR: 'Cape éthérée', ...daily },
+    { id: 2104, nom_EN: 'Robe of Stars', nom_FR: 'Robe étoilée', ...daily, ...gives({ JS_cha: 1 }) },
+    { id: 2109, nom_EN: 'Robe of the Archmagi [White]', nom_FR: "Robe de l'archimage [Blanche]", ...asking('tout') },
+    { id: 2110, nom_EN: 'Robe of the Archmagi [Gray]', nom_FR: "Robe de l'archimage [Grise]", ...asking('tout') },
+    { id: 2111, nom_EN: 'Robe of the Archmagi [Black]', nom_FR: "Robe de l'archimage [Noire]", ...asking('tout') },
+    { id: 2112, nom_EN: 'Mantle of Faith', nom_FR: 'Manteau de la foi', ...gives({ RD_mal: 5 }) },
+    {
+      id: 2115,
+      nom_EN: 'Mantle of Spell Resistance',
+      nom_FR: 'Manteau de résistance à la magie',
+      ...gives({ RM: 21 }),
+    },
+    { id: 2118, nom_EN: 'Robe of Eyes', nom_FR: 'Robe aux yeux', ...asking('tout') },
+    { id: 4232, nom_EN: "Druid's Vestment", nom_FR: 'Tenue du druide' },
+    { id: 7040, nom_EN: 'Muleback Cords', nom_FR: 'Cordes du mulet', ...asking('tout') },
+    { id: 7041, nom_EN: 'All Tools Vest', nom_FR: 'Gilet à outils', ...daily },
+    { id: 7098, nom_EN: 'Sash of the War Champion', nom_FR: 'Écharpe du champion de guerre' },
+    { id: 7160, nom_EN: 'Vest of the Cockroach', nom_FR: 'Gilet du cafard' },
+  ]),
+];

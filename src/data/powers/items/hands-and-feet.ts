@@ -1,0 +1,152 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { grades, limited, magic } from './item-rows';
+
+/** What items for the wrists, the hands, the feet and the hooves do. */
+export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
+  ...grades(
+    [
+      [1766, 1],
+      [1767, 2],
+      [1768, 3],
+      [1769, 4],
+      [1770, 5],
+      [1771, 6],
+      [1772, 7],
+      [1773, 8],
+    ],
+    (CA_arm_force) => ({
+      nom_EN: `Bracers of Armor +${CA_arm_force}`,
+      nom_FR: `Bracelets d&apos;armure +${CA_arm_force}`,
+      ...gives({ CA_arm_force }),
+    }),
+  ),
+  {
+    id: 1810,
+    nom_EN: 'Boots of Elvenkind',
+    nom_FR: 'Bottes elfiques',
+    ...gives({ acrobaties_apt: 5 }),
+  },
+  {
+    id: 1811,
+    nom_EN: 'Boots of the Winterlands',
+    nom_FR: 'Bottes des terres gelées',
+    ...gives({
+      pou_mag: '5///c_1044,',
+      txtComp: [
+        'Difficult terrain - snow and ice do not slow you',
+        'Terrain difficile - la neige et la glace ne vous ralentissent pas',
+      ],
+    }),
+  },
+  { id: 1819, nom_EN: 'Horseshoes of Speed', nom_FR: 'Fers de vitesse', ...gives({ VD_bon: 30 }) },
+  {
+    id: 1843,
+    nom_EN: 'Gloves of Arrow Snaring',
+    nom_FR: 'Gants anti-projectiles',
+    ...limited({
+      txtCA: [
+        'Ranged weapons - 2/day, you catch a shot that would hit, with a free hand',
+        'Armes à distance - 2/j, vous attrapez un tir qui vous toucherait, avec une main libre',
+      ],
+    }),
+  },
+  {
+    id: 1957,
+    nom_EN: 'Bracers of Archery, Lesser',
+    nomV_EN: 'Lesser Bracers of Archery',
+    nom_FR: 'Brassards d&apos;archer inférieurs',
+    ...gives({
+      txtComb: [
+        'Bracers of Archery - you are proficient with every bow',
+        "Brassards d'archer - vous êtes formé au maniement de tous les arcs",
+      ],
+    }),
+  },
+  {
+    id: 1958,
+    nom_EN: 'Bracers of Archery, Greater',
+    nomV_EN: 'Greater Bracers of Archery',
+    nom_FR: 'Brassards d&apos;archer supérieurs',
+    ...gives({
+      txtComb: [
+        'Bracers of Archery - you are proficient with every bow',
+        "Brassards d'archer - vous êtes formé au maniement de tous les arcs",
+      ],
+    }),
+  },
+  {
+    id: 1962,
+    nom_EN: 'Boots of Striding and Springing',
+    nom_FR: 'Bottes de sept lieues',
+    ...gives({ VD_bon: 10, acrobaties_sauts: 5 }),
+  },
+  {
+    id: 1963,
+    nom_EN: 'Slippers of Spider Climbing',
+    nom_FR: 'Pantoufles de l&apos;araignée',
+    ...limited({
+      txtComp: [
+        'Climb - 10 minutes a day, you walk on walls and ceilings at 20 ft',
+        'Escalade - 10 minutes par jour, vous marchez sur murs et plafonds à 6 m',
+      ],
+    }),
+  },
+  {
+    id: 1965,
+    nom_EN: 'Horseshoes of a Zephyr',
+    nom_FR: 'Fers du zéphyr',
+    ...gives({
+      txtComp: [
+        'Horseshoes of a Zephyr - the horse treads 4 inches above ground or water and leaves no tracks',
+        "Fers du zéphyr - le cheval se déplace à 10 cm du sol ou de l'eau et ne laisse pas de traces",
+      ],
+    }),
+  },
+  {
+    id: 1966,
+    nom_EN: 'Gloves of Swimming and Climbing',
+    nom_FR: 'Gants de nage et d&apos;escalade',
+    ...gives({ natation_apt: 5, escalade_apt: 5 }),
+  },
+  { id: 1980, nom_EN: 'Boots of Levitation', nom_FR: 'Bottes de lévitation', ...gives({ pou_mag: '3///v_1195,' }) },
+  { id: 2014, nom_EN: 'Gauntlet of Rust', nom_FR: 'Gantelet de rouille', ...gives({ pou_mag: '7///1j_3182,' }) },
+  {
+    id: 2015,
+    nom_EN: 'Boots of Speed',
+    nom_FR: 'Bottes de rapidité',
+    ...limited({
+      txtComb: [
+        'Boots of Speed - haste, 10 rounds a day, as a free action',
+        'Bottes de rapidité - rapidité, 10 rounds par jour, par une action libre',
+      ],
+    }),
+  },
+  {
+    id: 2028,
+    nom_EN: 'Boots, Winged',
+    nomV_EN: 'Winged Boots',
+    nom_FR: 'Bottes ailées',
+    ...gives({ pou_mag: '8///3j_2599,' }),
+  },
+  {
+    id: 2035,
+    nom_EN: 'Bracelet of Friends',
+    nom_FR: 'Bracelet des amis',
+    ...gives({
+      txtComb: [
+        'Bracelet of Friends - each charm calls a friend of yours to you, once',
+        'Bracelet des amis - chaque breloque appelle un de vos amis près de vous, une fois',
+      ],
+    }),
+  },
+  {
+    id: 2099,
+    nom_EN: 'Boots of Teleportation',
+    nom_FR: 'Bottes de téléportation',
+    ...gives({ pou_mag: '9///3j_2538,' }),
+  },
+  { id: 7116, nom_EN: 'Bracelet of Mercy', nom_FR: 'Bracelet de grâce' },
+  { id: 7118, nom_EN: 'Gloves of Dueling', nom_FR: 'Gants de duel' },
+  { id: 7159, nom_EN: 'Silver Smite Bracelet', nom_FR: "Bracelet d'argent du châtiment" },
+]);

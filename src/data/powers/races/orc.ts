@@ -1,0 +1,68 @@
+import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives } from '../effects';
+import { defence, namesake, weakness } from '../features';
+import { alternateTraits, standardTraits } from './trait-rows';
+
+export const orcTraits: readonly PouvoirRow[] = [
+  ...standardTraits(8, [
+    {
+      id: 4422,
+      ...namesake('Weapon Familiarity (Orcs)', 'Armes familières (orques)', 'orc', 'orque'),
+      ...gives({ exp_armes: '51,58,' }),
+      resume_EN: 'Proficient with greataxes and falchions; orc weapons are martial weapons for you.',
+      resume_FR:
+        'Formé au maniement des grandes haches et des cimeterres à deux mains ; les armes orques sont pour vous des armes de guerre.',
+    },
+    {
+      id: 8216,
+      ...namesake('Darkvision', 'Vision dans le noir', 'orc', 'orque'),
+      ...gives({ vis_noi: 60 }),
+      resume_EN: 'You see in the dark up to 60 feet.',
+      resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",
+    },
+    {
+      id: 8217,
+      ...namesake('Light Sensitivity', 'Sensibilité à la lumière', 'orc', 'orque'),
+      ...weakness,
+      ...gives({
+        txtComb: [
+          'Light Sensitivity - you are dazzled in bright light',
+          'Sensibilité à la lumière - une lumière vive vous éblouit',
+        ],
+      }),
+      resume_EN: 'You are dazzled in bright light.',
+      resume_FR: 'Une lumière vive vous éblouit.',
+    },
+    {
+      id: 8218,
+      ...namesake('Ferocity', 'Férocité', 'orc', 'orque'),
+      ...defence,
+      ...gives({
+        txtComb: [
+          'Ferocity - below 0 hit points you can go on, staggered, and lose 1 hit point a round',
+          'Férocité - sous 0 point de vie, vous continuez, chancelant, et perdez 1 point de vie par round',
+        ],
+      }),
+      resume_EN: 'You fight on below 0 hit points.',
+      resume_FR: 'Vous combattez encore sous 0 point de vie.',
+    },
+  ]),
+  ...alternateTraits(8, [
+    {
+      id: 4423,
+      nom_EN: 'Dayrunner',
+      nom_FR: 'Coureur diurne',
+      trait_remplace1: 8217,
+      resume_EN: 'Bright light does not dazzle you, but you take -2 on ranged attack rolls.',
+      resume_FR: "Une lumière vive ne vous éblouit pas, mais vous subissez -2 aux jets d'attaque à distance.",
+    },
+    {
+      id: 4424,
+      nom_EN: 'Feral',
+      nom_FR: 'Féral',
+      trait_remplace1: 4422,
+      resume_EN: 'You grew up among beasts and start without a language.',
+      resume_FR: 'Vous avez grandi parmi les bêtes et ne parlez aucune langue au départ.',
+    },
+  ]),
+];

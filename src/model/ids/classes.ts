@@ -1,0 +1,53 @@
+/** The classes that rules name, in alphabetical order. */
+export const classIds = {
+  adept: 41,
+  alchemist: 12,
+  antipaladin: 18,
+  arcaneArcher: 23,
+  arcaneTrickster: 37,
+  assassin: 25,
+  barbarian: 1,
+  bard: 2,
+  battleHerald: 33,
+  cavalier: 13,
+  cleric: 9,
+  dragonDisciple: 28,
+  druid: 3,
+  duelist: 29,
+  eldritchKnight: 26,
+  fighter: 5,
+  gunslinger: 21,
+  harrower: 47,
+  hellknight: 48,
+  holyVindicator: 40,
+  horizonWalker: 24,
+  hunter: 46,
+  inquisitor: 15,
+  loremaster: 32,
+  lowTemplar: 49,
+  magus: 19,
+  masterChymist: 34,
+  masterSpy: 36,
+  monk: 7,
+  mysticTheurge: 39,
+  natureWarden: 31,
+  oracle: 16,
+  paladin: 8,
+  pathfinderChronicler: 27,
+  rageProphet: 38,
+  ranger: 10,
+  redMantisAssassin: 50,
+  rogue: 11,
+  shadowdancer: 35,
+  sorcerer: 4,
+  stalwartDefender: 30,
+  summoner: 14,
+  witch: 17,
+  wizard: 6,
+} as const;
+
+/** The values of `typ_classe`. */
+export const classKinds = { core: 0, base: 1, prestige: 2, nonPlayer: 3 } as const;
+
+/** The values of `type_nls`: the caster level is the class level, or three less. */
+export const casterLevelKinds = { full: 1, late: 2 } as const;

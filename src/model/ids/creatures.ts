@@ -1,0 +1,9 @@
+/** The creatures that several files name, in alphabetical order. */
+export const creatureIds = {
+  eidolon: 4,
+  summonedShadow: 445,
+  swarmOfASpell: 376,
+} as const;
+
+/** The giants whose forms a Mask of Giants opens to druids. */
+export const giants: readonly number[] = [138, 147, 148, 700, 753];

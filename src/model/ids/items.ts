@@ -1,0 +1,23 @@
+/** The items that several files name, in alphabetical order. */
+export const itemIds = {
+  artificersTouch: 3903,
+  clenchedFist: 3873,
+  flameBlade: 3868,
+  goldPiece: 1,
+  handOfGlory: 3112,
+  icicleDagger: 3939,
+  improvisedWeapon: 4241,
+  lionsShieldBite: 4167,
+  magesSword: 3872,
+  magicStone: 3874,
+  oathbow: 1978,
+  rodOfLordlyMight: 2907,
+  serpentsFang: 4279,
+  smallestHurledObject: 4242,
+  smallIcicleDagger: 3940,
+  spinedShieldSpine: 4166,
+  spiritTotem: 4240,
+  spiritualAlly: 4228,
+  spiritualWeapon: 3867,
+  sunBlade: 2617,
+} as const;

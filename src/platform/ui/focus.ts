@@ -1,0 +1,21 @@
+/** Where the keyboard goes on when what had the focus is gone. */
+
+/** What Page Down scrolls on a screen: its first page that is in sight, else its body. */
+export function focusScreen(screen: HTMLElement | undefined): void {
+  focusFirst([...(screen?.querySelectorAll('.html.fill') ?? []), screen?.querySelector('.body')]);
+}
+
+/** Gives the focus back to an element, else to what has taken its place on the screen, else to the screen. */
+export function restoreFocus(before: Element | null, screen: HTMLElement | undefined): void {
+  if (document.activeElement !== document.body) return;
+  const itemId = before?.closest<HTMLElement>('[data-item]')?.dataset.item ?? '';
+  const anew = screen?.querySelectorAll(`[data-item="${CSS.escape(itemId)}"]`) ?? [];
+  if (before === document.body || !focusFirst([before, ...anew])) focusScreen(screen);
+}
+
+function focusFirst(candidates: (Element | null | undefined)[]): boolean {
+  return candidates.some((candidate) => {
+    if (candidate instanceof HTMLElement) candidate.focus({ preventScroll: true });
+    return document.activeElement === candidate;
+  });
+}

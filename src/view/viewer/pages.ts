@@ -1,0 +1,15 @@
+/** The pages of the Summary, and the strip that says whose page is shown and which others there are. */
+
+import { type Control, type HtmlPanel, htmlPanel, segmented } from '../../platform/ui';
+
+/** A page scrolls by itself, also by the keyboard. */
+export function sheetPage(itemId: string, name: string, look = ''): HtmlPanel {
+  const page = htmlPanel({ itemId, page: `sheet ${look}`, fill: true });
+  Object.assign(page.element, { tabIndex: 0, role: 'region', ariaLabel: name });
+  return page;
+}
+
+export function pageNames(pages: readonly Control[]): Control {
+  const buttons = pages.map(({ element }, value) => ({ text: element.ariaLabel ?? '', value }));
+  return segmented({ itemId: 'pageNames', strip: true, buttons, value: 0, press: 'turnPage' });
+}
