@@ -6,6 +6,14 @@ import { installForOffline } from './platform/offline';
 const database = openDatabase('Velmar');
 database.catch(() => undefined);
 
-const { launch } = await import('./controller/launch');
-await launch(database);
+const notLoaded = document.getElementById('not-loaded');
+try {
+  const { launch } = await import('./controller/launch');
+  notLoaded?.remove();
+  await launch(database);
+} catch (failure) {
+  notLoaded?.classList.add('certain');
+  document.body.replaceChildren(notLoaded ?? '');
+  throw failure;
+}
 await installForOffline();

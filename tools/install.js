@@ -51,7 +51,7 @@ export function findBrowser() {
 /** Installs the light browser where this machine lets us. Where it does not, any Chromium will do. */
 export function installBrowser() {
   if (process.env.CHROMIUM_PATH || onPath(LIGHT_BROWSER)) return;
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
+  if (mayInstall()) {
     console.log('Installing Chromium ...');
     aptGet('update');
     if (!aptGet('install', LIGHT_BROWSER) && !findBrowser()) aptGet('install', 'chromium');
@@ -59,6 +59,21 @@ export function installBrowser() {
   if (!findBrowser())
     stop(`The tests need Chromium: install it (Debian: apt install ${LIGHT_BROWSER}) or name it in CHROMIUM_PATH.`);
 }
+
+/** The browser of one journey: the one that FIREFOX_PATH names, or the one on PATH. */
+export function findFirefox() {
+  return process.env.FIREFOX_PATH ?? ['firefox-esr', 'firefox', 'firefox.exe'].map(onPath).find(Boolean);
+}
+
+/** Installs it where this machine lets us. Without it, that journey is skipped. */
+export function installFirefox() {
+  if (findFirefox() || !mayInstall()) return;
+  console.log('Installing Firefox ...');
+  aptGet('update');
+  aptGet('install', 'firefox-esr');
+}
+
+const mayInstall = () => process.getuid?.() === 0 && onPath('apt-get');
 
 /** Whether it succeeded. */
 function aptGet(...args) {

@@ -1,5 +1,5 @@
 /** npm test: installs what is missing and runs every check. It stops at the first that fails. */
-import { installBrowser, installPackages, run } from './install.js';
+import { findFirefox, installBrowser, installFirefox, installPackages, run } from './install.js';
 
 const checks = [
   ['types', 'The check of the types'],
@@ -10,8 +10,11 @@ const checks = [
 
 installPackages();
 installBrowser();
+installFirefox();
 for (const [script, what] of checks) {
   console.log(`\n== ${script}`);
   run(what, 'npm', ['run', '--silent', script]);
 }
-console.log('\nAll checks passed.');
+console.log(
+  `\nAll checks passed${findFirefox() ? '' : ', but the journey in Firefox was skipped: Firefox is missing'}.`,
+);

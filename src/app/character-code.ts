@@ -7,10 +7,12 @@ import { AlliesPer } from '../model/allies-per';
 import { Perso } from '../model/perso';
 import type { FieldInfo } from '../platform/record';
 import { Objets_perso } from '../store/persisted';
-import { looselyEqual, type Scalar } from '../text/numbers';
+import { isInt, looselyEqual, type Scalar } from '../text/numbers';
 import { genDecrypt, genEncrypt } from './cipher';
 import { firstCustomId } from './custom-items';
+import { canHold, controlCharacters } from './field-values';
 import { changeItemIds } from './item-ids';
+import { isItemText } from './item-text';
 import { findStudiedAlliesPer } from './studied';
 
 const CHARACTER_END = '**||**||**';
@@ -56,7 +58,7 @@ function writtenFields(record: object, fields: readonly FieldInfo[]): string {
 function withoutSeparators(value: Scalar): string {
   return separators.reduce(
     (text, [separator, letter, entity]) => (text.includes(separator) ? text.replaceAll(letter, entity) : text),
-    String(value),
+    String(value).replace(controlCharacters, ' '),
   );
 }
 
@@ -80,48 +82,54 @@ export interface SentCharacter {
   readonly items: ReadonlyMap<number, string>;
 }
 
-/** New records from a code; undefined for a text that is none. Only the fields that codes carry are read. */
+/**
+ * New records from a code. Undefined for a text that is none, and for one with any entry that cannot be read: it was
+ * damaged on its way, and what is left of it is another character.
+ */
 export function readCharacterCode(code: string): SentCharacter | undefined {
   // A code comes from anywhere: it brings no markup.
   const text = genDecrypt(code).replaceAll('<', '&lt;');
-  const [records, items = ''] = splitOnce(text, ALLIES_END);
-  const [character, allies] = splitOnce(records, CHARACTER_END);
-  if (allies === undefined || !character.includes(ENTRY_END)) return undefined;
-  const { langue, ...fields } = readFields(character, characterFields);
-  return {
-    character: Perso.from({ ...fields, langue: langue === 'francais' ? langue : 'english' }),
-    allies: AlliesPer.from(readFields(allies, alliesFields)),
-    items: new Map(
-      entriesOf(items)
-        .map(([id, item]) => [Number(id), item] as const)
-        .filter(([id]) => id >= firstCustomId),
-    ),
-  };
+  const [records, itemSection = ''] = splitOnce(text, ALLIES_END);
+  const [characterSection, alliesSection] = splitOnce(records, CHARACTER_END);
+  if (alliesSection === undefined || characterSection === '') return undefined;
+  const character = readFields(characterSection, Perso.fields);
+  const allies = readFields(alliesSection, AlliesPer.fields);
+  const items = readItems(itemSection);
+  if (!character || !allies || !items) return undefined;
+  return { character: Perso.from(character), allies: AlliesPer.from(allies), items };
 }
 
-function readFields(section: string, fields: readonly FieldInfo[]): Record<string, string> {
-  const sent = new Map(entriesOf(section).map(([start, value]) => [splitOnce(start, TYPE_START)[0], value]));
-  return Object.fromEntries(
-    fields.flatMap(({ name, type }) => {
-      const value = sent.get(name);
-      return value !== undefined && isOfType(value, type) ? [[name, value]] : [];
-    }),
-  );
+/** The fields that codes do not carry are passed over. */
+function readFields(section: string, fields: readonly FieldInfo[]): Record<string, string> | undefined {
+  const { entries, rest } = entriesOf(section);
+  const values: Record<string, string> = {};
+  for (const [start, value] of entries) {
+    const [name, type = ''] = splitOnce(start, TYPE_START);
+    const field = fields.find((known) => known.name === name);
+    if (!field || value === undefined || !/^(string|int|float|bool)$/.test(type)) return undefined;
+    if (!travels(field)) continue;
+    if (!canHold(field, value)) return undefined;
+    values[name] = value;
+  }
+  return rest === '' ? values : undefined;
 }
 
-/** Scores may be "-". */
-const isNumber = (value: string) => value === '-' || (value !== '' && Number.isFinite(Number(value)));
-const isOfType = (value: string, type: FieldInfo['type']) =>
-  type === 'int' || type === 'float' ? isNumber(value) : true;
+/** What follows the last item is passed over, unless it is an item without its end. */
+function readItems(section: string): Map<number, string> | undefined {
+  const { entries, rest } = entriesOf(section);
+  const items = entries.map(([id, item = '']) => [Number(id), item] as const);
+  const areSound = items.every(([id, item]) => isInt(id) && id >= firstCustomId && isItemText(item));
+  return areSound && !rest.includes(VALUE_START) ? new Map(items) : undefined;
+}
 
-/** The start and the value of each entry. What follows the last end is none, and an empty entry ends them. */
-function entriesOf(section: string): [start: string, value: string][] {
-  const entries = section.split(ENTRY_END).slice(0, -1);
-  const gap = entries.indexOf('');
-  return entries.slice(0, gap < 0 ? undefined : gap).map((entry) => {
-    const [start, value = ''] = splitOnce(entry, VALUE_START);
-    return [start, value];
-  });
+/** A value may end in the letter that ends an entry, but no entry begins with it. */
+const betweenEntries = new RegExp(`${ENTRY_END}(?!§)`);
+
+/** The start and the value of each entry, and what follows the last one. */
+function entriesOf(section: string): { entries: [start: string, value?: string][]; rest: string } {
+  const entries = section.split(betweenEntries);
+  const rest = entries.pop() ?? '';
+  return { entries: entries.map((entry) => splitOnce(entry, VALUE_START)), rest };
 }
 
 function splitOnce(text: string, separator: string): [string, string?] {

@@ -4,26 +4,12 @@ import { ObjetPer } from '../model/objet-per';
 import type { Perso } from '../model/perso';
 import { Objets } from '../store/items';
 import { AlliesPers, Objets_perso, Persos, PersosSave } from '../store/persisted';
-import { integerOrText } from '../text/numbers';
 import { changeItemIds } from './item-ids';
+import { readItemText } from './item-text';
 
 export const firstCustomId = 1_000_000;
 
-/**
- * An item that a player made is stored as a text, "Bone dagger___Dague d'os||type1:13||arme:5||": its names, then
- * fields with their values. An empty field ends it.
- */
-function itemOf({ objId, txt }: ObjetPer): Objet {
-  const [names, ...pairs] = txt.split('||');
-  const [nom_EN, nom_FR = nom_EN] = names.split('___');
-  const values = new Map<string, string | number>();
-  for (const pair of pairs) {
-    if (pair === '') break;
-    const colon = pair.indexOf(':');
-    if (colon > 0) values.set(pair.slice(0, colon), integerOrText(pair.slice(colon + 1)));
-  }
-  return Objet.from({ ...Object.fromEntries(values), id: objId, nom_EN, nom_FR });
-}
+const itemOf = ({ objId, txt }: ObjetPer): Objet => Objet.from({ ...readItemText(txt), id: objId });
 
 /** Puts the stored items of the player beside the shipped ones. */
 export function addCustomItems(): void {

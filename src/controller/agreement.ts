@@ -2,12 +2,17 @@ import { t } from '../app/screen-texts';
 import { confirmBox } from '../platform/ui';
 import { safeText } from '../text/entities';
 
-/** Asks a question, in HTML, to which only "Yes" agrees. */
-export function agrees(question: string, title = 'Confirmation'): Promise<boolean> {
+/** Asks a question, in HTML, at which "No" does something too. Undefined when it was closed without an answer. */
+export function answerTo(question: string, title = 'Confirmation'): Promise<boolean | undefined> {
   return confirmBox(title, question, [
     { id: 'no', text: t('No') },
     { id: 'yes', text: t('Yes') },
   ]);
+}
+
+/** Asks a question, in HTML, to which only "Yes" agrees. */
+export async function agrees(question: string, title?: string): Promise<boolean> {
+  return (await answerTo(question, title)) === true;
 }
 
 /** Asks before something that the player named goes. */

@@ -2,7 +2,6 @@ import { copyCharacter, deleteCharacter } from '../app/characters';
 import { t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
 import { alertBox, type Handlers, List, masked, promptBox, type Screen } from '../platform/ui';
-import { sync } from '../store/persisted';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { agrees } from './agreement';
@@ -30,14 +29,12 @@ async function onCopyPerso(home: Screen): Promise<void> {
   const character = await chosen(home, 'Do you really want to generate a copy of this character?');
   if (!character) return;
   copyCharacter(character);
-  await sync();
 }
 
 async function onDeletePersoCommand(home: Screen): Promise<void> {
   const character = await chosen(home, 'Do you really want to delete this character?');
   if (!character) return;
   deleteCharacter(character);
-  await sync();
 }
 
 async function onCodeButtonTap(home: Screen): Promise<void> {
@@ -56,9 +53,9 @@ async function chosen(home: Screen, question: string): Promise<Perso | undefined
 }
 
 async function open(character: Perso): Promise<void> {
-  await masked(async () => {
+  await masked(() => {
     try {
-      await openViewer(character);
+      openViewer(character);
       askForMissing(character);
     } catch (failure) {
       console.error(failure);

@@ -3,7 +3,7 @@ import { addSample } from '../app/sample-characters';
 import { t } from '../app/screen-texts';
 import { addSentCharacter } from '../app/sent-characters';
 import { alertBox } from '../platform/ui';
-import { atomic, rebuildTables, sync } from '../store/persisted';
+import { atomic, rebuildTables } from '../store/persisted';
 
 /** Typed instead of a code, it has the database written anew. */
 const maintenanceWord = 'chgt_total';
@@ -17,9 +17,6 @@ export async function decodeAndCreatePerso(typed: string): Promise<void> {
   }
   const sent = readCharacterCode(text);
   if (sent) atomic(() => addSentCharacter(sent));
-  else if (!addSample(text)) {
+  else if (!addSample(text))
     await alertBox(t('Alert'), t('The character could not be uploaded. Please check your code.'));
-    return;
-  }
-  await sync();
 }

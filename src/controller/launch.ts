@@ -17,7 +17,7 @@ import { agrees } from './agreement';
 import { creationBack, creationRoutes } from './creation';
 import { levelingBack, levelingRoutes } from './leveling';
 import { outerBack, outerRoutes } from './outer-routes';
-import { openStorage, tellNothingKept } from './storage';
+import { openStorage, saveEachChange, tellClosed, tellNothingKept } from './storage';
 import { viewerBack, viewerRoutes } from './viewer-routes';
 
 const backHandlers = { ...outerBack, ...viewerBack, ...creationBack, ...levelingBack };
@@ -34,11 +34,13 @@ export async function launch(database: Promise<Database>): Promise<void> {
   addContentPacks();
   const hasSettings = loadSettings();
   const opening = openStorage(database);
-  if (!hasSettings) createSettings({ langue: await chooseLanguage() });
+  if (!hasSettings) createSettings({ langue: await chooseLanguage(), version: currentVersion });
   showLanguage();
   const loading = 'Loading characters...';
   persoscontainer.create(loading).show();
   await masked(() => opening, t(loading));
+  const failure = await opening;
+  if (failure && failure.kind !== 'unavailable') return tellClosed(failure);
 
   const { version } = settings();
   addCustomItems();
@@ -47,11 +49,12 @@ export async function launch(database: Promise<Database>): Promise<void> {
   const isFirstStart = !hasSettings && Persos.size === 0;
   if (isFirstStart) addFirstSamples();
   persoscontainer.create().show();
-  await keep(version);
+  saveEachChange();
+  await noteUpgrade(version);
 
   onNewVersion(offerReload);
-  if (await opening) keepStorage();
-  else await tellNothingKept();
+  if (failure) await tellNothingKept();
+  else keepStorage();
 }
 
 async function chooseLanguage(): Promise<Language> {
@@ -63,11 +66,12 @@ async function chooseLanguage(): Promise<Language> {
       { id: 'yes', text: 'English' },
     ],
   );
+  if (choosesEnglish === undefined) return chooseLanguage();
   return choosesEnglish ? 'english' : 'francais';
 }
 
 /** The new version is saved last: an upgrade that was interrupted begins again. */
-async function keep(version: string): Promise<void> {
+async function noteUpgrade(version: string): Promise<void> {
   const isUpToDate = await sync();
   if (isUpToDate && isUpdate(version, currentVersion)) settings().version = currentVersion;
   saveSettings();

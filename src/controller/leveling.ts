@@ -179,8 +179,8 @@ function goHome(): void {
 /** With the menu in front that "Level Up" stands in, or with the companion that grows with the class. */
 async function showSheet(character: Perso, raisedClass = 0): Promise<void> {
   shownScreen()?.remove();
-  await masked(async () => {
-    await openViewer(character);
+  await masked(() => {
+    openViewer(character);
     if (raisedClass && askForRaised(character, raisedClass)) return;
     persoviewer.live.get('viewPerso', TabPanel).value = tabs.more;
   });

@@ -2,8 +2,7 @@ import { genTxtView, type InformationText } from '../app/information-texts';
 import { translateSamples } from '../app/sample-characters';
 import { showLanguage, t } from '../app/screen-texts';
 import type { Handlers, Screen } from '../platform/ui';
-import { sync } from '../store/persisted';
-import { createSettings, OptionsLogicielStore, saveSettings, settings } from '../store/settings';
+import { settings } from '../store/settings';
 import type { Language } from '../text/language';
 import { oglviewer } from '../view/about';
 import { persoscontainer } from '../view/home';
@@ -12,6 +11,7 @@ import { options } from '../view/options';
 export const optionsRoutes: Handlers = {
   togPH: onTogPH,
   togEnc: onTogEnc,
+  spinViewFlex: onSpinViewFlex,
   changeLangue: onChangeLangue,
   backToHomeCommand: onBackToHomeCommand,
   OGLButtonTap: () => showText('OGL', 'Open Game License'),
@@ -21,10 +21,6 @@ export const optionsRoutes: Handlers = {
 export const textViewerRoutes: Handlers = { backOGL: onBackOGL };
 
 export function onOptionPersoCommand(): void {
-  if (OptionsLogicielStore.size === 0) {
-    createSettings();
-    saveSettings();
-  }
   filledOptions().show('left');
 }
 
@@ -43,21 +39,21 @@ function onTogEnc(screen: Screen): void {
   settings().Non_encumbrance = screen.checked('slc_encumbrance');
 }
 
+function onSpinViewFlex(_: Screen, share: number): void {
+  settings().viewFlex = share;
+}
+
 /** The home screen and this one are written anew in the language chosen. */
-async function onChangeLangue(screen: Screen): Promise<void> {
+function onChangeLangue(screen: Screen): void {
   settings().langue = screen.text('slc_langues') as Language;
-  settings().viewFlex = screen.number('slc_viewFlex');
   translateSamples(settings().langue);
   showLanguage();
   persoscontainer.create();
   filledOptions().show();
   options.live.get('slc_langues').element.querySelector('select')?.focus();
-  await sync();
 }
 
 export function onBackToHomeCommand(): void {
-  settings().viewFlex = options.live.number('slc_viewFlex');
-  saveSettings();
   options.destroy();
   persoscontainer.live.show('right');
 }

@@ -3,20 +3,21 @@ import { currentVersion, isUpdate } from '../app/upgrade';
 import { type Database, DatabaseError, type DatabaseErrorKind } from '../platform/database/database';
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
-import { alertBox, confirmBox } from '../platform/ui';
+import { afterEachEvent, alertBox, confirmBox } from '../platform/ui';
 import { isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
-import { settings } from '../store/settings';
+import { saveSettings, settings } from '../store/settings';
 import { safeText } from '../text/entities';
 
 type Message = readonly [title: string, text: string];
 
-const openingFailed: Record<Exclude<DatabaseErrorKind, 'unavailable'>, Message> = {
+const notOpened: Message = ['Your characters could not be opened', 'Nothing was changed: they are where they were.'];
+
+const openingFailed: Partial<Record<DatabaseErrorKind, Message>> = {
   'second-tab': [
     'Tavrel is open in another tab',
     'Your characters can be used in one tab at a time. Close the other one, then try again.',
   ],
   full: ['No room left', 'This device has no room left to open your characters. Make room, then try again.'],
-  failed: ['Your characters could not be opened', 'Nothing was changed: they are where they were.'],
 };
 
 const savingFailed: Message = [
@@ -30,31 +31,43 @@ const nothingKept: Message = [
   'This browser keeps nothing for the app, as in a private window: what you do here is gone when you close it. To keep a character, send yourself its code.',
 ];
 
-/** Fills the stores with what this browser keeps. False when it keeps nothing; the stores then last for this run. */
-export async function openStorage(database: Promise<Database>): Promise<boolean> {
+/**
+ * Fills the stores with what this browser keeps, or gives the reason why not. Where it keeps nothing at all, the stores
+ * last for this run.
+ */
+export async function openStorage(database: Promise<Database>): Promise<DatabaseError | undefined> {
   try {
     useDatabase(await database, tellUnsaved);
     // Tables of a later version keep the columns that this one does not know.
     if (!isUpdate(currentVersion, settings().version)) await rebuildTables();
     await loadStores();
-    addEventListener('beforeunload', (event) => {
-      if (!isSaved()) event.preventDefault();
-    });
-    return true;
+    return undefined;
   } catch (error) {
-    const kind = error instanceof DatabaseError ? error.kind : 'failed';
-    if (kind !== 'unavailable') return tellClosed(kind, error);
-    useDatabase(openMemoryDatabase(), tellUnsaved);
-    return false;
+    if (!(error instanceof DatabaseError)) return new DatabaseError('failed', messageOf(error));
+    if (error.kind === 'unavailable') useDatabase(openMemoryDatabase(), tellUnsaved);
+    return error;
   }
 }
 
+/** The one place that saves: handlers only change records and settings. */
+export function saveEachChange(): void {
+  afterEachEvent(save);
+  document.addEventListener('visibilitychange', save);
+  addEventListener('beforeunload', (event) => {
+    if (!isSaved()) event.preventDefault();
+  });
+}
+
+function save(): void {
+  saveSettings();
+  void sync();
+}
+
 /** No start without the stored characters: they could be taken for lost, or written over. */
-async function tellClosed(kind: keyof typeof openingFailed, error: unknown): Promise<never> {
-  const [title, text] = openingFailed[kind];
+export async function tellClosed(error: DatabaseError): Promise<void> {
+  const [title, text] = openingFailed[error.kind] ?? notOpened;
   await confirmBox(t(title), t(text) + detailsOf(error), [{ id: 'yes', text: t('Try again') }]);
   reload();
-  return new Promise(() => {});
 }
 
 let isTelling = false;
@@ -69,14 +82,16 @@ async function tellUnsaved(error: unknown): Promise<void> {
     { id: 'yes', text: t('Try again') },
   ]);
   isTelling = false;
-  if (wantsToTry) await sync();
+  if (wantsToTry && !(await sync())) await tellUnsaved(error);
 }
 
 /** What a player cannot make sense of but may want to report. */
 function detailsOf(error: unknown): string {
   const isExplained = error instanceof DatabaseError && error.kind !== 'failed';
-  return isExplained ? '' : `<p><small>${safeText(error instanceof Error ? error.message : String(error))}</small></p>`;
+  return isExplained ? '' : `<p><small>${safeText(messageOf(error))}</small></p>`;
 }
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 export async function tellNothingKept(): Promise<void> {
   const [title, text] = nothingKept;

@@ -1,9 +1,9 @@
 import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
-import { alertBox, focusOn, TabPanel, type Transition } from '../platform/ui';
+import { alertBox, focusScreen, TabPanel, type Transition } from '../platform/ui';
 import { completeRequests } from '../rules/recalculation/opening';
 import { recalculate } from '../rules/recalculation/recalculate';
-import { saveSettings, settings } from '../store/settings';
+import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
 import { forgetPlaces } from '../view/viewer/scroll-places';
@@ -15,11 +15,11 @@ export function showViewer(tab: number, transition: Transition = 'right'): void 
   settings().dernierTab = tabs.summary;
   persoviewer.create(studied(), tab).show(transition);
   fillTab();
-  if (tab === tabs.summary) focusOn(persoviewer.live.get('viewResume'));
+  focusScreen(persoviewer.live.element);
 }
 
 /** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */
-export async function openViewer(character: Perso): Promise<void> {
+export function openViewer(character: Perso): void {
   settings().persoUtilise = character.id;
   completeRequests(character);
   const isWorkedOut = tryToRecalculate(character);
@@ -27,7 +27,6 @@ export async function openViewer(character: Perso): Promise<void> {
   persoscontainer.destroy();
   showViewer(tabs.summary, 'left');
   showLanguage();
-  saveSettings();
   if (!isWorkedOut) void alertBox(t('Error'), t('Your character calculation failed.'));
 }
 
@@ -45,7 +44,6 @@ function tryToRecalculate(character: Perso): boolean {
 
 export function onBackToHomeCommand(): void {
   settings().persoUtilise = '';
-  saveSettings();
   persoviewer.destroy();
   persoscontainer.create().show('right');
   showLanguage();

@@ -90,7 +90,7 @@ export const evolutions: readonly EvolutionRow[] = [
     pouvoirs: '5250,',
   },
   { id: 6, nom_EN: 'Pounce', nom_FR: 'Bond', type: '2,', pouvoirs: '2197,' },
-  { id: 7, nom_EN: 'Gills', nom_FR: 'Branchies' },
+  { id: 7, nom_EN: 'Gills', nom_FR: 'Branchies', pouvoirs: '2522,' },
   { id: 8, nom_EN: 'Skilled', nom_FR: 'Compétent', rangs_possibles: 'inf', store: 'comp', pouvoirs: '5251,' },
   {
     id: 9,
@@ -131,7 +131,15 @@ export const evolutions: readonly EvolutionRow[] = [
     lie_en_nombre: '13_1',
     pouvoirs: '5253,',
   },
-  { id: 13, nom_EN: 'Tail', nom_FR: 'Queue', rangs_possibles: 'inf', membres: 1, attaques_decoulant: '12,14,' },
+  {
+    id: 13,
+    nom_EN: 'Tail',
+    nom_FR: 'Queue',
+    rangs_possibles: 'inf',
+    membres: 1,
+    attaques_decoulant: '12,14,',
+    pouvoirs: '9311,',
+  },
   {
     id: 14,
     nom_EN: 'Sting',
@@ -172,7 +180,7 @@ export const evolutions: readonly EvolutionRow[] = [
     lie_en_nombre: '11_1',
     pouvoirs: '5256,',
   },
-  { id: 20, nom_EN: 'Mount', nom_FR: 'Monture', type: '2,3,4,' },
+  { id: 20, nom_EN: 'Mount', nom_FR: 'Monture', type: '2,3,4,', pouvoirs: '9312,' },
   {
     id: 21,
     nom_EN: 'Bite',
@@ -183,7 +191,7 @@ export const evolutions: readonly EvolutionRow[] = [
     pouvoirs: '5257,',
   },
   { id: 22, nom_EN: 'Swim', nom_FR: 'Nage', rangs_possibles: 'inf', pouvoirs: '5265,' },
-  { id: 23, nom_EN: 'Scent', nom_FR: 'Odorat' },
+  { id: 23, nom_EN: 'Scent', nom_FR: 'Odorat', pouvoirs: '9313,' },
   {
     id: 24,
     nom_EN: 'Pincers',
@@ -266,7 +274,7 @@ export const evolutions: readonly EvolutionRow[] = [
     nom_attaque: 'pattesArriere',
     pouvoirs: '5282,',
   },
-  { id: 38, nom_EN: 'Tremorsense', nom_FR: 'Perception des vibrations', cout: '2', niv_min: 7 },
+  { id: 38, nom_EN: 'Tremorsense', nom_FR: 'Perception des vibrations', cout: '2', niv_min: 7, pouvoirs: '9314,' },
   { id: 39, nom_EN: 'Trample', nom_FR: 'Piétinement', cout: '2', type: '1,2,', pouvoirs: '5284,' },
   {
     id: 40,
@@ -290,7 +298,7 @@ export const evolutions: readonly EvolutionRow[] = [
     necessite: '31,',
     pouvoirs: '5287,',
   },
-  { id: 43, nom_EN: 'Blindsense', nom_FR: 'Perception aveugle', cout: '3', niv_min: 9 },
+  { id: 43, nom_EN: 'Blindsense', nom_FR: 'Perception aveugle', cout: '3', niv_min: 9, pouvoirs: '9315,' },
   { id: 44, nom_EN: 'Frightful Presence', nom_FR: 'Présence terrifiante', cout: '3', niv_min: 11, pouvoirs: '5289,' },
   {
     id: 45,
@@ -326,5 +334,13 @@ export const evolutions: readonly EvolutionRow[] = [
     store: 'elem2',
     pouvoirs: '5296,',
   },
-  { id: 51, nom_EN: 'Blindsight', nom_FR: 'Vision aveugle', cout: '4', niv_min: 11, necessite: '43,' },
+  {
+    id: 51,
+    nom_EN: 'Blindsight',
+    nom_FR: 'Vision aveugle',
+    cout: '4',
+    niv_min: 11,
+    necessite: '43,',
+    pouvoirs: '9316,',
+  },
 ];

@@ -10,7 +10,7 @@ export const languages: readonly Row<Langue>[] = [
   { id: 5, nom_EN: 'Aquan', nom_FR: 'Aquatique' },
   { id: 6, nom_EN: 'Auran', nom_FR: 'Aérien' },
   { id: 7, nom_EN: 'Azlanti', nom_FR: 'Azlant', nom_lic: true },
-  { id: 8, nom_EN: 'Boggard', nom_FR: 'Bourbierin' },
+  { id: 8, nom_EN: 'Boggard', nom_FR: 'Bourbiérin' },
   { id: 9, nom_EN: 'Celestial', nom_FR: 'Céleste' },
   { id: 10, nom_EN: 'Common', nom_FR: 'Commun' },
   { id: 11, nom_EN: 'Cyclops', nom_FR: 'Cyclope' },

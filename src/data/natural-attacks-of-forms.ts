@@ -16,6 +16,7 @@ const swarm = { nat: true, nat_nom: 'nuée', nat_nb: 1, nat_pri: true, typ_deg: 
 const touch = { nat: true, nat_nom: 'contact', nat_nb: 1, nat_pri: true, contact: true, typ_deg: '-' };
 const spit = {
   ...touch,
+  nat_nom: 'crachat',
   nat_nomDon_EN: 'Spit',
   nat_nomDon_FR: 'Crachat',
   distance_uniquement: true,

@@ -19,7 +19,7 @@ export const Classe = recordType('Classe', {
   /** Starting wealth: ten times this roll. */
   or: text('3d6'),
   conditions: text(),
-  /** Saves: 1 poor, 2 good, 3 good for a prestige class. */
+  /** Saves: 1 poor, 2 good, 3 good and 4 poor for a prestige class. */
   ...named('JSRef JSVig JSVol', int(1)),
   /** Skill ranks per level. */
   PC: int(2),

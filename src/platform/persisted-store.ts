@@ -11,6 +11,12 @@ interface PersistedType<T> {
 
 const columnTypes = { string: 'TEXT', int: 'INTEGER', float: 'REAL', bool: 'NUMERIC', any: 'TEXT' } as const;
 
+export interface Pending {
+  change: Change;
+  /** Remembers the change as stored, once it has been written. */
+  written: () => void;
+}
+
 export class PersistedStore<T extends { id: string }> extends Store<T> {
   readonly table: Table;
   private readonly columns: readonly string[];
@@ -35,18 +41,23 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     this.stored = new Map(records.map((record) => [record.id, this.valuesOf(record)]));
   }
 
-  /** What differs from the table, and a step that remembers it as stored once it has been written. */
-  pending(): { change: Change; written: () => void } | undefined {
-    const values = new Map(this.records.map((record) => [record.id, this.valuesOf(record)]));
-    const put = [...values]
-      .filter(([id, now]) => differs(this.stored.get(id), now))
-      .map(([id, now]) => this.row(id, now));
-    const remove = [...this.stored.keys()].filter((id) => !values.has(id));
-    if (put.length === 0 && remove.length === 0) return undefined;
+  /** What differs from the table now; undefined when nothing does. */
+  pending(): Pending | undefined {
+    const changed = this.records.filter((record) => this.differs(record));
+    const remove = [...this.stored.keys()].filter((id) => !this.has(id));
+    if (changed.length === 0 && remove.length === 0) return undefined;
+    const values = changed.map((record) => [record.id, this.valuesOf(record)] as const);
     const written = () => {
-      this.stored = values;
+      for (const [id, now] of values) this.stored.set(id, now);
+      for (const id of remove) this.stored.delete(id);
     };
-    return { change: { table: this.table, put, remove }, written };
+    return { change: { table: this.table, put: values.map(([id, now]) => this.row(id, now)), remove }, written };
+  }
+
+  private differs(record: T): boolean {
+    const before = this.stored.get(record.id);
+    const fields = record as unknown as Record<string, Value | undefined>;
+    return !before || this.columns.some((column, place) => !Object.is(fields[column] ?? '', before[place]));
   }
 
   private valuesOf(record: T): readonly Value[] {
@@ -61,19 +72,4 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     });
     return row;
   }
-}
-
-function differs(before: readonly Value[] | undefined, now: readonly Value[]): boolean {
-  return !before || before.some((value, place) => value !== now[place]);
-}
-
-/** Writes what changed in the stores, all of it or nothing. */
-export async function saveStores(
-  database: Database,
-  stores: readonly Pick<PersistedStore<{ id: string }>, 'pending'>[],
-): Promise<void> {
-  const pending = stores.map((store) => store.pending()).filter((change) => change !== undefined);
-  if (pending.length === 0) return;
-  await database.save(pending.map(({ change }) => change));
-  for (const { written } of pending) written();
 }

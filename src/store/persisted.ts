@@ -3,7 +3,7 @@ import { Note } from '../model/note';
 import { ObjetPer } from '../model/objet-per';
 import { Perso } from '../model/perso';
 import type { Database } from '../platform/database/database';
-import { PersistedStore, saveStores } from '../platform/persisted-store';
+import { type Pending, PersistedStore } from '../platform/persisted-store';
 
 /** Each start finds a character as if it had never been computed, and none of its allies were. */
 const characters = {
@@ -43,30 +43,51 @@ export async function rebuildTables(): Promise<void> {
   if (opened) await Promise.all(persistedStores.map((store) => opened.rebuild(store.table)));
 }
 
-let lastSave: Promise<boolean> = Promise.resolve(true);
-let unfinishedSaves = 0;
-let hasFailed = false;
+const pendingChanges = (): Pending[] => persistedStores.flatMap((store) => store.pending() ?? []);
 
-/** Saves what changed in the stores, in all of them when none is named: everything or nothing. False when it failed. */
-export function sync(...stores: readonly AnyPersisted[]): Promise<boolean> {
-  unfinishedSaves++;
-  lastSave = lastSave.then(async () => {
-    try {
-      if (database) await saveStores(database, stores.length > 0 ? stores : persistedStores);
-      hasFailed = false;
-    } catch (error) {
-      hasFailed = true;
-      tellFailure(error);
-    }
-    unfinishedSaves--;
-    return !hasFailed;
+let lastSave: Promise<unknown> = Promise.resolve();
+/** The save that waits for its turn. It takes along all that changes until then. */
+let nextSave: Promise<boolean> | undefined;
+let isWriting = false;
+/** What the last save could not write. */
+let refused = '';
+
+/**
+ * Writes all records that differ from what is stored: everything or nothing. False when it failed. The app does this
+ * after each event, so no handler has to.
+ */
+export function sync(): Promise<boolean> {
+  nextSave ??= lastSave.then(() => {
+    nextSave = undefined;
+    return write(pendingChanges());
   });
-  return lastSave;
+  lastSave = nextSave;
+  return nextSave;
 }
 
-/** Whether closing the page now loses nothing that was to be saved. */
+/** A failure is told once for the same changes, however often they are tried. */
+async function write(pending: readonly Pending[]): Promise<boolean> {
+  if (!database || pending.length === 0) return true;
+  const changes = pending.map(({ change }) => change);
+  isWriting = true;
+  try {
+    await database.save(changes);
+    for (const { written } of pending) written();
+    refused = '';
+    return true;
+  } catch (error) {
+    const before = refused;
+    refused = JSON.stringify(changes);
+    if (refused !== before) tellFailure(error);
+    return false;
+  } finally {
+    isWriting = false;
+  }
+}
+
+/** Whether closing the page now loses nothing. */
 export function isSaved(): boolean {
-  return unfinishedSaves === 0 && !hasFailed;
+  return !isWriting && pendingChanges().length === 0;
 }
 
 /** Runs a change of several records: when a step fails, all records of the stores are as before. */

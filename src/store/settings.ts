@@ -37,12 +37,17 @@ export function createSettings(values: Partial<OptionsLogiciel> = {}): void {
   OptionsLogicielStore.replace([new OptionsLogiciel({ ...ofThisRun, ...values })]);
 }
 
-/** False when the browser does not keep them: they then hold until the page is closed. */
+let written = '';
+
+/** Writes them if they changed. False when the browser does not keep them: they then hold until the page is closed. */
 export function saveSettings(): boolean {
   const record: Record<string, unknown> = settings();
   const values = OptionsLogiciel.fields.map(({ name }) => [name, record[name]]);
+  const now = { id: record.id, ...Object.fromEntries(values) };
+  if (JSON.stringify(now) === written) return true;
   try {
-    writeRecord(storageId, { id: record.id, ...Object.fromEntries(values) });
+    writeRecord(storageId, now);
+    written = JSON.stringify(now);
     return true;
   } catch {
     return false;

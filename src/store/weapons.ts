@@ -1,4 +1,6 @@
+import { firearms } from '../data/firearms';
 import { naturalAttackKinds, naturalAttacks } from '../data/natural-attacks';
+import { naturalAttacksOfCreatures } from '../data/natural-attacks-of-creatures';
 import { naturalAttacksOfForms } from '../data/natural-attacks-of-forms';
 import { weaponEffectsOfItems } from '../data/weapon-effects-of-items';
 import { weaponEffectsOfPowers } from '../data/weapon-effects-of-powers';
@@ -43,7 +45,8 @@ export const Armes = catalogue(
   inIdOrder(
     manufacturedWeapons.map(withWeaponFeats),
     weaponsWithoutFeats,
-    [...naturalAttacks, ...naturalAttacksOfForms].map(asNaturalAttack),
+    firearms,
+    [...naturalAttacks, ...naturalAttacksOfForms, ...naturalAttacksOfCreatures].map(asNaturalAttack),
     weaponEffectsOfItems,
     weaponEffectsOfPowers,
   ).map((row) => ({ ...row, nomV_EN: row.nomV_EN || row.nom_EN, nomV_FR: row.nom_FR })),

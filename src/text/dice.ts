@@ -21,6 +21,12 @@ const DAMAGE_TYPES = 6;
 /** More dice in one term are taken for a typing error: rolling them would stop the app. */
 const MOST_DICE = 10_000;
 
+const TERM = String.raw`\d+(d\d+(\((MO|DIS)_\d+\))?)?`;
+const FORMULA = new RegExp(`^ *[+-]?${TERM}( *(\\+-|[+-]) *${TERM})* *$`);
+
+/** Whether all of a typed text is an expression to roll. Those who read one look only at how each term starts. */
+export const isFormula = (typed: string): boolean => FORMULA.test(typed);
+
 /** The largest total. */
 export function deMax(dice: string): number {
   return sum(termsOf(dice), ({ count, sides = 1 }) => count * sides);

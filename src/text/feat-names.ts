@@ -69,7 +69,7 @@ const SKILLS = [
   'knowledge (',
 ];
 
-const HEADBAND = 'Skill of the Headband of Vast Intelligence';
+const HEADBAND = ['Skill of the Headband of Vast Intelligence', 'Comp&eacute;tence du bandeau d&apos;Intelligence'];
 
 export function factDons(feats: string): string {
   let line = `, ${feats}, `;
@@ -90,7 +90,8 @@ export function factDonsComp(skills: string): string {
 }
 
 export function factPou(powers: string): string {
-  return merge(`, ${powers}, `, HEADBAND, (parameters) => parameters.join(', ').toLowerCase()).slice(2, -2);
+  const skills = (parameters: string[]) => parameters.join(', ').toLowerCase();
+  return HEADBAND.reduce((line, name) => merge(line, name, skills), `, ${powers}, `).slice(2, -2);
 }
 
 /** Gives the first entry of a name the parameters of them all; whatever stands between the entries stays. */

@@ -122,11 +122,9 @@ function spelledOut(entry: string): number[] {
   return range(first, last);
 }
 
-const COMMA_AND_BLANK = /,./;
-
-/** Sorts names joined by ", ", capital letters first. */
+/** Sorts names joined by ", ", capital letters first. A player may have left out the blank. */
 export function sortString(names: string): string {
-  return names.split(COMMA_AND_BLANK).sort().join(', ');
+  return names.split(/, ?/).sort().join(', ');
 }
 
 function allEntriesOf(list: string): string[] {

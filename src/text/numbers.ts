@@ -21,3 +21,11 @@ export function cutTo(decimals: number, value: number): number {
   const factor = 10 ** decimals;
   return Math.floor(Number((factor * value).toFixed(6))) / factor;
 }
+
+/** No field holds more, be it experience, a price or a year. */
+export const largestNumber = 999_999_999;
+
+/** Whether a text is a number within two bounds, both included. */
+export function isBetween(text: string, least: number, most: number): boolean {
+  return /^-?[\d.][\d.e-]*$/.test(text) && Number(text) >= least && Number(text) <= most;
+}

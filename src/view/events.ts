@@ -224,6 +224,7 @@ declare module '../platform/ui/event-name' {
       | 'spinHP'
       | 'spinInfamy'
       | 'spinPrestige'
+      | 'spinViewFlex'
       | 'spinPV'
       | 'val1'
       | 'val2'

@@ -69,7 +69,7 @@ describe('a character code', () => {
   });
 
   it('brings every letter that a player typed, also those that separate its parts', () => {
-    const names = ['Élan “€” 😀', 'a||b:c_$$_d', '§§§', '%%%££%%%', '**||**||**'];
+    const names = ['Élan “€” 😀', 'a||b:c_$$_d', 'Sir §', '§§', '§§§', '%%%££%%%', '**||**||**'];
     const shown = names.map((nom) => {
       const page = readCharacterCode(getCodePerso(new Perso({ nom, force: 11 })))?.character.nom ?? '';
       return page.replace(/&#(\d+);/g, (_, letter) => String.fromCharCode(letter));
@@ -77,16 +77,59 @@ describe('a character code', () => {
     expect(shown).toEqual(names);
   });
 
-  it.each([
-    ['no field that a code never holds', 'saveId||int_$$_1§§§html1||string_$$_x§§§CA||string_$$_x§§§id||string_$$_x'],
-    ['no unknown field', '__proto__||string_$$_x§§§toString||string_$$_x§§§fields||int_$$_1'],
-    ['no unknown language', 'langue||string_$$_german'],
-    ['no text where a number belongs', 'force||int_$$_many§§§dexterite||string_$$_<img src=x>'],
-  ])('sets %s', (_, fields) => {
-    const sent = readCharacterCode(genEncrypt(`nom||string_$$_Lyra§§§${fields}§§§**||**||**%%%££%%%`));
+  const withFields = (fields: string, allies = '', items = '') =>
+    readCharacterCode(genEncrypt(`nom||string_$$_Lyra§§§${fields}**||**||**${allies}%%%££%%%${items}`));
+
+  it('sets no field that a code never holds', () => {
+    const sent = withFields('saveId||int_$$_1§§§html1||string_$$_x§§§CA||string_$$_x§§§');
     const { id } = sent?.character ?? { id: '' };
     expect(id).toMatch(/^[\da-f]{32}$/);
     expect({ ...sent?.character }).toEqual({ ...new Perso({ id, nom: 'Lyra' }) });
+  });
+
+  it.each([
+    ['an unknown field', '__proto__||string_$$_x§§§'],
+    ['an entry without a value', 'force||int§§§'],
+    ['an entry without an end', 'force||int_$$_14'],
+    ['an unknown language', 'langue||string_$$_german§§§'],
+    ['a text for a number', 'force||string_$$_<img src=x>§§§'],
+    ['a dash for a level', 'classe1_niv||int_$$_-§§§'],
+    ['a score beyond all bounds', 'force||int_$$_7647§§§'],
+    ['an endless weight', 'poids||float_$$_1e999§§§'],
+    ['an unknown class', 'classe1||int_$$_999§§§'],
+    ['a list that is none', 'ceinture||string_$$_x_y_z,§§§'],
+    ['fewer things than none', 'dos||string_$$_58_-3_-1/_-1/,§§§'],
+    ['countless swords', 'dos||string_$$_58_999999999_-1/_-1/,§§§'],
+  ])('is refused as a whole for %s', (_, field) => {
+    expect(withFields(field)).toBeUndefined();
+  });
+
+  it('is refused for what it says of an ally, and not for a hoard of gold', () => {
+    expect(withFields('', 'allie1_possessions||string_$$_x_y_z,§§§')).toBeUndefined();
+    expect(withFields('dos||string_$$_1_5000000_-1/_-1/,§§§')).toBeDefined();
+  });
+
+  it.each([
+    'type1:9||calcFait:1||icone:x" onerror="alert(1)||',
+    'type1:9||prix:5||nomV_EN:Other||',
+    'type1:13||arme:209||taille:100000000||',
+    'type1:11||armure:6||taille:12||',
+    'type1:9||poids_base:abc||',
+    'type1:13||arme:9999||',
+  ])('is refused for the item %s', (fields) => {
+    expect(withFields('', '', `1000000_$$_Gem||${fields}§§§`)).toBeUndefined();
+  });
+
+  it('is refused with any one wrong digit', () => {
+    const code = genEncrypt(lyra);
+    const damaged = [...code].flatMap((digit, place) =>
+      place < 2 ? [] : [code.slice(0, place) + (digit === '7' ? '8' : '7') + code.slice(place + 1)],
+    );
+    expect(damaged.filter((text) => readCharacterCode(text))).toEqual([]);
+  });
+
+  it('can be read when a name was pasted with signs that no keyboard has', () => {
+    expect(readCharacterCode(getCodePerso(new Perso({ nom: 'Sir\u000bLyra' })))?.character.nom).toBe('Sir Lyra');
   });
 
   it('brings no markup', () => {

@@ -36,6 +36,12 @@ it('reads a text up to its first empty field, and never takes an id from it', ()
   expect(Objets.getById(3)?.nom_EN).not.toBe('a');
 });
 
+it('passes over what a stored text may not say', () => {
+  const id = addObjPerso('a___b||type1:13||arme:209||taille:1e308||calcFait:1||icone:x" onerror="||');
+  expect(Objets.getById(id)).toMatchObject({ arme: 209, taille: 5, calcFait: false });
+  expect(Objets.getById(id)?.icone).not.toContain('onerror');
+});
+
 it('gives no new item an id that a character, a saved version or an ally still names', () => {
   Persos.add(new Perso({ sac_a_dos: '5_1_-1/_-1/,1000000_1_-1/_-1/,' }));
   PersosSave.add(new Perso({ objets_equipes_tete_base: 1000001 }));

@@ -8,7 +8,7 @@ import { traduct } from '../../src/app/language';
 const alike = new Set([
   ...`Action Activation Adjacent Animal Base Bonus Chaos Charges Code Colossal Combat Confirmation Confusion
     Constitution Dex Discipline Distance Eidolon Fortification Hallucination Identification Inquisition Intelligence Message
-    Normal Note Notes Option Options Poisons Portrait Potions Preset Prestige Race Racial Rd Ref Round Rounds Secret
+    Normal Note Notes Option Options Poisons Portrait Potions Prestige Race Racial Rd Ref Round Rounds Secret
     Social Superstition Temp. Total Traits Type Variable Variables constant max min`.split(/\s+/),
   ...['Bonus (+2)', 'Charges (max)', 'Normal ', 'Standard (4d6)', 'Variable #2'],
   // Names, and what tells the language itself

@@ -102,7 +102,7 @@ describe('what records name', () => {
 
   it('a domain or bloodline has one spell for each spell level, and known class skills', () => {
     for (const domain of Domaines.records) {
-      const hasSpells = !['ecole', 'ordre_cav'].includes(domain.domaine);
+      const hasSpells = !['ecole', 'ordre_cav', 'inquisition'].includes(domain.domaine);
       expect(entriesOf(domain.sorts), domain.nom_EN).toHaveLength(hasSpells ? 9 : 0);
       for (const skill of entriesOf(domain.competences)) expect(Competences.has(Number(skill))).toBe(true);
     }

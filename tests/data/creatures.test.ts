@@ -4,6 +4,7 @@ import type { MonstreB } from '../../src/model/monstre-b';
 import { Monstres_tot, MonstresB } from '../../src/store/creatures';
 import { Objets } from '../../src/store/items';
 import { Langues } from '../../src/store/origins';
+import { Pouvoirs } from '../../src/store/powers';
 import { entriesOf } from '../../src/text/id-lists';
 import { among, known } from './known-records';
 
@@ -36,6 +37,15 @@ describe('pick list of creatures', () => {
     ['with an English name in another order', (creature) => creature.nomV_EN !== creature.nom_EN, 37],
   ])('%s', (_, test, count) => expect(shipped.filter(test)).toHaveLength(count));
 
+  it.each([
+    ['conv_monstres', [16, 25, 28, 40, 20, 21, 21, 6, 6]],
+    ['conv_allies_nat', [11, 13, 14, 31, 13, 14, 13, 6, 2]],
+  ] as const)('the nine lists of %s are as long as those of the rulebook', (list, lengths) => {
+    expect(lengths.map((_, level) => MonstresB.where((creature) => creature[list] === level + 1).length)).toEqual(
+      lengths,
+    );
+  });
+
   it.each<[power: string, test: (creature: MonstreB) => boolean, forms: number[]]>([
     ['Beast Shape I', isOf('animal', 4, 5), [5, 6, 7, 31, 36, 72, 83, 85, 86, 87, 92, 93, 96]],
     ['Alter Self', isOf('humanoide', 4, 5), [490, 492, 494, 496, 498, 500, 502, 504, 505]],
@@ -55,14 +65,16 @@ describe('creatures', () => {
   });
 
   it('natural weapons have the size of the creature, and a code names one of them', () => {
-    for (const creature of Monstres_tot.records) {
+    // A swarm deals the same whatever its size.
+    for (const creature of Monstres_tot.where(({ sous_types_base }) => !sous_types_base.includes('nuee'))) {
       const { att_nat1_base, att_nat2_base, att_nat3_base, etreinte_code_base, croc_en_jambe_code_base } = creature;
       const weapons = [att_nat1_base, att_nat2_base, att_nat3_base].filter((id) => id !== '');
       for (const id of weapons) {
         expect(Objets.getById(id), creature.nom_EN).toMatchObject({ arme_nat: true, taille: creature.typ_taille });
       }
       const named = [etreinte_code_base, croc_en_jambe_code_base, creature.poison_code_base.split('_')[0]];
-      expect(weapons.map(String), creature.nom_EN).toEqual(expect.arrayContaining(named.filter(Boolean)));
+      const items = named.filter(Boolean).flatMap((code) => code.split('/'));
+      expect(weapons.map(String), creature.nom_EN).toEqual(expect.arrayContaining(items));
     }
   });
 
@@ -78,6 +90,20 @@ describe('creatures', () => {
         entriesOf(langues).filter((id) => !Langues.has(Number(id))),
         nom_EN,
       ).toEqual([]);
+    }
+  });
+
+  it('powers, spells and summoned creatures exist', () => {
+    for (const creature of Monstres_tot.records) {
+      const { dons_base, dons_bonus, particularites_base, att_spe_base, pou_mag_base, convocation_code_base } =
+        creature;
+      const powers = `${dons_base}${dons_bonus}${particularites_base}${att_spe_base}${pou_mag_base}`.match(/\d+(?=,)/g);
+      const summoned = convocation_code_base.match(/(?<=:)\d+(?=:)/g);
+      const unknown = [
+        ...(powers ?? []).filter((id) => !Pouvoirs.has(Number(id))),
+        ...(summoned ?? []).filter((id) => !MonstresB.has(Number(id))),
+      ];
+      expect(unknown, creature.nom_EN).toEqual([]);
     }
   });
 

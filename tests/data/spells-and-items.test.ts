@@ -32,7 +32,7 @@ describe('the catalogue has its full share of', () => {
       'rage powers',
       powerRows(known.ragePowers),
       12,
-      { toujours_actif: 9, activation_utile: 1, pouvoirs_ajoutes_glob: 12, niv_min_typ: 1 },
+      { toujours_actif: 10, activation_utile: 1, pouvoirs_ajoutes_glob: 12, niv_min_typ: 1 },
     ],
     [
       'item powers',
@@ -128,8 +128,8 @@ describe('spells', () => {
       ...sections.flatMap((section) => section.slice(section.indexOf('_') + 1).split(',')),
     ];
     const unknown = new Set(named.map((entry) => Number.parseInt(entry, 10)).filter((id) => id && !ids.has(id)));
-    // A shape changer's ability, and what only the ring of shooting stars and the rod of lordly might can do.
-    expect([...unknown].sort()).toEqual([2198, 4385, 4386, 4387, 4396]);
+    // What only the ring of shooting stars and the rod of lordly might can do.
+    expect([...unknown].sort()).toEqual([4385, 4386, 4387, 4396]);
   });
 });
 

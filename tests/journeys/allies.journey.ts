@@ -40,10 +40,6 @@ async function beside(page: Page, slot: number): Promise<string> {
   await tab(page, 0);
   await idle(page);
   const ally = item(page, `viewMonstre${slot}`);
-  if ((await ally.count()) === 0) {
-    await button(page, 'Commands');
-    await button(page, 'Allies');
-  }
   await ally.waitFor();
   await idle(page);
   return ally.innerText();
@@ -125,12 +121,12 @@ it('lets an eidolon grow, within its points', async () => {
   await tab(page, 4);
   await button(page, 'Eidolon');
   await button(page, 'Evolutions (0/13)');
-  await page.getByLabel('Bite', { exact: true }).check();
-  await page.getByLabel('Large', { exact: true }).check();
-  await page.getByLabel('Tail', { exact: true }).check();
-  await page.getByLabel('Tail Slap', { exact: true }).check();
-  await page.getByLabel('Tail', { exact: true }).uncheck();
-  await expect.poll(() => page.getByLabel('Tail Slap', { exact: true }).isChecked()).toBe(false);
+  await page.getByRole('checkbox', { name: 'Bite', exact: true }).check();
+  await page.getByRole('checkbox', { name: 'Large', exact: true }).check();
+  await page.getByRole('checkbox', { name: 'Tail', exact: true }).check();
+  await page.getByRole('checkbox', { name: 'Tail Slap', exact: true }).check();
+  await page.getByRole('checkbox', { name: 'Tail', exact: true }).uncheck();
+  await expect.poll(() => page.getByRole('checkbox', { name: 'Tail Slap', exact: true }).isChecked()).toBe(false);
   await button(page, 'Evolutions (5/13)');
   await button(page, 'Character');
   const eidolon = await beside(page, 14);

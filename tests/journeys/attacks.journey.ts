@@ -72,7 +72,9 @@ it('puts attacks together by name, and sorts them', async () => {
   await expect.poll(async () => (await options(page))[0]).toMatch(/^Bow <b>\s+Distance longbow/);
   await expect.poll(() => item(page, 'att_optionUtilisee').locator('select').inputValue()).toBe('Bow <b>');
 
-  await item(page, 'att_listAttOpt').getByRole('button', { name: 'Option #2' }).click();
+  await item(page, 'att_listAttOpt')
+    .getByRole('button', { name: /^Option #2/ })
+    .click();
   await page.getByRole('button', { name: 'Delete' }).click();
   await answer(page, 'Yes');
   await expect.poll(async () => (await options(page))[1]).toBe('Option #2');

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { characters } from './player';
-import { openEmptyApp } from './setup';
+import { openApp, openEmptyApp } from './setup';
 import { idle } from './waiting';
 
 const step = (page: Page, name: string): Locator => page.locator(`[data-screen=${name}]`);
@@ -22,7 +22,10 @@ async function go(page: Page, button: 'Next' | 'Previous', ...screens: string[])
 async function takeAll(screen: Locator, counter: string): Promise<void> {
   const left = field(screen, counter).locator('.badge');
   for (let place = 0; (await left.textContent()) !== ''; place++) {
-    await screen.getByRole('button', { name: 'Add', exact: true }).nth(place).click();
+    await screen
+      .getByRole('button', { name: /^Add, / })
+      .nth(place)
+      .click();
   }
 }
 
@@ -112,4 +115,27 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await page.getByRole('button', { name: 'No', exact: true }).click();
   await expect.poll(() => characters(page)).toEqual(['Ann <b>Reed</b>']);
   await page.getByText('Paladin 1').waitFor();
+});
+
+it('offers a spell whose French name begins with an accent under its plain letter', async () => {
+  const { page } = await openApp();
+  await page.getByRole('button', { name: 'Français' }).click();
+  await page.getByRole('button', { name: 'Nouveau personnage' }).click();
+  const next = (name: string) => step(page, name).getByRole('button', { name: 'Suivant' }).click();
+  for (const name of ['crea1', 'crea15', 'crea2', 'crea3']) await next(name);
+  const [traits, options] = [step(page, 'crea4'), step(page, 'crea45')];
+  await choose(traits, 'crea4_typTrait', 'Magie');
+  await field(traits, 'crea4_traits_dispo')
+    .locator('[data-id="4271"]')
+    .getByRole('button', { name: 'Ajouter' })
+    .click();
+  await next('crea4');
+  for (const [letter, spell] of [
+    ['E', 'Éclair'],
+    ['O', 'Œil du mage'],
+  ]) {
+    await choose(options, 'crea45_let2', letter);
+    const offered = field(options, 'crea45_magicalLineagesort').locator('option');
+    await expect.poll(() => offered.allTextContents()).toContain(spell);
+  }
 });

@@ -31,7 +31,7 @@ it('asks a new player for a language, once, greets with two characters and remem
   await page.getByText('Sorcerer 4').waitFor();
   await page.getByRole('button', { name: 'Options' }).click();
   await expect.poll(() => page.getByLabel('Hero Points').isChecked()).toBe(true);
-  await expect.poll(() => page.getByLabel('Allies View (%)').inputValue()).toBe('41');
+  await expect.poll(() => page.getByRole('spinbutton', { name: 'Allies View (%)' }).inputValue()).toBe('41');
   expect(errors).toEqual([]);
 });
 

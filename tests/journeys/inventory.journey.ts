@@ -2,12 +2,13 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
+import { isInSight } from './sight';
 import { idle, restart } from './waiting';
 
 const dwarf = { race: 7, pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
 const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000 };
 const some = (item: number, count = 1) => `${item}_${count}_-1/_-1/,`;
-const [GOLD, LONGSWORD, FIREWOOD] = [1, 58, 11];
+const [GOLD, LONGSWORD, FIREWOOD, WAND] = [1, 58, 11, 3970];
 
 async function opened(things = some(GOLD, 350)): Promise<OpenedApp> {
   const app = await openEmptyApp();
@@ -22,8 +23,9 @@ const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]
 const sheet = (page: Page) => item(page, 'viewResume');
 const tab = (page: Page, name: string) => page.locator('.tab-bar').getByRole('button', { name }).click();
 const section = (page: Page, name: string) => item(page, 'inv_option').getByRole('button', { name }).click();
-const value = (page: Page, itemId: string) => item(page, itemId).locator('input').inputValue();
-const things = (page: Page) => item(page, 'inv_listItems').locator('.row-text').allInnerTexts();
+const value = (page: Page, itemId: string) => item(page, itemId).getByRole('status').innerText();
+const things = async (page: Page) =>
+  (await item(page, 'inv_listItems').locator('.row-text').allInnerTexts()).map((row) => row.replace(/\s+/g, ' '));
 const thing = (page: Page, name: string) => item(page, 'inv_listItems').getByRole('button', { name }).click();
 const answer = (page: Page, name: string) => page.locator('dialog').getByRole('button', { name, exact: true }).click();
 
@@ -34,15 +36,15 @@ async function armourClass(page: Page): Promise<string> {
   return ((await cell.textContent()) ?? '').replace(/\D/g, '');
 }
 
-async function find(page: Page, name: string): Promise<void> {
+async function find(page: Page, name: string, typed = name): Promise<void> {
   await item(page, 'inv_addobjform').getByRole('button', { name: 'Search' }).click();
-  await page.getByRole('searchbox').fill(name);
+  await page.getByRole('searchbox').fill(typed);
   await page.locator('dialog').getByRole('button', { name, exact: true }).click();
 }
 
 it('buys an armour, puts it on, and changes between two sets of gear', async () => {
   const { page, errors } = await opened();
-  await find(page, 'Full Plate');
+  await find(page, 'Full Plate', 'plate full');
   await expect.poll(() => value(page, 'inv_addObjPrix')).toBe('1500');
   await page.getByRole('button', { name: 'Buy' }).click();
   await page.getByText('Too expensive').waitFor();
@@ -51,7 +53,7 @@ it('buys an armour, puts it on, and changes between two sets of gear', async () 
   await page.getByRole('button', { name: 'Buy' }).click();
   await expect
     .poll(async () => [await value(page, 'inv_addObjRichesse'), await things(page)])
-    .toEqual(['150', ['Breastplate - 30 lbs', 'Gold Piece (x150) - 3 lbs']]);
+    .toEqual(['150', ['Breastplate 30 lbs', 'Gold Piece (x150) 3 lbs']]);
 
   await section(page, 'Equipped Items');
   await page.getByLabel('Armor', { exact: true }).selectOption('Breastplate');
@@ -74,14 +76,15 @@ it('buys an armour, puts it on, and changes between two sets of gear', async () 
 it('sorts out the loot: moves, sells and throws things away', async () => {
   const { page, errors } = await opened(some(LONGSWORD, 3) + some(FIREWOOD, 4));
   await thing(page, 'Longsword');
-  await item(page, 'inv_actionQte').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'More, Quantity' }).click();
   await expect.poll(() => value(page, 'inv_actionPrix')).toBe('15');
   await page.getByRole('button', { name: 'Sell', exact: true }).click();
   await thing(page, 'Firewood');
   await page.getByRole('button', { name: 'All', exact: true }).click();
+  await page.getByRole('button', { name: 'Move, and more' }).click();
   await page.getByLabel('Move to').selectOption('Mount');
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect.poll(() => things(page)).toEqual(['Gold Piece (x15) - 0.3 lbs', 'Longsword - 4 lbs']);
+  await expect.poll(() => things(page)).toEqual(['Gold Piece (x15) 0.3 lbs', 'Longsword 4 lbs']);
 
   await item(page, 'inv_listStores').getByRole('button', { name: 'Mount' }).click();
   await expect.poll(() => value(page, 'inv_entPoids')).toBe('80');
@@ -92,7 +95,7 @@ it('sorts out the loot: moves, sells and throws things away', async () => {
   await item(page, 'inv_listStores').getByRole('button', { name: 'Store #1' }).click();
   await item(page, 'inv_entNom').locator('input').fill('Cave <b>');
   await page.getByRole('button', { name: 'Change' }).click();
-  await item(page, 'inv_listStores').getByRole('button', { name: 'Cave <b>' }).waitFor();
+  await expect.poll(() => isInSight(item(page, 'inv_listStores').getByRole('button', { name: 'Cave <b>' }))).toBe(true);
   await tab(page, 'Summary');
   await sheet(page).getByText('Longsword, 15 gp').waitFor();
   expect(errors).toEqual([]);
@@ -108,7 +111,10 @@ it('makes an item, which is there after a restart, and deletes it', async () => 
   await page.getByLabel('Name (English)').fill('Bite <i>');
   await item(page, 'inv_creaObjProp1').getByLabel('Keen (1)').check();
   await expect
-    .poll(async () => [await value(page, 'inv_creaObjAlt1'), await value(page, 'inv_creaObjAltEq')])
+    .poll(async () => [
+      await item(page, 'inv_creaObjAlt1').getByRole('spinbutton').inputValue(),
+      await value(page, 'inv_creaObjAltEq'),
+    ])
     .toEqual(['1', '2']);
   await page.getByRole('button', { name: 'Validate' }).click();
   await page.getByText('has been created').waitFor();
@@ -123,6 +129,49 @@ it('makes an item, which is there after a restart, and deletes it', async () => 
   await item(page, 'inv_delBut').click();
   await page.getByText('Do you really want to delete the Bite <i>?').waitFor();
   await answer(page, 'Yes');
-  await expect.poll(() => things(page)).toEqual(['Gold Piece (x350) - 7 lbs']);
+  await expect.poll(() => things(page)).toEqual(['Gold Piece (x350) 7 lbs']);
   expect(errors).toEqual([]);
+});
+
+it('leaves most of a small phone to the things, and what is used at the table in sight', async () => {
+  const { page, errors } = await opened(`${some(GOLD, 1255) + some(LONGSWORD)}${WAND}_1_50/_-1/,`);
+  await page.setViewportSize({ width: 360, height: 640 });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  async function shows(...names: string[]): Promise<void> {
+    for (const name of names) await expect.poll(() => isInSight(button(name)), { message: name }).toBe(true);
+    expect((await item(page, 'inv_listItems').boundingBox())?.height).toBeGreaterThanOrEqual(0.4 * 640);
+  }
+
+  await find(page, 'Crossbow, Light', 'light crossbow');
+  await shows('Search', 'Quantity 1 · Backpack', 'Buy');
+  await button('Quantity 1 · Backpack').click();
+  await button('More, Quantity').click();
+  await page.getByLabel('Store', { exact: true }).selectOption('Mount');
+  await button('Quantity 2 · Mount').click();
+  await shows('Buy');
+  expect(await value(page, 'inv_addObjPrix')).toBe('70');
+
+  await thing(page, 'Wand');
+  await shows('Action on Items', 'Less, Remaining charges', 'Sell');
+  await button('Less, Remaining charges').click();
+  await expect.poll(() => value(page, 'inv_actionPrix')).toBe('367.5');
+  await thing(page, 'Gold Piece');
+  await shows('More, Quantity', 'Throw');
+  expect(await value(page, 'inv_actionQteMax')).toBe('1255');
+  await button('Store #5').click();
+  await shows('Action on Stores', 'Store #5', 'Change', 'Sell All');
+  expect(errors).toEqual([]);
+});
+
+it('forgets the special abilities when the kind of a new item changes, not when its base does', async () => {
+  const { page } = await opened();
+  await section(page, 'Item Creation');
+  const form = page.locator('[data-screen=invcreaobj]');
+  const fortification = form.getByRole('checkbox', { name: /^Fortification/ }).first();
+  await form.getByLabel('Type').selectOption('Armor');
+  await fortification.check();
+  await form.getByLabel('Armor', { exact: true }).selectOption('Breastplate');
+  expect(await fortification.isChecked()).toBe(true);
+  await form.getByLabel('Type').selectOption('Shield');
+  expect(await fortification.isChecked()).toBe(false);
 });

@@ -76,7 +76,7 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
   const linguistics = skills.locator('.item', { hasText: 'Linguistics' }).getByRole('button', { name: 'Add' });
   await linguistics.click();
   await skills.locator('.item', { hasText: 'Craft' }).first().getByRole('button', { name: 'Add' }).click();
-  await page.getByRole('button', { name: 'Craft (alchemy)' }).waitFor();
+  await page.getByRole('button', { name: 'Add, Craft (alchemy)' }).waitFor();
   await page.locator('[data-item=Lev5_famille]').click();
   while ((await left(page, 'Lev5_nbPC')) !== '') await linguistics.click();
   await next(page);

@@ -31,15 +31,27 @@ async function command(page: Page, name: string): Promise<void> {
   await commands.getByRole('button', { name, exact: true }).click();
 }
 
-it('rages and calms down in two taps, also after the next start', async () => {
+async function activate(page: Page, name: string): Promise<void> {
+  await page.locator('[data-item=pougest_nomAct] .opener').click();
+  await page.getByRole('searchbox').fill(name);
+  await page.locator('dialog').getByRole('button', { name, exact: true }).first().click();
+  await page.getByRole('button', { name: 'Activation', exact: true }).click();
+}
+
+it('rages and calms down, also after the next start', async () => {
   const { page, errors } = await opened();
   await sheet(page).getByText('hp 31/31').waitFor();
-  await command(page, 'Rage');
+  await command(page, 'Effects');
+  await page.getByLabel('Type', { exact: true }).selectOption('Class Features');
+  await activate(page, 'Rage');
+  await leave(page);
   await sheet(page).getByText('hp 37/37').waitFor();
   await restart(page);
   await open(page);
   await sheet(page).getByText('Activated Effects Rage').waitFor();
-  await command(page, 'Rage');
+  await command(page, 'Effects');
+  await page.locator('[data-item=pougest_activ] .disclose').click();
+  await leave(page);
   await sheet(page).getByText('hp 31/31').waitFor();
   await expect.poll(() => sheet(page).getByText('Activated Effects').count()).toBe(0);
   expect(errors).toEqual([]);
@@ -58,10 +70,10 @@ it('follows a fight until an effect ends', async () => {
   await page.getByRole('searchbox').fill('shield');
   await page.getByRole('button', { name: 'Shield', exact: true }).click();
   await page.getByRole('button', { name: 'to define' }).click();
-  await page.getByLabel('Rounds').fill('2');
-  await page.getByRole('button', { name: 'Activation' }).click();
+  await page.getByRole('spinbutton', { name: 'Rounds' }).fill('2');
+  await page.getByRole('button', { name: 'Activation', exact: true }).click();
   await page.getByLabel('Show Effects Duration').check();
-  await page.getByRole('button', { name: 'Shield – 2 rd' }).waitFor();
+  await page.getByRole('button', { name: 'Shield – 2 rd', exact: true }).waitFor();
   await goBack(page);
 
   await sheet(page).getByText('Activated Effects Shield').waitFor();
@@ -97,14 +109,18 @@ it('takes damage, heals over night and has its uses back', async () => {
   expect(errors).toEqual([]);
 });
 
-it('puts the powers at hand that the player chose', async () => {
+it('narrows the powers to the shortcuts that the player chose', async () => {
   const { page } = await opened();
   await page.locator('.tab-bar .button').last().click();
   await page.getByRole('button', { name: 'Shortcut' }).click();
-  await page.getByLabel('Type').selectOption('Conditions');
+  await page.getByLabel('Type', { exact: true }).selectOption('Conditions');
   await page.locator('[data-item=rac_listPou] .item', { hasText: 'Prone' }).locator('.disclose').click();
   await goBack(page);
   await page.locator('.tab-bar .button').first().click();
-  await command(page, 'Prone');
+  await command(page, 'Effects');
+  await page.getByLabel('Type', { exact: true }).selectOption('Conditions');
+  await page.getByLabel('Shortcuts').check();
+  await page.getByRole('button', { name: 'Activation', exact: true }).click();
+  await leave(page);
   await sheet(page).getByText('Conditions Prone').waitFor();
 });

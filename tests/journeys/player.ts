@@ -9,12 +9,15 @@ export async function chooseEnglish(page: Page): Promise<void> {
   await page.getByText('No characters found.').waitFor();
 }
 
-/** The code of a new character that differs in these fields. */
-export function codeOf(fields: Record<string, string | number>): string {
-  const entries = Object.entries(fields).map(([name, value]) => {
-    return `${name}||${typeof value === 'number' ? 'int' : 'string'}_$$_${value}§§§`;
-  });
-  return genEncrypt(`${entries.join('')}**||**||**%%%££%%%`);
+type Fields = Record<string, string | number>;
+
+/** The code of a new character that differs in these fields, and in those of its allies. */
+export function codeOf(fields: Fields, allies: Fields = {}): string {
+  const written = (given: Fields) =>
+    Object.entries(given)
+      .map(([name, value]) => `${name}||${typeof value === 'number' ? 'int' : 'string'}_$$_${value}§§§`)
+      .join('');
+  return genEncrypt(`${written(fields)}**||**||**${written(allies)}%%%££%%%`);
 }
 
 export async function importCode(page: Page, code: string): Promise<void> {
@@ -25,7 +28,10 @@ export async function importCode(page: Page, code: string): Promise<void> {
 
 export async function importCharacter(page: Page, fields: Record<string, string | number>): Promise<void> {
   await importCode(page, codeOf(fields));
-  await page.getByRole('button', { name: String(fields.nom) }).waitFor();
+  await page
+    .getByRole('button', { name: String(fields.nom) })
+    .first()
+    .waitFor();
 }
 
 /** Selects a character, taps a button of the home screen and answers its question. */

@@ -85,7 +85,7 @@ it('keeps a version at each level, and goes back to it', async () => {
   expect(await versions()).toEqual(['Paladin 1']);
   await button(page, 'Paladin 1');
   await page.locator('[data-item=gestPer_viewPerso]').getByText('Paladin 1').waitFor();
-  await button(page, 'Load this version');
+  await page.getByRole('button', { name: 'Load this version' }).click();
   await page.locator('.tab-bar .button').first().click();
   await sheet(page).getByText('Paladin 1').waitFor();
   expect(await versions()).toEqual(['Paladin 2']);

@@ -133,10 +133,12 @@ it('shows and hides the conditional modifiers, and leaves in place what is being
   const placeOf = (text?: string) =>
     sheet(page).evaluate((element, text) => {
       const { top } = element.getBoundingClientRect();
-      const lines = [...(element.firstElementChild?.children ?? [])].map((line) => ({
-        text: line.textContent,
-        place: line.getBoundingClientRect().top - top,
-      }));
+      const lines = [...element.querySelectorAll('.chapter > :not(.hit-points, .qualities), .qualities > *')].map(
+        (line) => ({
+          text: line.textContent,
+          place: line.getBoundingClientRect().top - top,
+        }),
+      );
       const found = lines.find((line) => (text ? line.text === text : line.text && line.place >= 0));
       return found ?? { text: '', place: Number.NaN };
     }, text);
@@ -186,7 +188,7 @@ it('leads from every entry and command to a screen and back', async () => {
   }
   await summary(page);
   const stays = [
-    ...['Rage', 'Modifiers', 'Allies', 'Combat', 'Gear presets', 'Effect presets', 'Rest', 'Time', 'Dice'],
+    ...['Modifiers', 'Allies', 'Combat', 'Gear presets', 'Effect presets', 'Rest', 'Time', 'Dice'],
     ...['Text size', 'Send', 'Recalculate', 'Recalculate all'],
   ];
   for (const name of await page.locator('[data-item=rtb_viewer] .button').allTextContents()) {

@@ -49,7 +49,7 @@ cases('class levels', [
   ['brutality is uneven at first', 5999, { levels: { 34: 2 } }, 0],
   [
     'a charm lasts, and works better from level 8',
-    2194,
+    5194,
     { levels: { [witch]: 8 }, record: { intelligence_temp: 16 } },
     '3 rd, 2 steps',
   ],

@@ -42,7 +42,7 @@ function everythingComputed(perso: Perso): Record<string, unknown> {
 function switchTo(perso: Perso, powers: readonly number[]): void {
   const before = perso.pouvoirs_actives_liId;
   perso.pouvoirs_actives = powers.map((power) => `${power}_-1_-1_-1,`).join('');
-  changeRecalcPerso(perso, '', 'pouAct,', before + powers.map((power) => `${power},`).join(''), false);
+  changeRecalcPerso(perso, '', 'pouAct,', before + powers.map((power) => `${power},`).join(''));
   recalculate(perso);
 }
 

@@ -24,7 +24,7 @@ const classes: Readonly<Record<string, string>> = {
   Cleric: '+15, 12 6 12, 4666655555',
   Ranger: '+20, 12 12 6, -5544',
   Rogue: '+15, 6 12 6',
-  Alchemist: '+15, 12 12 6, ∞666655',
+  Alchemist: '+15, 12 12 6, -666655',
   Cavalier: '+20, 12 6 6',
   Summoner: '+15, 6 6 12, ∞666655',
   Inquisitor: '+15, 12 6 12, ∞666655',

@@ -65,6 +65,13 @@ describe('dice expressions', () => {
   });
 });
 
+it.each([
+  [true, ['3', '1d12+2d6+9', '1d6 - 1', '1d6+-1', '3d8(MO_1)+5', '4d6(DIS_1)']],
+  [false, ['', 'd6', '2D6+3', '1d6*2', '2d6x10', '4d6(dis_1)', '1d6+', '1.5']],
+])('takes for a formula: %s', (isOne, typed) => {
+  expect(typed.filter((text) => dice.isFormula(text) !== isOne)).toEqual([]);
+});
+
 describe('rolls', () => {
   it('adds and subtracts from left to right', () => {
     showing(20, 20);

@@ -379,7 +379,7 @@ describe('long work', () => {
 });
 
 describe('back button', () => {
-  it('closes a message box as "no", then calls the handler with the screen shown', async () => {
+  it('closes a message box without an answer, then calls the handler with the screen shown', async () => {
     await page.click('[data-id=b] .row-text');
     await page.click('[title=Delete]');
     await page.getByRole('dialog').waitFor();
@@ -387,7 +387,7 @@ describe('back button', () => {
     await dialogGone();
     expect(await raised()).toMatchObject([
       ['selectPerson', { id: 'b' }],
-      ['answer', false],
+      ['answer', undefined],
     ]);
 
     await openForm();

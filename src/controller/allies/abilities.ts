@@ -72,17 +72,17 @@ function onSelectAllPou(screen: Screen, power: Pouvoir): void {
 
 // Giving and taking away
 
-async function give(screen: Screen, pouvoirs_sup: string, categories: string, power?: Pouvoir): Promise<void> {
-  await changeAlly(screen, { pouvoirs_sup });
+function give(screen: Screen, pouvoirs_sup: string, categories: string, power?: Pouvoir): void {
+  changeAlly(screen, { pouvoirs_sup });
   showGiven(screen);
-  await keepAlly(screen, categories, power?.id);
+  keepAlly(screen, categories, power?.id);
 }
 
-async function onAddAllyPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+function onAddAllyPou(screen: Screen, _: number, power: Pouvoir): void {
   if (power.base_de_deroulement) onSelectAllPou(screen, power);
-  else await give(screen, `${givenTo(screen)}${power.id},`, 'base,', power);
+  else give(screen, `${givenTo(screen)}${power.id},`, 'base,', power);
 }
 
-async function onDelAllyPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {
-  await give(screen, enleveNum(power.id, givenTo(screen)), 'base,', power);
+function onDelAllyPou(screen: Screen, _: number, power: Pouvoir): void {
+  give(screen, enleveNum(power.id, givenTo(screen)), 'base,', power);
 }

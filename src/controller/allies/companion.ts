@@ -7,14 +7,12 @@ import { inOrder } from '../../platform/store';
 import { type Handlers, pickFromList, type Screen, Select } from '../../platform/ui';
 import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
-import { slotOfKind, train, trainingOf } from '../../rules/creatures/training';
+import { slotOfKind, trainingOf } from '../../rules/creatures/training';
 import { callEidolon } from '../../rules/leveling/eidolon';
 import { bringUpToDate } from '../../rules/play/hit-points';
-import { changeRecalcPerso } from '../../rules/slots/requests';
 import { creatureIn, slotNamed } from '../../rules/slots/slots';
 import { ArchetypesAni } from '../../store/archetypes';
 import { MonstresB } from '../../store/creatures';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { languageSuffix } from '../../text/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { companiform, scoreIds, sectionIds, sections } from '../../view/allies/companion';
@@ -25,7 +23,7 @@ import { evolutionRoutes, mostAspectPoints, showEvolving } from './evolutions';
 import { alliesOf } from './shown-ally';
 import { companionSkillRoutes, showSkillCount, showSkills, skillsOf } from './skills';
 import { showFeats, showFeatsOffered, showTricks, teachingRoutes, timesTaken } from './teaching';
-import { beginTraining, showCount, trained } from './trained';
+import { beginTraining, keepNow, showCount, trained } from './trained';
 
 export const companionRoutes: Handlers = {
   ...teachingRoutes,
@@ -60,7 +58,6 @@ export function openCompanion(kind: GrowingKind): Screen {
     tricks: tours,
     bonusTricks: tours_sup,
     intelligence: score - increases[3] - evolved,
-    isChanged: false,
   });
 
   const screen = companiform.create({
@@ -135,13 +132,12 @@ export function choose(slot: SlotName, creature: number): void {
   allies[slot] = creature;
 }
 
-async function onValCompAni(screen: Screen): Promise<void> {
-  const allies = alliesOf(studied());
+function onValCompAni(screen: Screen): void {
   const creature = trained();
   const { kind } = creature;
   const isEidolon = kind === 'eidolon';
   if (!isEidolon) choose(slotOfKind[kind], screen.number('compAni_type'));
-  train(allies, kind, {
+  keepNow({
     nom: screen.text('compAni_nom'),
     pvAut: screen.number('compAni_PV'),
     bonusCarac: scoresIn(screen).join(''),
@@ -152,15 +148,10 @@ async function onValCompAni(screen: Screen): Promise<void> {
       tours_sup: creature.bonusTricks,
     }),
   });
-  creature.isChanged = true;
-  await onBackCompAni(screen);
+  onBackCompAni(screen);
 }
 
-/** What was written already reaches the sheet, whatever else is given up. */
-export async function onBackCompAni(screen: Screen): Promise<void> {
-  const { isChanged, kind } = trained();
-  if (isChanged) changeRecalcPerso(studied(), slotOfKind[kind], 'tout,', '', false);
+export function onBackCompAni(screen: Screen): void {
   screen.remove();
   showViewer(tabs.more);
-  if (isChanged) await sync(Persos, AlliesPers);
 }

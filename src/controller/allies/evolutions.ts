@@ -85,7 +85,7 @@ function ofSummoner(): Evolving {
     list: master.evolutions_base,
     keep(list) {
       master.evolutions_base = list;
-      changeRecalcPerso(master, '', 'tout,', '', false);
+      changeRecalcPerso(master, '', 'tout,');
     },
   };
 }

@@ -3,7 +3,6 @@ import { familiars } from '../../rules/creatures/familiars';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import { labelOf } from '../../rules/texts/names';
 import { ArchetypesAni } from '../../store/archetypes';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { famform } from '../../view/allies/familiar';
 import { tabs } from '../../view/viewer';
 import { showViewer } from '../viewer';
@@ -39,16 +38,15 @@ function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
   screen.get('fam_type', Select).setOptions(options);
 }
 
-async function onValFam(screen: Screen): Promise<void> {
+function onValFam(screen: Screen): void {
   const character = studied();
   choose('familier', screen.number('fam_type'));
   Object.assign(alliesOf(character), {
     familier_nom: screen.text('fam_nom'),
     familier_archetype: screen.checked('fam_boolArchetype') ? screen.number('fam_archetype') : 0,
   });
-  changeRecalcPerso(character, 'familier', 'tout,', '', false);
+  changeRecalcPerso(character, 'familier', 'tout,');
   onBackFam(screen);
-  await sync(Persos, AlliesPers);
 }
 
 export function onBackFam(screen: Screen): void {

@@ -45,9 +45,9 @@ export function showOptions(screen: Screen): void {
 }
 
 /** Whoever wants to see an ally wants to see allies. */
-async function onCheckAff(screen: Screen, aff: boolean): Promise<void> {
+function onCheckAff(screen: Screen, aff: boolean): void {
   if (aff) shownAlly(screen).character.affiche_allies = true;
-  await changeAlly(screen, { aff });
+  changeAlly(screen, { aff });
 }
 
 // Hit points
@@ -66,11 +66,11 @@ function showHitPoints(screen: Screen): void {
   screen.fill({ allies_hpDef: points !== 0, allies_HD: points });
 }
 
-async function onCheckHPdef(screen: Screen, isEntered: boolean): Promise<void> {
+function onCheckHPdef(screen: Screen, isEntered: boolean): void {
   const { allies, character, slot } = shownAlly(screen);
   if (isEntered) bringUpToDate(character, slot.prefix);
   const average = deM(creatureIn(allies, slot)?.DV ?? '');
-  await changeAlly(screen, { pvAut: isEntered ? Math.max(1, average) : 0 }, 'base,');
+  changeAlly(screen, { pvAut: isEntered ? Math.max(1, average) : 0 }, 'base,');
   showHitPoints(screen);
 }
 
@@ -80,10 +80,10 @@ function onPressIncQteHP(screen: Screen): void {
 
 // Things
 
-async function onCheckPerso(screen: Screen, hasOwnThings: boolean): Promise<void> {
+function onCheckPerso(screen: Screen, hasOwnThings: boolean): void {
   const { allies, number } = shownAlly(screen);
   if (hasOwnThings) giveThings(allies, number);
-  await changeAlly(screen, { personalisation_possetequip: hasOwnThings }, 'tout,');
+  changeAlly(screen, { personalisation_possetequip: hasOwnThings }, 'tout,');
 }
 
 // Templates
@@ -105,11 +105,11 @@ function showTemplates(screen: Screen): void {
 }
 
 /** Gives the ally a template, or takes it back. What goes with one that it has can be chosen anew. */
-async function addArchMonster(screen: Screen, { choice, itemId, template }: (typeof allTemplates)[number]) {
+function addArchMonster(screen: Screen, { choice, itemId, template }: (typeof allTemplates)[number]) {
   const { allies, isEmpty, slot } = shownAlly(screen);
   if (isEmpty) return;
   if (screen.checked(itemId)) giveTemplate(allies, slot.prefix, template, choice && screen.text(choice));
   else takeTemplate(allies, slot.prefix, template);
   showTemplates(screen);
-  await keepAlly(screen, 'tout,');
+  keepAlly(screen, 'tout,');
 }

@@ -4,7 +4,6 @@ import type { Perso } from '../../model/perso';
 import type { Screen } from '../../platform/ui';
 import { allySlot } from '../../rules/creatures/ally-slots';
 import { changeRecalcPerso } from '../../rules/slots/requests';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { studied } from '../viewer/character';
 
 /** The slots of the character whose screens are open. */
@@ -24,17 +23,16 @@ export function shownAlly(screen: Screen) {
 }
 
 /** Changes an ally. What a change reaches is worked out when the sheet is shown next. */
-export async function changeAlly(screen: Screen, values: Partial<SlotValues>, categories = ''): Promise<void> {
+export function changeAlly(screen: Screen, values: Partial<SlotValues>, categories = ''): void {
   const { allies, isEmpty, slot } = shownAlly(screen);
   if (isEmpty) return;
   for (const [field, value] of Object.entries(values)) {
     setSlotField(allies, slot.prefix, field as keyof SlotValues, value);
   }
-  await keepAlly(screen, categories);
+  keepAlly(screen, categories);
 }
 
-export async function keepAlly(screen: Screen, categories: string, power: string | number = ''): Promise<void> {
+export function keepAlly(screen: Screen, categories: string, power: string | number = ''): void {
   const { character, slot } = shownAlly(screen);
-  if (categories) changeRecalcPerso(character, slot.prefix, categories, power, false);
-  await sync(Persos, AlliesPers);
+  if (categories) changeRecalcPerso(character, slot.prefix, categories, power);
 }

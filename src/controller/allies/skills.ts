@@ -39,8 +39,7 @@ export function showSkills(screen: Screen): void {
   const spinners = screen.all('compAni_compSpi', Spinner);
   for (const [place, skill] of skillsOf(kind).entries()) {
     const rank = getCompRankAni(competences, skill.id);
-    const isWanted =
-      typed === '' ? skill.animal || rank > 0 || !onlyAnimals : isFound(skill[name]);
+    const isWanted = typed === '' ? skill.animal || rank > 0 || !onlyAnimals : isFound(skill[name]);
     lines[place].hidden = !isWanted;
     spinners[place].max = calcVarCompAni(studied(), kind, 'DV');
     spinners[place].value = rank;

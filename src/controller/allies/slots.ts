@@ -12,7 +12,6 @@ import { delAlly } from '../../rules/slots/allies';
 import { labelOf } from '../../rules/texts/names';
 import { Allies } from '../../store/allies';
 import { MonstresB } from '../../store/creatures';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import { ANY_LETTER, allyPages, defineallies } from '../../view/allies/slots';
@@ -84,10 +83,9 @@ function showAlly(screen: Screen, ally: number): void {
   onSpinAlly(screen);
 }
 
-async function keepAllies(screen: Screen, shown: number): Promise<void> {
+function keepAllies(screen: Screen, shown: number): void {
   listAllies(shownAlly(screen).allies);
   showAlly(screen, shown);
-  await sync(Persos, AlliesPers);
 }
 
 // Which creature it is
@@ -122,33 +120,33 @@ async function onSearchAlly(screen: Screen): Promise<void> {
   const place = await pickFromList(t('Search for a creature'), options, -1);
   if (place === undefined) return;
   const free = isEmpty ? number : Allies.records.find(({ id }) => allies[allySlot(id).name] === 0)?.id;
-  if (free) await put(screen, creatures[place].id, free);
+  if (free) put(screen, creatures[place].id, free);
   else await replace(screen, creatures[place].id);
 }
 
-async function put(screen: Screen, creature: number, ally: number): Promise<void> {
+function put(screen: Screen, creature: number, ally: number): void {
   const { allies, character } = shownAlly(screen);
   placeAlly(character, allies, ally, creature);
   character.affiche_allies = true;
-  await keepAllies(screen, ally);
+  keepAllies(screen, ally);
 }
 
 async function replace(screen: Screen, creature: number): Promise<void> {
   const { isEmpty, number } = shownAlly(screen);
   if (creature === 0) return;
   if (isEmpty || (await asksAbout(screen, 'Do you really want to replace this ally?'))) {
-    await put(screen, creature, number);
+    put(screen, creature, number);
   }
 }
 
 // Order and leaving
 
-async function onAllieDis(screen: Screen, _: number, { id }: Allie): Promise<void> {
+function onAllieDis(screen: Screen, _: number, { id }: Allie): void {
   const { allies, character, number } = shownAlly(screen);
   if (id === 1) return;
   moveUp(character, allies, id);
   const followed = { [id]: id - 1, [id - 1]: id }[number] ?? number;
-  await keepAllies(screen, followed);
+  keepAllies(screen, followed);
 }
 
 function asksAbout(screen: Screen, question: string): Promise<boolean> {
@@ -162,19 +160,19 @@ async function onNormalAlly(screen: Screen): Promise<void> {
   const question = 'Do you really want to remove the elements of personalization you added to this ally?';
   if (isEmpty || !(await asksAbout(screen, question))) return;
   makeStandard(character, allies, number);
-  await keepAllies(screen, number);
+  keepAllies(screen, number);
 }
 
 async function onDelAlly(screen: Screen): Promise<void> {
   const { allies, isEmpty, number } = shownAlly(screen);
   if (isEmpty || !(await asksAbout(screen, 'Do you really want to delete this ally?'))) return;
   delAlly(allies, number);
-  await keepAllies(screen, number);
+  keepAllies(screen, number);
 }
 
 async function onDelAllAlly(screen: Screen): Promise<void> {
   if (!(await agrees(t('Do you really want to delete all your allies?')))) return;
   const { allies } = shownAlly(screen);
   for (const { id } of Allies.records) delAlly(allies, id);
-  await keepAllies(screen, 1);
+  keepAllies(screen, 1);
 }

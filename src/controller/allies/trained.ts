@@ -1,7 +1,8 @@
 import { t } from '../../app/screen-texts';
 import { type Screen, Segmented } from '../../platform/ui';
 import type { GrowingKind } from '../../rules/creatures/progression';
-import { type Training, train, trainingOf } from '../../rules/creatures/training';
+import { slotOfKind, type Training, train, trainingOf } from '../../rules/creatures/training';
+import { changeRecalcPerso } from '../../rules/slots/requests';
 import { sections } from '../../view/allies/companion';
 import { studied } from '../viewer/character';
 import { alliesOf } from './shown-ally';
@@ -14,8 +15,6 @@ export interface Trained {
   bonusTricks: string;
   /** Its Intelligence without what the form can change. */
   intelligence: number;
-  /** Whether something was written that its sheet does not tell yet. */
-  isChanged: boolean;
 }
 
 let open: Trained;
@@ -31,7 +30,7 @@ export const kept = (): Training => trainingOf(alliesOf(studied()), open.kind);
 /** Writes what does not wait until the form is validated. */
 export function keepNow(training: Partial<Training> = {}): void {
   train(alliesOf(studied()), open.kind, training);
-  open.isChanged = true;
+  changeRecalcPerso(studied(), slotOfKind[open.kind], 'tout,');
 }
 
 const titles = { [sections.abilities]: ' Abilities', [sections.feats]: 'Feats', [sections.skills]: 'Skills' };

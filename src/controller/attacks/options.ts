@@ -18,7 +18,6 @@ import {
 } from '../../rules/attacks/attack-options';
 import { type DefinedAttack, genCodeAtt } from '../../rules/attacks/defined-attack';
 import { contextOf } from '../../rules/character-context';
-import { Persos, sync } from '../../store/persisted';
 import { AttOpts } from '../../store/pick-lists';
 import { agreesToDelete } from '../agreement';
 import { change, studied } from '../viewer/character';
@@ -40,10 +39,9 @@ export const optionRoutes: Handlers = {
 
 const shownOption = (screen: Screen) => screen.number('att_option') as OptionNumber;
 
-async function keep(values: Partial<Perso>): Promise<void> {
+function keep(values: Partial<Perso>): void {
   change(values, 'base,');
   AttOpts.changed();
-  await sync(Persos);
 }
 
 /** Lists the attacks by the names that the character has for them. */
@@ -96,23 +94,21 @@ function editStored(screen: Screen, number: OptionNumber): void {
   edit(screen, stored ?? newAttack(contextOf(character), weaponsInUse(character)));
 }
 
-async function onValOption(screen: Screen): Promise<void> {
+function onValOption(screen: Screen): void {
   const number = shownOption(screen);
-  const saved = keep({ [`att${number}`]: codeOf(attackShown(contextOf(studied()), screen)) });
+  keep({ [`att${number}`]: codeOf(attackShown(contextOf(studied()), screen)) });
   editStored(screen, number);
-  await saved;
 }
 
 /** What is on the form goes with its attack. */
-async function onAttOptDis(screen: Screen, _: number, { id }: AttOpt): Promise<void> {
+function onAttOptDis(screen: Screen, _: number, { id }: AttOpt): void {
   const moved = id as OptionNumber;
   const attack = attackShown(contextOf(studied()), screen);
-  const saved = keep(movedUp(studied(), moved));
+  keep(movedUp(studied(), moved));
   nameOptions(studied());
   screen.fill({ att_option: placeAfterMove(shownOption(screen), moved) });
   showOption(screen);
   edit(screen, attack);
-  await saved;
 }
 
 /** The copy is kept once it is validated. */
@@ -123,13 +119,11 @@ function onDownloadOptAtt(screen: Screen): void {
 async function onDelOpt(screen: Screen): Promise<void> {
   const number = shownOption(screen);
   if (!(await agreesToDelete(AttOpts.getById(number)?.nom ?? ''))) return;
-  const saved = keep({ [`att${number}`]: '' });
+  keep({ [`att${number}`]: '' });
   onChangeOption(screen);
-  await saved;
 }
 
-async function onChangeOptionName(screen: Screen): Promise<void> {
+function onChangeOptionName(screen: Screen): void {
   Object.assign(studied(), { [`att${shownOption(screen)}nom`]: screen.text('att_optionNom') });
   nameOptions(studied());
-  await sync(Persos);
 }

@@ -3,6 +3,7 @@ import { type Option, type Screen, Select } from '../../platform/ui';
 import { openQuestions } from '../../rules/creation/questions';
 import { keepTraitAnswers, traitQuestions } from '../../rules/creation/trait-questions';
 import { wizardRecord } from '../../store/new-character';
+import { withoutAccents } from '../../text/entities';
 import { crea45 } from '../../view/creation/trait-options';
 import type { Step } from './step';
 
@@ -35,10 +36,13 @@ function onChangeLet(screen: Screen, _letter: string, _before: string, { itemId:
   if (question) showLetter(screen, question.answers, question.itemId, letter);
 }
 
+/** "Éclair" stands under E, "Œil du mage" under O. */
+const initialOf = (name: string) => withoutAccents(name).charAt(0);
+
 /** Offers what begins with the letter chosen, else with the first letter that there is. */
 function showLetter(screen: Screen, answers: readonly Option[], itemId: string, letter: string): void {
-  const beginning = () => answers.filter(({ text }) => text.startsWith(screen.text(letter)));
-  if (beginning().length === 0) screen.fill({ [letter]: answers[0].text.charAt(0) });
+  const beginning = () => answers.filter(({ text }) => initialOf(text) === screen.text(letter));
+  if (beginning().length === 0) screen.fill({ [letter]: initialOf(answers[0].text) });
   screen.get(itemId, Select).setOptions(beginning());
 }
 

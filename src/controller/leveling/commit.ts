@@ -7,7 +7,7 @@ import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { saveVersion } from '../../rules/leveling/saved-version';
 import { pendingLevels } from '../../rules/play/menu';
 import { NouveauPersoStore } from '../../store/new-character';
-import { atomic, sync } from '../../store/persisted';
+import { atomic } from '../../store/persisted';
 
 export interface Committed {
   character: Perso;
@@ -29,16 +29,13 @@ function complete({ character: raised, record }: NewLevel): Perso {
 /** Turns what the wizard collected into a new character, or into a level of an old one. Undefined when that failed. */
 export async function commitLevel(): Promise<Committed | undefined> {
   let committed: Committed | undefined;
-  await masked(async () => {
+  await masked(() => {
     const level = newLevel();
     const { record, character: raised } = level;
-    // Asked for first, it waits for the end of this step: all changes are then written at once.
-    const saving = sync();
     const character = atomic(() => complete(level));
     const levelsLeft = raised ? pendingLevels(character) : record.niveau_crea - 1;
     committed = { character, isNew: !raised, classId: record.classe, levelsLeft };
     NouveauPersoStore.clear();
-    await saving;
   });
   return committed;
 }

@@ -136,6 +136,7 @@ async function take(screen: Screen, feat: Pouvoir): Promise<void> {
     return;
   }
   const answers = canTake(level, false)(feat) ? await askFor(feat) : undefined;
+  if (answers === 'closed') return;
   if (!answers) {
     refuse('This feat is not available for your character');
     return;
@@ -147,13 +148,14 @@ async function take(screen: Screen, feat: Pouvoir): Promise<void> {
 }
 
 /** What the feat is taken for; undefined when there is nothing to take it for. */
-async function askFor(feat: Pouvoir): Promise<number[] | undefined> {
+async function askFor(feat: Pouvoir): Promise<number[] | 'closed' | undefined> {
   const answers: number[] = [];
   for (const { title, choices } of featChoices[feat.id]?.questions ?? []) {
     const offered = choices(newLevel(), answers);
     if (offered.length === 0) return answers.length === 0 ? undefined : answers;
     const answer = await pickBox(title.map(t).join(' '), offered, t('Validate'));
-    answers.push(answer ?? offered[0].value);
+    if (answer === undefined) return 'closed';
+    answers.push(answer);
   }
   return answers;
 }

@@ -5,7 +5,6 @@ import { type Handlers, Label, masked, promptBox, Toolbar } from '../../platform
 import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { persoviewer } from '../../view/viewer';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
@@ -56,7 +55,6 @@ async function onActiveCombatCommand(): Promise<void> {
   startCombat(character);
   showBar(true);
   await letTimePass('How many rounds have passed since the last combat mode?');
-  await sync(Persos, AlliesPers);
 }
 
 async function leaveCombat(): Promise<void> {
@@ -68,7 +66,6 @@ async function leaveCombat(): Promise<void> {
     endShortPowers(character);
     await showSheet();
   }
-  await sync(Persos, AlliesPers);
 }
 
 async function letTimePass(question: string): Promise<void> {
@@ -88,10 +85,9 @@ function onPlusButtonTap(): void {
   showCount(countShown() + 1);
 }
 
-async function onValidInitTap(): Promise<void> {
+function onValidInitTap(): void {
   studied().init_comb = countShown();
   showBar();
-  await sync(Persos);
 }
 
 async function onDelayInitTap(): Promise<void> {

@@ -3,12 +3,14 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Store } from '../../platform/store';
 import { alertBox, type Button, type Handlers, HtmlPanel, List, masked, type Screen, Select } from '../../platform/ui';
+import { contextOf } from '../../rules/character-context';
 import { castReady, isReady } from '../../rules/play/casting';
 import { ANY_LETTER, powersToSwitchOn, shortcutsOf } from '../../rules/play/offered-powers';
 import {
   dismiss,
   durations,
   enteredFor,
+  lacksForm,
   powersOn,
   roundsFor,
   switchOff,
@@ -17,9 +19,9 @@ import {
 } from '../../rules/play/switching';
 import { getNbRoundsRestants } from '../../rules/powers/switched-on';
 import { contextNamed } from '../../rules/slots/slots';
+import { affToTxt } from '../../rules/texts/afflictions';
 import { labelOf } from '../../rules/texts/names';
 import { genOptAllies } from '../../rules/texts/targets';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
 import { convTypPou } from '../../text/vocabulary';
@@ -50,8 +52,8 @@ export const effectsRoutes: Handlers = {
   calcBonHa: showPoints,
   calcBonHv: showPoints,
   calcBonHolSym: showPoints,
-  activePou: onActivePou,
-  activePouPlCast: onActivePouPlCast,
+  activePou: (screen) => activate(screen, false),
+  activePouPlCast: (screen) => activate(screen, true),
   saveMemAbi: onSaveMemAbi,
 };
 
@@ -88,12 +90,6 @@ function refresh(screen: Screen): void {
   waiting.replace(powersOn(character, prefix, 'actives_latents'));
   screen.get('pougest_activ_title').hidden = active.size === 0;
   screen.get('pougest_latents_title').hidden = waiting.size === 0;
-}
-
-/** Lists what is on now, and keeps it. */
-async function changed(screen: Screen): Promise<void> {
-  refresh(screen);
-  await sync(Persos, AlliesPers);
 }
 
 function onCheckAffDur(screen: Screen): void {
@@ -134,10 +130,11 @@ function showPower(screen: Screen): void {
   showEntry(screen, power, isSelected ? enteredFor(character, targetIn(screen), power) : undefined);
 }
 
-/** One of a family of powers is described with the family. */
+/** One of a family of powers is described with the family, unless it has a summary of its own. */
 function description(power: Pouvoir): string {
   const language = languageSuffix(studied().langue);
-  const described = Pouvoirs.getById(power.deroule_sur_pouId) ?? power;
+  if (power.affliction) return affToTxt(contextOf(studied()), power.affliction, studied().langue);
+  const described = power.resume_EN ? power : (Pouvoirs.getById(power.deroule_sur_pouId) ?? power);
   const summary = described[`resume_${language}`];
   return summary && `<b>${described[`nom_${language}`]}.</b> ${summary}`;
 }
@@ -183,28 +180,27 @@ function timingOn(screen: Screen): Timing | undefined {
   };
 }
 
-async function onActivePou(screen: Screen): Promise<void> {
+async function activate(screen: Screen, casts: boolean): Promise<void> {
   const power = chosenOn(screen);
   if (!power) return;
+  if (lacksForm(studied(), power, enteredOn(screen))) {
+    await alertBox(t('Alert'), t('This power needs a form: choose a creature.'));
+    return;
+  }
+  if (casts) castReady(studied(), power.id);
   switchOn(studied(), targetIn(screen), power, enteredOn(screen), timingOn(screen));
-  await changed(screen);
+  refresh(screen);
   screen.get('pougest_now').element.scrollIntoView({ block: 'start', behavior: 'smooth' });
 }
 
-async function onActivePouPlCast(screen: Screen): Promise<void> {
-  const power = chosenOn(screen);
-  if (power) castReady(studied(), power.id);
-  await onActivePou(screen);
-}
-
-async function onDelPou(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+function onDelPou(screen: Screen, _: number, power: Pouvoir): void {
   switchOff(studied(), targetIn(screen), power.id);
-  await changed(screen);
+  refresh(screen);
 }
 
-async function onDelPouLat(screen: Screen, _: number, power: Pouvoir): Promise<void> {
+function onDelPouLat(screen: Screen, _: number, power: Pouvoir): void {
   dismiss(studied(), targetIn(screen), power.id);
-  await changed(screen);
+  refresh(screen);
 }
 
 /** Keeps what is on the character under the number of the button. */
@@ -212,7 +208,6 @@ async function onSaveMemAbi(_: Screen, { icon }: Button): Promise<void> {
   const character = studied();
   const preset = Number(icon.at(-1)) as 1 | 2 | 3;
   character[`abi_mem${preset}`] = character.pouvoirs_actives;
-  await sync(Persos);
   await alertBox(t('Alert'), t('This configuration has been set up as abilities preset #') + preset);
 }
 

@@ -2,16 +2,14 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { type Handlers, masked, type Screen, Slider } from '../../platform/ui';
 import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
 import { genOptAllies } from '../../rules/texts/targets';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { hpgest } from '../../view/play/hit-points';
 import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 
-const treating = (treatment: Treatment, amountField?: string) => async (screen: Screen) => {
+const treating = (treatment: Treatment, amountField?: string) => (screen: Screen) => {
   treat(studied(), targetIn(screen), treatment, amountField ? screen.number(amountField) : 0);
   showLife(screen);
-  await sync(Persos, AlliesPers);
 };
 
 export const hitPointRoutes: Handlers = {
@@ -34,7 +32,7 @@ function targetIn(screen: Screen): string {
   return targetOf(screen, 'hpgest_idChoix');
 }
 
-export async function onHPGest(): Promise<void> {
+export function onHPGest(): void {
   const character = studied();
   const screen = hpgest.create(genOptAllies(character, findStudiedAlliesPer(character), character.langue));
   showLife(screen);
@@ -63,10 +61,9 @@ async function onChangeTargetHP(screen: Screen): Promise<void> {
   });
 }
 
-async function onDragHP(screen: Screen, hitPoints: number): Promise<void> {
+function onDragHP(screen: Screen, hitPoints: number): void {
   setHitPoints(studied(), targetIn(screen), hitPoints);
   showLife(screen);
-  await sync(Persos, AlliesPers);
 }
 
 export async function onBackHP(screen: Screen): Promise<void> {

@@ -3,7 +3,6 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { Store, type View } from '../../platform/store';
 import { type Handlers, type Screen, Segmented } from '../../platform/ui';
 import { beginsAsKind, shortcutsOf } from '../../rules/play/offered-powers';
-import { Persos, sync } from '../../store/persisted';
 import { Pouvoirs_a_activer } from '../../store/power-lists';
 import { enleveNum, isPouIn } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
@@ -43,21 +42,19 @@ function onChangeTypRac(_: Screen, kind: number): void {
   for (const list of lists) list.show({ where: (power) => beginsAsKind(power, kind) });
 }
 
-async function onAddRac(screen: Screen, __: number, power: Pouvoir): Promise<void> {
+function onAddRac(screen: Screen, __: number, power: Pouvoir): void {
   const character = studied();
   if (isPouIn(character.raccourcis, power.id)) return;
   character.raccourcis += `${power.id},`;
   chosen.add(power);
   showCount(screen);
-  await sync(Persos);
 }
 
-async function onDelRac(screen: Screen, __: number, power: Pouvoir): Promise<void> {
+function onDelRac(screen: Screen, __: number, power: Pouvoir): void {
   const character = studied();
   character.raccourcis = enleveNum(power.id, character.raccourcis);
   chosen.remove(power);
   showCount(screen);
-  await sync(Persos);
 }
 
 export function onBackRac(screen: Screen): void {

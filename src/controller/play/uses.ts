@@ -9,10 +9,9 @@ import { castingSlots, usesOfSpellLikeAbilities, usesOfSpells } from '../../rule
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../rules/play/uses';
 import { contextNamed } from '../../rules/slots/slots';
 import { genOptAllies } from '../../rules/texts/targets';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { itemUses, sections, useLine, utilpougest } from '../../view/play/uses';
 import { persoviewer } from '../../view/viewer';
-import { agrees } from '../agreement';
+import { answerTo } from '../agreement';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 
@@ -109,13 +108,13 @@ function onChangePouNb(screen: Screen, left: number, _: string, spinner: Spinner
 
 async function onRestUtil(screen: Screen): Promise<void> {
   const question = 'Do you want to reset the abilities/objects which use is less frequent than daily?';
-  const withRare = await agrees(t(question));
+  const withRare = await answerTo(t(question));
+  if (withRare === undefined) return;
   const character = studied();
   const allies = findStudiedAlliesPer(character);
   for (const { name, prefix } of creatureSlots) {
     if (name === '' || allies?.[name]) renew(character, prefix, withRare);
   }
-  await sync(Persos, AlliesPers);
   await onPressTypeUtil(screen);
 }
 

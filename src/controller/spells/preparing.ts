@@ -6,7 +6,6 @@ import { restSpells } from '../../rules/play/spell-uses';
 import type { Prepared } from '../../rules/spells/preparation';
 import { setPreparedList } from '../../rules/spells/spell-lists';
 import { nextGrouping } from '../../rules/spells/spell-order';
-import { Persos, sync } from '../../store/persisted';
 import { markPane } from '../../view/parts/panes';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
@@ -57,7 +56,6 @@ function onRemoveSpellList(screen: Screen, _: number, row: Prepared): void {
 function onTriSort(screen: Screen): void {
   nextGrouping(studied());
   show(cardOf(screen));
-  void sync(Persos);
 }
 
 /** All spells that were cast can be cast again, those of the other classes too. */

@@ -13,5 +13,5 @@ export function studied(): Perso {
 export function change(values: Partial<Perso>, categories: string): void {
   const character = studied();
   Object.assign(character, values);
-  changeRecalcPerso(character, '', categories, '', false);
+  changeRecalcPerso(character, '', categories);
 }

@@ -3,12 +3,12 @@ import type { Perso } from '../../model/perso';
 import { alertBox, type Handler, type Handlers, promptBox, type Screen } from '../../platform/ui';
 import { genLanceDeAtt } from '../../rules/attack-roller';
 import { contextOf } from '../../rules/character-context';
-import { Persos, sync } from '../../store/persisted';
-import { de } from '../../text/dice';
+import { de, isFormula } from '../../text/dice';
 import { safeText } from '../../text/entities';
 import { isInt } from '../../text/numbers';
 import { tabs } from '../../view/viewer';
 import { desformulasgest } from '../../view/viewer/dice';
+import { areWithinBounds } from '../refusal';
 import { showViewer } from '../viewer';
 import { studied } from './character';
 
@@ -28,7 +28,8 @@ export const formulaRoutes: Handlers = { valChanges: onValFormulae, backButtonTa
 
 async function tellRoll(formula: string): Promise<void> {
   const total = de(formula);
-  if (isInt(total)) await alertBox(t('Result'), `<p class="roll">${safeText(formula)} : <b>${total}</b></p>`);
+  if (isFormula(formula) && isInt(total))
+    await alertBox(t('Result'), `<p class="roll">${safeText(formula)} : <b>${total}</b></p>`);
   else await alertBox(t('Alert'), t("The formula isn't properly defined."));
 }
 
@@ -46,9 +47,8 @@ async function onDeFOpLance(): Promise<void> {
 /** The armour class that attacks are rolled against. */
 async function onChangeCA(): Promise<void> {
   const typed = await promptBox(t('AC'), t('New AC of study'), { isNumber: true });
-  if (typed === undefined || !isInt(typed)) return;
+  if (typed === undefined || !areWithinBounds(Number(typed) || 0) || !isInt(typed)) return;
   studied().etude_CA = Number(typed);
-  await sync(Persos);
 }
 
 export function openFormulae(character: Perso): Screen {
@@ -57,9 +57,8 @@ export function openFormulae(character: Perso): Screen {
   return screen;
 }
 
-async function onValFormulae(screen: Screen): Promise<void> {
+function onValFormulae(screen: Screen): void {
   for (const number of formulae) studied()[`formule_de${number}`] = screen.text(`formu_for${number}`);
-  await sync(Persos);
 }
 
 export function onBackFormulae(): void {

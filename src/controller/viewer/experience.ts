@@ -1,7 +1,9 @@
+import type { Perso } from '../../model/perso';
 import type { Handlers, Screen } from '../../platform/ui';
 import { amountOf, levelsAt, pxNextNiv } from '../../rules/levels/experience';
 import { persoviewer, tabs } from '../../view/viewer';
 import { xpform } from '../../view/viewer/experience';
+import { areWithinBounds } from '../refusal';
 import { showViewer } from '../viewer';
 import { change, studied } from './character';
 import { recalcView } from './summary';
@@ -9,48 +11,53 @@ import { recalcView } from './summary';
 export const experienceRoutes: Handlers = {
   addXP: (screen) => gain(screen, (shown, amount) => Math.max(0, shown + amount)),
   // What the character has already stays.
-  minXP: (screen) => gain(screen, (shown, amount) => Math.max(studied().px, shown - amount)),
-  NextLev: (screen) => show(screen, screen.number('xp_xpNextLev')),
+  minXP: (screen) => gain(screen, (shown, amount) => Math.max(opened.px, shown - amount)),
+  NextLev: (screen) => setExperience(screen, screen.number('xp_xpNextLev')),
   checkTypXP: onCheckTypXP,
-  cancelXP: showStored,
+  cancelXP: showOpened,
   backXP: onBackXP,
 };
 
+/** What the character had when the screen was opened. "Cancel" gives it back. */
+let opened: Pick<Perso, 'px' | 'px_prog'>;
+
 export function onXpGestion(): void {
+  const { px, px_prog } = studied();
+  opened = { px, px_prog };
   const screen = xpform.create();
-  showStored(screen);
+  showOpened(screen);
   persoviewer.destroy();
   screen.show('down');
 }
 
-/** What is shown is kept when the screen is left. */
-function showStored(screen: Screen): void {
-  const { niveau, px, px_prog } = studied();
-  screen.fill({ xp_currentLevel: niveau, xp_xpProg: px_prog });
-  show(screen, px);
+function showOpened(screen: Screen): void {
+  screen.fill({ xp_currentLevel: studied().niveau, xp_xpProg: opened.px_prog });
+  setExperience(screen, opened.px);
 }
 
-function show(screen: Screen, experience: number): void {
-  const { level, next, needed } = levelsAt(experience, screen.number('xp_xpProg'));
+function setExperience(screen: Screen, experience: number): void {
+  if (!areWithinBounds(experience)) return;
+  const px_prog = screen.number('xp_xpProg');
+  change({ px: experience, px_prog }, 'pouAct,');
+  const { level, next, needed } = levelsAt(experience, px_prog);
   screen.fill({ xp_xpactuel: experience, xp_xpactuelLev: level, xp_xpNextLev: needed, xp_xpNextLevLev: next });
 }
 
 function gain(screen: Screen, sum: (shown: number, amount: number) => number): void {
   const amount = amountOf(screen.text('xp_xpAmount'));
-  if (amount !== 0) show(screen, sum(screen.number('xp_xpactuel'), amount));
+  if (areWithinBounds(screen.number('xp_xpAmount')) && amount !== 0)
+    setExperience(screen, sum(screen.number('xp_xpactuel'), amount));
   screen.fill({ xp_xpAmount: 0 });
 }
 
-/** Another progression starts at the level shown; the stored one comes back with the stored experience. */
+/** Another progression starts at the level shown; the one it had comes back with the experience it had. */
 function onCheckTypXP(screen: Screen, progression: number): void {
-  const { px, px_prog } = studied();
-  show(screen, progression === px_prog ? px : pxNextNiv(screen.number('xp_xpactuelLev'), progression));
+  const { px, px_prog } = opened;
+  setExperience(screen, progression === px_prog ? px : pxNextNiv(screen.number('xp_xpactuelLev'), progression));
 }
 
 export function onBackXP(): void {
-  const screen = xpform.live;
-  change({ px: screen.number('xp_xpactuel'), px_prog: screen.number('xp_xpProg') }, 'pouAct,');
-  screen.remove();
+  xpform.destroy();
   showViewer(tabs.summary, 'up');
   recalcView(studied());
 }

@@ -6,11 +6,11 @@ import { alertBox, type Handlers, Picture, type Screen } from '../../platform/ui
 import { heightOf, known, shownWeight } from '../../rules/creation/identity';
 import type { Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
-import { Persos, sync } from '../../store/persisted';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { bilingual, type Language, languageSuffix } from '../../text/language';
 import { gestpersoid } from '../../view/viewer/identity';
 import { checkFaith } from '../faith';
+import { areWithinBounds } from '../refusal';
 import { change, studied } from './character';
 
 export const identityRoutes: Handlers = {
@@ -47,13 +47,15 @@ export function identityOf(character: Perso): Screen {
 async function onValIdentite(screen: Screen): Promise<void> {
   const { langue } = studied();
   const typed = (field: string) => screen.text(`gestPer_${field}`);
+  const whole = (field: string) => Number.parseInt(typed(field), 10) || 0;
+  if (!areWithinBounds(...numbers.map(whole), poundsOf(typed('poids'), langue))) return;
   const deity = known(typed('dieu_sup'), 'dieu', t('None'));
   const origin = known(typed('origine_sup'), 'origine', '-');
   change(
     {
       ...Object.fromEntries(texts.map((field) => [field, typed(field)])),
-      ...Object.fromEntries(numbers.map((field) => [field, Number.parseInt(typed(field), 10) || 0])),
-      ...heightOf(typed('taille').replace(',', '.'), langue),
+      ...Object.fromEntries(numbers.map((field) => [field, whole(field)])),
+      ...heightOf(typed('taille'), langue),
       poids: poundsOf(typed('poids'), langue),
       lateralite: typed('lateralite'),
       categorie_age: screen.number('gestPer_radCatAge'),
@@ -61,7 +63,6 @@ async function onValIdentite(screen: Screen): Promise<void> {
     },
     'tout,',
   );
-  await sync(Persos);
   await alertBox(t('Alert'), t('The changes have been made'));
 }
 
@@ -81,7 +82,7 @@ type Kind = typeof portrait | typeof silhouette;
 async function choose(screen: Screen, kind: Kind): Promise<void> {
   try {
     const picture = await choosePicture();
-    if (picture) await keepPicture(screen, kind, picture);
+    if (picture) keepPicture(screen, kind, picture);
   } catch (failure) {
     console.error(failure);
     await alertBox(t('Alert'), t('The access to your library is not granted to the app'));
@@ -89,8 +90,7 @@ async function choose(screen: Screen, kind: Kind): Promise<void> {
 }
 
 /** Without a picture of its own, a character shows the one of its race. */
-async function keepPicture(screen: Screen, { chosen, shown, itemId }: Kind, picture: string): Promise<void> {
+function keepPicture(screen: Screen, { chosen, shown, itemId }: Kind, picture: string): void {
   change({ [chosen]: picture, [shown]: '' }, 'pouAct,');
   screen.get(itemId, Picture).src = studied()[shown];
-  await sync(Persos);
 }

@@ -4,7 +4,7 @@ import { listPlaces } from '../../rules/items/place-list';
 import { persoviewer } from '../../view/viewer';
 import { inventorygest, sections } from '../../view/viewer/inventory';
 import { equipperso } from '../../view/viewer/inventory/equipment';
-import { addingRoutes, forSale, showCategory } from './inventory/adding';
+import { addingRoutes, forSale, showFirstCategory } from './inventory/adding';
 import { creationRoutes, openCreation } from './inventory/creation';
 import { equipmentRoutes, openEquipment, showOutfit } from './inventory/equipment';
 import { headingOf, placeOf, showPlace, showThing, things } from './inventory/shown';
@@ -28,7 +28,7 @@ export function openInventory(character: Perso): Screen {
   listPlaces(character);
   const screen = inventorygest.create({ language: character.langue, forSale, things, headingOf });
   showPlace(screen, 'sac_a_dos');
-  showCategory(screen, screen.number('inv_addObjTyp'));
+  showFirstCategory(screen);
   return screen;
 }
 

@@ -4,7 +4,6 @@ import { Store } from '../../platform/store';
 import type { Handlers, Screen } from '../../platform/ui';
 import { readLanguages, speak } from '../../rules/stats/spoken-languages';
 import { Langues } from '../../store/origins';
-import { Persos, sync } from '../../store/persisted';
 import { entriesOf } from '../../text/id-lists';
 import { gestpersolang } from '../../view/viewer/languages';
 import { change, studied } from './character';
@@ -26,11 +25,10 @@ export function languagesOf(character: Perso): Screen {
   return screen;
 }
 
-async function onValChangeLangues(screen: Screen): Promise<void> {
+function onValChangeLangues(screen: Screen): void {
   const { known, others } = readLanguages(screen.text('gestPer_languesOther'));
   spoken.add(...known);
   screen.fill({ gestPer_languesOther: others });
   speak(studied(), spoken.records, others);
   change({}, 'pouAct,');
-  await sync(Persos);
 }

@@ -2,7 +2,6 @@ import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { abilities } from '../../model/tables/abilities';
 import { Box, type Control, type Handlers, type Screen } from '../../platform/ui';
-import { Persos, sync } from '../../store/persisted';
 import { isPouIn } from '../../text/id-lists';
 import { tabs } from '../../view/viewer';
 import { gestperso, scoreIds, sections } from '../../view/viewer/management';
@@ -54,8 +53,7 @@ function onSpinCarac(screen: Screen): void {
   change(Object.fromEntries(scores), 'tout,');
 }
 
-export async function onCancelViewGestPer(): Promise<void> {
+export function onCancelViewGestPer(): void {
   gestperso.destroy();
   showViewer(tabs.more);
-  await sync(Persos);
 }

@@ -9,7 +9,6 @@ import { Applicant, meets } from '../../rules/prerequisites';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { labelOf } from '../../rules/texts/names';
 import { wordingIn } from '../../rules/wording';
-import { Persos, sync } from '../../store/persisted';
 import { Dons, Dons_deroulePas, Sorts } from '../../store/power-lists';
 import { Competences } from '../../store/skills';
 import { getValBazChp } from '../../text/bazar';
@@ -241,6 +240,5 @@ function onVal3AddCO(screen: Screen): void {
   }
   const exchange = isReturning(screen) ? returned : learnt;
   change(exchange(studied(), masterpiece, picked), 'tout,');
-  void sync(Persos);
   showStep1(screen);
 }

@@ -4,11 +4,9 @@ import type { MenuEntry } from '../../rules/play/menu';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { scaledPage } from '../../rules/sheet/page';
 import { htmlViewSkills } from '../../rules/sheet/skills-table';
-import { Persos, sync } from '../../store/persisted';
 import { persoviewer, tabs } from '../../view/viewer';
 import { noteviewer } from '../../view/viewer/note';
 import { gennoteform } from '../../view/viewer/note-form';
-import { optionsperso } from '../../view/viewer/options';
 import { compform } from '../../view/viewer/skills';
 import { openCompanion } from '../allies/companion';
 import { openFamiliar } from '../allies/familiar';
@@ -67,10 +65,8 @@ export async function onSelectMore(_: Screen, { id }: MenuEntry): Promise<void> 
 }
 
 /** From a screen of the menu back to it. */
-export async function onCancelView(screen: Screen): Promise<void> {
-  const hasChanges = screen.name === optionsperso.screenName;
+export function onCancelView(screen: Screen): void {
   for (const opened of [noteviewer, gennoteform]) opened.destroy();
   screen.remove();
   showViewer(tabs.more);
-  if (hasChanges) await sync(Persos);
 }

@@ -2,8 +2,8 @@ import { t } from '../../app/screen-texts';
 import { Note } from '../../model/note';
 import type { Perso } from '../../model/perso';
 import { type Handlers, List, type Screen, Toolbar } from '../../platform/ui';
-import { Notes, sync } from '../../store/persisted';
-import { saveSettings, settings } from '../../store/settings';
+import { Notes } from '../../store/persisted';
+import { settings } from '../../store/settings';
 import { noteviewer } from '../../view/viewer/note';
 import { gennoteform } from '../../view/viewer/note-form';
 import { type NoteKind, notescontainer } from '../../view/viewer/notes';
@@ -66,7 +66,7 @@ function onEditNote(): void {
   editor.show('fade');
 }
 
-async function onValChanges(editor: Screen): Promise<void> {
+function onValChanges(editor: Screen): void {
   const note = edited ?? new Note({ type: kind, persoId: studied().id });
   Object.assign(note, {
     titre: editor.text('geNote_titre'),
@@ -74,9 +74,8 @@ async function onValChanges(editor: Screen): Promise<void> {
     intro: '',
   });
   Notes.add(note);
+  edited = note;
   viewerOf(note).show('fade');
-  saveSettings();
-  await sync(Notes);
 }
 
 async function onDeleteNote(container: Screen): Promise<void> {
@@ -85,7 +84,6 @@ async function onDeleteNote(container: Screen): Promise<void> {
   const question = `Do you really want to delete this ${wordOf[kind].toLowerCase()}?`;
   if (!(await agrees(t(question)))) return;
   Notes.remove(note);
-  await sync(Notes);
 }
 
 export function onCancelViewNote(): void {

@@ -35,7 +35,7 @@ export function openOptions(character: Perso): Screen {
 /** Changes what holds for the pages of the allies, too. */
 function changeForAll(values: Partial<Perso>, categories: string): void {
   change(values, categories);
-  for (const { prefix } of allySlots) changeRecalcPerso(studied(), prefix, categories, '', false);
+  for (const { prefix } of allySlots) changeRecalcPerso(studied(), prefix, categories);
 }
 
 /** The screen, the character's sheet and those of its allies are written anew in the language chosen. */

@@ -3,16 +3,16 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { type AlliesPer, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
-import { Box, Carousel, type Handlers, HtmlPanel } from '../../platform/ui';
+import { Box, Carousel, type Control, type Handlers, HtmlPanel, type Screen } from '../../platform/ui';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import type { Display } from '../../rules/sheet/sizes';
 import { typeset } from '../../rules/sheet/typesetting';
-import { creatureName } from '../../rules/texts/targets';
-import { pageNames, sheetPage } from '../../view/viewer/pages';
 import { slotsInUse } from '../../rules/slots/slots';
+import { creatureName } from '../../rules/texts/targets';
 import { settings } from '../../store/settings';
 import { isWide } from '../../view/parts/wide';
 import { keepPlace } from '../../view/viewer/keep-place';
+import { pageNames, sheetPage } from '../../view/viewer/pages';
 import { persoviewbase } from '../../view/viewer/summary';
 
 /** Companions come before the ten other allies. */
@@ -51,24 +51,36 @@ export function displayNow(alliesShare = 0): Display {
 function layOutPages(character: Perso, slots: readonly AllySlot[], alliesShare: number): void {
   const summary = persoviewbase.live;
   const sheet = summary.get('viewResume');
-  const turned = summary.get('viewMonstre', Carousel);
   const pane = summary.get('turnedPages');
   sheet.share = 100 - alliesShare;
   sheet.hidden = alliesShare === 100;
   pane.share = alliesShare || 100;
   pane.hidden = isWide() && slots.length === 0;
 
-  const itemIds = [...(isWide() ? [] : [sheet.itemId]), ...slots.map(pageId)];
-  if (itemIds.join() === turned.children.map((page) => page.itemId).join()) return;
   const allies = findStudiedAlliesPer(character) as AlliesPer;
-  const ofAllies = slots.map((slot) => sheetPage(pageId(slot), inLetters(creatureName(slot, allies, character.langue)), 'of-ally'));
+  const nameOf = (slot: AllySlot) => inLetters(creatureName(slot, allies, character.langue));
+  const ofAllies = slots.map((slot) => sheetPage(pageId(slot), nameOf(slot), 'of-ally'));
   const { scrollTop } = sheet.element;
-  if (isWide()) summary.get('pages').element.prepend(sheet.element);
-  turned.replace(...(isWide() ? [] : [sheet]), ...ofAllies);
-  sheet.element.scrollTop = scrollTop;
-  turned.locked = itemIds.length === 1;
-  summary.get('pageStrip', Box).replace(...(slots.length > 0 ? [pageNames(turned.children)] : []));
-  turned.value = 0;
+  const read = summary.get('viewMonstre', Carousel).active?.itemId ?? '';
+  const isBeside = sheet.element.nextElementSibling === pane.element;
+  if (isWide() && !isBeside) pane.element.before(sheet.element);
+  offerPages(summary, isWide() ? ofAllies : [sheet, ...ofAllies], read);
+  if (sheet.element.scrollTop !== scrollTop) sheet.element.scrollTop = scrollTop;
+}
+
+const idsOf = (pages: readonly Control[]) => pages.map(({ itemId }) => itemId);
+
+/** Pages that are there already stay as they are. Among other ones, the page that was being read stays in front. */
+function offerPages(summary: Screen, pages: Control[], read: string): void {
+  const turned = summary.get('viewMonstre', Carousel);
+  if (idsOf(pages).join() === idsOf(turned.children).join()) return;
+  const place = Math.max(0, idsOf(pages).indexOf(read));
+  summary
+    .get('pageStrip', Box)
+    .replace(...(pages.some(({ itemId }) => itemId !== 'viewResume') ? [pageNames(pages, place)] : []));
+  turned.replace(...pages);
+  turned.locked = pages.length === 1;
+  turned.value = place;
 }
 
 const pageId = (slot: AllySlot) => `viewMonstre${slot.number}`;

@@ -9,7 +9,6 @@ import { recalculate } from '../../rules/recalculation/recalculate';
 import { aggregateSpells } from '../../rules/spells/spells-known';
 import { choicesOf } from '../../rules/texts/choices';
 import { labelOf } from '../../rules/texts/names';
-import { Persos, sync } from '../../store/persisted';
 import { Dons_deroulePas, Pouvoirs_a_ajouter, Traits, TraitsRac } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
@@ -88,7 +87,6 @@ export function powersOf(character: Perso): Screen {
 
 function save(values: Partial<Perso>): void {
   change(values, 'tout,');
-  void sync(Persos);
 }
 
 const kindShown = (screen: Screen) => screen.text('gestPer_typeAbi') as Kind;

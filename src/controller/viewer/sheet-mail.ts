@@ -4,7 +4,7 @@ import { alertBox } from '../../platform/ui';
 import { mailToShape } from '../../rules/sheet/mail';
 import { afficheView } from '../../rules/sheet/page';
 import { safeText } from '../../text/entities';
-import { agrees } from '../agreement';
+import { answerTo } from '../agreement';
 import { studied } from './character';
 import { alliesToShow } from './pages';
 
@@ -13,7 +13,8 @@ export async function onSendEmail(): Promise<void> {
   const character = studied();
   const allies = alliesToShow(character);
   const withAllies =
-    allies.length > 0 && (await agrees(t('Do you want your allies statistics to be mailed also?'), t('Confirm')));
+    allies.length > 0 && (await answerTo(t('Do you want your allies statistics to be mailed also?'), t('Confirm')));
+  if (withAllies === undefined) return;
   const pages = withAllies ? allies.map(({ prefix }) => afficheView(character, prefix)) : [];
   const subject = `Tavrel Character Sheet - ${inLetters(character.nom)}`;
   try {

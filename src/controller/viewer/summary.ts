@@ -1,12 +1,11 @@
 import { inLetters, t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
-import { alertBox, Button, focusOn, HtmlPanel, masked, type Screen, Toolbar } from '../../platform/ui';
-import { titleOf } from '../../rules/sheet/title';
+import { alertBox, Button, HtmlPanel, masked, type Screen, Toolbar } from '../../platform/ui';
 import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
+import { titleOf } from '../../rules/sheet/title';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import { slotsInUse } from '../../rules/slots/slots';
-import { Persos, sync } from '../../store/persisted';
-import { saveSettings, settings } from '../../store/settings';
+import { settings } from '../../store/settings';
 import { persoviewer } from '../../view/viewer';
 import { keepPlace } from '../../view/viewer/keep-place';
 import { persoviewbase } from '../../view/viewer/summary';
@@ -39,9 +38,7 @@ export function showBars(): void {
   });
 }
 
-/** The keyboard goes on at the sheet, since its place among the commands is gone. */
 function closeBars(): void {
-  if (isPressed('viewListBut')) focusOn(persoviewbase.live.get('viewResume'));
   for (const itemId of ['viewListBut', ...Object.keys(furtherBars)]) press(itemId, false);
   showBars();
 }
@@ -67,15 +64,14 @@ export function recalcView(character: Perso, extent?: Extent): void {
   showPages(character);
 }
 
-export async function onViewInfo(): Promise<void> {
+export function onViewInfo(): void {
   const character = studied();
   character.affiche_infos = !character.affiche_infos;
   press('butViewInfo', character.affiche_infos);
   showPages(character);
-  await sync(Persos);
 }
 
-export async function onShowAllies(): Promise<void> {
+export function onShowAllies(): void {
   const character = studied();
   character.affiche_allies = !character.affiche_allies;
   press('viewAlliesBut', character.affiche_allies);
@@ -84,19 +80,18 @@ export async function onShowAllies(): Promise<void> {
   if (character.affiche_allies && alliesShown(character).length === 0) {
     void alertBox(t('Allies'), t('No ally is set to be shown.'));
   }
-  await sync(Persos);
 }
 
 export async function onRefreshOne(): Promise<void> {
   const character = studied();
-  changeRecalcPerso(character, '', 'tout,', '', false);
+  changeRecalcPerso(character, '', 'tout,');
   await masked(() => recalcView(character));
 }
 
 export async function onRefreshAll(): Promise<void> {
   const character = studied();
   for (const prefix of ['', ...slotsInUse(character).map((c) => c.slot.prefix)]) {
-    changeRecalcPerso(character, prefix, 'tout,', '', false);
+    changeRecalcPerso(character, prefix, 'tout,');
   }
   await masked(() => recalcView(character, { everything: true, readyAllies: true }));
 }
@@ -106,7 +101,6 @@ const largestText = 20;
 export function onChgtTai(_: Screen, { icon }: Button): void {
   const step = icon === 'add1' ? 1 : -1;
   settings().coefEcran = Math.min(largestText, Math.max(0, settings().coefEcran + step));
-  saveSettings();
   showPages(studied());
 }
 

@@ -8,10 +8,10 @@ import type { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
 import { type Handlers, HtmlPanel, List, masked, type Screen } from '../../platform/ui';
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { typeset } from '../../rules/sheet/typesetting';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
-import { Notes, Persos, PersosSave, sync } from '../../store/persisted';
-import { saveSettings, settings } from '../../store/settings';
+import { typeset } from '../../rules/sheet/typesetting';
+import { PersosSave } from '../../store/persisted';
+import { settings } from '../../store/settings';
 import { tabs } from '../../view/viewer';
 import { gestperso } from '../../view/viewer/management';
 import { gestpersosaves } from '../../view/viewer/versions';
@@ -47,7 +47,6 @@ async function onCalcPersoSave(screen: Screen): Promise<void> {
   if (!version) return;
   await masked(() => recalculateAlone(version));
   showVersion(screen);
-  await sync();
 }
 
 /** The allies belong to the character, too: what is to be recomputed for them stays to be done. */
@@ -73,15 +72,12 @@ async function onDelPersoSave(screen: Screen): Promise<void> {
   if (!(await agrees(t('Do you really want to delete this version?')))) return;
   PersosSave.remove(version);
   showVersion(screen);
-  await sync(PersosSave);
 }
 
-async function onLoadPerso(version: Perso): Promise<void> {
+function onLoadPerso(version: Perso): void {
   swapVersion(studied(), version);
   version.recalc_perso = 'tout,';
   settings().persoUtilise = version.id;
-  saveSettings();
   gestperso.destroy();
   showViewer(tabs.more);
-  await sync(Persos, PersosSave, Notes);
 }

@@ -617,4 +617,14 @@ export const monsterPoisons: readonly AfflictionRow[] = [
     aff_temp_force: '1d4',
     guerison: 3,
   },
+  {
+    id: 120,
+    nom_EN: 'Giant scorpion poison [companion]',
+    nom_FR: 'Venin de scorpion géant [compagnon]',
+    trans_blessure: true,
+    freq_val: 1,
+    duree_rd: 6,
+    aff_temp_force: '1',
+    guerison: 1,
+  },
 ];

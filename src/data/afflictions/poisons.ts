@@ -463,4 +463,16 @@ export const poisons: readonly AfflictionRow[] = [
     aff_temp_constitution: '1d4',
     prix: 3000,
   },
+  {
+    id: 119,
+    nom_EN: "King's sleep",
+    nom_FR: 'Sommeil du roi',
+    trans_ingestion: true,
+    JS_val: 19,
+    incubation_val: '1',
+    freq_val: 1,
+    freq_type: 'j',
+    dim_perm_constitution: '1',
+    prix: 5000,
+  },
 ];

@@ -26,8 +26,12 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Songhealer',
     nom_FR: 'Chantre guérisseur',
     classe: 2,
-    pou_niv5: '3238,', // Enhance Healing
-    pou_remp_niv5: '3223,', // Lore Master
+    pou_niv2: '3238,', // Enhance Healing
+    pou_remp_niv2: '3212,', // Versatile Performance
+    pou_remp_niv6: '3212,', // Versatile Performance
+    pou_remp_niv10: '3212,', // Versatile Performance
+    pou_remp_niv14: '3212,', // Versatile Performance
+    pou_remp_niv18: '3212,', // Versatile Performance
   },
   {
     id: 13,
@@ -35,12 +39,19 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     nom_FR: 'Derviche danseur',
     classe: 2,
     armes: '31,39,',
-    pou_niv1: '4453,4460,', // Battle Dance, Fleet
+    armes_remp: '47,79,', // Rapier, whip
+    pou_niv1: '4453,4454,4460,', // Battle Dance, Inspire Courage, Fleet
     pou_niv2: '4461,', // Versatile Dance
+    pou_niv6: '4457,', // Rain of Blows
+    pou_niv8: '4458,', // Razor's Kiss
+    pou_niv9: '4455,', // Inspire Greatness
     pou_niv12: '8202,', // Dance of Fury
+    pou_niv14: '4459,', // Leaf on the Wind
+    pou_niv15: '4456,', // Inspire Heroics
     pou_niv20: '8203,', // Battle Fury
     pou_remp_niv1: '4,', // Bardic Knowledge
     pou_remp_niv2: '3212,', // Versatile Performance
+    pou_remp_niv5: '3223,', // Lore Master
     pou_remp_niv6: '3212,',
     pou_remp_niv10: '3212,',
     pou_remp_niv14: '3212,',
@@ -66,11 +77,9 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Street Performer',
     nom_FR: 'Artiste de rue',
     classe: 2,
-    pou_niv1: '6122,', // Streetwise
-    pou_niv2: '6121,', // Gladhanding
+    pou_niv1: '6121,6122,', // Gladhanding, Streetwise
     pou_niv5: '6123,', // Quick Change
     pou_remp_niv1: '4,', // Bardic Knowledge
-    pou_remp_niv2: '3222,', // Well-Versed
     pou_remp_niv5: '3223,', // Lore Master
   },
   {
@@ -82,6 +91,7 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     pou_niv5: '6132,', // Wide Audience
     pou_remp_niv1: '4,', // Bardic Knowledge
     pou_remp_niv5: '3223,', // Lore Master
+    pou_remp_niv10: '3224,', // Jack of All Trades
   },
   {
     id: 22,
@@ -92,6 +102,10 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     pou_niv2: '6138,6139,', // Sea Legs, Familiar
     pou_remp_niv1: '4,', // Bardic Knowledge
     pou_remp_niv2: '3212,3222,', // Versatile Performance, Well-Versed
+    pou_remp_niv6: '3212,', // Versatile Performance
+    pou_remp_niv10: '3212,', // Versatile Performance
+    pou_remp_niv14: '3212,', // Versatile Performance
+    pou_remp_niv18: '3212,', // Versatile Performance
   },
   {
     id: 23,
@@ -121,10 +135,10 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     pou_niv3: '1213,', // Trap Sense
     pou_niv5: '35,', // Sneak Attack
     pou_remp_niv1: '4,', // Bardic Knowledge
-    pou_remp_niv2: '3212,3222,', // Versatile Performance, Well-Versed
+    pou_remp_niv2: '3212,', // Versatile Performance
     pou_remp_niv5: '3223,', // Lore Master
     pou_remp_niv6: '3212,',
-    pou_remp_niv10: '3212,3224,', // Jack of All Trades
+    pou_remp_niv10: '3212,', // Versatile Performance
     pou_remp_niv14: '3212,',
     pou_remp_niv18: '3212,',
   },
@@ -133,7 +147,7 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Magician',
     nom_FR: 'Prestidigitateur',
     classe: 2,
-    pou_niv1: '6159,', // Magical Talent
+    pou_niv1: '6159,1499,', // Magical Talent, Improved Counterspell
     pou_niv2: '6160,6161,', // Extended Performance, Expanded Repertoire
     pou_niv5: '18,', // Arcane Bond
     pou_niv6: '6161,',

@@ -55,15 +55,17 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Cave Druid',
     nom_FR: 'Druide des cavernes',
     classe: 3,
-    pou_niv2: '6174,', // Cavesense
-    pou_niv3: '6175,', // Tunnelrunner
+    comp: '21,', // Knowledge (dungeoneering)
+    comp_remp: '23,', // Knowledge (geography)
+    pou_niv1: '6174,', // Cavesense
+    pou_niv2: '6175,', // Tunnelrunner
+    pou_niv3: '6177,', // Lightfoot
     pou_niv4: '6176,', // Resist Subterranean Corruption
     pou_niv6: '2825,', // Wild Shape
-    pou_niv13: '6177,', // Lightfoot
+    pou_remp_niv1: '12,', // Nature Sense
     pou_remp_niv2: '3273,', // Woodland Stride
     pou_remp_niv3: '3274,', // Trackless Step
     pou_remp_niv4: '3275,2825,', // Resist Nature's Lure
-    pou_remp_niv13: '3277,', // A Thousand Faces
   },
   {
     id: 29,
@@ -159,6 +161,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6238,', // Blightblooded
     pou_niv13: '6239,', // Plaguebearer
     pou_remp_niv1: '14,', // Wild Empathy
+    pou_remp_niv3: '3274,', // Trackless Step
     pou_remp_niv4: '3275,', // Resist Nature's Lure
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
@@ -174,11 +177,9 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
-    pou_remp_niv2: '3273,', // Woodland Stride
-    pou_remp_niv4: '3275,2825,', // Resist Nature's Lure
+    pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
-    pou_remp_niv15: '3278,', // Timeless Body
   },
   {
     id: 36,
@@ -191,11 +192,9 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
-    pou_remp_niv2: '3273,', // Woodland Stride
-    pou_remp_niv4: '3275,2825,', // Resist Nature's Lure
+    pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
-    pou_remp_niv15: '3278,', // Timeless Body
   },
   {
     id: 37,
@@ -208,11 +207,9 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
-    pou_remp_niv2: '3273,', // Woodland Stride
-    pou_remp_niv4: '3275,2825,', // Resist Nature's Lure
+    pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
-    pou_remp_niv15: '3278,', // Timeless Body
   },
   {
     id: 38,
@@ -225,11 +222,9 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
-    pou_remp_niv2: '3273,', // Woodland Stride
-    pou_remp_niv4: '3275,2825,', // Resist Nature's Lure
+    pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
-    pou_remp_niv15: '3278,', // Timeless Body
   },
   {
     id: 39,
@@ -242,10 +237,8 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
-    pou_remp_niv2: '3273,', // Woodland Stride
-    pou_remp_niv4: '3275,2825,', // Resist Nature's Lure
+    pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
-    pou_remp_niv15: '3278,', // Timeless Body
   },
 ];

@@ -12,8 +12,9 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6402,', // Quick Sniper
     pou_niv11: '6403,', // Greater Deadshot
     pou_niv13: '6404,', // Safe Shot
-    pou_niv15: '6406,', // Meteor Shot
-    pou_niv17: '6407,', // Penetrating Shot
+    pou_niv15: '1505,', // Pinpoint Targeting
+    pou_niv17: '6406,', // Meteor Shot
+    pou_niv19: '6407,', // Penetrating Shot
     pou_remp_niv3: '3382,', // Armor Training I
     pou_remp_niv5: '3386,3770,', // Weapon Training I, Weapon Training
     pou_remp_niv7: '3383,', // Armor Training II
@@ -22,6 +23,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_remp_niv13: '3388,', // Weapon Training III
     pou_remp_niv15: '3385,', // Armor Training IV
     pou_remp_niv17: '3389,', // Weapon Training IV
+    pou_remp_niv19: '3454,', // Armor Mastery
   },
   {
     id: 41,
@@ -37,7 +39,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv13: '6412,', // Evasive Archer
     pou_niv15: '6409,',
     pou_niv17: '6413,', // Volley
-    pou_niv19: '6414,', // Ranged Defense
+    pou_niv19: '6409,6414,', // Trick Shot, Ranged Defense
     pou_remp_niv2: '3381,', // Bravery
     pou_remp_niv3: '3382,', // Armor Training I
     pou_remp_niv5: '3386,3770,', // Weapon Training I, Weapon Training
@@ -86,7 +88,6 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv19: '6435,', // Devastating Blow
     pou_remp_niv2: '3381,', // Bravery
     pou_remp_niv3: '3382,', // Armor Training I
-    pou_remp_niv5: '3386,3770,', // Weapon Training I, Weapon Training
     pou_remp_niv7: '3383,', // Armor Training II
     pou_remp_niv11: '3384,', // Armor Training III
     pou_remp_niv15: '3385,', // Armor Training IV
@@ -204,7 +205,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv3: '6483,', // Active Defense
     pou_niv5: '6484,', // Shield Fighter
     pou_niv9: '6485,', // Shield Buffet
-    pou_niv13: '6486,', // Shield Guard
+    pou_niv17: '6486,', // Shield Guard
     pou_niv19: '6487,', // Shield Mastery
     pou_niv20: '6488,', // Shield Ward
     pou_remp_niv3: '3382,', // Armor Training I
@@ -226,9 +227,9 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv2: '6490,', // Steadfast Mount
     pou_niv3: '6491,', // Armored Charger
     pou_niv5: '6492,', // Mounted Mettle
-    pou_niv9: '6493,', // Leap from the Saddle
+    pou_niv7: '6493,', // Leap from the Saddle
     pou_niv11: '6494,', // Relentless Steed
-    pou_niv15: '6496,', // Unavoidable Onslaught
+    pou_niv15: '8300,6496,', // Ride Them Down, Unavoidable Onslaught
     pou_niv19: '6497,', // Indomitable Steed
     pou_remp_niv2: '3381,', // Bravery
     pou_remp_niv3: '3382,', // Armor Training I
@@ -251,7 +252,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv5: '6500,', // Ready Pike
     pou_niv7: '6501,', // Deft Shield
     pou_niv9: '6502,', // Shield Ally
-    pou_niv13: '6503,', // Irresistible Advance
+    pou_niv15: '6503,', // Irresistible Advance
     pou_niv20: '6504,', // Shielded Fortress
     pou_remp_niv2: '3381,', // Bravery
     pou_remp_niv3: '3382,', // Armor Training I
@@ -262,7 +263,6 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_remp_niv13: '3388,', // Weapon Training III
     pou_remp_niv15: '3385,', // Armor Training IV
     pou_remp_niv17: '3389,', // Weapon Training IV
-    pou_remp_niv19: '3454,', // Armor Mastery
     pou_remp_niv20: '3455,', // Weapon Mastery
   },
   {
@@ -273,32 +273,45 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
     pou_niv3: '7367,', // Defensive Parry
     pou_niv5: '7368,', // Disarming Strike
     pou_niv7: '7369,', // Steel Net
+    pou_niv9: '3770,', // Weapon Training
     pou_niv11: '7370,', // Counterattack
     pou_remp_niv3: '3382,', // Armor Training I
     pou_remp_niv5: '3386,3770,', // Weapon Training I, Weapon Training
     pou_remp_niv7: '3383,', // Armor Training II
     pou_remp_niv11: '3384,', // Armor Training III
+    pou_remp_niv15: '3385,', // Armor Training IV
   },
   {
     id: 87,
     nom_EN: 'Dervish of Dawn',
     nom_FR: "Derviche de l'aube",
     classe: 5,
-    pou_niv3: '7378,', // Steady Charge
-    pou_niv9: '7381,', // Lightning Strike
+    pou_niv3: '7378,', // Burst of Speed
+    pou_niv7: '8302,', // Desert Stride
+    pou_niv11: '6444,', // Rapid Attack
+    pou_niv15: '7381,', // Lightning Strike
     pou_remp_niv3: '3382,', // Armor Training I
-    pou_remp_niv9: '3387,', // Weapon Training II
+    pou_remp_niv7: '3383,', // Armor Training II
+    pou_remp_niv11: '3384,', // Armor Training III
+    pou_remp_niv15: '3385,', // Armor Training IV
   },
   {
     id: 88,
     nom_EN: 'Rondelero Duelist',
     nom_FR: 'Duelliste rondelero',
     classe: 5,
-    pou_niv3: '7382,', // Buckler Bash
+    pou_niv2: '7382,', // Buckler Bash
+    pou_niv3: '7383,', // Buckler Catch
     pou_niv5: '7384,', // Strong Swing
-    pou_niv7: '7383,', // Buckler Catch
+    pou_niv7: '3382,', // Armor Training I
+    pou_niv9: '3770,', // Weapon Training
+    pou_niv11: '8303,', // Chopping Blow
+    pou_niv15: '3383,', // Armor Training II
+    pou_remp_niv2: '3381,', // Bravery
     pou_remp_niv3: '3382,', // Armor Training I
     pou_remp_niv5: '3386,3770,', // Weapon Training I, Weapon Training
     pou_remp_niv7: '3383,', // Armor Training II
+    pou_remp_niv11: '3384,', // Armor Training III
+    pou_remp_niv15: '3385,', // Armor Training IV
   },
 ];

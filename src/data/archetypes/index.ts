@@ -3,6 +3,7 @@ import { barbarianArchetypes } from './barbarian';
 import { bardArchetypes } from './bard';
 import { druidArchetypes } from './druid';
 import { fighterArchetypes } from './fighter';
+import { inquisitorArchetypes } from './inquisitor';
 import { magusArchetypes } from './magus';
 import { monkArchetypes } from './monk';
 import { paladinArchetypes } from './paladin';
@@ -15,6 +16,7 @@ export const archetypes: readonly ArchetypeRow[] = [
   ...bardArchetypes,
   ...druidArchetypes,
   ...fighterArchetypes,
+  ...inquisitorArchetypes,
   ...magusArchetypes,
   ...monkArchetypes,
   ...paladinArchetypes,

@@ -8,9 +8,10 @@ export const magusArchetypes: readonly ArchetypeRow[] = [
     classe: 19,
     armes_remp_cou: 1,
     pou_niv1: '7765,', // Quarterstaff Master
-    pou_niv7: '8214,', // Staff Weapon
-    pou_niv10: '8215,', // Staff Master
+    pou_niv7: '8309,', // Quarterstaff Defense
+    pou_niv10: '8214,8215,', // Staff Weapon, Staff Master
     pou_remp_niv7: '7660,', // Medium Armor
+    pou_remp_niv10: '7662,', // Fighter Training
     pou_remp_niv13: '7664,', // Heavy Armor
   },
 ];

@@ -10,12 +10,19 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     pou_niv4: '8205,8206,', // Exploit Weakness, Martial Arts Master
     pou_niv5: '8207,', // Extreme Endurance
     pou_niv7: '8208,', // Physical Resistance
-    pou_niv10: '8209,', // Bonded Mind
-    pou_niv13: '8210,', // Greater Defense
+    pou_niv12: '21,', // Bonus Feat [Monk]
+    pou_niv13: '8210,', // Defensive Roll
+    pou_niv19: '8310,', // Greater Defensive Roll
     pou_remp_niv3: '3616,', // Still Mind
     pou_remp_niv4: '3617,3618,', // Ki Pool, Slow Fall
     pou_remp_niv5: '3623,', // Purity of Body
     pou_remp_niv7: '3624,', // Wholeness of Body
+    pou_remp_niv11: '3625,', // Diamond Body
+    pou_remp_niv12: '3626,', // Abundant Step
+    pou_remp_niv13: '3627,', // Diamond Soul
+    pou_remp_niv17: '3278,3630,', // Timeless Body, Tongue of the Sun and Moon
+    pou_remp_niv19: '3631,', // Empty Body
+    pou_remp_niv20: '3632,', // Perfect Self
   },
   {
     id: 52,
@@ -30,7 +37,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     pou_remp_niv1: '23,1491,', // Stunning Fist, Stunning Fist
     pou_remp_niv2: '3262,',
     pou_remp_niv9: '3263,', // Improved Evasion
-    pou_remp_niv17: '3630,', // Tongue of the Sun and Moon
+    pou_remp_niv17: '3278,', // Timeless Body
     pou_remp_niv20: '3632,', // Perfect Self
   },
   {
@@ -38,6 +45,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Zen Archer',
     nom_FR: 'Archer zen',
     classe: 7,
+    armes: '65,66,67,68,', // Bows
     pou_niv1: '5430,', // Perfect Strike
     pou_niv2: '6553,', // Way of the Bow
     pou_niv3: '6554,6555,', // Zen Archery, Point Blank Master
@@ -79,6 +87,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     pou_niv20: '6567,', // True Sacrifice
     pou_remp_niv7: '3624,', // Wholeness of Body
     pou_remp_niv11: '3625,', // Diamond Body
+    pou_remp_niv15: '3628,', // Quivering Palm
     pou_remp_niv20: '3632,', // Perfect Self
   },
   {
@@ -92,8 +101,8 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     pou_niv4: '6570,', // Ki Pool [Monk of the Empty Hand]
     pou_niv5: '6571,', // Ki Weapons
     pou_remp_niv3: '3616,', // Still Mind
-    pou_remp_niv4: '3617,', // Ki Pool
     pou_remp_niv5: '3623,', // Purity of Body
+    pou_remp_niv11: '3625,', // Diamond Body
   },
   {
     id: 57,
@@ -122,7 +131,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     pou_niv20: '6583,', // Immortality
     pou_remp_niv1: '23,1491,', // Stunning Fist, Stunning Fist
     pou_remp_niv12: '3626,', // Abundant Step
-    pou_remp_niv17: '3278,3630,', // Timeless Body, Tongue of the Sun and Moon
+    pou_remp_niv17: '3278,', // Timeless Body
     pou_remp_niv20: '3632,', // Perfect Self
   },
   {
@@ -160,12 +169,13 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Ki Mystic',
     nom_FR: 'Mystique du ki',
     classe: 7,
-    pou_niv3: '6599,', // Ki Mystic
+    pou_niv3: '6599,3617,', // Ki Mystic, Ki Pool
     pou_niv5: '6600,', // Mystic Insight
     pou_niv11: '6601,', // Mystic Visions
     pou_niv13: '6602,', // Mystic Prescience
     pou_niv19: '6603,', // Mystic Persistence
     pou_remp_niv3: '3616,', // Still Mind
+    pou_remp_niv4: '3617,', // Ki Pool
     pou_remp_niv5: '3623,', // Purity of Body
     pou_remp_niv11: '3625,', // Diamond Body
     pou_remp_niv13: '3627,', // Diamond Soul

@@ -78,7 +78,9 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
     nom_FR: 'Serment contre le chaos',
     classe: 8,
     pou_niv1: '7718,7719,', // Detect Chaos, Smite Chaos
+    pou_niv4: '8304,', // Order of Good
     pou_remp_niv1: '26,27,', // Detect Evil, Smite Evil
+    pou_remp_niv4: '3654,', // Channel Positive Energy
   },
   {
     id: 91,
@@ -86,22 +88,28 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
     nom_FR: 'Serment de charité',
     classe: 8,
     pou_niv2: '8211,', // Charitable Hands
+    pou_niv5: '8305,', // Charitable Mercy
+    pou_remp_niv5: '3655,', // Divine Bond
   },
   {
     id: 92,
     nom_EN: 'Oath of Chastity',
     nom_FR: 'Serment de chasteté',
     classe: 8,
-    pou_niv3: '7736,', // Pure of Mind
-    pou_remp_niv3: '3636,', // Divine Health
+    pou_niv2: '7736,', // Pure of Mind
+    pou_niv8: '8306,', // Pure of Body
+    pou_remp_niv2: '24,', // Divine Grace
+    pou_remp_niv8: '3678,', // Aura of Resolve
   },
   {
     id: 93,
     nom_EN: 'Oath against Corruption',
     nom_FR: 'Serment contre la corruption',
     classe: 8,
+    pou_niv3: '7738,', // Aura of Purity
     pou_niv11: '7742,', // Cleansing Flame
     pou_niv20: '7740,', // Cast into the Void
+    pou_remp_niv3: '3635,', // Aura of Courage
     pou_remp_niv11: '3680,', // Aura of Justice
     pou_remp_niv20: '3685,', // Holy Champion
   },
@@ -110,10 +118,10 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Oath against Fiends',
     nom_FR: 'Serment contre les fiélons',
     classe: 8,
-    pou_niv5: '7744,', // Holy Vessel
     pou_niv8: '7743,', // Anchoring Aura
-    pou_remp_niv5: '3655,', // Divine Bond
+    pou_niv9: '7744,', // Holy Vessel
     pou_remp_niv8: '3678,', // Aura of Resolve
+    pou_remp_niv9: '3637,', // Mercy
   },
   {
     id: 95,
@@ -121,6 +129,7 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
     nom_FR: 'Serment de loyauté',
     classe: 8,
     pou_niv1: '7747,', // Loyal Oath
+    pou_niv8: '8307,', // Loyal Guardian
     pou_remp_niv1: '27,', // Smite Evil
   },
   {
@@ -129,18 +138,24 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
     nom_FR: 'Serment contre la non-vie',
     classe: 8,
     pou_niv1: '7750,', // Detect Undead
-    pou_niv4: '7753,', // Channel against Undead
-    pou_niv5: '7751,', // Ghost Hunter
+    pou_niv3: '7751,', // Ghost Touch Aura
     pou_niv8: '7752,', // Aura of Life (Oath)
+    pou_niv11: '7753,', // Superior Channeler
     pou_remp_niv1: '26,', // Detect Evil
+    pou_remp_niv3: '3637,', // Mercy
+    pou_remp_niv8: '3678,', // Aura of Resolve
+    pou_remp_niv9: '3637,', // Mercy
+    pou_remp_niv11: '3680,', // Aura of Justice
   },
   {
     id: 97,
     nom_EN: 'Oath against Savagery',
     nom_FR: 'Serment contre la sauvagerie',
     classe: 8,
-    pou_niv3: '7756,', // Hold the Line
-    pou_niv11: '7757,', // Holy Reach
+    pou_niv2: '7757,', // Holy Reach
+    pou_niv11: '7756,', // Hordebreaker
+    pou_remp_niv2: '24,', // Divine Grace
+    pou_remp_niv11: '3680,', // Aura of Justice
   },
   {
     id: 98,
@@ -157,8 +172,10 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Oath against the Wyrm',
     nom_FR: 'Serment contre les dragons',
     classe: 8,
+    pou_niv4: '8308,', // Breath Evasion
     pou_niv5: '7762,', // Divine Bond against Dragons
     pou_niv20: '7763,', // Champion against Dragons
+    pou_remp_niv4: '3654,', // Channel Positive Energy
     pou_remp_niv20: '3685,', // Holy Champion
   },
 ];

@@ -6,10 +6,13 @@ export const rangerArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Beast Master',
     nom_FR: 'Maître des bêtes',
     classe: 10,
+    comp: '1,8,', // Acrobatics, Escape Artist
+    comp_remp: '19,21,23,63,', // Spellcraft, Knowledge (dungeoneering, geography), Profession
     pou_niv4: '3244,', // Hunter's Bond (companion)
     pou_niv6: '8151,', // Improved Empathic Link
     pou_niv12: '6654,', // Strong Bond
     pou_remp_niv4: '3243,', // Hunter's Bond
+    pou_remp_niv6: '3927,', // Combat Style Feat
     pou_remp_niv12: '3988,', // Camouflage
   },
   {
@@ -48,6 +51,7 @@ export const rangerArchetypes: readonly ArchetypeRow[] = [
     pou_remp_niv11: '3987,', // Quarry
     pou_remp_niv15: '3924,3935,', // Favored Enemy IV
     pou_remp_niv16: '3263,', // Improved Evasion
+    pou_remp_niv19: '3990,', // Improved Quarry
     pou_remp_niv20: '3925,3935,', // Favored Enemy V
   },
   {
@@ -80,7 +84,7 @@ export const rangerArchetypes: readonly ArchetypeRow[] = [
     nom_FR: 'Rôdeur urbain',
     classe: 10,
     comp: '6,25,',
-    comp_remp: '26,23,',
+    comp_remp: '10,26,', // Handle Animal, Knowledge (nature)
     pou_niv3: '36,6649,', // Trapfinding, Favored Community
     pou_niv7: '6650,', // Push Through
     pou_niv8: '6649,',
@@ -132,11 +136,11 @@ export const rangerArchetypes: readonly ArchetypeRow[] = [
     pou_niv5: '7705,7716,', // Ranger Trap, Ranger Trap
     pou_niv7: '7716,',
     pou_niv9: '7716,',
+    pou_niv10: '8301,', // Launch Trap
     pou_niv11: '7716,',
     pou_niv13: '7716,',
     pou_niv15: '7716,',
     pou_niv17: '7716,',
     pou_niv19: '7716,',
-    pou_remp_niv1: '34,', // Track
   },
 ];

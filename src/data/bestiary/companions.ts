@@ -100,8 +100,14 @@ export const companions: readonly CreatureRow[] = [
     is: { ...animal, type_de_corps: 'quadrupede_plat' },
     abilities: [15, 13, 16, 1, 9, 6],
     body: { CA_nat: 1, VD_nag_base: 30 },
-    attacks: [3362], // bite 1d6
-    fights: { bonus_croc_en_jambe: 4, att_spe_base: '2460,' },
+    attacks: [3362, 3588], // bite 1d6, tongue
+    fights: {
+      code_attaques: 'nat1/nat2',
+      bonus_croc_en_jambe: 4,
+      att_spe_base: '2460,',
+      attirer_base: true,
+      attirer_code_base: '3588/_5',
+    },
     grows: { compAniEvo_force: 2, compAniEvo_dext: 2 },
     senses: { odorat: 1 },
   },
@@ -285,7 +291,7 @@ export const companions: readonly CreatureRow[] = [
       etreinte_base: true,
       etreinte_code_base: '3616',
       poison_base: true,
-      poison_code_base: '3561_36_C_0',
+      poison_code_base: '3561_120_C_0',
     },
     grows: { ...toLarge, compAniEvo_CAnat: 3 },
     senses: { per_vib: 30 },
@@ -373,7 +379,7 @@ export const companions: readonly CreatureRow[] = [
     is: { ...animal, type_de_corps: 'quadrupede_griffes' },
     abilities: [13, 14, 11, 2, 13, 10],
     body: { CA_nat: 3 },
-    attacks: [3670], // tail slap 1d8
+    attacks: [4901], // tail slap 2d4
     fights: { bonus_croc_en_jambe: 4 },
     grows: { ...toLarge, compAniEvo_CAnat: 2 },
     senses: { odorat: 1 },
@@ -419,8 +425,8 @@ export const companions: readonly CreatureRow[] = [
     is: { ...animal, type_de_corps: 'quadrupede_sabots', typ_taille: 6, destrier: true, monture: true },
     abilities: [18, 16, 14, 2, 11, 4],
     body: { CA_nat: 1, VD_base: 50, espace_base: 10 },
-    attacks: [3471], // bite 1d4
-    fights: { bonus_croc_en_jambe: 4 },
+    attacks: [3471, 4714], // bite 1d4, spit
+    fights: { code_attaques: 'nat1/nat2', bonus_croc_en_jambe: 4 },
     grows: stronger,
     senses: { odorat: 1 },
   },
@@ -652,7 +658,7 @@ export const companions: readonly CreatureRow[] = [
     abilities: [13, 8, 13, 0, 10, 1],
     body: { CA_nat: 4, VD_base: 20 },
     attacks: [3823, 4716], // tongue 1d4, acid spit 1d6
-    fights: { bonus_croc_en_jambe: 99 },
+    fights: { code_attaques: 'nat1/nat2', bonus_croc_en_jambe: 99 },
     grows: {
       compagnon_animal_niv_evo: 7,
       compAniEvo_force: 2,

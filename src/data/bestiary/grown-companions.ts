@@ -28,7 +28,7 @@ export const grownCompanions: Readonly<Record<number, Partial<Monstre>>> = {
   402: tramples('2d6'), // Elephant
   403: { croc_en_jambe_base: true, croc_en_jambe_code_base: '3763' }, // Stegosaurus
   404: charges, // Triceratops
-  405: tramples('1d8'), // Brachiosaurus
+  405: { ...tramples('1d8'), att_nat1_base: 3671 }, // Brachiosaurus
   406: grabs('3443/3444'), // Roc
   407: { ...grabs('3408'), particularites_base: '2517,' }, // Tyrannosaurus
   411: { particularites_base: '' }, // Horse
@@ -42,6 +42,15 @@ export const grownCompanions: Readonly<Record<number, Partial<Monstre>>> = {
   428: { constriction_base: true, constriction_code_base: '1d4/1.5', etreinte_code_base: '3398/3471' }, // Snake, Constrictor
   429: { poison_code_base: '3398_79_C_0' }, // Snake, Viper
   430: { poison_code_base: '3362_80_C_0' }, // Giant Centipede
+  // Crocodile
+  431: {
+    ...grabs('3407'),
+    att_nat2_base: 4932,
+    code_attaques: 'nat1/nat2',
+    att_spe_base: '2468,',
+    particularites_base: '2409,2470,',
+  },
+  432: { att_nat1_base: 3833, att_nat2_base: 4950 }, // Giant Slug
   434: { etreinte_code_base: '3372', particularites_base: '2500,3268,3269,' }, // Giant Mantis
   436: { att_spe_base: '3270,3271,' }, // Giant Leech
 };

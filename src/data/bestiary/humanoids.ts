@@ -191,8 +191,9 @@ export const humanoids: readonly CreatureRow[] = [
       VD_base: 20,
       VD_nag_base: 30,
     },
+    attacks: [4904], // tongue
     weapons: [31], // morningstar
-    fights: { code_attaques: 'arm1b2', att_spe_base: '4429,' },
+    fights: { code_attaques: 'arm1b2_nat1', att_spe_base: '4429,9527,' },
     has: {
       dons_base: '1486,269,',
       particularites_base: '2409,4591,',
@@ -202,6 +203,6 @@ export const humanoids: readonly CreatureRow[] = [
       txtComp_ENi: 'Stealth - +8 in swamps',
     },
     senses: { vis_noc: 1, vis_noi: 60 },
-    skills: { acrobaties_sauts: 16, perception_rac: 4 },
+    skills: { acrobaties: 3, acrobaties_sauts: 16, perception_rac: 4 },
   },
 ];

@@ -8,3 +8,7 @@ export const inUndergrowth = {
   txtComp_FRi: 'Discrétion - +4 dans les épais fourrés',
   txtComp_ENi: 'Stealth - +4 in undergrowth',
 };
+
+export function stealthy(bonus: number, english: string, french: string) {
+  return { txtComp_FRi: `Discrétion - +${bonus} ${french}`, txtComp_ENi: `Stealth - +${bonus} ${english}` };
+}

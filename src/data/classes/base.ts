@@ -282,13 +282,21 @@ export const baseClasses: readonly ClasseRow[] = [
     ...classSkillsOf('acrobaties', 'artisanat', 'bluff', 'connaissances_folklore_local'),
     ...classSkillsOf('connaissances_ingenierie', 'dressage', 'equitation', 'escalade', 'escamotage'),
     ...classSkillsOf('intimidation', 'natation', 'perception', 'premiers_secours', 'profession', 'survie'),
-    pou_niv1: '8144,8145,8146,', // Deeds, Grit, Gunsmith
+    pou_niv1: '8144,8145,8146,8330,8331,8332,', // Deeds, Grit, Gunsmith, Deadeye, Gunslinger's Dodge, Quick Clear
     pou_niv2: '8147,', // Nimble
+    pou_niv3: '8333,8334,8335,', // Gunslinger's Initiative, Pistol-Whip, Utility Shot
     pou_niv4: '17,', // Bonus Feat
     pou_niv5: '8148,', // Gun Training
+    pou_niv7: '8336,8337,8338,', // Dead Shot, Startling Shot, Targeting
     pou_niv8: '17,',
+    pou_niv9: '8148,',
+    pou_niv11: '8339,8340,8341,', // Bleeding Wound, Expert Loading, Lightning Reload
     pou_niv12: '17,',
+    pou_niv13: '8148,',
+    pou_niv15: '8342,8343,8344,', // Evasive, Menacing Shot, Slinger's Luck
     pou_niv16: '17,',
+    pou_niv17: '8148,',
+    pou_niv19: '8345,8346,8347,', // Cheat Death, Death's Shot, Stunning Shot
     pou_niv20: '17,8149,', // True Grit
   },
   {

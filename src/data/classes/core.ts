@@ -77,7 +77,7 @@ export const coreClasses: readonly ClasseRow[] = [
     JSVol: 2,
     PC: 4,
     car_sorts: 'sagesse',
-    armes_aut: '17,39,5,12,55,23,24,61,11,13,',
+    armes_aut: '17,39,5,12,55,23,24,18,11,13,',
     armures: 2,
     boucliers: 1,
     liste_de_sorts: true,

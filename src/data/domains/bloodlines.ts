@@ -1,4 +1,5 @@
 import type { DomaineRow } from '../../model/domaine';
+import { craftChoices, skillChoices } from '../powers/skill-choices';
 
 /** A bloodline gives its powers in five steps, from these levels on. */
 const bloodline = {
@@ -27,6 +28,9 @@ const elemental = {
   dons_lignage: '1316,1317,1372,1084,1481,1489,1510,190,',
   competences: '28,', // Knowledge (Planes)
 };
+
+/** Skill Focus for each Craft: its variants follow the order of the skills. */
+const focusOnCrafts = craftChoices.map((craft) => `${156 + skillChoices.indexOf(craft)},`).join('');
 
 /** The bloodlines of sorcerers. */
 export const bloodlines: readonly DomaineRow[] = [
@@ -66,7 +70,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Aquatique',
     ...bloodline,
     sorts: '5767,5035,5754,5036,2976,2545,2380,5038,5032,',
-    dons_lignage: '1315,1404,1370,1510,1089,1486,1367,203,',
+    dons_lignage: '1315,8142,1404,1372,1373,1089,203,1486,',
     competences: '31,', // Swim
     arcane_lignage: 4467,
     pou1: '6336,', // Dehydrating Touch
@@ -81,7 +85,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Boréal',
     ...bloodline,
     sorts: '1165,2878,5627,2602,2662,2981,2827,3027,3050,',
-    dons_lignage: '1392,1370,1371,1387,1317,1486,1084,247,',
+    dons_lignage: '1392,1371,1084,1370,362,1317,201,1486,',
     competences: '30,', // Survival
     arcane_lignage: 6347,
     pou1: '6342,', // Cold Steel
@@ -270,12 +274,25 @@ export const bloodlines: readonly DomaineRow[] = [
     pou5: '3316,', // Power of Wyrms (cold)
   },
   {
+    id: 85,
+    nom_EN: 'Efreeti',
+    nom_FR: 'Éfrit',
+    ...elemental,
+    sorts: '1165,2609,2881,2907,2663,2938,2595,2828,2686,',
+    arcane_lignage: 3321,
+    pou1: '3325,', // Elemental Ray
+    pou2: '3329,', // Elemental Resistance
+    pou3: '8560,', // Efreeti Form
+    pou4: '3337,', // Elemental Movement
+    pou5: '8561,', // Power of the Efreet
+  },
+  {
     id: 86,
     nom_EN: 'Starsoul',
     nom_FR: 'Âme stellaire',
     ...bloodline,
     sorts: '1154,2482,2892,3183,2948,2955,1198,3018,3050,',
-    dons_lignage: '1344,1370,1489,1499,1088,1486,1513,188,',
+    dons_lignage: '1344,1372,1370,1499,1514,1513,1088,204,1486,',
     competences: '26,', // Knowledge (Nature)
     arcane_lignage: 6349,
     pou1: '6350,', // Minute Meteors
@@ -289,7 +306,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_EN: 'Fey',
     nom_FR: 'Féerique',
     ...bloodline,
-    sorts: '2527,2849,3144,2387,3187,2966,3003,2531,2198,',
+    sorts: '2527,2849,3144,2387,3187,2966,3003,2531,3062,',
     dons_lignage: '1372,1088,1481,1489,1373,1501,1503,188,',
     competences: '26,', // Knowledge (Nature)
     arcane_lignage: 3343,
@@ -315,6 +332,49 @@ export const bloodlines: readonly DomaineRow[] = [
     pou5: '3353,', // Power of the Pit
   },
   {
+    id: 89,
+    nom_EN: 'Maestro',
+    nom_FR: 'Maestro',
+    ...bloodline,
+    sorts: '1145,2849,2488,2906,2576,2961,2992,3024,3058,',
+    dons_lignage: '1388,1056,1469,1048,1090,237,238,239,240,241,242,243,244,245,',
+    competences: '54,55,56,57,58,59,60,61,62,', // every Perform skill
+    arcane_lignage: 8570,
+    pou1: '8571,', // Beguiling Voice
+    pou2: '8572,', // Fascinating Music
+    pou3: '8573,', // Perfect Voice
+    pou4: '8574,', // Inspire
+    pou5: '8575,', // Grand Maestro
+  },
+  {
+    id: 90,
+    nom_EN: 'Marid',
+    nom_FR: 'Marid',
+    ...elemental,
+    sorts: '1074,2551,1076,2602,2663,2837,2595,3027,2686,',
+    arcane_lignage: 3320,
+    pou1: '3324,', // Elemental Ray
+    pou2: '3328,', // Elemental Resistance
+    pou3: '8562,', // Water's Fury
+    pou4: '3336,', // Elemental Movement
+    pou5: '8563,', // Power of the Marid
+  },
+  {
+    id: 91,
+    nom_EN: 'Accursed',
+    nom_FR: 'Maudit',
+    ...bloodline,
+    sorts: '1161,2851,2890,2918,2687,2974,3011,3015,3056,',
+    dons_lignage: '1509,1344,1399,1388,1404,1370,1510,1345,',
+    competences: '15,', // Perception
+    arcane_lignage: 8580,
+    pou1: '8581,', // Horrific Visage
+    pou2: '8582,', // Wretched Endurance
+    pou3: '8583,', // Dread Gaze
+    pou4: '8584,', // Dream Walking
+    pou5: '8585,', // Fearsome Survival
+  },
+  {
     id: 92,
     nom_EN: 'Undead',
     nom_FR: 'Mort-vivant',
@@ -335,7 +395,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Ombre',
     ...bloodline,
     sorts: '1161,2869,2563,2564,2565,2967,2992,3030,3051,',
-    dons_lignage: '1344,1372,1373,1354,1481,1089,1399,194,',
+    dons_lignage: '1515,1344,1372,1313,1089,194,1354,1316,',
     competences: '20,', // Stealth
     arcane_lignage: 6355,
     pou1: '6356,', // Shadowstrike
@@ -350,8 +410,8 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Onirique',
     ...bloodline,
     sorts: '1130,3075,3144,3097,2826,2967,2989,3017,3059,',
-    dons_lignage: '1509,1326,1372,1489,1513,1088,1399,205,',
-    competences: '11,', // Heal
+    dons_lignage: '1509,1344,1377,1388,1083,1380,1469,236,',
+    competences: '17,', // Sense Motive
     arcane_lignage: 6361,
     pou1: '6362,', // Lullaby
     pou2: '6363,', // Combat Precognition
@@ -378,7 +438,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Profondeurs terrestres',
     ...bloodline,
     sorts: '5680,2869,5802,2897,3180,3193,3203,3133,4559,',
-    dons_lignage: '1509,1344,1510,1322,1486,1090,1399,182,',
+    dons_lignage: '1306,1509,1344,1305,204,1354,1090,',
     competences: '21,', // Knowledge (Dungeoneering)
     arcane_lignage: 6368,
     pou1: '6369,', // Tremor
@@ -393,7 +453,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Protéen',
     ...bloodline,
     sorts: '3067,2474,1076,2683,2939,2977,2953,3041,3062,',
-    dons_lignage: '1465,1377,1378,1510,1497,1481,1486,190,',
+    dons_lignage: `1465,1404,1086,1510,1511,1070,1486,${focusOnCrafts}`,
     competences: '28,', // Knowledge (Planes)
     arcane_lignage: 6374,
     pou1: '6375,', // Protoplasm
@@ -403,12 +463,27 @@ export const bloodlines: readonly DomaineRow[] = [
     pou5: '6379,', // Avatar of Chaos
   },
   {
+    id: 98,
+    nom_EN: 'Rakshasa',
+    nom_FR: 'Rakshasa',
+    ...bloodline,
+    sorts: '1126,2608,2488,2899,2926,2961,2953,3012,3047,',
+    dons_lignage: '1473,1472,1388,1084,1466,361,1354,',
+    competences: '7,', // Disguise
+    arcane_lignage: 8590,
+    pou1: '8591,', // Silver Tongue
+    pou2: '8592,', // Mind Reader
+    pou3: '8593,', // Hide Aura
+    pou4: '8594,', // Borrowed Shape
+    pou5: '8595,', // Outsider
+  },
+  {
     id: 99,
     nom_EN: 'Stormborn',
     nom_FR: 'Rejeton de la tempête',
     ...bloodline,
     sorts: '1133,2475,2548,2906,2948,1079,2520,1081,3137,',
-    dons_lignage: '1084,1086,1087,1510,1489,1481,1486,188,',
+    dons_lignage: '1512,1372,1086,1502,1510,1501,249,1375,',
     competences: '26,', // Knowledge (Nature)
     arcane_lignage: 6386,
     pou1: '6387,', // Thunderstaff
@@ -423,7 +498,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Serpentin',
     ...bloodline,
     sorts: '1128,3082,2376,2387,2672,2961,2380,2531,3047,',
-    dons_lignage: '1388,1326,1380,1469,1354,1089,1513,181,',
+    dons_lignage: '1399,1326,1388,1355,1469,1089,181,1354,',
     competences: '5,', // Diplomacy
     arcane_lignage: 6380,
     pou1: '6381,', // Serpent's Fang
@@ -433,12 +508,25 @@ export const bloodlines: readonly DomaineRow[] = [
     pou5: '6385,', // Scaled Soul
   },
   {
+    id: 101,
+    nom_EN: 'Shaitan',
+    nom_FR: 'Shaitan',
+    ...elemental,
+    sorts: '1121,2482,1516,2897,2940,2970,2595,3040,2686,',
+    arcane_lignage: 3322,
+    pou1: '3326,', // Elemental Ray
+    pou2: '3330,', // Elemental Resistance
+    pou3: '8564,', // Avalanche
+    pou4: '3338,', // Elemental Movement
+    pou5: '8565,', // Power of the Shaitan
+  },
+  {
     id: 102,
     nom_EN: 'Verdant',
     nom_FR: 'Verdoyant',
     ...bloodline,
     sorts: '2527,1036,2593,3179,3186,3194,2831,3195,3205,',
-    dons_lignage: '1370,1371,1475,1510,1085,1087,1486,188,',
+    dons_lignage: '1306,1370,1085,1475,1305,188,1486,',
     competences: '26,', // Knowledge (Nature)
     arcane_lignage: 6392,
     pou1: '6393,', // Tanglevine
@@ -446,6 +534,20 @@ export const bloodlines: readonly DomaineRow[] = [
     pou3: '6395,', // Massmorph
     pou4: '6396,', // Rooting
     pou5: '6397,', // Shepherd of the Trees
+  },
+  {
+    id: 103,
+    nom_EN: 'Djinni',
+    nom_FR: 'Djinn',
+    ...elemental,
+    sorts: '1133,2608,2599,2913,2948,1079,2595,3032,2686,',
+    dons_lignage: '1372,1084,1510,1489,1481,1317,190,250,',
+    arcane_lignage: 3319,
+    pou1: '3323,', // Elemental Ray
+    pou2: '3327,', // Elemental Resistance
+    pou3: '8566,', // Whirlwind Form
+    pou4: '3335,', // Elemental Movement
+    pou5: '8567,', // Power of the Djinn
   },
   {
     id: 278,

@@ -136,7 +136,7 @@ export const clericDomains: readonly DomaineRow[] = [
     nom_FR: 'Faune',
     ...druidDomain,
     sous_domaines: '165,166,',
-    sorts: '3150,3169,3175,2493,2544,3114,3204,2497,2198,',
+    sorts: '3150,3169,3175,2493,2544,3114,3204,2497,3062,',
     competences: '26,', // Knowledge (Nature)
     pou1: '3716,', // Speak with Animals
     pou2: '3717,', // Animal Companion
@@ -193,7 +193,7 @@ export const clericDomains: readonly DomaineRow[] = [
     ...domain,
     sous_domaines: '203,204,',
     sorts: '2618,3206,2669,2365,3106,2971,3208,2372,3054,',
-    pou1: '3728,', // Touch of Glory
+    pou1: '8500,3728,', // Channel Boost, Touch of Glory
     pou2: '3729,', // Divine Presence
     niv_pou2: 8,
   },

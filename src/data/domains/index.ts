@@ -1,6 +1,7 @@
 import type { DomaineRow } from '../../model/domaine';
 import { bloodlines } from './bloodlines';
 import { clericDomains } from './domains';
+import { inquisitions } from './inquisitions';
 import { mysteries } from './mysteries';
 import { orders } from './orders';
 import { patrons } from './patrons';
@@ -11,6 +12,7 @@ import { subdomains } from './subdomains';
 export const domains: readonly DomaineRow[] = [
   ...bloodlines,
   ...clericDomains,
+  ...inquisitions,
   ...mysteries,
   ...orders,
   ...patrons,

@@ -18,7 +18,7 @@ export const mysteries: readonly DomaineRow[] = [
     nom_EN: 'Heavens',
     nom_FR: 'Cieux',
     ...mystery,
-    sorts: '1141,2857,2637,2910,2948,1079,2679,3025,3050,',
+    sorts: '1141,2856,2637,2910,2948,1079,2679,3025,3050,',
     competences: '9,13,15,30,', // Fly, Knowledge (Arcana), Perception, Survival
     pou1: '5072,', // Final Revelation [Heavens]
   },

@@ -195,7 +195,7 @@ export const schools: readonly DomaineRow[] = [
     caster_EN: 'Diviner',
     caster_FR: 'Devin',
     pou1: '3571,6523,', // Forewarned, Send Senses
-    pou2: '6524,', // Greater Scrying
+    pou2: '3573,', // Scrying Adept
     niv_pou2: 8,
   },
   {
@@ -374,5 +374,8 @@ export const schools: readonly DomaineRow[] = [
     ecole_liee: '47',
     caster_EN: 'Universalist',
     caster_FR: 'Universaliste',
+    pou1: '8501,', // Metacharge
+    pou2: '3593,', // Metamagic Mastery
+    niv_pou2: 8,
   },
 ];

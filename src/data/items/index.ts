@@ -3,11 +3,14 @@ import { animals } from './animals';
 import { armourItems } from './armours';
 import { clothing } from './clothing';
 import { coins } from './coins';
+import { creatureGear } from './creature-gear';
+import { firearmItems } from './firearms';
 import { gear } from './gear';
 import { goods } from './goods';
 import { keepsakes } from './keepsakes';
 import { magicItems } from './magic';
 import { naturalWeaponItems } from './natural-weapons';
+import { poisonItems } from './poisons';
 import { powerAttacks } from './power-attacks';
 import { tools } from './tools';
 import { weaponItems } from './weapons';
@@ -20,11 +23,14 @@ export const itemFiles = [
   clothing,
   animals,
   goods,
+  poisonItems,
   weaponItems,
+  firearmItems,
   ammunitionItems,
   armourItems,
   magicItems,
   keepsakes,
   naturalWeaponItems,
   powerAttacks,
+  creatureGear,
 ];

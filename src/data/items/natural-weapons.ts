@@ -1,6 +1,7 @@
 import type { ObjetRow } from '../../model/objet';
 import type { Bilingual } from '../../text/language';
 import { naturalAttacks } from '../natural-attacks';
+import { itemsOfCreatureAttacks, naturalAttacksOfCreatures } from '../natural-attacks-of-creatures';
 import { naturalAttacksOfForms } from '../natural-attacks-of-forms';
 
 /**
@@ -100,6 +101,7 @@ const single: readonly (readonly [id: number, attack: number, size: number])[] =
   [4729, 165, HUGE],
   [4730, 166, LARGE],
   [4731, 166, HUGE],
+  [4950, 205, LARGE],
 ];
 
 /** Names that are not those of the attack. */
@@ -118,7 +120,9 @@ const names: Readonly<Record<number, Bilingual>> = {
 /** They carry a disease whose strength follows from the caster level. */
 const clawsOfDemonArmour = [2690, 2692];
 
-const attacks = new Map([...naturalAttacks, ...naturalAttacksOfForms].map((attack) => [attack.id, attack]));
+const attacks = new Map(
+  [...naturalAttacks, ...naturalAttacksOfForms, ...naturalAttacksOfCreatures].map((attack) => [attack.id, attack]),
+);
 
 function item(id: number, attack: number, size: number): ObjetRow {
   const [nom_EN, nom_FR] = names[id] ?? [attacks.get(attack)?.nom_EN ?? '', attacks.get(attack)?.nom_FR ?? ''];
@@ -133,5 +137,5 @@ export const naturalWeaponItems: readonly ObjetRow[] = [
   ...runs.flatMap(({ first, attacks }) =>
     attacks.flatMap((attack, place) => allSizes.map((size) => item(first + 9 * place + size - 1, attack, size))),
   ),
-  ...single.map(([id, attack, size]) => item(id, attack, size)),
+  ...[...single, ...itemsOfCreatureAttacks].map(([id, attack, size]) => item(id, attack, size)),
 ];

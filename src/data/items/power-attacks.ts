@@ -83,8 +83,8 @@ const touches = attacksWith(231, [
   { id: 4703, nom_EN: 'Wrack', nom_FR: 'Supplice' },
   { id: 4704, nom_EN: 'Pool Strike', nom_FR: 'Frappe de la réserve' },
   { id: 4164, nom_EN: 'Harmless Touch', nom_FR: 'Toucher inoffensif' },
-  { id: 4707, nom_EN: 'Shaking Touch', nom_FR: 'Toucher bouleversant' },
-  { id: 4708, nom_EN: 'Purifying Touch', nom_FR: 'Toucher purificateur' },
+  { id: 4707, nom_EN: 'Righteous Touch', nom_FR: 'Toucher vertueux' },
+  { id: 4708, nom_EN: 'Moonfire', nom_FR: 'Feu lunaire' },
 ]);
 
 const bombs = attacksWith(267, [
@@ -97,7 +97,7 @@ const bombs = attacksWith(267, [
 ]);
 
 const force = [
-  ...attacksWith(234, [{ id: 3872, nom_EN: "Mage's Sword", nom_FR: 'Épée de mage', arme_alt_base: 3, NLS_base: 13 }]),
+  ...attacksWith(234, [{ id: 3872, nom_EN: "Mage's Sword", nom_FR: 'Épée de force', arme_alt_base: 3, NLS_base: 13 }]),
   ...attacksWith(235, [{ id: 3873, nom_EN: 'Clenched Fist', nom_FR: 'Poing serré', NLS_base: 15 }]),
   ...attacksWith(236, [
     { id: 3867, nom_EN: 'Spiritual Weapon', nom_FR: 'Arme spirituelle', NLS_base: 3 },

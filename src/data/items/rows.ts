@@ -30,7 +30,7 @@ export const enhancements = [1, 2, 3, 4, 5];
 const SMALL = 4;
 
 /** "Dagger, Masterwork, S" and "Dague P de maître", "Chainmail +1" and "Cotte de mailles +1". */
-export function made(kind: { nom_EN: string; nom_FR: string }, { bonus, masterwork, small }: Quality) {
+export function made(kind: { nom_EN: string; nom_FR: string }, { bonus, masterwork, small }: Omit<Quality, 'run'>) {
   const plus = bonus ? ` +${bonus}` : '';
   return {
     nom_EN: `${kind.nom_EN}${plus}${masterwork ? ', Masterwork' : ''}${small ? ', S' : ''}`,

@@ -1,6 +1,7 @@
-import type { PouvoirRow } from '../../model/pouvoir';
+import type { Pouvoir, PouvoirRow } from '../../model/pouvoir';
 import type { BonusField } from '../../model/pouvoir-baz';
 import type { Bilingual } from '../../text/language';
+import { withQualifierFirst } from './qualifiers';
 
 /** Lines below a section of the sheet: each has a French and an English field. */
 const lineFields = ['txtJS', 'txtCA', 'txtComb', 'txtComp', 'txtRes', 'txtMan', 'txtSorts'] as const;
@@ -55,6 +56,34 @@ export function granting(powers: string, effect: Effect = {}): Effect & Pick<Pou
     pouvoirs_ajoutes_glob: powers,
     opt_bazar: `${effect.opt_bazar || '__'}pouvoirs_ajoutes_glob:${powers}__`,
   };
+}
+
+/** Among the bonuses of a power whose changes of abilities count for the permanent scores too. */
+export const lasting = { bonus_carac_permanent: true } as const;
+
+/** A power that no figure can express: its summary stands behind its name, below a section of the sheet. */
+export function told(section: LineField, row: PouvoirRow & Pick<Pouvoir, 'resume_EN' | 'resume_FR'>): PouvoirRow {
+  const line = (name: string, summary: string) => `${name} - ${summary[0].toLowerCase()}${summary.slice(1)}`;
+  const { affecte, opt_bazar = '' } = gives({
+    [section]: [
+      line(row.nomV_EN ?? withQualifierFirst(row.nom_EN) ?? row.nom_EN, row.resume_EN),
+      line(row.nomV_FR ?? row.nom_FR ?? row.nom_EN, row.resume_FR),
+    ],
+  });
+  return { ...row, affecte: `${row.affecte ?? ''}${affecte}`, opt_bazar: (row.opt_bazar ?? '__') + opt_bazar.slice(2) };
+}
+
+/** Powers of one kind whose summaries make a list among the combat notes, under a heading of the sheet. */
+export function toldUnder([heading, frenchHeading]: Bilingual, rows: readonly PouvoirRow[]): PouvoirRow[] {
+  return rows.map((row) => ({
+    ...row,
+    ...gives({
+      txtComb: [
+        `${heading} - <i>${row.nom_EN}</i>: ${row.resume_EN}`,
+        `${frenchHeading} - <i>${row.nom_FR ?? row.nom_EN}</i> : ${row.resume_FR}`,
+      ],
+    }),
+  }));
 }
 
 function isLine(field: string): field is LineField {

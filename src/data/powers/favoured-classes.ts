@@ -45,6 +45,9 @@ const options = [
   [5335, 'Half-Orc Inquisitor', 'Inquisiteur demi-orque'],
   [5336, 'Dwarf Oracle', 'Oracle nain'],
   [5337, 'Halfling Witch', 'Sorcière halfeline'],
+  [9320, 'Half-Orc Witch', 'Sorcière demi-orque'],
+  [9321, 'Gnome Magus', 'Magus gnome'],
+  [9322, 'Gnome Gunslinger', 'Pistolier gnome'],
 ] as const;
 
 export const favouredClassPowers: readonly PouvoirRow[] = options.map(([id, english, french]) => ({

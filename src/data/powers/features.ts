@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../model/pouvoir';
+import { withQualifierFirst } from './qualifiers';
 
 type Nature = PouvoirRow['typ_ExtSurMag'];
 type Shared = Partial<PouvoirRow>;
@@ -31,13 +32,11 @@ export function namesake(nomV_EN: string, nomV_FR: string, english: string, fren
   return { nomV_EN, nomV_FR, nom_EN: `${nomV_EN} [${english}]`, nom_FR: `${nomV_FR} [${french}]` };
 }
 
-const qualifier = /^(.+), (Lesser|Improved|Greater|Superior|Major|Mass|True)( \[.+)?$/;
-
-/** Rows with what they share. "Evasion, Improved" stands beside Evasion in lists; the sheet says "Improved Evasion". */
+/** Rows with what they share. */
 export function powers(shared: Shared, rows: readonly PouvoirRow[]): PouvoirRow[] {
   return rows.map((row) => {
-    const [, name, grade, choice = ''] = qualifier.exec(row.nom_EN) ?? [];
-    return { ...shared, ...(grade && { nomV_EN: `${grade} ${name}${choice}` }), ...row };
+    const nomV_EN = withQualifierFirst(row.nom_EN);
+    return { ...shared, ...(nomV_EN && { nomV_EN }), ...row };
   });
 }
 

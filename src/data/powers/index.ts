@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../model/pouvoir';
+import { afflictionPowers } from './afflictions';
 import { bloodlines } from './bloodlines';
 import { classPowers } from './classes';
 import { combatOptions } from './combat-options';
@@ -15,6 +16,7 @@ import { traits } from './traits';
 
 /** Every power of the catalogue, one file or folder a kind. */
 export const powerFiles: readonly (readonly PouvoirRow[])[] = [
+  afflictionPowers,
   bloodlines,
   classPowers,
   combatOptions,

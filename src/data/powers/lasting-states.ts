@@ -1,35 +1,63 @@
 import type { PouvoirRow } from '../../model/pouvoir';
-import { always } from './effects';
+import { always, gives, lasting } from './effects';
 import { onAttacks, powers } from './features';
 
 /** Lasting harm, age and other states of a creature or of what it holds. */
 export const lastingStates: readonly PouvoirRow[] = [
   ...powers({ type: 'etat', activation_utile: true, variable_a_entrer: 'var' }, [
-    { id: 4235, nom_EN: 'Ability Drain [Strength]', nom_FR: 'Diminution permanente [Force]', activation_utile: true },
+    {
+      id: 4235,
+      nom_EN: 'Ability Drain [Strength]',
+      nom_FR: 'Diminution permanente [Force]',
+      activation_utile: true,
+      resume_EN: 'Enter the points lost. Only magic such as restoration gives them back.',
+      resume_FR: 'Indiquez les points perdus. Seule la magie, comme restauration, les rend.',
+      ...gives(lasting),
+    },
     {
       id: 4236,
       nom_EN: 'Ability Drain [Dexterity]',
       nom_FR: 'Diminution permanente [Dextérité]',
       activation_utile: true,
+      resume_EN: 'Enter the points lost. Only magic such as restoration gives them back.',
+      resume_FR: 'Indiquez les points perdus. Seule la magie, comme restauration, les rend.',
+      ...gives(lasting),
     },
     {
       id: 4237,
       nom_EN: 'Ability Drain [Constitution]',
       nom_FR: 'Diminution permanente [Constitution]',
       activation_utile: true,
+      resume_EN: 'Enter the points lost. Only magic such as restoration gives them back.',
+      resume_FR: 'Indiquez les points perdus. Seule la magie, comme restauration, les rend.',
+      ...gives(lasting),
     },
     {
       id: 4238,
       nom_EN: 'Ability Drain [Intelligence]',
       nom_FR: 'Diminution permanente [Intelligence]',
       activation_utile: true,
+      resume_EN: 'Enter the points lost. Only magic such as restoration gives them back.',
+      resume_FR: 'Indiquez les points perdus. Seule la magie, comme restauration, les rend.',
+      ...gives(lasting),
     },
-    { id: 4239, nom_EN: 'Ability Drain [Wisdom]', nom_FR: 'Diminution permanente [Sagesse]', activation_utile: true },
+    {
+      id: 4239,
+      nom_EN: 'Ability Drain [Wisdom]',
+      nom_FR: 'Diminution permanente [Sagesse]',
+      activation_utile: true,
+      resume_EN: 'Enter the points lost. Only magic such as restoration gives them back.',
+      resume_FR: 'Indiquez les points perdus. Seule la magie, comme restauration, les rend.',
+      ...gives(lasting),
+    },
     {
       id: 4240,
       nom_EN: 'Ability Drain [Charisma]',
       nom_FR: 'Diminution permanente [Charisme]',
       activation_utile: true,
+      resume_EN: 'Enter the points lost. Only magic such as restoration gives them back.',
+      resume_FR: 'Indiquez les points perdus. Seule la magie, comme restauration, les rend.',
+      ...gives(lasting),
     },
   ]),
   ...powers({ type: 'etat' }, [
@@ -39,6 +67,8 @@ export const lastingStates: readonly PouvoirRow[] = [
       nom_FR: 'Caractéristique augmentée',
       activation_utile: true,
       variable_a_entrer: 'carac',
+      resume_EN: '+2 to the ability that you choose.',
+      resume_FR: '+2 à la caractéristique de votre choix.',
     },
     {
       id: 8137,
@@ -46,25 +76,41 @@ export const lastingStates: readonly PouvoirRow[] = [
       nom_FR: 'Amélioration durable',
       activation_utile: true,
       variable_a_entrer: 'phy',
+      resume_EN: 'A lasting +2 to the ability that you choose.',
+      resume_FR: 'Un +2 durable à la caractéristique de votre choix.',
     },
-    { id: 2819, nom_EN: 'Broken', nom_FR: 'Cassé', ...onAttacks },
+    {
+      id: 2819,
+      nom_EN: 'Broken',
+      nom_FR: 'Cassé',
+      resume_EN: 'A broken weapon has -2 on attack and damage rolls, and threatens only on a 20, for double damage.',
+      resume_FR:
+        "Une arme cassée a -2 à l'attaque et aux dégâts, et ne fait de critique que sur un 20, pour des dégâts doublés.",
+      ...onAttacks,
+    },
     {
       id: 4378,
       nom_EN: 'Middle Age',
       nom_FR: 'Âge mûr',
-      ...always({ intelligence_aut: 1, sagesse_aut: 1, charisme_aut: 1 }),
+      resume_EN: '-1 to the physical abilities, +1 to the mental ones.',
+      resume_FR: '-1 aux caractéristiques physiques, +1 aux mentales.',
+      ...always({ ...lasting, intelligence_aut: 1, sagesse_aut: 1, charisme_aut: 1 }),
     },
     {
       id: 4379,
       nom_EN: 'Old',
       nom_FR: 'Grand âge',
-      ...always({ intelligence_aut: 2, sagesse_aut: 2, charisme_aut: 2 }),
+      resume_EN: '-3 to the physical abilities, +2 to the mental ones.',
+      resume_FR: '-3 aux caractéristiques physiques, +2 aux mentales.',
+      ...always({ ...lasting, intelligence_aut: 2, sagesse_aut: 2, charisme_aut: 2 }),
     },
     {
       id: 4380,
       nom_EN: 'Venerable',
       nom_FR: 'Âge vénérable',
-      ...always({ intelligence_aut: 3, sagesse_aut: 3, charisme_aut: 3 }),
+      resume_EN: '-6 to the physical abilities, +3 to the mental ones.',
+      resume_FR: '-6 aux caractéristiques physiques, +3 aux mentales.',
+      ...always({ ...lasting, intelligence_aut: 3, sagesse_aut: 3, charisme_aut: 3 }),
     },
   ]),
 ];

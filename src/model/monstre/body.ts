@@ -33,6 +33,6 @@ export const loadFields = {
 
 /** Height in feet and weight in pounds. */
 export const measureFields = {
-  taille_ft: computed(int(200)),
-  poids_lbs: computed(int(6)),
+  taille_ft: computed(int(6)),
+  poids_lbs: computed(int(200)),
 };

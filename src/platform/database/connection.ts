@@ -1,5 +1,6 @@
 import openSqlite, { type Database as Connection } from '@sqlite.org/sqlite-wasm';
 import { DatabaseError, type DatabaseErrorKind } from './database';
+import { skipTrialFile } from './full-device';
 
 /** A tab that was just closed or reloaded lets go of its files a moment later. */
 const WAIT_FOR_FORMER_TAB = 1500;
@@ -32,7 +33,12 @@ export async function openConnection(name: string): Promise<Connection> {
     preserveOnInitFailure: true,
     forceReinitIfPreviouslyFailed: true,
   };
-  const pool = await retried(() => sqlite.installOpfsSAHPoolVfs(files));
+  const openFiles = () => retried(() => sqlite.installOpfsSAHPoolVfs(files));
+  const pool = await openFiles().catch((error) => {
+    if (kindOf(error) !== 'full') throw error;
+    skipTrialFile();
+    return openFiles();
+  });
   const connection = new pool.OpfsSAHPoolDb(`/${name}`);
   connection.exec('PRAGMA journal_mode = TRUNCATE; PRAGMA synchronous = FULL');
   lastFileError = undefined;

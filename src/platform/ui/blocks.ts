@@ -35,20 +35,32 @@ function cut(lines: readonly Line[]): Block[] {
   return blocks;
 }
 
+/** What the blocks of a list were like. When it is written anew, they keep their heights, and no row jumps or flashes. */
+function measured(parent: HTMLElement) {
+  return [...parent.querySelectorAll<HTMLElement>('.block')].map((block) => {
+    const { top, bottom } = block.getBoundingClientRect();
+    const isInSight = bottom > 0 && top < innerHeight;
+    return { count: Number(block.dataset.lines), height: getComputedStyle(block).height, isInSight };
+  });
+}
+
 /** Returns a function that writes the block of a line at once and gives the line's element. */
 export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (place: number) => HTMLElement | undefined {
   const allAtOnce = lines.length <= 2 * blockSize || !('oncontentvisibilityautostatechange' in parent);
-  const blocks = cut(lines).map(({ start, lines: own, pairs }) => {
-    const block = element('div', 'block', { role: 'presentation' });
+  const before = allAtOnce ? [] : measured(parent);
+  const blocks = cut(lines).map(({ start, lines: own, pairs }, place) => {
+    const block = element('div', 'block', { role: 'presentation', 'data-lines': own.length });
     const headings = own.filter((line) => line.heading).length;
     block.style.setProperty('--headings', String(headings));
     block.style.setProperty('--rows', String(own.length - headings));
     block.style.setProperty('--pairs', String(pairs));
+    const old = before.at(place);
+    if (old?.count === own.length && old.height !== 'auto') block.style.setProperty('--expected', old.height);
     const write = () => {
       if (!block.firstChild) block.append(...own.map((line) => line.make()));
       return block;
     };
-    if (allAtOnce || start === 0) write();
+    if (allAtOnce || start === 0 || old?.isInSight) write();
     else {
       block.addEventListener('contentvisibilityautostatechange', (event) => {
         if (!(event as ContentVisibilityAutoStateChangeEvent).skipped) write();
@@ -61,4 +73,16 @@ export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (plac
     const holder = blocks.findLast(({ start }) => start <= place);
     return holder?.write().children[place - holder.start] as HTMLElement | undefined;
   };
+}
+
+let latestScroll = 0;
+
+/** Scrolls to a line, and again when the blocks around it have been written and have their true heights. */
+export function scrollToLine(line: Element | null | undefined, block: ScrollLogicalPosition): void {
+  const scroll = (again: number) => {
+    line?.scrollIntoView({ block, inline: 'nearest' });
+    if (again > 0) latestScroll = requestAnimationFrame(() => scroll(again - 1));
+  };
+  cancelAnimationFrame(latestScroll);
+  scroll(3);
 }

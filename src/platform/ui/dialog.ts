@@ -1,3 +1,5 @@
+import { settle } from './settle';
+
 /** Shows a dialog and gives the value of the button that closed it: '' when Escape or the back button did. */
 export function openDialog(dialog: HTMLDialogElement): Promise<string> {
   const focused = document.activeElement;
@@ -11,8 +13,10 @@ export function openDialog(dialog: HTMLDialogElement): Promise<string> {
       dialog.remove();
       if (focused instanceof HTMLElement && focused.isConnected) focused.focus({ preventScroll: true });
       resolve(dialog.returnValue);
+      setTimeout(settle);
     });
     dialog.showModal();
+    queueMicrotask(settle);
   });
 }
 

@@ -40,7 +40,7 @@ export const uniqueId = (): string => `ui${++lastId}`;
 /** What a piece of HTML says. Its pictures are not loaded. */
 export function wordsIn(html: string): string {
   const holder = document.createElement('template');
-  holder.innerHTML = html.replace(/<br>/g, ' ');
+  holder.innerHTML = html.replaceAll('<', ' <');
   return (holder.content.textContent ?? '').replace(/\s+/g, ' ').trim();
 }
 

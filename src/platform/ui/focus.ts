@@ -7,15 +7,20 @@ export function focusScreen(screen: HTMLElement | undefined): void {
 
 /** Gives the focus back to an element, else to what has taken its place on the screen, else to the screen. */
 export function restoreFocus(before: Element | null, screen: HTMLElement | undefined): void {
-  if (document.activeElement !== document.body) return;
+  if (isReachable(document.activeElement)) return;
   const itemId = before?.closest<HTMLElement>('[data-item]')?.dataset.item ?? '';
   const anew = screen?.querySelectorAll(`[data-item="${CSS.escape(itemId)}"]`) ?? [];
-  if (before === document.body || !focusFirst([before, ...anew])) focusScreen(screen);
+  if (!focusFirst([before, ...anew])) focusScreen(screen);
 }
+
+/** What has just become inert may hold the focus a moment longer. */
+const isReachable = (element: Element | null | undefined): element is HTMLElement =>
+  element instanceof HTMLElement && element !== document.body && !element.closest('[inert]');
 
 function focusFirst(candidates: (Element | null | undefined)[]): boolean {
   return candidates.some((candidate) => {
-    if (candidate instanceof HTMLElement) candidate.focus({ preventScroll: true });
+    if (!isReachable(candidate)) return false;
+    candidate.focus({ preventScroll: true });
     return document.activeElement === candidate;
   });
 }

@@ -5,8 +5,6 @@ import { uiTexts } from './texts';
 
 /** The least height of a letter that can be read, in pixels. */
 const legible = 13;
-/** They keep below what stands above the list, as far as that may stay in view. */
-const mostAbove = 64;
 
 const steps: Readonly<Record<string, number>> = {
   ArrowDown: 1,
@@ -78,8 +76,10 @@ export class LetterIndex {
     }
     const { scroller, bar } = this;
     const start = this.element.getBoundingClientRect().top - scroller.getBoundingClientRect().top + scroller.scrollTop;
-    const room = Math.max(scroller.clientHeight - start, scroller.clientHeight / 2);
-    bar.style.top = `${Math.min(start, mostAbove) - Number.parseFloat(getComputedStyle(scroller).paddingTop)}px`;
+    // They stay where they begin, so that they do not move under the finger.
+    const above = Math.min(start, scroller.clientHeight / 2);
+    const room = scroller.clientHeight - above;
+    bar.style.top = `${above - Number.parseFloat(getComputedStyle(scroller).paddingTop)}px`;
     bar.style.maxHeight = `${room}px`;
     const every = Math.ceil((this.letters.length * legible) / room);
     for (const [place, letter] of [...bar.children].entries()) letter.classList.toggle('skipped', place % every !== 0);

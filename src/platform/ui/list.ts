@@ -1,6 +1,6 @@
 import { folded } from '../search';
 import type { Rows } from '../store';
-import { fillInBlocks, type Line } from './blocks';
+import { fillInBlocks, type Line, scrollToLine } from './blocks';
 import { Control, type ControlOptions } from './control';
 import { element, glyph, nameWith, scrollerOf, wordsIn } from './element';
 import type { EventName } from './event-name';
@@ -190,7 +190,7 @@ export class List<T extends Record = Record> extends Control {
   private jump(letter: string): void {
     const first = this.letters.get(letter) ?? 0;
     const line = this.lineAt(first);
-    (line?.previousElementSibling ?? line)?.scrollIntoView({ block: 'start' });
+    scrollToLine(line?.previousElementSibling, 'start');
     this.keys.enterAt(first);
   }
 }

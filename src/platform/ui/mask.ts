@@ -1,7 +1,7 @@
-import { type Control, followStores } from './control';
 import { element } from './element';
 import { restoreFocus } from './focus';
 import { showFailure, within } from './run';
+import { settle } from './settle';
 import { theStage, topLayer } from './stage';
 import { uiTexts } from './texts';
 
@@ -27,12 +27,6 @@ export function masked(work: () => unknown, text = uiTexts.calculating): Promise
 
 export const isMasked = (): boolean => waiting > 0;
 
-/** Gives a control the keyboard: at once, or when the mask has gone. */
-export function focusOn({ element }: Control): void {
-  if (isMasked()) focused = element;
-  else element.focus({ preventScroll: true });
-}
-
 async function perform(work: () => unknown): Promise<boolean> {
   const outer = last;
   last = Promise.resolve();
@@ -45,7 +39,7 @@ async function perform(work: () => unknown): Promise<boolean> {
     return false;
   } finally {
     last = outer;
-    followStores();
+    settle();
   }
 }
 

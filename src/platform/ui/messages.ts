@@ -39,9 +39,10 @@ export async function alertBox(title: string, html: string): Promise<void> {
   await openBox(title, html, [{ id: 'ok', text: uiTexts.ok }]);
 }
 
-/** The buttons stand in the order given. Only `yes` gives true. */
-export async function confirmBox(title: string, html: string, buttons: BoxButton[]): Promise<boolean> {
-  return (await openBox(title, html, buttons)) === 'yes';
+/** The buttons stand in the order given. Only `yes` gives true; a box that was closed gives no answer. */
+export async function confirmBox(title: string, html: string, buttons: BoxButton[]): Promise<boolean | undefined> {
+  const answer = await openBox(title, html, buttons);
+  return answer === '' ? undefined : answer === 'yes';
 }
 
 /** Asks for a text; undefined unless it was closed with OK. For a whole number, a phone offers its digits. */
@@ -60,7 +61,7 @@ export async function promptBox(
   return (await openBox(title, html, buttons, input)) === 'ok' ? input.value : undefined;
 }
 
-/** Asks for one of the options. There is no way out: what is chosen when the box closes counts. */
+/** Asks for one of the options; undefined unless it was closed with OK. */
 export async function pickBox<V extends Option['value']>(
   title: string,
   options: readonly { text: string; value: V }[],
@@ -72,6 +73,6 @@ export async function pickBox<V extends Option['value']>(
   const lines = options.map(({ text }, place) =>
     element('div', 'line yes-no', {}, element('label', 'words', { for: radios[place]?.id }, text), radios[place]),
   );
-  await openBox(title, '', [{ id: 'ok', text: ok }], element('div', 'choices', {}, ...lines));
-  return options[radios.findIndex((radio) => radio.checked)]?.value;
+  const answer = await openBox(title, '', [{ id: 'ok', text: ok }], element('div', 'choices', {}, ...lines));
+  return answer === 'ok' ? options[radios.findIndex((radio) => radio.checked)]?.value : undefined;
 }

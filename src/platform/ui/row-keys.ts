@@ -1,6 +1,7 @@
 /** The keyboard in a list: it is one Tab stop, the arrows go through its rows, and typing a name leads to it. */
 
 import { folded } from '../search';
+import { scrollToLine } from './blocks';
 
 /** The rows of a list. Each is a button, or holds some, and has its place as `data-index`. */
 export interface Walked {
@@ -42,7 +43,7 @@ export class RowKeys {
       const next = this.leadsTo(event, spot);
       if (!next) return;
       event.preventDefault();
-      this.focus(next)?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+      scrollToLine(this.focus(next), 'nearest');
     });
   }
 

@@ -1,5 +1,5 @@
-import { followStores } from './control';
 import { alertBox } from './messages';
+import { settle } from './settle';
 import { uiTexts } from './texts';
 
 /** Thrown when a control of a screen that no longer exists is looked up: the handler ends there, without an error. */
@@ -19,7 +19,7 @@ export function within<T>(work: () => T): T {
     return work();
   } finally {
     running--;
-    if (running === 0) followStores();
+    if (running === 0) settle();
   }
 }
 
@@ -28,7 +28,7 @@ export function run(handler: () => unknown): void {
   const isOutermost = running === 0;
   try {
     const result = within(handler);
-    if (result instanceof Promise) result.catch(showFailure).then(followStores);
+    if (result instanceof Promise) result.catch(showFailure).then(settle);
   } catch (failure) {
     if (!isOutermost && !(failure instanceof Gone)) throw failure;
     showFailure(failure);

@@ -9,6 +9,8 @@ export interface SelectOptions<O = AnyOffer> extends FieldOptions {
   value?: Value;
   /** Shown while nothing is chosen. */
   placeholder?: string;
+  /** Its texts are long: it opens the list with a search field however few they are, and shows the chosen one whole. */
+  wide?: boolean;
   change?: EventName;
 }
 
@@ -26,7 +28,12 @@ export class Select extends Field {
 
   constructor(settings: SelectOptions) {
     const native = element('select', 'input');
-    const opener = element('button', 'input opener', { type: 'button', role: 'combobox', 'aria-haspopup': 'dialog', 'aria-expanded': 'false' });
+    const opener = element('button', 'input opener', {
+      type: 'button',
+      role: 'combobox',
+      'aria-haspopup': 'dialog',
+      'aria-expanded': 'false',
+    });
     super(settings, 'choice', native, element('fieldset', 'select', {}, native, opener));
     this.native = native;
     this.opener = opener;
@@ -75,7 +82,7 @@ export class Select extends Field {
     const kept = this.list[this.place]?.value;
     this.list = optionsOf(this.offer);
     if (typeof this.offer === 'object' && 'rows' in this.offer) this.seenVersion = this.offer.rows.version;
-    const isLong = this.list.length > nativeLimit;
+    const isLong = this.settings.wide === true || this.list.length > nativeLimit;
     this.native.hidden = isLong;
     this.opener.hidden = !isLong;
     this.giveNameTo(isLong ? this.opener : this.native);

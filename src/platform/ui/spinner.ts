@@ -1,11 +1,14 @@
 import { element, glyph, nameWith } from './element';
 import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
+import { alertBox } from './messages';
 import { fitted, type Range, stepped, typedNumber } from './range';
 import { uiTexts } from './texts';
 
 export interface SpinnerOptions extends FieldOptions, Range {
   value?: number;
+  /** How far from 0 a player can take it where its range has no end. */
+  limit?: number;
   up?: EventName;
   down?: EventName;
   /** Raised by steps in both directions, after `up` or `down`. */
@@ -13,6 +16,7 @@ export interface SpinnerOptions extends FieldOptions, Range {
 }
 
 type Direction = 'up' | 'down';
+const usualLimit = 999;
 const holdDelay = 450;
 const repeatDelay = 90;
 
@@ -97,7 +101,18 @@ export class Spinner extends Field {
     this.changeTo(value, value > this.current ? 'up' : 'down');
   }
 
+  private isOutOfBounds(value: number): boolean {
+    const end = value > 0 ? this.range.max : this.range.min;
+    const farthest = Math.max(this.options.limit ?? usualLimit, Math.abs(this.current));
+    return !Number.isFinite(end) && Math.abs(value) > farthest;
+  }
+
   private changeTo(value: number, direction: Direction): void {
+    if (this.isOutOfBounds(value)) {
+      this.value = this.current;
+      void alertBox(this.name, uiTexts.tooLarge);
+      return;
+    }
     const changes = value !== this.current;
     this.value = value;
     if (!changes) return;
@@ -109,7 +124,7 @@ export class Spinner extends Field {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let repeated = false;
     const repeat = () => {
-      if (!button.isConnected || this.disabled) return;
+      if (!button.isConnected || this.disabled || document.querySelector('dialog[open]')) return;
       repeated = true;
       this.go(direction);
       timer = setTimeout(repeat, repeatDelay);

@@ -5,6 +5,7 @@
 
 import { element } from './element';
 import { focusScreen } from './focus';
+import { dropStrayGestures } from './gestures';
 
 export type Transition = 'left' | 'right' | 'up' | 'down' | 'fade';
 
@@ -35,6 +36,7 @@ export function theStage(): HTMLElement {
   if (!stage?.isConnected) {
     stage = element('main', 'stage');
     document.body.append(stage);
+    dropStrayGestures();
   }
   return stage;
 }

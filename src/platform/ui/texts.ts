@@ -7,6 +7,7 @@ export const uiTexts = {
   nothingFound: 'Nothing found',
   calculating: 'Calculating...',
   failure: 'Something went wrong',
+  tooLarge: 'This number is too large.',
   more: 'More',
   less: 'Less',
   open: 'Open',

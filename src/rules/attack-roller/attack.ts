@@ -83,6 +83,12 @@ function confirmationBonus(c: Context, { bonus, entry }: Attack): number {
 
 // Damage
 
+/** The bane that a great inquisitor lays on a weapon hurts more than one that the weapon was made with. */
+function diceOfBane(c: Context, { item }: RollEntry): string {
+  const isMade = Objets.getById(item)?.pou_arme_txt.includes('pou_arme_tueuse');
+  return c.owns(powerIds.greaterBane) && !isMade ? '4d6' : '2d6';
+}
+
 /** What hated creatures take beyond all others: a harder hit, and what the hatred adds. */
 function againstHated(
   hatreds: Hatreds,
@@ -114,7 +120,7 @@ export function rollAttack(c: Context, attack: Attack, armourClass: number): Rol
   const critical = isThreat ? roll(diceOfCritical(entry), c.language) : undefined;
   const dealt = { miss: noDamage, hit: damage.totals, critical: critical?.totals ?? noDamage };
   const outcome = outcomeAgainst(0);
-  const hated = againstHated(withBane(hatredsOf(c), entry.bane), outcomeAgainst, dealt);
+  const hated = againstHated(withBane(hatredsOf(c), entry.bane, diceOfBane(c, entry)), outcomeAgainst, dealt);
   const isHit = outcome !== 'miss';
   const sneak = c.owns(powerIds.sneakAttack) ? told(c, powerIds.sneakAttack) : '';
   return {
@@ -129,6 +135,6 @@ export function rollAttack(c: Context, attack: Attack, armourClass: number): Rol
     hated,
     against: entry.against.map((hurts) => (hurts && isHit ? de('2d6') : 0)),
     sneak: sneak && isHit ? de(sneak) : 0,
-    vicious: entry.vicious && (isHit || hated.length > 0) ? de('1d6') : 0,
+    vicious: entry.vicious && (isHit || isThreat || hated.length > 0) ? de('1d6') : 0,
   };
 }

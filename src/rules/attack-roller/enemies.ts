@@ -1,9 +1,8 @@
 /** What a character can do against the types of creature that it hates. */
 
-import { powerIds } from '../../model/ids/powers';
-import { TypeDeMonstres } from '../../store/creature-types';
-import { languageSuffix } from '../../text/language';
+import { favouredEnemies } from '../../data/favoured-enemies';
 import type { Context } from '../context';
+import { stepsOf } from '../levels/training-steps';
 import { entreParInfo } from '../tables/information-text';
 
 interface Hatred {
@@ -25,19 +24,11 @@ const typesOfPower: Readonly<Record<number, readonly number[]>> = {
   7240: [47, 40], // Hatred [Svirfneblin]
 };
 
-/** Powers name a type once, the catalogue names all of its creatures. */
-const one = (name: string) => name.toLowerCase().replaceAll(/aux\b/g, 'al').replaceAll(/s\b/g, '');
-
-function favouredEnemies(c: Context): [type: number, bonus: number][] {
-  if (!c.owns(powerIds.favoredEnemy)) return [];
-  const name = `nom_${languageSuffix(c.language)}` as const;
-  return told(c, powerIds.favoredEnemy)
-    .split(', ')
-    .flatMap((entry) => {
-      const [enemy, bonus] = entry.split(' +');
-      const type = TypeDeMonstres.records.findLast((record) => one(record[name]) === one(enemy));
-      return type ? [[type.id, Number(bonus)]] : [];
-    });
+function bonusesAgainstEnemies(c: Context): [type: number, bonus: number][] {
+  return favouredEnemies.flatMap(({ power, type }) => {
+    const step = stepsOf(power).findLastIndex((id) => c.owns(id)) + 1;
+    return type && step > 0 ? [[type, 2 * step]] : [];
+  });
 }
 
 function add(hatreds: Map<number, Hatred>, type: number, { attack, damage, dice }: Hatred): void {
@@ -47,7 +38,7 @@ function add(hatreds: Map<number, Hatred>, type: number, { attack, damage, dice 
 
 export function hatredsOf(c: Context): Hatreds {
   const hatreds = new Map<number, Hatred>();
-  for (const [type, bonus] of favouredEnemies(c)) add(hatreds, type, { attack: bonus, damage: bonus, dice: '' });
+  for (const [type, bonus] of bonusesAgainstEnemies(c)) add(hatreds, type, { attack: bonus, damage: bonus, dice: '' });
   for (const [power, types] of Object.entries(typesOfPower)) {
     if (c.owns(Number(power))) for (const type of types) add(hatreds, type, { attack: 1, damage: 0, dice: '' });
   }
@@ -55,9 +46,9 @@ export function hatredsOf(c: Context): Hatreds {
 }
 
 /** With a weapon that is the bane of a type. */
-export function withBane(hatreds: Hatreds, type: number): Hatreds {
+export function withBane(hatreds: Hatreds, type: number, dice: string): Hatreds {
   if (type === 0) return hatreds;
   const all = new Map(hatreds);
-  add(all, type, { attack: 2, damage: 2, dice: '2d6' });
+  add(all, type, { attack: 2, damage: 2, dice });
   return all;
 }

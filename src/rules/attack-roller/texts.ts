@@ -15,11 +15,13 @@ const red = '#FF0000';
 const orange = '#FF6600';
 const yellow = '#FFFF00';
 
-function glyph(letter: string, colour = ''): string {
-  return `<span style="font-family:glyphex;font-size:0.75em${colour && `;color:${colour}`}">${letter}</span> `;
+/** A sign is read out only where no word beside it says the same. */
+function glyph(letter: string, colour = '', meaning = ''): string {
+  const read = meaning ? `role="img" aria-label="${meaning}"` : 'aria-hidden="true"';
+  return `<span ${read} style="font-family:glyphex;font-size:0.75em${colour && `;color:${colour}`}">${letter}</span> `;
 }
 
-const damageSign = glyph('e', pink);
+const damageSign = (language: Language) => glyph('e', pink, getTextLangue('Damage', language));
 const enemySign = glyph('p', blue);
 
 /** Green when everyone is hit, blue when only hated creatures are. */
@@ -30,7 +32,7 @@ function colourOf(outcome: Outcome, isHatedHit: boolean): string {
 const rolledText = ({ die, bonus, total }: Roll) => `[${die}]+${bonus}: <b>${total}</b> `;
 
 /** Two cards of the decks for critical hits and fumbles, by number. */
-const card = (language: Language) => damageSign + roll('1d52', language).text;
+const card = (language: Language) => damageSign(language) + roll('1d52', language).text;
 
 export const alignments = ['Evil', 'Good', 'Lawful', 'Chaotic'];
 /** Chaotic stands before lawful. */
@@ -52,7 +54,7 @@ function confirmationText(rolled: RolledAttack, language: Language): string {
   }
   const isOfHated = hated.some((type) => type.outcome === 'critical');
   const sign = glyph('F', outcome === 'critical' ? green : isOfHated ? blue : '');
-  const dealt = `${damageSign}${critical?.text ?? ''} ${card(language)}`;
+  const dealt = `${damageSign(language)}${critical?.text ?? ''} ${card(language)}`;
   return `${sign}${said('Critical confirmation')}<br>${rolledText(confirmation)}${dealt}<br>`;
 }
 
@@ -72,11 +74,12 @@ function beside({ against, hated, sneak, vicious, outcome }: RolledAttack, langu
 export function attackText(rolled: RolledAttack, language: Language): string {
   const { attack, roll, damage, outcome, hated } = rolled;
   const name = safeText(attack.entry.name.replaceAll(/<\/?i>/g, ''));
-  const heading = `${glyph('l', colourOf(outcome, hated.length > 0))}${name} #${attack.turn}<br>`;
+  const meaning = getTextLangue(outcome === 'miss' ? 'Miss' : 'Hit', language);
+  const heading = `${glyph('l', colourOf(outcome, hated.length > 0), meaning)}${name} #${attack.turn}<br>`;
   const isConfirmed = outcome === 'critical' || hated.some((type) => type.outcome === 'critical');
   const parts = [confirmationText(rolled, language), beside(rolled, language)];
   const rest = isConfirmed ? parts : parts.toReversed();
-  return `<p>${heading}${rolledText(roll)}${damageSign}${damage.text}<br>${rest.join('')}</p>`;
+  return `<p>${heading}${rolledText(roll)}${damageSign(language)}${damage.text}<br>${rest.join('')}</p>`;
 }
 
 /** "27 (fire 4)" */

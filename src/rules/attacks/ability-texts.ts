@@ -1,12 +1,13 @@
 /** What the special abilities of a weapon add to its line, beside energy. */
 
+import { powerIds } from '../../model/ids/powers';
 import { propertyIds } from '../../model/ids/properties';
 import { Proprietes } from '../../store/armours';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { sortString } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import { enhancementOf } from './enhancement';
-import { laid } from './laid-powers';
+import { baneOf, laid } from './laid-powers';
 import type { Strike } from './strike';
 import { abilities, abilitiesAtWork } from './weapon-abilities';
 
@@ -64,11 +65,14 @@ export const disruptionText = (s: Strike) =>
 /** " ; against Dragons - enhancement bonus +2 and damages +2d6" */
 export function baneText(s: Strike): string {
   const name = `nom_${languageSuffix(s.c.language)}` as const;
-  return abilitiesAtWork(s)
-    .banes.map((id) => TypeDeMonstres.getById(id)?.[name])
-    .filter((type) => type !== undefined)
-    .map((type) => s.phrase(' ; ', 'against ', type, ' - enhancement bonus +2 and damages +2d6'))
-    .join('');
+  const isGreater = (id: number) =>
+    s.c.owns(powerIds.greaterBane) && s.bears(laid.bane) && baneOf(s.entered(laid.bane)) === id;
+  const texts = abilitiesAtWork(s).banes.map((id) => {
+    const type = TypeDeMonstres.getById(id)?.[name];
+    const bonuses = s.phrase(' - enhancement bonus +2 and damages +2d6');
+    return type ? s.phrase(' ; ', 'against ', type) + (isGreater(id) ? bonuses.replace('2d6', '4d6') : bonuses) : '';
+  });
+  return texts.join('');
 }
 
 /** The creature type that the attack roller counts as hated; 0 for none. */

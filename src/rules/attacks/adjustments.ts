@@ -1,5 +1,6 @@
 /** What single powers and ways to attack add to attack and damage. They all add up. */
 
+import { gunTrainingWith } from '../../data/firearms';
 import { armourIds } from '../../model/ids/armours';
 import { classIds } from '../../model/ids/classes';
 import { domainIds } from '../../model/ids/domains';
@@ -11,7 +12,7 @@ import { weaponIds } from '../../model/ids/weapons';
 import { isOf } from '../items/materials';
 import { wornItem } from '../items/worn-gear';
 import { half, halfAtLeast1 } from '../levels/by-level';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { domainLevel } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { modes } from './combat-modes';
@@ -45,7 +46,7 @@ const fighter =
     Math.max(0, 1 + Math.floor((s.levelIn('fighter') - first) / every));
 
 function challenge(s: Strike): number {
-  return s.levelIn('cavalier') + Math.floor(getValFavClass(s.c.record, classIds.cavalier, raceIds.dwarf) / 2);
+  return s.levelIn('cavalier') + Math.floor(optionBonus(s.c.record, classIds.cavalier, raceIds.dwarf) / 2);
 }
 
 // Trading accuracy for power
@@ -108,7 +109,7 @@ const adjustments: readonly Adjustment[] = [
     attack: (s) => (s.isNatural && s.c.owns(powerIds.savageCharge) ? half(s.levelIn('fighter')) : 2),
   },
   { when: using(modes.mountedCharge), attack: 2 },
-  { when: (s) => s.c.owns(powerIds.cavaliersCharge) || s.uses(modes.mountedCharge), attack: 2 },
+  { when: (s) => s.c.owns(powerIds.cavaliersCharge) && s.uses(modes.mountedCharge), attack: 2 },
   { when: () => true, attack: smiteAttack, damage: smiteDamage },
   {
     when: using(modes.knightsChallenge),
@@ -170,6 +171,10 @@ const adjustments: readonly Adjustment[] = [
     damage: (s) => s.worth(powerIds.destructive),
   },
   { when: (s) => s.weapon.sort, attack: (s) => s.activeValue(powerIds.dweomercraft) },
+  {
+    when: (s) => s.weapon.gpe_armesafeu && s.c.owns(gunTrainingWith(s.weapon.id)),
+    damage: (s) => s.c.modifier('dexterite'),
+  },
   { when: (s) => s.attack.twoWeapons && s.c.owns(TWIN_BLADES), ...both(fighter(5, 4)) },
   { when: (s) => !s.attack.twoWeapons && hasFreeHand(s) && s.c.owns(SINGLETON), ...both(fighter(5, 6)) },
   { when: (s) => s.isNatural && s.c.owns(NATURAL_SAVAGERY), ...both(fighter(5, 4)) },

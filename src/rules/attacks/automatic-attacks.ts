@@ -11,6 +11,7 @@ import { type AttackCode, attackTypes } from '../../text/attack-code';
 import { givenAttack, melee, natural, ranged } from '../../text/given-attack';
 import type { Context } from '../context';
 import { genAttCodeFromEvo } from '../creatures/evolved-attacks';
+import { findAttNat } from '../items/natural-weapons';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { modes } from './combat-modes';
@@ -136,6 +137,15 @@ const attacks: readonly Attack[] = [
     (c) => c.owns(RAZORTUSK),
     (c) => asNatural(3393 + sizeOf(c)),
   ),
+  // Creatures have the natural weapons of templates among their own.
+  when(
+    (c) => c.isCharacter && (c.owns(powerIds.halfDragon) || c.owns(powerIds.halfFiend)),
+    (c) => natural({ item: 3357 + sizeOf(c) }, { item: 3366 + sizeOf(c) }),
+  ),
+  when(
+    (c) => c.isCharacter && c.owns(powerIds.vampire),
+    (c) => natural({ item: findAttNat('coup', 1, '1d4', sizeOf(c)), hands: 2 }),
+  ),
   ...owning(touch, [4792, 4139]), // Corrupting Touch of a ghost
   when(
     (c) => c.owns(NATURAL_CLAWS), // Claws
@@ -202,6 +212,10 @@ const attacks: readonly Attack[] = [
   when(
     (c) => c.record.objets_equipes_corps === ROBE_OF_STARS,
     () => ranged(3243),
+  ),
+  when(
+    (c) => c.owns(powerIds.wolfScarredFace),
+    (c) => natural({ item: bySize(c, 4726, 4727) }),
   ),
   ...owning(touch, [4382, 3941]), // Paralyzing Touch
 ];

@@ -73,13 +73,17 @@ const remarks: Readonly<Record<number, string>> = {
   [modes.pointBlankShot]: '(range of up to 30 feet)',
 };
 
+/** What tells namesakes apart in lists: "Smite Good [fiendish]". */
+const whose = / \[.*\]$/;
+
 /** " [Power Attack, Point-Blank Shot (range of up to 30 feet)]", '' without a mode. */
 export function genTxtCombat(chosen: ReadonlySet<number>, language: Language): string {
   const names = combatModes
     .filter((mode) => chosen.has(mode))
     .map((mode) => {
       const remark = remarks[mode] ? ` ${getTextLangue(remarks[mode], language)}` : '';
-      return (Pouvoirs.getById(mode)?.[`nom_${languageSuffix(language)}`] ?? '') + remark;
+      const name = Pouvoirs.getById(mode)?.[`nom_${languageSuffix(language)}`] ?? '';
+      return name.replace(whose, '') + remark;
     })
     .filter(Boolean);
   return names.length > 0 ? ` [${names.join(', ')}]` : '';

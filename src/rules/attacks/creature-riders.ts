@@ -7,10 +7,11 @@ import { evolutionIds } from '../../model/ids/evolutions';
 import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import type { Monstre } from '../../model/monstre';
+import { weaponOf } from '../../store/items';
 import { letterEntities } from '../../text/entities';
 import { bilingual } from '../../text/language';
-import type { Context } from '../context';
-import { calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
+import { attacksPerRank, getAttNatEidolon } from '../creatures/eidolon-attacks';
+import { eqAttNat } from '../creatures/natural-attack-kinds';
 import { evolutions } from '../forms/eidolon';
 import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
 import type { Strike } from './strike';
@@ -27,11 +28,11 @@ function isNamed(s: Strike, code: string | undefined, field = 0): boolean {
 
 // Weapons that an eidolon's evolutions are about
 
-function evolvedWeapons(c: Context, evolution: number): string {
-  const list = c.character?.evolutions ?? c.allies?.eidolon_evolutions ?? '';
-  return evolutions(c, evolution)
-    .map(({ option }) => getAttNatEidolon(option, calcAttDefEidolon(c, list, option)))
-    .join('/');
+function isEvolvedFor(s: Strike, evolution: number): boolean {
+  return evolutions(s.c, evolution).some(({ option }) => {
+    const kind = weaponOf(getAttNatEidolon(option, attacksPerRank(option)))?.nat_nom ?? '';
+    return s.isKind(kind) || (s.c.slot.kind === 'familiar' && eqAttNat(kind, s.weapon.nat_nom));
+  });
 }
 
 // Ability damage and drain
@@ -52,6 +53,7 @@ function abilityLoss(s: Strike, code: string | undefined, english: string, frenc
 const ABILITY_DAMAGE = 2171;
 const SHADOW_PROJECTION = 5770;
 const ENERGY_DRAIN = 2169;
+const BURN = 2200;
 const TRIP = 2202;
 const GRAB = 2205;
 const BLEED = 2228;
@@ -93,19 +95,19 @@ function grabs(s: Strike): boolean {
   const { c } = s;
   if (c.has(LOCKJAW) && s.isKind(kindsOfLockjaw[s.activeValue(LOCKJAW)] ?? '')) return true;
   if (!own(s).etreinte && !c.owns(GRAB)) return false;
-  if (c.owns(GRAB_EVOLUTION)) return isNamed(s, evolvedWeapons(c, evolutionIds.grab));
+  if (c.owns(GRAB_EVOLUTION)) return isEvolvedFor(s, evolutionIds.grab);
   if (c.has(powerIds.mantisForm)) return isNamed(s, MANTIS_CLAW);
   return isNamed(s, own(s).etreinte_code || form(s).etreinte_code);
 }
 
 function pulls(s: Strike): boolean {
-  const code = s.c.owns(powerIds.evolvedPull) ? evolvedWeapons(s.c, evolutionIds.pull) : own(s).attirer_code;
-  return (own(s).attirer || s.c.owns(powerIds.evolvedPull)) && isNamed(s, code);
+  if (s.c.owns(powerIds.evolvedPull)) return isEvolvedFor(s, evolutionIds.pull);
+  return Boolean(own(s).attirer) && isNamed(s, own(s).attirer_code);
 }
 
 function pushes(s: Strike): boolean {
-  const code = s.c.owns(powerIds.evolvedPush) ? evolvedWeapons(s.c, evolutionIds.push) : own(s).repousser_code;
-  return (own(s).repousser || s.c.owns(powerIds.evolvedPush)) && isNamed(s, code);
+  if (s.c.owns(powerIds.evolvedPush)) return isEvolvedFor(s, evolutionIds.push);
+  return Boolean(own(s).repousser) && isNamed(s, own(s).repousser_code);
 }
 
 // Afflictions
@@ -146,12 +148,12 @@ export function creatureRiders(s: Strike): string {
   const { c } = s;
   const is = (holds: boolean | undefined, ...text: string[]) => (holds ? s.phrase(...text) : '');
   return [
-    is(own(s).absorption_energie || c.owns(ENERGY_DRAIN), ' and drain energy'),
+    is(own(s).absorption_energie || (c.owns(ENERGY_DRAIN) && s.isNatural), ' and drain energy'),
     abilityDamage(s),
     abilityDrain(s),
     is(pulls(s), ' and pull'),
     is(pushes(s), ' and push'),
-    is(own(s).combustion && s.isNatural, ' and burn'),
+    is((own(s).combustion || c.owns(BURN)) && s.isNatural, ' and burn'),
     is(trips(s), ' and trip'),
     is(grabs(s), ' and grab'),
     is(diseases(s), ' ', 'and', ' ', 'disease'),

@@ -80,10 +80,9 @@ function isKeen(s: Strike): boolean {
     c.owns(weapon.pou_sccri) ||
     (s.isItem(itemIds.sunBlade) && c.owns(IMPROVED_CRITICAL_SHORT_SWORD)) ||
     (weapon.id === weaponIds.splashWeapon && c.owns(powerIds.improvisedWeaponMastery)) ||
-    c.owns(MIGHTY_CHARGE) ||
-    s.uses(modes.mountedCharge) ||
+    (c.owns(MIGHTY_CHARGE) && s.uses(modes.mountedCharge)) ||
     (s.isBow && c.has(powerIds.aspectOfTheFalcon)) ||
-    (dancesLightly && c.owns(RAZORS_KISS)) ||
+    (dancesLightly && c.has(RAZORS_KISS)) ||
     (s.isThrown && c.owns(powerIds.thrownWeaponMastery))
   );
 }

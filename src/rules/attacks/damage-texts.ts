@@ -13,11 +13,12 @@ import { deMax } from '../../text/dice';
 import { plural } from '../../text/language';
 import { getValSlCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
+import { baseCreature } from '../creatures/base-creature';
 import { calcFP } from '../creatures/challenge-rating';
 import { half, halfAtLeast1, saveDC } from '../levels/by-level';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, ownDomainLevel } from '../levels/level-in';
 import { calcVarPou } from '../tables/variables';
 import { modes } from './combat-modes';
 import { isHurledObject } from './damage-dice';
@@ -80,8 +81,11 @@ const halfBloodline =
 
 // Ranged attacks
 
+const CAMEL = 409;
+
 const spit: Figure = (s) => {
-  if (s.isOfRace('Dromadaire')) return s.phrase('Fortitude save or be sickened for 1d4 rounds');
+  if (s.isOfRace('Dromadaire') || baseCreature(s.c)?.id === CAMEL)
+    return s.phrase('Fortitude save or be sickened for 1d4 rounds');
   return s.isOfRace('Naga gardien') ? s.phrase('poison') : '';
 };
 
@@ -130,12 +134,15 @@ const meleeWeapons: Readonly<Record<number, DamageText>> = {
   240: deals('1d6 ', 'Strength damage'), // 1 strand
   243: deals(dealt, ' ', 'electricity'), // 1 shock (2d8)
   304: deals('rust'), // 1 antennae
+  504: does('sticky tongue'), // Tongue of a boggard
+  513: does('attach'), // Touch of a stirge
+  517: does('steal voice'), // Touch of an attic whisperer
 };
 
 const racesOfAntipaladin: readonly number[] = [raceIds.elf, raceIds.gnome, raceIds.halfling];
 
 const corruption: Figure = (s) => {
-  const chosen = racesOfAntipaladin.map((race) => getValFavClass(s.c.record, classIds.antipaladin, race));
+  const chosen = racesOfAntipaladin.map((race) => optionBonus(s.c.record, classIds.antipaladin, race));
   const more = half(chosen.reduce((sum, times) => sum + times, 0));
   const dice = enlevePlM(`${half(s.levelIn('antipaladin'))}d6+${more}`);
   return s.c.owns(powerIds.unholyChampion) ? deMax(dice) : dice;
@@ -148,10 +155,17 @@ const sneakDice: Figure = (s) => Math.floor(s.activeValue(TWILIGHT_KNIFE) / 4);
 const acidRounds = (s: Strike) => Math.floor((getValSlCode(s.c.variable(powerIds.elementalTouch), 1) || 0) / 3);
 const ongoingAcid: Figure = (s) => `${acidRounds(s)} round${plural(acidRounds(s))}. `;
 
-const touchOfMystery = (mystery: number, energy: string) => does('1d6+', halfDomain(mystery), ' ', energy);
+const EROSION_TOUCH = 5096;
+
+const halfRevelation =
+  (revelation: number): Figure =>
+  (s) =>
+    half(ownDomainLevel(s.c, revelation));
+const touchOfMystery = (revelation: number, energy: string) => does('1d6+', halfRevelation(revelation), ' ', energy);
 
 const meleeItems: Readonly<Record<number, DamageText>> = {
   3493: does('attach'), // 1 bite, attach
+  3918: does(), // Shadow Touch
   3868: deals(dealt, ' ', 'fire'), // Flame Blade
   3894: does('burst out laughing for 1 round'), // Laughing Touch
   3895: does('shaken during', ' ', halfBloodline(powerIds.corruptingTouch), ' rd'), // Corrupting Touch
@@ -183,12 +197,12 @@ const meleeItems: Readonly<Record<number, DamageText>> = {
   4140: does('1d4 ', 'points from any one ability score'), // Draining Touch
   4164: does('0'), // Harmless Touch
   4189: deals('1d3 Constitution damage per round for 6 rounds', ', ', 'DC', ' ', alchemistDC), // Poison Touch
-  4191: touchOfMystery(domainIds.flameMystery, 'fire'), // Touch of Flame
-  4192: does((s) => Math.min(10, half(domainLevel(s.c, domainIds.natureMystery))), 'd6'), // Erosion Touch
-  4193: touchOfMystery(domainIds.bonesMystery, 'negative energy'), // Death's Touch
-  4195: touchOfMystery(domainIds.stoneMystery, 'acid'), // Touch of Acid
-  4199: touchOfMystery(domainIds.wavesMystery, 'cold'), // Wintry Touch
-  4200: touchOfMystery(domainIds.windMystery, 'electricity'), // Touch of Electricity
+  4191: touchOfMystery(5076, 'fire'), // Touch of Flame
+  4192: does((s) => Math.min(10, halfAtLeast1(ownDomainLevel(s.c, EROSION_TOUCH))), 'd6'), // Erosion Touch
+  4193: touchOfMystery(5106, 'negative energy'), // Death's Touch
+  4195: touchOfMystery(5122, 'acid'), // Touch of Acid
+  4199: touchOfMystery(5150, 'cold'), // Wintry Touch
+  4200: touchOfMystery(5162, 'electricity'), // Touch of Electricity
   4226: deals(corruption), // Touch of Corruption
   4232: deals(
     ...['1d6 ', 'acid', ' and 1 point of ongoing acid damage per round for ', ongoingAcid],

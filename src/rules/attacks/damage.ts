@@ -7,8 +7,8 @@ import { weaponIds } from '../../model/ids/weapons';
 import { deNb, multDes } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
 import { half } from '../levels/by-level';
-import { getValFavClass } from '../levels/favoured-class';
-import { bloodlineLevel, domainLevel } from '../levels/level-in';
+import { optionBonus } from '../levels/favoured-class';
+import { bloodlineLevel, domainLevel, ownDomainLevel } from '../levels/level-in';
 import { dancesWithScimitar } from './attack-bonus';
 import { modes } from './combat-modes';
 import { damageDice, isHurledObject } from './damage-dice';
@@ -81,9 +81,7 @@ function rangedStrength(s: Strike): number {
   const { c, weapon, item } = s;
   const strength = c.modifier('force');
   if (s.isItem(...bombs)) {
-    return (
-      Math.max(1, c.modifier('intelligence')) + half(getValFavClass(c.record, classIds.alchemist, raceIds.halfOrc))
-    );
+    return Math.max(1, c.modifier('intelligence')) + half(optionBonus(c.record, classIds.alchemist, raceIds.halfOrc));
   }
   if ([weaponIds.compositeShortbow, weaponIds.compositeLongbow].some((id) => id === weapon.id)) {
     return Math.min(strength, item.arc_for);
@@ -96,7 +94,7 @@ function rangedStrength(s: Strike): number {
 
 function rangedDamage(s: Strike): Damage {
   const pebble = s.weapon.id === weaponIds.mightyPebble;
-  const dice = pebble ? `${Math.max(1, half(domainLevel(s.c, domainIds.stoneMystery)))}d6` : diceOfRay[s.item.id];
+  const dice = pebble ? `${Math.max(1, half(ownDomainLevel(s.c, powerIds.mightyPebble)))}d6` : diceOfRay[s.item.id];
   const bonus = bonusOfRay[s.item.id]?.(s) ?? modifiersOf(s).damage + rangedStrength(s);
   return { dice: dice ?? damageDice(s), bonus };
 }

@@ -1,6 +1,5 @@
 /** The enhancement bonus that counts for a weapon: the best of its own and of what is laid on it. */
 
-import { domainIds } from '../../model/ids/domains';
 import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
@@ -8,7 +7,7 @@ import { attackCodeInUse } from '../../model/numbered-fields';
 import { readAttack } from '../../text/attack-code';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
-import { domainLevel } from '../levels/level-in';
+import { ownDomainLevel } from '../levels/level-in';
 import { calcCANat } from '../stats/natural-armour';
 import { isBashing } from './damage-dice';
 import { laid } from './laid-powers';
@@ -48,7 +47,7 @@ function ofWielder(s: Strike): number {
   const manufactured = [
     c.owns(INFUSE_WEAPON) ? 1 : 0,
     s.isItem(...icicleDaggers) && s.activeValue(powerIds.icicleDagger) >= 6 ? 1 : 0,
-    s.isWeapon(weaponIds.mightyPebble) ? Math.floor(domainLevel(c, domainIds.stoneMystery) / 4) : 0,
+    s.isWeapon(weaponIds.mightyPebble) ? Math.floor(ownDomainLevel(c, powerIds.mightyPebble) / 4) : 0,
     s.isShield ? Math.min(Math.floor(s.activeValue(powerIds.spikesOfGorum) / 5), 2) : 0,
   ];
   return Math.max(

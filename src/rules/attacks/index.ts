@@ -6,7 +6,7 @@ import { Perso } from '../../model/perso';
 import { type AttackCode, readAttack, writeAttack } from '../../text/attack-code';
 import { range } from '../../text/sequences';
 import type { Context } from '../context';
-import { baseCreature, getAttDefAll } from '../creatures/base-creature';
+import { baseCreature, getAttDefAll, ofKind } from '../creatures/base-creature';
 import { forEveryone } from '../everyone';
 import { formInEffect } from '../forms/shape';
 import { attCodeToTxt, GIVEN, OF_FORM } from './attack-line';
@@ -77,7 +77,7 @@ function bornAttack(c: Context<Monstre>, n: number): AttackCode | undefined {
   const kind = isCompanion ? baseCreature(c) : creature;
   if (!kind) return undefined;
   const weapons = ([1, 2, 3, 4, 5, 6] as const).map((slot) => creature[`att_nat${slot}`]);
-  return attackOfCreature(creature, weapons, n, kind.code_attaques);
+  return attackOfCreature(creature, weapons, n, ofKind(c, kind.code_attaques, 'code_attaques'));
 }
 
 /** The attacks that it is born with, then those that the player put together for it. */

@@ -33,7 +33,7 @@ function breakdown(c: Context, label: string, field: 'attaque' | 'degats'): stri
   const parts = bonuses
     .filter(([, bonus]) => bonus > 0)
     .map(([type, bonus]) => `${typeIn(type, c.language)} +${bonus}`);
-  return enlevePlM(`${c.said(label)} +${sum} (${parts.join(', ')})`);
+  return enlevePlM(`${c.said(label)} +${sum}${parts.length > 0 ? ` (${parts.join(', ')})` : ''}`);
 }
 
 export function genModAttDeg(c: Context): string {

@@ -10,7 +10,7 @@ import { safeText } from '../../text/entities';
 import { languageSuffix } from '../../text/language';
 import { formInEffect } from '../forms/shape';
 import { isNormalMuni } from '../items/found-items';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { modes } from './combat-modes';
 import { gripOf } from './grip';
 import { itemText } from './item-texts';
@@ -62,7 +62,7 @@ function rangeOf(s: Strike): number {
   const { c } = s;
   if (s.uses(...hurling)) return HURLED_RANGE;
   const bombs = s.isWeapon(weaponIds.splashWeapon) && c.owns(FARTHER_BOMBS);
-  const farther = bombs ? 5 * Math.floor(getValFavClass(c.record, classIds.alchemist, raceIds.halfElf) / 5) : 0;
+  const farther = bombs ? 5 * Math.floor(optionBonus(c.record, classIds.alchemist, raceIds.halfElf) / 5) : 0;
   const thrown = s.isThrown ? [c.owns(SKILLED_THROWER), c.has(powerIds.bombersEye)].filter(Boolean).length * 10 : 0;
   const hawkeye = s.isBow && c.owns(HAWKEYE) ? 5 * Math.floor((s.levelIn('fighter') + 2) / 4) : 0;
   return hurledRange(s) ?? (ofWeapon(s) + farther) * distanceFactor(s) + thrown + hawkeye;

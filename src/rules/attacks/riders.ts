@@ -21,6 +21,7 @@ const anyNatural =
 
 const STUN = 2502;
 const ANKYLOSAURUS = 399;
+const ATTACH = 3600;
 const GIANT_LEECH = 436;
 const ALLERGIC_REACTION = 2438;
 const INFERNAL_WOUND = 2553;
@@ -37,7 +38,9 @@ const ofNaturalWeapons: readonly Rider[] = [
   [natural('morsure', 4527), ' and petrification'],
   [natural('morsure', 2598), ' and rot'],
   [
-    (s) => s.isKind('morsure') && (s.isOfRace('Sangsue g&eacute;ante') || isKind(s.c, 'Belette', GIANT_LEECH)),
+    (s) =>
+      s.isKind('morsure') &&
+      (s.c.owns(ATTACH) || s.isOfRace('Sangsue g&eacute;ante') || isKind(s.c, 'Belette', GIANT_LEECH)),
     ' and attach',
   ],
   [natural('tentacule', 2840), ' and rot'],

@@ -19,7 +19,7 @@ function lent({ c }: Strike, aura: number, place: 1 | 2): number {
 
 /** Celestial and fiendish creatures smite by their hit dice. */
 export function smitingHitDice(c: Context, templates: readonly number[]): number {
-  return templates.some((template) => c.owns(template)) ? (c.creature?.nbDV ?? 0) : 0;
+  return templates.some((template) => c.owns(template)) ? (c.creature?.nbDV ?? c.level) : 0;
 }
 
 const smites: readonly Smite[] = [

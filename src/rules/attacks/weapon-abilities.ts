@@ -1,6 +1,5 @@
 /** The special abilities at work in a weapon, from itself, its ammunition, an amulet and powers. */
 
-import { domainIds } from '../../model/ids/domains';
 import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { propertyIds } from '../../model/ids/properties';
@@ -8,7 +7,7 @@ import { weaponHeads, weaponIds } from '../../model/ids/weapons';
 import { abilitiesOf, weaponAbilityOf } from '../items/abilities';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
-import { bloodlineLevel, domainLevel } from '../levels/level-in';
+import { bloodlineLevel, ownDomainLevel } from '../levels/level-in';
 import { baneOf, laid } from './laid-powers';
 import { once } from './once';
 import type { Strike } from './strike';
@@ -143,19 +142,19 @@ const ofBloodlines: readonly Row[] = [
 
 const isIcicleDagger = (s: Strike) => s.isItem(itemIds.icicleDagger, itemIds.smallIcicleDagger);
 const ofMystery =
-  (power: number, domain: number) =>
+  (power: number) =>
   ({ c }: Strike): boolean =>
-    c.owns(power) && domainLevel(c, domain) >= 11;
+    c.owns(power) && ownDomainLevel(c, power) >= 11;
 
 const ofWielder: readonly Row[] = [
   [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 6, abilities.frost],
   [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 11, abilities.returning],
   [(s) => s.isShield && s.activeValue(powerIds.spikesOfGorum) >= 15, abilities.anarchic], // Gorum's Armor
   [(s) => s.c.owns(VORPAL_STRIKE) && !s.isNatural && s.damageTypes.includes('T'), abilities.vorpal],
-  [ofMystery(TOUCH_OF_FLAME, domainIds.flameMystery), abilities.flaming],
-  [ofMystery(TOUCH_OF_ACID, domainIds.stoneMystery), abilities.corrosive],
-  [ofMystery(WINTRY_TOUCH, domainIds.wavesMystery), abilities.frost],
-  [ofMystery(TOUCH_OF_ELECTRICITY, domainIds.windMystery), abilities.shock],
+  [ofMystery(TOUCH_OF_FLAME), abilities.flaming],
+  [ofMystery(TOUCH_OF_ACID), abilities.corrosive],
+  [ofMystery(WINTRY_TOUCH), abilities.frost],
+  [ofMystery(TOUCH_OF_ELECTRICITY), abilities.shock],
 ];
 
 /** Enhance Arrows: abilities of arrows that have no magic of their own. */

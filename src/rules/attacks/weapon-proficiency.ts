@@ -71,14 +71,15 @@ function groupOfPowers(c: Context): number {
   const evolved =
     c.owns(EVOLVED_WEAPON_TRAINING) && (eidolonEvolutions(c, WEAPON_TRAINING_EVOLUTION)[0]?.count ?? 0) >= 2;
   if (evolved || c.owns(MILITANT) || c.has(TRANSFORMATION) || c.owns(SKILL_AT_ARMS)) return weaponGrades.martial;
-  return c.hasFeat(SIMPLE_WEAPON_PROFICIENCY) ? weaponGrades.simple : 0;
+  return c.hasFeat(SIMPLE_WEAPON_PROFICIENCY) || c.owns(EVOLVED_WEAPON_TRAINING) ? weaponGrades.simple : 0;
 }
 
 // Creatures
 
 const typesWithSimpleWeapons = ['aberration', 'dragon', 'fee', 'humanoide monstrueux', 'mort-vivant'];
+const VEGEPYGMY = 1058;
 /** Creatures that wield weapons in spite of their kind. */
-const armedCreatures = [544, 687, 701, 702, 818];
+const armedCreatures = [544, 687, 701, 702, 818, VEGEPYGMY];
 
 /** What a creature knows by its kind; many kinds are also trained with whatever weapons they carry. */
 function ofKind(c: Context): WeaponProficiency {

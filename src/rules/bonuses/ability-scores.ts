@@ -1,19 +1,16 @@
 /** Bonuses to ability scores, but for those of size. Powers that let the player choose number the abilities so: */
 
-import { classIds } from '../../model/ids/classes';
-import { domainIds } from '../../model/ids/domains';
 import { evolutionIds } from '../../model/ids/evolutions';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { type Ability, abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { Classes } from '../../store/classes';
-import { NouveauPersoStore } from '../../store/new-character';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { eidolonEvolutions } from '../forms/eidolon';
 import { half, reached } from '../levels/by-level';
 import { getClaMonstre } from '../levels/class-levels';
-import { domainLevel, hunterLevel, levelIn } from '../levels/level-in';
+import { hunterLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 
@@ -194,12 +191,6 @@ bonus('constitution_alt', {
   5828: ifChosen(1, 2), // Threefold Aspect
 });
 
-/** The level in it, counting the one that the character is taking just now. */
-function dragonDiscipleToBe(c: Context): number {
-  const taking = NouveauPersoStore.records[0]?.classe === classIds.dragonDisciple;
-  return levelIn('dragonDisciple', c.record) + (taking ? 1 : 0);
-}
-
 bonus('constitution_aut', {
   4077: (c) => (levelIn('dragonDisciple', c.record) >= 6 ? 2 : 0), // Ability Boost
 });
@@ -211,8 +202,8 @@ bonus('intelligence_alt', {
 bonus('intelligence_aut', {
   5824: (_, given) => 0 - part(given, 2) * part(given, 1), // Resurgent Transformation
   2337: (c) => (c.record.intelligence >= 3 ? 4 : 0), // Advanced Creature
-  5136: (c) => Math.max(0, Math.floor((domainLevel(c, domainIds.loreMystery) - 4) / 3)), // Mental Acuity
-  4077: (c) => (dragonDiscipleToBe(c) >= 8 ? 2 : 0), // Ability Boost
+  5136: (c, _, id) => Math.max(0, Math.floor((ownDomainLevel(c, id) - 4) / 3)), // Mental Acuity
+  4077: (c) => (levelIn('dragonDisciple', c.record) >= 8 ? 2 : 0), // Ability Boost
 });
 
 bonus('sagesse_alt', {

@@ -1,12 +1,11 @@
 /** Armour class, but for natural armour. */
 
-import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { possessedBody } from '../forms/shape-spells';
 import { half, reached } from '../levels/by-level';
-import { domainLevel, levelIn } from '../levels/level-in';
+import { levelIn, ownDomainLevel } from '../levels/level-in';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, endsWithMark, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 import { attackInUse, blocks, handsOnDuelingSword } from './attack-in-use';
@@ -28,15 +27,13 @@ const isDefending = (c: Context) => c.has(FIGHT_DEFENSIVELY) || c.has(TOTAL_DEFE
 // Armour bonuses
 
 /** The armour of an oracle's mystery. */
-function mysteryArmour(c: Context, mystery: number): number {
-  return 4 + 2 * Math.max(0, Math.floor((domainLevel(c, mystery) - 3) / 4));
-}
+const mysteryArmour: NumberRule = (c, _, id) => 4 + 2 * Math.max(0, Math.floor((ownDomainLevel(c, id) - 3) / 4));
 
 bonus('CA_arm', {
-  5067: (c) => mysteryArmour(c, domainIds.heavensMystery), // Coat of Many Stars
-  5114: (c) => mysteryArmour(c, domainIds.bonesMystery), // Armor of Bones
-  5161: (c) => mysteryArmour(c, domainIds.windMystery), // Air Barrier
-  5148: (c, given) => 2 * (1 - amount(given)) + mysteryArmour(c, domainIds.wavesMystery), // Ice Armor
+  5067: mysteryArmour, // Coat of Many Stars
+  5114: mysteryArmour, // Armor of Bones
+  5161: mysteryArmour, // Air Barrier
+  5148: (c, given, id) => 2 * (1 - amount(given)) + mysteryArmour(c, given, id), // Ice Armor
 });
 
 // Shield bonuses

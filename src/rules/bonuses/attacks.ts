@@ -2,21 +2,29 @@
 
 import { powerIds } from '../../model/ids/powers';
 import { contextOf } from '../character-context';
+import { halfAtLeast1 } from '../levels/by-level';
+import { bloodlineLevel, ownDomainLevel } from '../levels/level-in';
 import { bonus } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber } from '../tables/entries';
 import { ifEntered, toAll } from './shared-rows';
 import { hasShield } from './worn';
+
+const FURY_OF_THE_ABYSS = 6264;
 
 bonus('BBA', {
   2981: (c) => c.level - c.record.BBA_base, // Transformation
 });
 
 bonus('initiative_int', {
-  6363: (_, given) => Math.floor((amount(given) + 1) / 4), // Combat Precognition
+  6363: (c, _, id) => Math.floor((bloodlineLevel(c, id) + 1) / 4), // Combat Precognition
 });
 
 toAll(['attaque_cha', 'degats_cha'], {
   2619: (_, given) => Math.max(1, Math.min(3, Math.floor(amount(given) / 3))), // Divine Favor
+});
+
+toAll(['attaque_alt', 'degats_alt'], {
+  6267: (c) => halfAtLeast1(ownDomainLevel(c, FURY_OF_THE_ABYSS)), // Fury of the Abyss [Effect]
 });
 
 bonus('attaque_int', {

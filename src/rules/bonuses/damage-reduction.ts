@@ -2,7 +2,6 @@
 
 import { slotField } from '../../model/allies-per';
 import { classIds } from '../../model/ids/classes';
-import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { allySlots } from '../../model/tables/creature-slots';
@@ -17,9 +16,9 @@ import { byForm, type FormRule, possessedBody } from '../forms/shape-spells';
 import { isOf } from '../items/materials';
 import { equippedItem } from '../items/worn-gear';
 import { half, halfAtLeast1, reached } from '../levels/by-level';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivJugement } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
+import { bloodlineLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
@@ -166,7 +165,7 @@ bonus('RD_loi', {
 const halfOutsider: NumberRule = (c) => (c.level >= 12 ? 10 : 5);
 
 bonus('RD_magie', {
-  4417: (c) => Math.floor((getValFavClass(c.master, classIds.ranger, raceIds.gnome) + 1) / 2), // Favoured class [Gnome Ranger]
+  4417: (c) => Math.floor((optionBonus(c.master, classIds.ranger, raceIds.gnome) + 1) / 2), // Favoured class [Gnome Ranger]
   6091: (c, given) => rageReduction(c) ?? amount(given), // Spirit Steed
   2343: halfOutsider, // Half-Celestial
   2344: halfOutsider, // Half-Fiend
@@ -176,21 +175,18 @@ bonus('RD_magie', {
 // Materials and weapons
 
 /** The armour of an oracle's mystery from level 13 on. */
-const mysteryArmour =
-  (mystery: number): NumberRule =>
-  (c) =>
-    domainLevel(c, mystery) >= 13 ? 5 : 0;
+const mysteryArmour: NumberRule = (c, _, id) => (ownDomainLevel(c, id) >= 13 ? 5 : 0);
 
 const deepDiver: NumberRule = (c, _, id) => ownNumber(contextOf(c.master), id);
 
 bonus('RD_arg', { 5940: (c) => levelIn('natureWarden', c.master) }); // Silverclaw [Effect]
 bonus('RD_ferfroid', { 5941: (c) => levelIn('natureWarden', c.master) }); // Ironpaw [Effect]
-bonus('RD_contondant', { 5114: mysteryArmour(domainIds.bonesMystery) }); // Armor of Bones [Effect]
+bonus('RD_contondant', { 5114: mysteryArmour }); // Armor of Bones [Effect]
 bonus('RD_perforant', { 4626: deepDiver }); // Deep Diver
 bonus('RD_tranchant', {
   4626: deepDiver, // Deep Diver
-  5067: mysteryArmour(domainIds.heavensMystery), // Coat of Many Stars
-  5148: mysteryArmour(domainIds.wavesMystery), // Ice Armor
+  5067: mysteryArmour, // Coat of Many Stars
+  5148: mysteryArmour, // Ice Armor
   2407: (c) => (c.owns(FAST_ZOMBIE) || c.owns(powerIds.plagueZombie) ? 0 : 5), // Zombie
 });
 

@@ -11,7 +11,7 @@ import { equippedItem } from '../items/worn-gear';
 import { halfAtLeast1, reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivJugement, calcNivLignage } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
 import { type BonusRule, bonus } from '../tables/bonuses';
@@ -122,10 +122,7 @@ const elementalDomain =
     reached(domainLevel(c, domain), { 0: 10, 12: 20, 20: IMMUNE });
 
 /** An oracle's revelation that toughens the skin. */
-const oracleSkin =
-  (mystery: number): NumberRule =>
-  (c) =>
-    reached(domainLevel(c, mystery), { 0: 5, 5: 10, 11: 20, 17: IMMUNE });
+const oracleSkin: NumberRule = (c, _, id) => reached(ownDomainLevel(c, id), { 0: 5, 5: 10, 11: 20, 17: IMMUNE });
 
 const infernalArmour =
   (resistance: (c: Context) => number): NumberRule =>
@@ -144,8 +141,9 @@ bonus('res_acide', {
   6376: bloodline, // Protean Resistances
   3330: elementalBloodline, // Elemental Resistance [Earth]
   7620: infernalArmour(() => 10), // Infernal Armor
-  5127: oracleSkin(domainIds.stoneMystery), // Acid Skin
+  5127: oracleSkin, // Acid Skin
   3766: elementalDomain(domainIds.earthDomain), // Acid Resistance
+  3755: auraOfProtection, // Aura of Protection
   2338: template, // Celestial Creature
   6646: adapted([3780, 5, 5], [4470, 1, 10]), // Adaptation
 });
@@ -155,7 +153,7 @@ bonus('res_elec', {
   3307: bloodline, // Dragon Resistances [Electricity]
   3327: elementalBloodline, // Elemental Resistance [Air]
   3690: elementalDomain(domainIds.airDomain), // Electricity Resistance
-  5166: oracleSkin(domainIds.windMystery), // Spark Skin
+  5166: oracleSkin, // Spark Skin
   2338: template, // Celestial Creature
   2340: template, // Fiendish Creature
   6646: adapted([3780, 3, 5], [3797, 5, 10]), // Adaptation
@@ -165,11 +163,10 @@ bonus('res_elec', {
 bonus('res_feu', {
   3304: bloodline, // Dragon Resistances [Fire]
   3350: bloodline, // Infernal Resistances
-  3351: bloodline, // The same, by another number
   3329: elementalBloodline, // Elemental Resistance [Fire]
   7620: infernalArmour((c) => (c.owns(HELLS_KNIGHT) ? IMMUNE : 30)), // Infernal Armor
-  6508: (c) => reached(levelIn('wizard', c.record), { 0: 0, 10: 10, 20: IMMUNE }), // Water Supremacy
-  5080: oracleSkin(domainIds.flameMystery), // Molten Skin
+  6511: (c) => reached(levelIn('wizard', c.record), { 0: 5, 10: 10, 20: IMMUNE }), // Fire Supremacy
+  5080: oracleSkin, // Molten Skin
   3719: elementalDomain(domainIds.fireDomain), // Fire Resistance
   6646: adapted([3780, 4, 5], [3797, 6, 10]), // Adaptation
   4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield
@@ -182,14 +179,13 @@ bonus('res_froid', {
   3295: bloodline, // Celestial Resistances
   3305: bloodline, // Dragon Resistances [Cold]
   3356: bloodline, // Death's Gift
-  3357: bloodline, // The same, by another number
   3328: elementalBloodline, // Elemental Resistance [Water]
   7620: infernalArmour(() => 10), // Infernal Armor
   2406: (c) => (c.owns(powerIds.fieryAura) ? 0 : IMMUNE), // Skeleton
   6343: (c) => (calcNivLignage(c, domainIds.borealBloodline) >= 9 ? 10 : 5), // Icewalker
   6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 9 ? 5 : 0), // Aquatic Adaptation
   3715: elementalDomain(domainIds.waterDomain), // Cold Resistance
-  5153: oracleSkin(domainIds.wavesMystery), // Icy Skin
+  5153: oracleSkin, // Icy Skin
   6646: adapted([3780, 2, 5], [3797, 4, 10]), // Adaptation
   1258: givesOwnNumber, // Extreme Endurance (cold)
   2338: template, // Celestial Creature

@@ -2,7 +2,7 @@
 
 import { giants } from '../../model/ids/creatures';
 import { powerIds } from '../../model/ids/powers';
-import { BALEFUL_POLYMORPH, byForm, formRecord, possessedBody } from '../forms/shape-spells';
+import { BALEFUL_POLYMORPH, byForm, formRecord, possessedBody, shapeSpells } from '../forms/shape-spells';
 import { bonus, each } from '../tables/bonuses';
 import { type Limits, upTo } from './form-limits';
 import type { NumberRule } from './shared-rows';
@@ -34,7 +34,9 @@ const beastly = [
   powerIds.monstrousPhysiqueIV,
 ];
 
-const lowLight: Limits = [[1, [...beastly, powerIds.plantShapeI, powerIds.plantShapeII, powerIds.plantShapeIII]]];
+const lowLight: Limits = [
+  [1, [...beastly, ...shapeSpells.plantShape, ...shapeSpells.giantForm, powerIds.maskOfGiantsForm]],
+];
 const darkvision: Limits = [
   [
     60,
@@ -52,6 +54,9 @@ const darkvision: Limits = [
       powerIds.verminShapeI,
       powerIds.verminShapeII,
       powerIds.mantisForm,
+      powerIds.undeadAnatomyI,
+      powerIds.undeadAnatomyII,
+      powerIds.undeadAnatomyIII,
       powerIds.monstrousPhysiqueI,
       powerIds.monstrousPhysiqueII,
       powerIds.monstrousPhysiqueIII,

@@ -15,9 +15,9 @@ import type { Context } from '../context';
 import { eidolonEvolutions } from '../forms/eidolon';
 import { reached } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
-import { bloodlineLevel, domainLevel, hunterLevel, levelIn } from '../levels/level-in';
+import { bloodlineLevel, hunterLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { calcNivRev, getEntArmureNiv } from '../levels/option-levels';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, part } from '../tables/entries';
@@ -63,7 +63,7 @@ const curses = [
 ];
 
 bonus('pouvoirs_ajoutes_actifs', {
-  5159: (c) => powers(domainLevel(c, domainIds.wavesMystery) >= 7 && 2522), // Fluid Travel
+  ...each<ListRule>([5157, 5159], (c, _, id) => powers(ownDomainLevel(c, id) >= 7 && 2522)), // Fluid Travel
   5824: (_, given) => powers(String(given).startsWith('1/') && 866), // Resurgent Transformation
   4940: (c) => powers(c.owns(GROWTH_MUTAGEN) && 1165), // Mutagen
   7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '', // Eldritch Heritage
@@ -132,18 +132,18 @@ bonus('pouvoirs_ajoutes_glob', {
     );
   },
   4713: (c) => powers(hunterLevel(c) >= 12 ? 3263 : 3262), // Animal Focus [Mouse]
-  5383: (c) => powers(levelIn('antipaladin', c.record) >= 11 && 2337), // Fiendish Servant
-  5307: (c) => powers(getValFavClass(c.record, classIds.bard, raceIds.dwarf) >= 10 && 1467), // Favoured class [Dwarf Bard]
+  5383: (c) => powers(levelIn('antipaladin', c.master) >= 11 && 2337), // Fiendish Servant
+  5307: (c) => powers(optionBonus(c.record, classIds.bard, raceIds.dwarf) >= 10 && 1467), // Favoured class [Dwarf Bard]
   4480: (c, _, id) => powers(bloodlineLevel(c, id) < 9 && 2229), // Bloodline Arcana [Orc]
   6337: (c) => powers(calcNivLignage(c, domainIds.aquaticBloodline) >= 9 && 2194), // Aquatic Adaptation
   6338: (c) => powers(calcNivLignage(c, domainIds.aquaticBloodline) >= 15 && 6341), // Aquatic Telepathy
-  5051: (c) => powers(domainLevel(c, domainIds.battleMystery) >= 7 && 1371), // Resiliency
-  5152: (c) => powers(domainLevel(c, domainIds.wavesMystery) >= 5 && 1372), // Fluid Nature
-  5130: (c) =>
-    powers(domainLevel(c, domainIds.stoneMystery) >= 5 && 1382, domainLevel(c, domainIds.stoneMystery) >= 10 && 1383), // Stone Stability
-  5077: (c) =>
-    powers(domainLevel(c, domainIds.flameMystery) >= 5 && 1305, domainLevel(c, domainIds.flameMystery) >= 10 && 1306), // Cinder Dance
-  5092: (c) => powers(domainLevel(c, domainIds.natureMystery) >= 10 && 5102), // Transcendental Bond
+  5051: (c, _, id) => powers(powerIds.revelation, ownDomainLevel(c, id) >= 7 && 1371), // Resiliency
+  5152: (c, _, id) => powers(powerIds.revelation, ownDomainLevel(c, id) >= 5 && 1372), // Fluid Nature
+  5130: (c, _, id) =>
+    powers(powerIds.revelation, ownDomainLevel(c, id) >= 5 && 1382, ownDomainLevel(c, id) >= 10 && 1383), // Stone Stability
+  5077: (c, _, id) =>
+    powers(powerIds.revelation, ownDomainLevel(c, id) >= 5 && 1305, ownDomainLevel(c, id) >= 10 && 1306), // Cinder Dance
+  5092: (c, _, id) => powers(powerIds.revelation, ownDomainLevel(c, id) >= 10 && 5102), // Transcendental Bond
 });
 
 // For good: by other powers
@@ -263,13 +263,18 @@ bonus('pouvoirs_ajoutes_glob', {
     const chosen = c.optionText('maitrise_des_manoeuvres');
     const [improved, greater] = (chosen !== '' && manoeuvreFeats[Number(chosen)]) || [];
     const level = calcNivRev(c, id);
-    return powers(level >= 7 && improved, level >= 11 && greater);
+    return powers(powerIds.revelation, level >= 7 && improved, level >= 11 && greater);
   },
   // Weapon Mastery
   5049: (c, _, id) => {
     const weapon = chosenWeapon(c, 'maitrise_des_armes');
     const level = calcNivRev(c, id);
-    return powers(weapon?.pou_pred, level >= 8 && weapon?.pou_sccri, level >= 12 && weapon?.pou_pred2);
+    return powers(
+      powerIds.revelation,
+      weapon?.pou_pred,
+      level >= 8 && weapon?.pou_sccri,
+      level >= 12 && weapon?.pou_pred2,
+    );
   },
   6550: wayOfTheWeapon('voie_adepte_armes', 52), // Way of the Weapon Master
   6553: wayOfTheWeapon('voie_arc', 53), // Way of the Bow

@@ -62,6 +62,14 @@ bonus('imm_terreur', {
   7104: (c) => c.chose(powerIds.fearlessRage) && c.has(powerIds.rage), // Torc of Lionheart Fury
 });
 
+// Extreme Endurance of martial artists
+
+const endured = { imm_fatigue: 5, imm_epuisement: 10, imm_etourdissement: 15, imm_effets_de_mort: 20 } as const;
+
+for (const [field, from] of Object.entries(endured)) {
+  bonus(field as keyof typeof endured, { 8207: (c) => levelIn('monk', c.record) >= from });
+}
+
 // Spell resistance
 
 const robeOfTheArchmagi: NumberRule = (c, given) => (c.record.nls_profane_max > 0 ? 18 : amount(given));
@@ -91,12 +99,13 @@ bonus('RM', {
   },
   5295: (c) => 11 + levelIn('summoner', c.master), // Spell Resistance
   3109: (_, given) => 12 + amount(given), // Spell Resistance
-  3598: (c) => 5 + levelIn('wizard', c.master), // Spell Resistance
+  3598: (c) => 5 + c.master.familier_niv, // Spell Resistance
   4755: (c) => 6 + c.level, // Spell Resistance
   4760: elevenAndLevel, // Spell Resistance
   7242: elevenAndLevel, // Spell Resistance [Svirfneblin]
   3677: (c) => 11 + levelIn('paladin', c.master), // Spell Resistance
   3283: (c, _, id) => 10 + bloodlineLevel(c, id), // Alien Resistance
+  8585: (c, _, id) => 6 + bloodlineLevel(c, id), // Fearsome Survival
   3627: (c) => 10 + levelIn('monk', c.record), // Diamond Soul
   2338: template, // Celestial Creature
   2340: template, // Fiendish Creature

@@ -21,6 +21,7 @@ import './healing';
 import './immunities';
 import './inherent-abilities';
 import './initiative';
+import './inspiration';
 import './manoeuvres';
 import './mutagen';
 import './natural-armour';

@@ -4,9 +4,11 @@ import { halfAtLeast1, reached } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { type BonusRule, bonus } from '../tables/bonuses';
-import { amount, givesOwnNumber } from '../tables/entries';
+import { amount, givesOwnNumber, ownNumber } from '../tables/entries';
 import { handsOnDuelingSword } from './attack-in-use';
 import { hasShield } from './worn';
+
+const GRIT = 8145;
 
 bonus('initiative_aut', {
   1119: (_, given) => Math.min(5, amount(given)), // Anticipate Peril
@@ -16,6 +18,7 @@ bonus('initiative_aut', {
   4086: givesOwnNumber, // Improved Reaction
   3571: (c) => halfAtLeast1(levelIn('wizard', c.record)), // Forewarned
   5019: (c) => Math.max(0, c.modifier('sagesse')), // Cunning Initiative
+  8333: (c) => (c.usesSpent(GRIT) < ownNumber(c, GRIT) ? 2 : 0), // Gunslinger's Initiative
   7583: (c) => c.modifier('charisme') - c.modifier('dexterite'), // Noble Scion [War]
 });
 

@@ -11,16 +11,13 @@ import { raceIds } from '../../model/ids/races';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
 import { eidolonEvolutions } from '../forms/eidolon';
-import { half, halfAtLeast1 } from '../levels/by-level';
-import { getValFavClass, optionBonus } from '../levels/favoured-class';
-import { domainLevel, levelIn } from '../levels/level-in';
+import { half } from '../levels/by-level';
+import { optionBonus } from '../levels/favoured-class';
+import { levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { type BonusRows, type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, penalty } from '../tables/entries';
 import { type ShieldKind, shieldBonus, shieldKind } from './worn';
-
-const DEMON_DOMAIN = 172;
-const DEMON_SUBDOMAIN = 269;
 
 const manoeuvres = [
   { name: 'bousculade', key: 'DMDbou', arcana: 7681 },
@@ -87,8 +84,7 @@ for (const { power, race, classes, of } of favoured) {
 
 resisting(['lutte'], {
   5321: (c) =>
-    getValFavClass(c.record, classIds.monk, raceIds.halfOrc) +
-    getValFavClass(c.record, classIds.monk, raceIds.halfling), // Favoured class [Half-Orc/Halfling Monk]
+    optionBonus(c.record, classIds.monk, raceIds.halfOrc) + optionBonus(c.record, classIds.monk, raceIds.halfling), // Favoured class [Half-Orc/Halfling Monk]
 });
 
 // Classes
@@ -172,5 +168,4 @@ bonus('DMD_aut', {
 bonus('BMO_aut', {
   1304: (c, given) => penalty(given) - c.record.niveaux_negatifs_sup, // Negative levels
   4940: (c) => (c.owns(powerIds.burly) ? half(levelIn('masterChymist', c.record)) : 0), // Mutagen
-  6267: (c) => halfAtLeast1(Math.max(domainLevel(c, DEMON_DOMAIN), domainLevel(c, DEMON_SUBDOMAIN))), // Fury of the Abyss
 });

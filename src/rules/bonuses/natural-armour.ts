@@ -21,13 +21,14 @@ import {
   shapeSpells,
 } from '../forms/shape-spells';
 import { half } from '../levels/by-level';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, ownNumber, part } from '../tables/entries';
 import { hasAdapted } from './adaptation';
+import { wearsArmour } from './worn';
 
 type NumberRule = BonusRule<number>;
 
@@ -59,7 +60,7 @@ const armourInForm: FormRule<number> = (form, spell) => {
 
 const spells = Object.values(shapeSpells)
   .flat()
-  .filter((spell) => spell !== powerIds.alterSelf && spell !== powerIds.giantFormI);
+  .filter((spell) => spell !== powerIds.alterSelf);
 
 const shapes = byForm({
   spells: each(spells, armourInForm),
@@ -80,7 +81,7 @@ const wildShape: NumberRule = (c, given, id) => {
   const form = formRecord(c);
   if (!form || isOoze(form)) return 0;
   const chosen =
-    getValFavClass(c.record, classIds.druid, raceIds.elf) + getValFavClass(c.record, classIds.druid, raceIds.halfOrc);
+    optionBonus(c.record, classIds.druid, raceIds.elf) + optionBonus(c.record, classIds.druid, raceIds.halfOrc);
   return shapes[id](c, given, id) + Math.floor(chosen / 3);
 };
 
@@ -101,7 +102,7 @@ function mutagen(c: Context): number {
         ? 4
         : 2;
   const nimble = owns(powerIds.nimble) ? half(levelIn('masterChymist', c.record)) : 0;
-  return bonus + nimble + Math.floor(getValFavClass(c.record, classIds.alchemist, raceIds.dwarf) / 4);
+  return bonus + nimble + Math.floor(optionBonus(c.record, classIds.alchemist, raceIds.dwarf) / 4);
 }
 
 /** The traits of favoured enemies that toughen a ranger's skin. */
@@ -134,7 +135,7 @@ bonus('CA_nat', {
   3306: dragonResistances, // Dragon Resistances [Acid]
   3307: dragonResistances, // Dragon Resistances [Electricity]
   6060: (c) => (c.has(powerIds.rage) ? 1 + Math.floor(calcNivPouDeRage(c) / 4) : 0), // Beast Totem
-  1249: (c, _, id) => c.record.typ_armure_portee * ownNumber(c, id), // Natural Toughness
+  1249: (c, _, id) => (wearsArmour(c) ? 0 : ownNumber(c, id)), // Natural Toughness
   // Adaptation
   6646: (c, given) =>
     toughTraits.some(([enemy, ...traits]) => traits.some((trait) => hasAdapted(c, given, enemy, trait))) ? 2 : 0,

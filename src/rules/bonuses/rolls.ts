@@ -45,10 +45,6 @@ alsoTo('CA_aut', {
   6616: ['attaque_mor', 'degats_mor'], // Power of Faith
 });
 
-alsoTo('BMO_aut', {
-  6267: ['attaque_alt', 'degats_alt'], // Fury of the Abyss
-});
-
 toAll(['attaque_cha', 'degats_cha', 'JS_cha', 'comp_glob_cha'], {
   3094: (_, given) => (amount(given) === 0 ? 1 : 0), // Prayer, for allies
 });
@@ -92,5 +88,5 @@ toAll(['attaque_aut'], {
 });
 toAll(['comp_glob_aut'], {
   3722: visionOfMadness(2), // Vision of Madness
-  5207: evilEye(3), // Evil Eye
+  5207: evilEye(4), // Evil Eye
 });

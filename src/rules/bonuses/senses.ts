@@ -52,7 +52,7 @@ function otherPowers(c: Context, power: number): PouvoirBaz[] {
 
 bonus('vis_noi', {
   1264: (c, given, id) => keen(10, 60 + seesFarther(c))(c, given, id), // Keen Senses
-  1194: (c, _, id) => (calcNivMal(c, id) >= 5 ? 60 : 0) + beyondDarkvision(c), // Clouded Vision
+  1194: (c, _, id) => (calcNivMal(c, id) >= 5 ? 60 : 30) + beyondDarkvision(c), // Clouded Vision
   2823: ofRace, // Darkvision
   2824: ofRace, // Darkvision
   // Axe of the Dwarvish Lords
@@ -88,5 +88,5 @@ bonus('vis_ten', {
 });
 
 bonus('pas_besoin_respirer', {
-  6350: (c, _, id) => bloodlineLevel(c, id) >= 9, // Minute Meteors
+  6351: (c, _, id) => bloodlineLevel(c, id) >= 9, // Voidwalker
 });

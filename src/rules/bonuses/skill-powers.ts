@@ -47,7 +47,7 @@ sameRule((c) => halfAtLeast1(levelIn('bard', c.record)), {
 // Knowledge
 
 toAll(knowledge, {
-  6599: (c, _, id) => (c.usesSpent(id) < ownNumber(c, powerIds.kiPool) ? 2 : 0), // Ki Mystic
+  6599: (c) => (c.usesSpent(powerIds.kiPool) < ownNumber(c, powerIds.kiPool) ? 2 : 0), // Ki Mystic
 });
 
 // Charisma
@@ -55,6 +55,7 @@ toAll(knowledge, {
 const onStage = ['bluff', 'deguisement', 'diplomatie', 'dressage', 'utilisation_dobjets_magiques'] as const;
 
 toAll([...onStage, ...performances], {
+  1190: -4, // Wasting
   5685: ifChosen(5, -4), // Oracle's Burden
 });
 toAll([...onStage, ...performances, 'intimidation', 'test_de_charisme'], {

@@ -14,9 +14,9 @@ import { eidolonEvolutions, timesEvolved } from '../forms/eidolon';
 import { reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
-import { domainLevel, levelIn } from '../levels/level-in';
+import { domainLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { calcVD } from '../stats/speeds';
-import { bonus } from '../tables/bonuses';
+import { bonus, each } from '../tables/bonuses';
 import { amount, givesOwnNumber, ifChosen, part } from '../tables/entries';
 import { favouredClassBonus } from '../tables/growth';
 import { highest } from '../tables/stacking';
@@ -28,7 +28,6 @@ const CLIMB = 15;
 const FLIGHT = 17;
 const SWIM = 22;
 const FUR_DOMAIN = 166;
-const FAST_RIDER = 1254;
 const WINGS_DRAGON_DISCIPLE = 4083;
 
 const landSpeed: NumberRule = (c) => calcVD(c, 'VD');
@@ -54,14 +53,14 @@ bonus('VD_bon', {
   134: (c) => ([powerIds.shaken, powerIds.frightened, powerIds.panicked].some((fear) => c.has(fear)) ? 10 : 0), // Craven
   3614: givesOwnNumber, // Fast Movement
   5298: (c) => 10 * timesEvolved(c, evolutionIds.legs), // Limbs [Legs]
-  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favoured class [Elf Monk]
   5630: ifChosen(1, 30), // Blessing of Fervor
 });
 
 bonus('VD_aut', {
   2: (c) => (isHeavy(c) ? 0 : 10 + favouredClassBonus(c, 'VDbase')), // Fast Movement
   1475: (c, _, id) => (isLight(c) ? 5 * c.timesOwned(id) : 0), // Fleet
-  6110: (c) => (contextOf(c.master).owns(FAST_RIDER) ? 10 : 0), // Mounted Fury
+  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favoured class [Elf Monk]
+  6110: (c) => (contextOf(c.master).owns(powerIds.fastRider) ? 10 : 0), // Mounted Fury
   6227: (c) => (isLight(c) ? 10 : 0), // Run Like the Wind
   6260: (c) => 10 + 5 * Math.floor(domainLevel(c, FUR_DOMAIN) / 5), // Predator's Grace
 });
@@ -70,14 +69,14 @@ bonus('VD_aut', {
 
 bonus('VD_vol_change', {
   3314: (c) => (c.owns(WINGS_DRAGON_DISCIPLE) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
-  5160: (c) => reached(domainLevel(c, domainIds.windMystery), { 0: 60, 10: 90 }), // Wings of Air
+  5160: (c, _, id) => reached(ownDomainLevel(c, id), { 0: 60, 10: 90 }), // Wings of Air
   5263: landSpeed, // Flight [Wings]
   5264: (c) => calcVD(c, 'VD') + 20 * Math.max(0, (eidolonEvolutions(c, FLIGHT)[0]?.count ?? 0) - 2), // Flight [Magic]
   5778: (_, given) => (part(given, 2) === 1 ? 0 : 10), // Divine Vessel
 });
 
 bonus('vol_man', {
-  5160: (c) => reached(domainLevel(c, domainIds.windMystery), { 0: flightGrades.good, 10: flightGrades.perfect }), // Wings of Air
+  5160: (c, _, id) => reached(ownDomainLevel(c, id), { 0: flightGrades.good, 10: flightGrades.perfect }), // Wings of Air
   // Flight [Wings]
   5263: ({ record }) => {
     if (record.typ_taille_temp <= sizes.medium) return flightGrades.good;
@@ -94,6 +93,9 @@ bonus('vol_man', {
 // Under ground, in water, on walls
 
 bonus('VD_cre_change', {
+  5125: landSpeed, // Earth Glide of oracles
+  6516: landSpeed, // Earth Glide of wizards
+  6372: (c) => 5 * Math.floor(calcVD(c, 'VD') / 10), // Earth Glide of sorcerers
   5286: (c) => 5 * Math.floor(calcVD(c, 'VD') / 10), // Burrow
 });
 
@@ -110,7 +112,7 @@ bonus('VD_nag_aut', {
 bonus('VD_nag_change', {
   4623: (c) => (c.owns(powerIds.seaborn) ? calcVD(c, 'VD') : Math.floor(calcVD(c, 'VD') / 2)), // Natural Swimmer
   5038: landSpeed, // Seamantle
-  5159: (c) => (domainLevel(c, domainIds.wavesMystery) >= 7 ? 60 : 0), // Fluid Travel
+  ...each<NumberRule>([5157, 5159], (c, _, id) => (ownDomainLevel(c, id) >= 7 ? 60 : 0)), // Fluid Travel
   5265: evolved(SWIM), // Swim
   5866: (c, _, id) => (swimsWithout(c, id) ? 0 : 20), // Terrain Dominance [Water]
   6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 15 ? 60 : 9), // Aquatic Adaptation

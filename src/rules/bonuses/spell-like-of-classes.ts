@@ -1,7 +1,6 @@
 /** Spell-like abilities of class features, by the class, bloodline or domain whose level is their caster level. */
 
 import { classIds } from '../../model/ids/classes';
-import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Classes } from '../../store/classes';
@@ -9,23 +8,19 @@ import type { Context } from '../context';
 import { half, reached, saveDC } from '../levels/by-level';
 import { getNumCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
-import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
-import { calcNivRev } from '../levels/option-levels';
+import { bloodlineLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { advancedClasses } from '../spells/caster-levels';
+import { each } from '../tables/bonuses';
 import { ownNumber } from '../tables/entries';
 import { favouredClassBonus } from '../tables/growth';
 import { draconicLevel } from './draconic-blood';
 import { atWill, perDay, spellLike, upToLevel, withSpell } from './spell-like-rows';
 
-const KNOWLEDGE_DOMAIN = 8;
-const CONSTRUCT_DOMAIN = 167;
-const BANISHING_DOMAIN = 276;
 const AUGURY = 3075;
 const DIVINATION = 3097;
 const COMMUNE = 3103;
 
 const levelOf = (classe: keyof typeof classIds) => (c: Context) => levelIn(classe, c.record);
-const levelOfDomain = (domain: number) => (c: Context) => domainLevel(c, domain);
 
 const charisma = (c: Context) => c.permanentModifier('charisme');
 const intelligenceDC = saveDC('intelligence');
@@ -43,8 +38,9 @@ spellLike('pou_mag', levelOf('druid'), {
   6242: 'v_2335,', // Totem Transformation [Wolf]
   6243: 'v_2335,', // Totem Transformation [Bear]
   6244: 'v_2335,', // Totem Transformation [Serpent]
-  6587: 'v_1076,', // Aspect of the Oni
 });
+
+spellLike('pou_mag', levelOf('monk'), { 6587: 'v_1076,' }); // Aspect of the Oni
 
 spellLike('pou_mag_int', levelOf('druid'), {
   7863: (_, level) => perDay(level, 2335), // Wild Speech
@@ -191,23 +187,14 @@ spellLike('pou_mag', bloodlineLevel, {
   6382: 'v_2335,', // Serpentfriend
   6384: '1j_3197,', // Den of Vipers
   6395: (_, level) => `v_3174,3177,///1j_${reached(level, { 0: 3168, 15: 2829, 20: 2830 })},`, // Massmorph
+  ...each([8561, 8563, 8565, 8567], '1j_3010,'), // Power of the Efreet, the Marid, the Shaitan, the Djinn
+  8574: (_, level) => perDay(reached(level, { 0: 1, 17: 2, 19: 3 }), 2960), // Inspire
+  8584: '1j_2575,', // Dream Walking
+  8593: 'c_2984,', // Hide Aura
+  8594: 'v_2577,', // Borrowed Shape
 });
 
 // Domains and mysteries
-
-spellLike('pou_mag', levelOfDomain(domainIds.artificeDomain), { 3691: 'v_1111,' }); // Artificer's Touch
-spellLike('pou_mag', levelOfDomain(KNOWLEDGE_DOMAIN), { 3709: 'v_2876,' }); // Remote Viewing
-spellLike('pou_mag', levelOfDomain(BANISHING_DOMAIN), { 8110: '1j_2651,' }); // Banish Evil
-
-spellLike('pou_mag', levelOfDomain(CONSTRUCT_DOMAIN), {
-  6261: (_, level) => perDay(Math.max(0, Math.floor((level - 4) / 4)), 3112), // Animate Servant
-});
-
-spellLike('pou_mag', levelOfDomain(domainIds.heavensMystery), {
-  5062: 'v_2599,', // Lure of the Heavens
-  5063: '1j_3103,', // Star Chart
-  5065: (_, level) => atWill(level >= 17 ? 3052 : 2909), // Dweller in Darkness
-});
 
 const elementalForm = (_: Context, level: number) =>
   perDay(
@@ -220,27 +207,25 @@ const elementalForm = (_: Context, level: number) =>
     }),
   );
 
-spellLike('pou_mag', levelOfDomain(domainIds.flameMystery), { 5078: elementalForm }); // Form of Flame
-
-spellLike('pou_mag', levelOfDomain(domainIds.natureMystery), { 5088: 'c_2335,' }); // Speak with Animals
-spellLike('pou_mag', levelOfDomain(domainIds.bonesMystery), { 5112: 'v_3087,' }); // Voice of the Grave
-
-spellLike('pou_mag', levelOfDomain(domainIds.loreMystery), {
+spellLike('pou_mag', ownDomainLevel, {
+  3691: 'v_1111,', // Artificer's Touch
+  3709: 'v_2876,', // Remote Viewing
+  8110: '1j_2651,', // Banish Evil
+  6261: (_, level) => perDay(Math.floor((level - 4) / 4), 3112), // Animate Servant
+  5050: (c, _, id) => perDay(ownNumber(c, id), 2897), // Iron Skin
+  5062: (_, level) => (level >= 10 ? atWill(2599) : ''), // Lure of the Heavens
+  5063: '1j_3103,', // Star Chart
+  5065: (_, level) => atWill(level >= 17 ? 3052 : 2909), // Dweller in Darkness
+  5078: elementalForm, // Form of Flame
+  5088: 'c_2335,', // Speak with Animals
+  5112: 'v_3087,', // Voice of the Grave
+  5113: 'v_1105,2616,1205,///1j_3048,', // Final Revelation [Bones]
   5139: (_, level) => perDay(1, reached(level, { 0: AUGURY, 5: DIVINATION, 8: COMMUNE })), // Automatic Writing
-});
-
-spellLike('pou_mag', levelOfDomain(domainIds.wavesMystery), {
+  8199: '1j_2686,', // Final Revelation [Lore]
   5151: elementalForm, // Water Form
   5155: (c) => perDay(charisma(c), 2944), // Punitive Transformation
   5156: (_, level) => (level < 7 ? '' : atWill(level < 15 ? 2902 : 2988)), // Water Sight
-});
-
-spellLike('pou_mag', levelOfDomain(domainIds.windMystery), {
   5164: 'v_1076,', // Gaseous Form
   5165: (_, level) => (level >= 9 ? 'v_2608,2674,' : 'v_2608,'), // Invisibility
-  5168: 'v_5171,', // Wind Sight
-});
-
-spellLike('pou_mag', calcNivRev, {
-  5050: (c, _, id) => perDay(ownNumber(c, id), 2897), // Iron Skin
+  5168: (_, level) => (level >= 7 ? atWill(5171) : ''), // Wind Sight
 });

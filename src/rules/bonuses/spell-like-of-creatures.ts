@@ -77,6 +77,8 @@ function templateSpells(often: Readonly<Record<number, string>>, once: Readonly<
 
 spellLike('pou_mag', ownLevel, {
   2257: 'c_2533,2677,', // Protective Aura
+  7261: 'v_2576,1076,', // Vampire
+  7267: 'v_2576,1076,', // Vampire Spawn
   2343: templateSpells(
     { 0: '1117,', 13: '2372,' },
     {

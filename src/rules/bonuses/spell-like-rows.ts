@@ -35,8 +35,9 @@ export function atWill(...spells: (number | string)[]): string {
   return `v_${listOf(spells)}`;
 }
 
+/** Without a single use there is no ability. */
 export function perDay(times: number, ...spells: (number | string)[]): string {
-  return `${times}j_${listOf(spells)}`;
+  return times > 0 ? `${times}j_${listOf(spells)}` : '';
 }
 
 /** A spell that the player chose, for the sections; no ability without one. */

@@ -1,11 +1,10 @@
 /** Powers that make armour stronger or keep harm away, and robes that help arcane casters in both. */
 
 import { classIds } from '../../model/ids/classes';
-import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { optionBonus } from '../levels/favoured-class';
-import { domainLevel, levelIn } from '../levels/level-in';
+import { levelIn, ownDomainLevel } from '../levels/level-in';
 import { bonus, each } from '../tables/bonuses';
 import { amount } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
@@ -41,11 +40,11 @@ bonus('CA_arm_force', each(robesOfTheArchmagi, forArcaneCasters(5)));
 bonus('NLS_RM', each(robesOfTheArchmagi, forArcaneCasters(2)));
 
 bonus('JS_cha', {
-  5309: (c) => Math.floor(optionBonus(c.record, classIds.druid, raceIds.halfling) / 4), // Favoured class [Halfling Druid]
+  5309: (c) => Math.floor(optionBonus(c.master, classIds.druid, raceIds.halfling) / 4), // Favoured class [Halfling Druid]
 });
 
 bonus('resistance_a_la_canalisation', {
-  5110: (c) => Math.max(0, 2 * Math.min(3, Math.floor((domainLevel(c, domainIds.bonesMystery) - 3) / 4))), // Resist Life
+  5110: (c, _, id) => Math.max(0, 2 * Math.min(3, Math.floor((ownDomainLevel(c, id) - 3) / 4))), // Resist Life
 });
 
 for (const field of ['imm_effets_de_mort', 'imm_absorption_denergie'] as const) {

@@ -2,11 +2,14 @@ import { bilingual, type Language } from '../../text/language';
 import { convTaiFtToM, convTaiMToFt } from '../../text/units';
 import { isFaithKnown } from '../texts/known-names';
 
+/** What the form proposes, in each language. */
+const usualHeight = { taille_ft: "5'10", taille_m: '1,75' };
+
 /** A height as it was typed, in feet and inches or in French in metres, and what it is in the other unit. */
 export function heightOf(typed: string, language: Language): { taille_ft: string; taille_m: string } {
-  return language === 'francais'
-    ? { taille_ft: convTaiMToFt(typed), taille_m: typed }
-    : { taille_ft: typed, taille_m: String(convTaiFtToM(typed)) };
+  if (language !== 'francais') return { taille_ft: typed, taille_m: String(convTaiFtToM(typed)) };
+  if (typed === usualHeight.taille_m) return usualHeight;
+  return { taille_ft: convTaiMToFt(typed.replace(',', '.')), taille_m: typed };
 }
 
 const usualWeight = 130;

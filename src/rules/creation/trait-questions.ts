@@ -9,6 +9,7 @@ import { Pouvoirs } from '../../store/powers';
 import { Competences, Competences_temp1 } from '../../store/skills';
 import { spellLists } from '../spells/class-spells';
 import { skillsIn, those } from '../texts/choices';
+import { toldApart } from '../texts/domain-names';
 import { type Question, spellsUpTo } from './questions';
 
 /** Two answers for one field are kept together, as "54_1023". */
@@ -29,9 +30,11 @@ const physical = ['dexterite', 'force', 'constitution'];
 /** The domains of the character's deity; of all deities for a character without one. */
 function domains({ dieu }: NouveauPerso) {
   const deity = Dieux.getById(dieu);
-  return deity
-    ? those(deity.domaines + deity.sous_domaines, Domaines)
-    : Domaines.where(({ domaine }) => domaine === 'domaine');
+  return toldApart(
+    deity
+      ? those(deity.domaines + deity.sous_domaines, Domaines)
+      : Domaines.where(({ domaine }) => domaine === 'domaine'),
+  );
 }
 
 /** In the order of the form. */

@@ -7,7 +7,7 @@ import { Monstre } from '../../model/monstre';
 import type { Ability } from '../../model/tables/abilities';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { baseCreature, eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni, type GrowingKind } from './progression';
 
@@ -60,7 +60,7 @@ export function eidolonScore(c: Context, ability: Ability): number | undefined {
 /** The level that a familiar grows with. */
 export function familiarLevel(c: Context): number {
   const favoured = c.owns(powerIds.halflingWizardBonus)
-    ? Math.floor(getValFavClass(c.master, classIds.wizard, raceIds.halfling) / 2)
+    ? Math.floor(optionBonus(c.master, classIds.wizard, raceIds.halfling) / 2)
     : 0;
   return c.master.familier_niv + favoured;
 }

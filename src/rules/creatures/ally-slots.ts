@@ -19,12 +19,16 @@ export function allySlot(ally: number): AllySlot {
   return allySlots[ally - 1];
 }
 
+const empty = { nom_EN: 'Empty', nom_FR: 'Vide' };
+/** A character code may name a creature that this version lacks. The slot keeps it. */
+const unavailable = { nom_EN: 'Unavailable creature', nom_FR: 'Créature indisponible' };
+
 /** Names the slots after the allies in them. */
 export function listAllies(allies: AlliesPer): void {
   for (const row of Allies.records) {
     const { name } = allySlot(row.id);
     const creature = creatureRecord(allies[name]);
-    const { nom_EN, nom_FR } = creature ?? { nom_EN: 'Empty', nom_FR: 'Vide' };
+    const { nom_EN, nom_FR } = creature ?? (allies[name] === 0 ? empty : unavailable);
     const icon = creature
       ? getBase64Monster(creature.type_base, creature.avatar_base, { sous_types: creature.sous_types_base }, true)
       : 'resources/icons/type_vide.png';
@@ -49,7 +53,7 @@ export function placeAlly(perso: Perso, allies: AlliesPer, ally: number, creatur
     calculating(c, () => recompute(c.record, ...spellLists));
     for (const list of spellLists) setSlotField(allies, slot.prefix, list, c.record[list]);
   }
-  changeRecalcPerso(perso, slot.prefix, 'tout,', '', false);
+  changeRecalcPerso(perso, slot.prefix, 'tout,');
 }
 
 /** What a player changes on an ally, with the pages that tell of it. What happened to the ally is not among them. */
@@ -69,7 +73,7 @@ export function makeStandard(perso: Perso, allies: AlliesPer, ally: number): voi
     ({ name }) => name.startsWith(prefix) && personal.has(name.slice(prefix.length)),
   );
   storing(() => Object.assign(allies, Object.fromEntries(fields.map(({ name, initial }) => [name, initial]))));
-  changeRecalcPerso(perso, prefix, 'tout,', '', false);
+  changeRecalcPerso(perso, prefix, 'tout,');
 }
 
 /** Exchanges an ally with the one before it. */
@@ -87,7 +91,7 @@ export function moveUp(perso: Perso, allies: AlliesPer, ally: number): void {
     }
   });
   // The values that were worked out belong to the slots.
-  for (const { prefix } of [above, moved]) changeRecalcPerso(perso, prefix, 'tout,', '', false);
+  for (const { prefix } of [above, moved]) changeRecalcPerso(perso, prefix, 'tout,');
 }
 
 /** Lets an ally have things of its own. It begins with those that it has in the bestiary. */

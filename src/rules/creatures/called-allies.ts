@@ -1,13 +1,12 @@
 /** The creatures that a character's powers and the items in use call up. The bestiary's pick list leaves them out. */
 
 import { creatureIds } from '../../model/ids/creatures';
-import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import type { MonstreB } from '../../model/monstre-b';
 import { MonstresB } from '../../store/creatures';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
-import { calcNivDomaine } from '../levels/feature-levels';
+import { ownDomainLevel } from '../levels/level-in';
 
 /** Undead that an oracle raises, from these levels on. */
 const raised: readonly (readonly [level: number, creatures: readonly number[]])[] = [
@@ -31,7 +30,7 @@ const ofItems: readonly (readonly [power: number, creatures: readonly number[]])
 ];
 
 export function calledAllies(c: Context): MonstreB[] {
-  const oracleLevel = calcNivDomaine(c, domainIds.bonesMystery, true);
+  const oracleLevel = ownDomainLevel(c, powerIds.raiseTheDead);
   const called = [
     c.owns(SUMMONED_SHADOW) ? [creatureIds.summonedShadow] : [],
     ...(c.owns(powerIds.raiseTheDead)

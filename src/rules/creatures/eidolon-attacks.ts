@@ -38,6 +38,8 @@ export const attackKinds: Readonly<Record<string, AttackKind>> = {
   pattesArriere: { evolutions: [37], itemOf: oneItem(3371) },
 };
 
+export const attacksPerRank = (kind: string) => attackKinds[kind]?.attacksPerRank ?? 1;
+
 /** The item of a kind of natural attack, 0 for none. */
 export function getAttNatEidolon(kind: string, attacks: number): number {
   return attackKinds[kind]?.itemOf(attacks) ?? 0;
@@ -82,5 +84,5 @@ export function calcAttDefEidolon(c: Context, list: string, kind: string): numbe
     const maximum = mostAttacks(calcNivEidolon(c.master));
     if (calcAttEidolon(list) > calcAttEidolon(list, true, form, maximum)) rank -= 1;
   }
-  return rank * (found.attacksPerRank ?? 1);
+  return rank * attacksPerRank(kind);
 }

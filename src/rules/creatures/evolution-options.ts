@@ -1,11 +1,11 @@
 /** What can be chosen with an evolution, as options of a select. */
 
-import { getTextLangue2 } from '../../app/language';
+import { labelText } from '../../app/language';
 import type { Perso } from '../../model/perso';
 import type { Language } from '../../text/language';
 import { abilityNames, alignmentNames, attackNames, energyNames } from '../texts/evolution-names';
 import { sortOptions } from '../texts/options';
-import { attackKinds, rankOf } from './eidolon-attacks';
+import { attackKinds, attacksPerRank, rankOf } from './eidolon-attacks';
 
 type Offered = readonly [name: string, value: string | number];
 
@@ -34,7 +34,7 @@ function singleAttacks(list: string): Offered[] {
     .filter((kind) => hasAttack(kind, list))
     .flatMap((kind): Offered[] => {
       if (!several.includes(kind)) return [[attackNames[kind], kind]];
-      const count = ranksOf(kind, list) * (attackKinds[kind].attacksPerRank ?? 1);
+      const count = ranksOf(kind, list) * attacksPerRank(kind);
       return Array.from({ length: count }, (_, n) => [`${attackNames[kind]} #${n + 1}`, `${kind}${n + 1}`] as const);
     });
 }
@@ -63,7 +63,7 @@ export function getOptEidolon(kind: string, list: string, master: Perso, languag
   const offered = choices[kind]?.(list, master) ?? [];
   const named = offered.map(([name, value]) => {
     const [word, number] = name.split(' #');
-    return { text: getTextLangue2(word, language) + (number ? ` #${number}` : ''), value };
+    return { text: labelText(word, language) + (number ? ` #${number}` : ''), value };
   });
   return sortOptions(named);
 }

@@ -252,12 +252,15 @@ function withoutDearIncreases(body: Body, list: string): string {
   return lower(lower(list, larger, given - ofOther), other, ofOther);
 }
 
-/** The list after an offer was taken, given up or changed to another rank. */
+/** The list after an offer was taken, given up or changed to another rank: as far as single steps would lead. */
 export function withRank(body: Body, list: string, { evolution, place, ...offer }: Offer, rank: number): string {
   const { id } = evolution;
   const affordable = offer.choices.find(({ value }) => canGrow(body, list, evolution, place, value));
   const option = offer.option || (affordable?.value ?? 0);
-  const changed = ranked(list, id, place, rank, option);
+  let reached = Math.min(rank, offer.rank + 1);
+  while (reached < rank && canGrow(body, withEntry(list, id, place, reached, option), evolution, place, option))
+    reached++;
+  const changed = ranked(list, id, place, reached, option);
   return settled(body, id === evolutionIds.large && offer.rank === 0 ? withoutDearIncreases(body, changed) : changed);
 }
 

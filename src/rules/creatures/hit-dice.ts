@@ -10,12 +10,12 @@ import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
 import { possessedBody } from '../forms/shape-spells';
 import { classLevels, isOneClassPJ } from '../levels/class-levels';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { total } from '../tables/stacking';
 import { baseCreature } from './base-creature';
 import { calcVarCompAni } from './progression';
 import { chgtVarDragon } from './true-dragons';
-import { isWalkingDead } from './walking-dead';
+import { isWalkingDead, typeOfHitDice } from './walking-dead';
 
 /** A familiar, and a shadow that its summoner calls, live and fight by the one who has them. */
 const followsMaster = (c: Context, { id }: Monstre) => c.slot.kind === 'familiar' || id === creatureIds.summonedShadow;
@@ -68,7 +68,7 @@ const usualAttack = 0.75;
 
 function baseAttack(c: Context, creature: Monstre): number {
   if (followsMaster(c, creature)) return c.master.BBA_base;
-  const type = isWalkingDead(c) || c.owns(powerIds.skeletalChampion) ? 'mort-vivant' : creature.type_base;
+  const type = typeOfHitDice(c, creature);
   return ownClasses(c).reduce(
     (sum, [id, level]) => sum + Math.floor(level * (Classes.getById(id)?.BBA ?? 0)),
     Math.floor(creature.nbDV * (attackOfTypes[type] ?? usualAttack)),
@@ -122,7 +122,7 @@ const favoured: Partial<Record<Context['slot']['kind'], readonly (readonly [numb
 
 function addedPoints(c: Context, { id, nbDVtot, type_base }: Monstre): number {
   const ofMaster = (favoured[c.slot.kind] ?? []).reduce(
-    (sum, [classId, race, key]) => sum + getValFavClass(c.master, classId, race, key !== undefined, key),
+    (sum, [classId, race, key]) => sum + optionBonus(c.master, classId, race, key),
     0,
   );
   const desecrated = type_base === 'mort-vivant' ? Math.max(0, Number(c.slotValue('lieuDeProfa'))) * nbDVtot : 0;
@@ -136,7 +136,8 @@ function hitDice(c: Context, creature: Monstre): string {
     return classe && level > 0 ? `${level}d${classe.DV}` : '';
   });
   const racial = creature.nbDV > 0 ? `${creature.nbDV}d${sidesOfTypes[creature.type] ?? usualSides}` : '';
-  const own = [...ofClasses, racial, fixedPoints(c, creature)].reduce<string>(addDes, '');
+  const isFixedBySpell = creature.id === creatureIds.swarmOfASpell;
+  const own = isFixedBySpell ? '' : [...ofClasses, racial, fixedPoints(c, creature)].reduce<string>(addDes, '');
   return enlevePlM(addDes(possessedBody(c)?.DV ?? own, addedPoints(c, creature)));
 }
 

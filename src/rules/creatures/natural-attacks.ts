@@ -4,6 +4,7 @@ import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { maxDes } from '../../text/dice';
 import type { Context } from '../context';
+import { evolutionList } from '../evolution-list';
 import { findAttNat } from '../items/natural-weapons';
 import { baseCreature, hasGrown, ofKind } from './base-creature';
 import { detAttNatEidolon } from './evolved-attacks';
@@ -66,6 +67,7 @@ export function redNbAtt(creature: Monstre, limb: string, fewer: number, slot: S
 }
 
 const SKELETONS = [powerIds.skeleton, powerIds.skeletalChampion];
+const FANGED = [powerIds.halfDragon, powerIds.halfFiend];
 const GHOST = 4785;
 const FAST_ZOMBIE = 5121;
 
@@ -78,13 +80,22 @@ function addedWeapons(c: Context, { nbmains, typ_taille: size }: Monstre): numbe
   if (c.owns(powerIds.vampire)) return [findAttNat('coup', 1, '1d4', size)];
   if (nbmains > 0 && SKELETONS.some((template) => c.owns(template)))
     return [findAttNat('griffe', nbmains, '1d4', size)];
-  return c.owns(powerIds.halfDragon) ? [BITES + size, CLAWS + size] : [];
+  return FANGED.some((template) => c.owns(template)) ? [BITES + size, CLAWS + size] : [];
+}
+
+/** What a familiar has evolved, in its own size. */
+function evolvedWeapons(c: Context, { typ_taille: size }: Monstre): number[] {
+  if (c.slot.kind !== 'familiar') return [];
+  return detAttNatEidolon(c, evolutionList(c)).map((item) => {
+    const weapon = naturalWeapon(item)?.weapon;
+    return weapon ? findAttNat(weapon.nat_nom, weapon.nat_nb, weapon.nat_deg, size) : 0;
+  });
 }
 
 function weaponNow(c: Context, slot: Slot, creature: Monstre): Weapon {
   if (c.owns(GHOST)) return '';
   const born = naturalSlots.map((other) => creature[`att_nat${other}_base`]);
-  const added = addedWeapons(c, creature).filter((weapon) => weapon !== 0);
+  const added = [...addedWeapons(c, creature), ...evolvedWeapons(c, creature)].filter((weapon) => weapon !== 0);
   return addAttNat(born, added)[slot - 1];
 }
 

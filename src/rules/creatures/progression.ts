@@ -5,7 +5,7 @@ import { classIds } from '../../model/ids/classes';
 import { raceIds } from '../../model/ids/races';
 import type { Perso } from '../../model/perso';
 import { compteNbItePou } from '../../text/id-lists';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcNivEidolon } from '../levels/option-levels';
 import { mostAttacks } from './eidolon-attacks';
 
@@ -37,7 +37,7 @@ function evolutionPoints(master: Perso, level: number): number {
   return (
     atLevel(evolutionPool, level) -
     (findStudiedAlliesPer(master)?.eidolon_ptsAspect ?? 0) +
-    Math.floor(getValFavClass(master, classIds.summoner, raceIds.halfElf) / 4) +
+    Math.floor(optionBonus(master, classIds.summoner, raceIds.halfElf) / 4) +
     compteNbItePou(master.pouvoirs_du_perso, EXTRA_EVOLUTION)
   );
 }

@@ -7,10 +7,10 @@ import { raceIds } from '../../model/ids/races';
 import { sizes } from '../../model/ids/sizes';
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
-import { getValBazChp } from '../../text/bazar';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
+import { evolutionList } from '../evolution-list';
 import { findNivCla } from '../levels/class-levels';
 import { calcNivEidolon } from '../levels/option-levels';
 import { transEvolToPou, transPouSupCompAni, transPouSupFam } from '../powers/companion-powers';
@@ -61,6 +61,7 @@ const favours = (master: Perso, classId: number, race: number) =>
 const toCompanion: Given = [
   [4417, (master) => favours(master, classIds.ranger, raceIds.gnome)], // Gnome rangers
   [5309, (master) => favours(master, classIds.druid, raceIds.halfling)], // Halfling druids
+  [6110, (master) => owns(master, powerIds.fastRider)], // Mounted Fury
   [4693, (master) => owns(master, PRECISE_COMPANION_OUTFLANK)], // Precise Companion
   [3273, (master) => owns(master, WOODLAND_STRIDE_HUNTER)], // Woodland Stride
   [5240, (master) => owns(master, TWIN_EIDOLON)],
@@ -95,10 +96,14 @@ function companionPowers(c: Context, allies: AlliesPer): string {
 // Mounts
 
 const LIGHT_ARMOR_PROFICIENCY = 1466;
+const COMBAT_TRAINED = 9310;
+const WAR_HARNESS = 2168;
 
 const toMount: Given = [
   [LIGHT_ARMOR_PROFICIENCY, (master) => owns(master, powerIds.cavaliersMount)],
+  [WAR_HARNESS, (master) => findNivCla(master, classIds.paladin) > 0],
   [SHARE_SPELLS, (master) => !owns(master, powerIds.cavaliersMount)],
+  [6110, (master) => owns(master, powerIds.fastRider)], // Mounted Fury
   [4976, (master) => owns(master, ORDER_OF_THE_PAW)],
   [4977, (master) => owns(master, CANINE_FEROCITY)],
 ];
@@ -111,7 +116,7 @@ const ofHolyMounts: Gains = [
 function mountPowers(c: Context, allies: AlliesPer): string {
   const { master } = c;
   const level = master.destrier_niv;
-  const powers = listOf([LINK]) + given(master, toMount) + gainedBy(ofAnimals, level);
+  const powers = listOf([LINK, COMBAT_TRAINED]) + given(master, toMount) + gainedBy(ofAnimals, level);
   return [
     transPouSupCompAni(allies.destrier, powers, level, allies.destrier_archetype, countAttNat(allies.destrier)),
     allies.destrier_tours,
@@ -124,7 +129,6 @@ function mountPowers(c: Context, allies: AlliesPer): string {
 // Familiars
 
 const SPEAK_WITH_ANIMALS_OF_ITS_KIND = 3597;
-const EVOLVED_FAMILIAR = 7848;
 
 const ofFamiliars: Gains = [
   [0, IMPROVED_EVASION],
@@ -143,8 +147,7 @@ function familiarPowers(c: Context, allies: AlliesPer): string {
   const powers =
     given(master, [[powerIds.halflingWizardBonus, () => favours(master, classIds.wizard, raceIds.halfling)]]) +
     gainedBy(steps, level);
-  const evolved = owns(master, EVOLVED_FAMILIAR) ? getValBazChp(master.option_baz, 'familierEvolue', 'str') : '';
-  return transPouSupFam(powers, level, allies.familier_archetype) + transEvolToPou(evolved);
+  return transPouSupFam(powers, level, allies.familier_archetype) + transEvolToPou(evolutionList(c));
 }
 
 // Eidolons

@@ -3,14 +3,13 @@
 import { classIds } from '../../model/ids/classes';
 import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
-import { getValTiretCode } from '../../text/numbered-codes';
 import { getEspaceTai } from '../../text/units';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
 import { formInEffect } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
 import { getAllongeTai } from '../forms/size';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { familiarLevel } from './ability-scores';
 import { baseCreature, eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni } from './progression';
@@ -19,9 +18,6 @@ import { chgtVarDragon } from './true-dragons';
 function bornSize(c: Context, given: number, creature: Monstre): number {
   if (creature.dragon_veritable) {
     return Number(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, given, 'tai'));
-  }
-  if (eidolonForm(c) && c.slot.kind === 'eidolon') {
-    return getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 3) || given;
   }
   const base = baseCreature(c);
   return base ? base.typ_taille + (hasGrown(c) ? base.compAniEvo_taille : 0) : given;
@@ -59,7 +55,7 @@ function reach(c: Context, creature: Monstre): number {
 
 /** The thick skin of companions. */
 function bornArmour(c: Context, given: number): number {
-  const favoured = (classId: number) => Math.floor(getValFavClass(c.master, classId, raceIds.dwarf) / 4);
+  const favoured = (classId: number) => Math.floor(optionBonus(c.master, classId, raceIds.dwarf) / 4);
   if (c.slot.kind === 'eidolon') {
     const form = eidolonForm(c);
     return form ? form.arm_nat + calcVarCompAni(c.master, 'eidolon', 'nat') + favoured(classIds.summoner) : given;

@@ -6,7 +6,7 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { highest } from '../tables/stacking';
 import { baseCreature, eidolonForm } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
@@ -18,8 +18,7 @@ type BornSpeed = (typeof bornSpeeds)[number];
 /** Some cavaliers train their mounts to run faster, 5 feet at a time. */
 function training(c: Context): number {
   const chosen =
-    getValFavClass(c.master, classIds.cavalier, raceIds.halfElf) +
-    getValFavClass(c.master, classIds.cavalier, raceIds.gnome);
+    optionBonus(c.master, classIds.cavalier, raceIds.halfElf) + optionBonus(c.master, classIds.cavalier, raceIds.gnome);
   return 5 * Math.floor(chosen / 5);
 }
 

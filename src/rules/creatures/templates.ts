@@ -37,19 +37,19 @@ export function hasTemplate(c: Context, template: string): boolean {
 
 // What templates give
 
-const powersOfTemplates: Readonly<Record<string, readonly number[]>> = {
-  evoluee: [2337],
-  liche: [39],
-  [CELESTIAL]: [2338, 27],
-  fielon: [2340, 2339],
-  geante: [2341],
-  jeune: [2342],
-  fantome: [4785],
-  vampire: [powerIds.vampire],
-  'demi-celeste': [powerIds.halfCelestial],
-  'demi-fielon': [powerIds.halfFiend],
-  [HALF_DRAGON]: [powerIds.halfDragon],
-  'serviteur fielon': [5383],
+const powersOfTemplates: Readonly<Record<string, number>> = {
+  evoluee: 2337,
+  liche: 39,
+  [CELESTIAL]: 2338,
+  fielon: 2340,
+  geante: 2341,
+  jeune: 2342,
+  fantome: 4785,
+  vampire: powerIds.vampire,
+  'demi-celeste': powerIds.halfCelestial,
+  'demi-fielon': powerIds.halfFiend,
+  [HALF_DRAGON]: powerIds.halfDragon,
+  'serviteur fielon': 5383,
 };
 
 /** Where the bestiary and a slot keep what goes with a template. A half-dragon's colour stands in the slot's list. */
@@ -77,7 +77,7 @@ export function templateChoice(c: Context, template: ChosenTemplate): string {
 export function powersOfLiving(c: Context): string {
   const held = Object.entries(powersOfTemplates).filter(([template]) => hasTemplate(c, template));
   return templatePowers(
-    listOf(held.flatMap(([, powers]) => powers)),
+    listOf(held.map(([, power]) => power)),
     templateChoice(c, 'demi-celeste'),
     templateChoice(c, 'demi-fielon'),
     templateChoice(c, HALF_DRAGON),
@@ -97,7 +97,9 @@ export function powersOfDead(c: Context, powers: string): string {
   const flesh = Object.entries(zombies).find(([template]) => hasTemplate(c, template));
   let left = powers;
   if (bones.length > 0) left = effTypMV(left) + listOf([...ofSkeletons, ...bones.flatMap(([, gained]) => gained)]);
-  return flesh ? effTypMV(left) + listOf([...ofZombies, ...flesh[1]]) : left;
+  if (flesh) left = effTypMV(left) + listOf([...ofZombies, ...flesh[1]]);
+  // What an oracle raises as an advanced creature is one in death.
+  return left !== powers && isBorn(c, 'evoluee') ? left + listOf([powersOfTemplates.evoluee]) : left;
 }
 
 /** The names of templates, in the order in which the sheet tells them. Of each line only the first counts. */

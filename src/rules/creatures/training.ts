@@ -11,7 +11,7 @@ import { skillIds } from '../../model/tables/skills-list';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { modCar } from '../context';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { calcVarCompAni, type GrowingKind } from './progression';
 
 export const slotOfKind = {
@@ -71,12 +71,11 @@ const { halfElf, halfling, human } = raceIds;
 /** Skill points that masters of some races and classes add. */
 const favoured: Readonly<Record<GrowingKind, (master: Perso) => number>> = {
   compAni: (master) =>
-    getValFavClass(master, ranger, human, true, 'pcCompAni') +
-    getValFavClass(master, ranger, halfElf) +
-    (master.domaine_dru === 0 ? 0 : getValFavClass(master, druid, halfElf)),
+    optionBonus(master, ranger, human, 'pcCompAni') +
+    optionBonus(master, ranger, halfElf) +
+    (master.domaine_dru === 0 ? optionBonus(master, druid, halfElf) : 0),
   destrier: () => 0,
-  eidolon: (master) =>
-    getValFavClass(master, summoner, human, true, 'pcEidolon') + getValFavClass(master, summoner, halfling),
+  eidolon: (master) => optionBonus(master, summoner, human, 'pcEidolon') + optionBonus(master, summoner, halfling),
 };
 
 export function skillPoints(master: Perso, kind: GrowingKind, intelligence: number): number {

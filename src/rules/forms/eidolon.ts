@@ -3,6 +3,7 @@
 import { powerIds } from '../../model/ids/powers';
 import { entriesOf } from '../../text/id-lists';
 import type { Context } from '../context';
+import { evolutionList } from '../evolution-list';
 import { idSet } from '../id-sets';
 import { calcNivEidolon } from '../levels/option-levels';
 
@@ -23,15 +24,15 @@ export function evolutionsIn(list: string): Evolution[] {
   });
 }
 
-/** The evolutions of the character's eidolon. */
-export function eidolonEvolutions(c: Context, id: number): Evolution[] {
-  return evolutionsIn(c.allies?.eidolon_evolutions ?? '').filter((evolution) => evolution.id === id);
+/** One evolution of a creature, with each option that it was taken for. */
+export function evolutions(c: Context, id: number): Evolution[] {
+  return evolutionsIn(evolutionList(c)).filter((evolution) => evolution.id === id);
 }
 
-/** The evolutions that count for the creature itself: a character has them by a form of its own. */
-export function evolutions(c: Context, id: number): Evolution[] {
-  if (!c.character) return eidolonEvolutions(c, id);
-  return evolutionsIn(c.character.evolutions).filter((evolution) => evolution.id === id);
+/** The same; for a character those of its eidolon. */
+export function eidolonEvolutions(c: Context, id: number): Evolution[] {
+  if (!c.character) return evolutions(c, id);
+  return evolutionsIn(c.allies?.eidolon_evolutions ?? '').filter((evolution) => evolution.id === id);
 }
 
 /** The level that an eidolon's evolutions grow with: its summoner's. */

@@ -79,7 +79,6 @@ information(
   {
     1492: brackets(dc(value), count(wisdom, 'rd')), // Scorpion Style
     2244: brackets(bonus((_, c) => c.record.resistance_a_la_canalisation)), // Channel Resistance
-    2530: brackets(dc(value), (t) => `${t.c.record.charisme_temp}/${t.said('day')}`), // Pixie Dust
     4567: brackets(withCharisma(16), uses()), // Freezing Fog
     4588: brackets(withCharisma(18), uses()), // Charm Reptiles
     4611: brackets(withCharisma(19), uses()),

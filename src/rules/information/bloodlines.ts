@@ -31,6 +31,9 @@ const breath = (shape: 'cone' | 'line', energy: string) =>
 
 information(
   each([6369, 6393], bloodline(bonus(withCharisma), uses())), // Tremor, Tanglevine
+  each([8560, 8566], bloodline(count(level, 'rd'), uses())), // Efreeti Form, Whirlwind Form
+  each([8571, 8572, 8592], bloodline(resisted, uses())), // Beguiling Voice, Fascinating Music, Mind Reader
+  each([8581, 8583], bloodline(resisted, count(halfAtLeast1, 'rd'), uses())), // Horrific Visage, Dread Gaze
   {
     3296: (t) => (t.c.owns(powerIds.ascension) ? `(${t.said('at will')})` : `(${uses('min')(t)})`), // Wings of Heaven
     // Breath Weapon
@@ -48,7 +51,7 @@ information(
     3351: blast('fire'), // Hellfire
     3357: blast('slashing'), // Grasp of the Dead
     3358: bloodline(count(level, 'rd')), // Incorporeal Form
-    3374: bloodline(bonus(half), uses()), // Touch of Destiny
+    3374: bloodline(bonus(halfAtLeast1), uses()), // Touch of Destiny
     4481: bloodline(bonus(halfAtLeast1), uses()), // Touch of Rage
     6342: bloodline(enchanted('frost', 'frost or icy burst'), uses()), // Cold Steel
     6344: bloodline(
@@ -56,6 +59,7 @@ information(
       bonus(half),
       uses('rd'),
     ), // Snow Shroud
+    6370: bloodline((t) => (t.value ? uses('rd')(t) : '')), // Rockseer
     6350: bloodline(figure('1d4+', half), resisted, uses()), // Minute Meteors
     6352: bloodline(resisted, (t) => `${t.said('HD')} ${2 * t.level}`, uses('rd')), // Aurora Borealis
     6353: bloodline(resisted), // Breaching the Gulf
@@ -66,6 +70,8 @@ information(
       feet((_, c) => 10 * c.record.VD),
       count(level, 'rd'),
     ), // Ride the Lightning
+    8562: bloodline(figure('', half, 'd6'), resisted), // Water's Fury
+    8591: bloodline(uses()), // Silver Tongue
     8131: bloodline(bonus(gained(3, 4)), count(halfAtLeast1, 'rd')),
     8132: bloodline((t) => `max ${t.c.level} ${t.said('hp')}`, count(level, 'min'), uses()),
   },

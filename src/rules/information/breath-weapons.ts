@@ -8,15 +8,15 @@ import type { PowerTextContext } from '../tables/power-text-context';
 import { englishSaves } from '../texts/afflictions';
 import { genAreaTxt } from '../texts/areas';
 import { vitalDC } from '../variables/creature-abilities';
-import { brackets, bracketsByRacialHitDice, figure, uses, word } from './parts';
+import { brackets, bracketsBy, figure, uses, word } from './parts';
 
 const FOCUS_ON_BREATH = 2231;
 const focus = (t: PowerTextContext) => (t.c.hasFeat(FOCUS_ON_BREATH) ? 2 : 0);
 const reflex = (t: PowerTextContext) => `Ref ${t.dc(vitalDC(t.c.level, t.c) + focus(t))}`;
 
-/** The breath of half-dragons, by colour. */
+/** The breath of half-dragons, by colour. Who has no racial hit dice counts levels. */
 const halfDragon = (area: string) =>
-  bracketsByRacialHitDice(
+  bracketsBy((c) => c.creature?.nbDV || c.level)(
     word(area),
     figure('', (dice) => dice, 'd6'),
     reflex,

@@ -1,7 +1,7 @@
 import { range } from '../../text/sequences';
 import { transNumToRom } from '../../text/vocabulary';
 import type { Context } from '../context';
-import { half, saveDC } from '../levels/by-level';
+import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
 import { gained, level } from '../tables/growth';
@@ -23,7 +23,7 @@ function sneakspell({ level }: PowerTextContext): string {
 const totemTransformation = activated({ 0: 'standard action', 7: 'move action', 12: 'swift action' });
 
 information(
-  each([6131, 6137], bard(bonus(half), uses())), // Heraldic Expertise, World Traveler
+  each([6131, 6137], bard(bonus(halfAtLeast1), uses())), // Heraldic Expertise, World Traveler
   each(range(6240, 6244), druid(totemTransformation, uses('min'))), // Totem Transformation
   {
     3237: bard((t) => t.said(t.level >= 16 ? 'Heavy Armor' : 'Medium Armor')), // Arcane Armor

@@ -14,6 +14,7 @@ import { bracketsBy, count, dc, type Part, uses } from './parts';
 const channelling = bracketsBy(calcNivCana);
 
 const channelTraits = [4261, 6755];
+const ofClerics = [31, 32];
 const MORE_HEALING = 5325;
 
 /** What a holy symbol adds, from what was entered for it: "caster level/DC/dice". */
@@ -36,9 +37,7 @@ function diceCount(t: PowerTextContext): number {
 
 function dice(t: PowerTextContext): string {
   const more =
-    t.id === powerIds.channelPositiveEnergy && t.c.owns(MORE_HEALING)
-      ? favouredClassChoices(t.c.master, 'cleric', 'halfElf')
-      : 0;
+    ofClerics.includes(t.id) && t.c.owns(MORE_HEALING) ? favouredClassChoices(t.c.master, 'cleric', 'halfElf') : 0;
   return `${diceCount(t)}d6${more > 0 ? `+${Math.floor(more / 3)}` : ''}`;
 }
 

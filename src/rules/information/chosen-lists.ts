@@ -80,7 +80,7 @@ function tactics(t: PowerTextContext): string {
 }
 
 information(
-  each([46, 4957], brackets(tactics, uses())), // Tactician
+  each([46, 4957, 4958], brackets(tactics, uses())), // Tactician
   {
     // Class features
     5552: brackets(revelations), // Extra Revelation

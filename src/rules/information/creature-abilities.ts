@@ -15,11 +15,17 @@ import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
 import { vitalDC } from '../variables/creature-abilities';
 import { attackWith } from '../variables/statistics';
-import { brackets, bracketsByHitDice, bracketsByRacialHitDice, dc, feet, type Part, value } from './parts';
+import { brackets, bracketsByHitDice, bracketsByRacialHitDice, dc, feet, type Part, uses, value } from './parts';
 
 const ABILITY_FOCUS_WEB = 2241;
 const ABILITY_FOCUS_WHIRLWIND = 2243;
 const ABILITY_FOCUS_TERRIFYING_CROAK = 4431;
+
+/** In rounds. */
+const usualStench = 10;
+
+/** A creature that was given the ability by hand has no distance for it. */
+const distance = (t: PowerTextContext, length: number) => (length > 0 ? t.feet(length) : '');
 
 const focus = (feat: number, c: Context) => (c.hasFeat(feat) ? 2 : 0);
 
@@ -30,8 +36,7 @@ const dcOrSpell =
     t.dc(formInEffect(t.c) ? t.said('spell') : given(t));
 
 function drainedLevels(t: PowerTextContext): string {
-  let levels = Number(ownCode(t.c, 'absorption_energie')) || 0;
-  if (t.c.has(powerIds.mantisForm)) levels = 1;
+  let levels = Number(ownCode(t.c, 'absorption_energie')) || 1;
   if (t.c.owns(powerIds.vampire)) levels = 2;
   return `${levels}${t.said(levels > 1 ? ' levels, DC' : ' level, DC')} ${t.value}`;
 }
@@ -49,10 +54,10 @@ information(
     2169: brackets(drainedLevels), // Energy Drain
     2200: brackets((t) => abilityCode(t.c, 'combustion'), dc(value)), // Burn
     2204: brackets(swallowed), // Swallow Whole
-    2209: brackets((t) => feet(throwingRange(t.c))(t)), // Rock Throwing
+    2209: brackets((t) => distance(t, throwingRange(t.c))), // Rock Throwing
     2210: brackets(paralysis, dc(value)), // Paralysis
-    2224: brackets((t) => feet(Number(abilityCode(t.c, 'presence_terrifiante')))(t), dc(value)), // Frightful Presence
-    2225: brackets(dc(value), (t) => `${ownCode(t.c, 'puanteur')} rd`), // Stench
+    2224: brackets((t) => distance(t, Number(abilityCode(t.c, 'presence_terrifiante'))), dc(value)), // Frightful Presence
+    2225: brackets(dc(value), (t) => `${ownCode(t.c, 'puanteur') || usualStench} rd`), // Stench
     2228: brackets((t) => (t.c.has(powerIds.mantisForm) ? '1d6' : (ownCode(t.c, 'saignement').split('_')[1] ?? ''))), // Bleed
     2233: brackets(aura), // Fear, of an aura
     2240: bracketsByHitDice(web), // Web
@@ -62,6 +67,8 @@ information(
       dc((dice, c) => 2 + saveDC('charisme')(dice, c) + focus(ABILITY_FOCUS_TERRIFYING_CROAK, c)),
     ), // Terrifying Croak
   },
+  each([2483, 2486, 2605], bracketsByHitDice(dc(saveDC('constitution')), uses())), // Dehydrate, Boiling Rain, Stunning Screech
+  each([2530, 2690], bracketsByHitDice(dc(saveDC('charisme')), uses())), // Pixie Dust, Unholy Nimbus
   each([2234, 2235], brackets(coneOrRay, dc(value))), // Fear, of a cone or ray
 );
 
@@ -73,7 +80,7 @@ function swallowed(t: PowerTextContext): string {
   const evolved = () => `${chgtTaiArme2('1d6', sizeSteps(t.c), record.typ_taille)} and 1d6 bludgeoning`;
   const damage = t.c.owns(ENGULFING_MOUTH) ? evolved() : ownCode(t.c, 'engloutissement');
   const armour = 10 + half(calcCANat(t.c, true));
-  return `${t.said(damage)}, ${t.said('AC')} ${armour}, ${t.said('hp')} ${Math.floor(record.pv_max / 10)}`;
+  return `${damage && `${t.said(damage)}, `}${t.said('AC')} ${armour}, ${t.said('hp')} ${Math.floor(record.pv_max / 10)}`;
 }
 
 function throwingRange(c: Context): number {
@@ -85,14 +92,14 @@ function throwingRange(c: Context): number {
 /** "0_3362_1d4_rd_0C": how long the victim cannot move */
 function paralysis(t: PowerTextContext): string {
   const [, , duration = '', unit = ''] = ownCode(t.c, 'paralysie').split('_');
-  return `${duration} ${t.said(unit)}`;
+  return duration && `${duration} ${t.said(unit)}`;
 }
 
 /** "30_5" frightens within 30 feet for 5 rounds. */
 function aura(t: PowerTextContext): string {
   const code = t.c.owns(powerIds.lich) ? `60_${t.c.level}` : abilityCode(t.c, 'terreur_aura');
   const [reach, rounds] = code.split('_');
-  return `${feet(Number(reach))(t)}, ${dc(value)(t)}${rounds ? `, ${rounds} rd` : ''}`;
+  return [distance(t, Number(reach)), dc(value)(t), rounds && `${rounds} rd`].filter(Boolean).join(', ');
 }
 
 function coneOrRay(t: PowerTextContext): string {
@@ -115,5 +122,6 @@ function whirlwind(t: PowerTextContext): string {
   const [height, , about] = abilityCode(t.c, 'tourbillon').split('_');
   const resisted = dcOrSpell(({ c, level }) => saveDC('force')(level, c) + focus(ABILITY_FOCUS_WHIRLWIND, c));
   const size = `${t.length(10)}-${t.feet(Number.parseInt(height, 10) || 0)}${t.said(' tall')}`;
+  if (!height) return resisted(t);
   return `${about ? `${t.said(about)}, ` : ''}${size}, ${t.value}, ${resisted(t)}`;
 }

@@ -2,12 +2,12 @@
 
 import { bilingual } from '../../text/language';
 import { half, halfAtLeast1, saveDC } from '../levels/by-level';
+import { ownDomainLevel } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { each } from '../tables/bonuses';
-import { gained, inSteps, level, modifier, plus, times } from '../tables/growth';
+import { atLeast, gained, inSteps, level, modifier, plus, times } from '../tables/growth';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
-import { ownDomainLevel } from '../variables/domains';
 import { bonus, bracketsBy, count, counted, dc, type Figure, feet, figure, type Part, penalty, uses } from './parts';
 
 const domain = bracketsBy(ownDomainLevel);
@@ -34,7 +34,7 @@ information(
   each([6262, 6265, 6275, 6282, 6296, 3703, 3713, 3723, 3729], domain(resisted, uses('rd'))),
   each([6269, 6270, 6297], domain(resisted, usesApart)), // Adoration, Anything to Please, Command
   each([5145, 3728], domain(bonus(level), uses())), // Focused Trance, Touch of Glory
-  each([5106, 3693, 3734], domain(bonus(half), uses())), // Death's Touch, Touch of Good, Battle Rage
+  each([3693, 3734], domain(bonus(halfAtLeast1), uses())), // Touch of Good, Battle Rage
   // Fury of the Abyss, Ferocious Strike, Silver-Tongued Haggler, Destructive Smite, Vision of Madness, Strength Surge
   each([6264, 6318, 6322, 3710, 3722, 3725], domain(bonus(halfAtLeast1), uses())),
   each([6253, 6329], domain(bonus(withWisdom), uses())), // Wind Blast, Surge
@@ -43,7 +43,16 @@ information(
   each([6263, 6274, 6278, 6281, 6326, 3744, 3746, 3748, 3751], domain(count(halfAtLeast1, 'rd'), uses())),
   each([3694, 3700], domain(count(half, 'rd'), uses())), // Holy Lance, Chaos Blade
   each([5179, 6331], domain(count(level, 'hr'), uses())), // Delay Affliction, Untouched by the Seasons
-  each([3689, 3691, 3706], domain(elemental, uses())), // Lightning Arc, Artificer's Touch, Calming Touch
+  // Hasten the End, Fossil Form, Powerful Bond, Teaching Moment, Chastisement, Enduring Ritual, Sheltering Walls ...
+  each([3704, 8157, 8165, 8171, 8173, 8174, 8180, 8181, 8188, 8189, 8190], domain(uses())),
+  // Ward Against Death, Aura of Decay, Aura of Efficiency, Entrancing Aura, Spirit Touch, Aura of Sanctification
+  each([3757, 6313, 8155, 8160, 8162, 8172], domain(uses('rd'))),
+  each([8163, 8179], domain(resisted, uses('rd'))), // Hateful Aura, Haze of Daydreams
+  // Faith-Stealing Strike, Tyrannical Strike, Venomous Saliva, Deep Cover, Part the Veil
+  each([8156, 8178, 8185, 8187, 8196], domain(resisted, uses())),
+  each([8167, 8177], domain(resisted, count(half, 'rd'), uses())), // Spark Malfeasance, Master's Yoke
+  each([8161, 8169, 8193], domain(count(halfAtLeast1, 'rd'), uses())), // Synergistic Touch, Pain Is Power, Go with the Flow
+  each([3689, 3691, 3706, 5106, 8175], domain(elemental, uses())), // Lightning Arc, Artificer's Touch, Calming Touch
   {
     3705: domain(resisted, uses('bolts')), // Lightning Lord
     3711: domain(bonus(half), uses('rd')), // Destructive Aura
@@ -70,7 +79,17 @@ information(
     6319: domain(count(withWisdom, 'hp'), uses()), // Bestow Resolve
     6321: domain(resisted, (t) => `${t.said('HD')} max. ${t.level}`, count(halfAtLeast1, 'rd'), usesApart), // Blinding Flash
     6323: domain(thickness, uses()), // Door Sight
-    7313: domain(elemental, resisted, uses()),
+    7413: domain(elemental, resisted, uses()), // Venomous Stare
+    8159: domain(penalty(half), uses('rd')), // Aura of Bedlam
+    8164: domain(bonus(atLeast(0, modifier('sagesse'))), uses()), // Painful Smite
+    8166: domain(bonus(gained(0, 5)), count(halfAtLeast1, 'min'), uses()), // Consume the Enemy
+    8168: domain(() => '2d6', uses()), // Feed on Fear
+    8170: domain(() => '1d4', resisted, uses()), // Call Fire
+    8182: domain(penalty(gained(0, 5)), uses()), // Taboo
+    8183: domain(figure('', plus(1, half), 'd6'), resisted, uses()), // Dragonbreath
+    8191: domain(bonus(halfAtLeast1), count(halfAtLeast1, 'rd'), uses()), // Divine Challenge
+    8192: domain(count(times(50, level), 'gp'), uses()), // Sift
+    8194: domain(bonus(halfAtLeast1), count(atLeast(1, modifier('sagesse')), 'rd'), uses()), // Current Flow
     8112: domain(resisted),
   },
 );
@@ -91,12 +110,16 @@ const dice = (sides: number, given: Figure = level) => figure('', given, `d${sid
 information(
   // Revelations
   each([5067, 5103, 5148], domain(armour(' and DR'), uses('hr'))), // Coat of Many Stars, Armor of Bones, Ice Armor
+  // Surprising Charge, Combat Healer, Battlefield Clarity, Touch of Flame, Erosion Touch, Undead Servitude
+  each([5043, 5046, 5047, 5076, 5096, 5104], domain(uses())),
   each([5069, 5082], domain(dice(4), uses())), // Spray of Shooting Stars, Fire Breath
   each([5140, 5167], domain(dice(4), charismaRounds, uses())), // Brain Drain, Lightning Breath
   {
     5044: domain(bonus(inSteps({ 0: 1, 10: 2 })), charismaRounds, uses()), // Battlecry
     5062: (t) => (calcNivRev(t.c, t.id) >= 10 ? `(${t.said('fly')} ${uses('min')(t)})` : ''), // Lure of the Heavens
     5070: domain(figure('', level, ' d6'), uses()), // Interstellar Void
+    5071: domain(feet(times(10, level)), uses()), // Moonlight Bridge
+    5112: domain(uses('rd')), // Voice of the Grave
     5075: domain(dice(4, halfAtLeast1), uses()), // Heat Aura
     5083: domain(count(level, '10-ft cubes'), dice(6), charismaRounds), // Firestorm
     5095: domain(

@@ -1,6 +1,6 @@
 import { half, saveDC } from '../levels/by-level';
 import { each } from '../tables/bonuses';
-import { atLeast, gained, inSteps, level, modifier, plus, times } from '../tables/growth';
+import { atLeast, gained, inSteps, level, modifier, times } from '../tables/growth';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
 import { bonus, brackets, bracketsByClass, count, dc, feet, figure, nth, pair, penalty, uses, value } from './parts';
@@ -67,6 +67,5 @@ information({
 
   42: cavalier((t) => `+${t.level},${uses()(t)}`), // Challenge
   44: cavalier(nth('level', level)), // Mount
-  4958: cavalier(count(plus(3, half), 'rd'), uses()), // Master Tactician
   4988: cavalier(bonus(charisma), count(level, 'rd')), // Lion's Call
 });

@@ -50,6 +50,7 @@ information(
     6564: monk(monkDC), // Firewater Breath
     6575: monk(figure('', atLeast(0, gained(9, 3)))), // Adamantine Monk
     6597: monk(casterLevel(level), count(level, 'days')), // Touch of Peace
+    8208: monk(figure('', value)), // Physical Resistance
     6602: monk(bonus(inSteps({ 0: 2, 20: 4 }))), // Mystic Prescience
   },
   each([1491, 5597], bracketsBy((c) => c.level)(monkDC, lastingStrike, uses())), // Stunning Fist, Touch of Serenity

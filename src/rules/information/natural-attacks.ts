@@ -7,9 +7,10 @@ import { bilingual, languageSuffix } from '../../text/language';
 import { convTaiName } from '../../text/units';
 import type { Context } from '../context';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
-import { calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
+import { attacksPerRank, calcAttDefEidolon, getAttNatEidolon } from '../creatures/eidolon-attacks';
 import { convPluArmNat } from '../creatures/natural-attack-kinds';
 import { damage, naturalWeapon, sizeSteps } from '../creatures/natural-damage';
+import { evolutionList } from '../evolution-list';
 import { chgtTaiArme2 } from '../forms/damage-dice';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
@@ -25,7 +26,7 @@ const sizeName = (t: PowerTextContext, size: number) => t.said(convTaiName(size)
 /** What follows the damage in "1d6/1.5_ and 1d6 acid" */
 function constriction(t: PowerTextContext): string {
   const further = t.c.owns(powerIds.evolvedConstrict) ? '' : abilityCode(t.c, 'constriction').split('_')[1];
-  return `${t.value}${further ? t.said(further) : ''}`;
+  return `${t.value || ''}${further ? t.said(further) : ''}`;
 }
 
 function rend(t: PowerTextContext): string {
@@ -87,11 +88,11 @@ information({
 
 /** The natural weapons that an evolution was taken for, in a code such as "3362/3371/_5" */
 function evolvedCode(c: Context, evolution: number): string {
-  const list = c.character?.evolutions ?? c.allies?.eidolon_evolutions ?? '';
+  const list = evolutionList(c);
   const weapons = entriesOf(list)
     .filter((entry) => entry.startsWith(`${evolution}_1_`))
     .map((entry) => entry.split('_')[2])
-    .map((kind) => getAttNatEidolon(kind, calcAttDefEidolon(c, list, kind)));
+    .map((kind) => getAttNatEidolon(kind, calcAttDefEidolon(c, list, kind) || attacksPerRank(kind)));
   return `${weapons.map((item) => `${item}/`).join('')}_5`;
 }
 

@@ -18,6 +18,7 @@ import { type InformationRule, information } from '../tables/information';
 import { entreParInfo } from '../tables/information-text';
 import type { PowerTextContext } from '../tables/power-text-context';
 import { calcVarPou } from '../tables/variables';
+import { shownName } from '../texts/names';
 import { performanceLevel } from '../variables/performances';
 import { nameIn } from './choices';
 import { type Actions, uses } from './parts';
@@ -51,7 +52,7 @@ function listed(listing: Listing): InformationRule {
     const ordered = unsorted ? powers : inOrder(powers, [`nomCS_${languageSuffix(t.language)}`]);
     const entries = ordered.map((power) => {
       const shown = detail?.(t, power) || '';
-      return name(power[`nom_${languageSuffix(t.language)}`].toLowerCase()) + (shown && ` [${shown}]`);
+      return name(shownName(power, t.language).toLowerCase()) + (shown && ` [${shown}]`);
     });
     const list = entries.join(', ');
     if (head) return `(${head(t)} ${list && `- ${list}`})`;

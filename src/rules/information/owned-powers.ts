@@ -1,6 +1,8 @@
 /** Powers that list others which the creature has, known by their ids. */
 
+import { firearms, gunTrainingWith } from '../../data/firearms';
 import { powerIds } from '../../model/ids/powers';
+import type { Ability } from '../../model/tables/abilities';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
@@ -42,8 +44,7 @@ function mercies(t: PowerTextContext): string {
   return `(${byName(names)})`;
 }
 
-const parameters = (ids: readonly number[]) => (t: PowerTextContext) =>
-  `(${byName(owned(t, ids).map((id) => parameterOf(t, id)))})`;
+const parameters = (ids: readonly number[]) => brackets((t) => byName(owned(t, ids).map((id) => parameterOf(t, id))));
 
 /** Steps of training: a bonus with each step, and the kinds in the order of their ids. */
 const steps = (ids: readonly number[], bonusOfStep: number) => (t: PowerTextContext) =>
@@ -63,6 +64,7 @@ const crueltyDetails: Readonly<Record<number, Detail>> = {
   5347: roundsBy(1), // Cruelty [Shaken]
   5348: roundsBy(2), // Cruelty [Staggered]
   5349: casterLevel, // Cruelty [Diseased]
+  5350: () => '1 rd', // Cruelty [Dazed]
   5351: casterLevel, // Cruelty [Poisoned]
   5352: roundsBy(2), // Cruelty [Frightened]
   5354: casterLevel, // Cruelty [Cursed]
@@ -75,7 +77,7 @@ const crueltyDetails: Readonly<Record<number, Detail>> = {
 const cruelties: Part = (t) => {
   const names = owned(t, range(5345, 5359)).map((id) => {
     const detail = crueltyDetails[id]?.(t);
-    return nameOf(t, id).toLowerCase() + (detail ? ` [${detail}]` : '');
+    return parameterOf(t, id) + (detail ? ` [${detail}]` : '');
   });
   return `${t.dc(saveDC('charisme')(t.level, t.c))} - ${byName(names)}`;
 };
@@ -135,6 +137,18 @@ function faithHealing(t: PowerTextContext): string {
   return spell?.[`nomCS_${languageSuffix(t.language)}`] ?? '';
 }
 
+/** The deeds that can be resisted, with the ability that sets their DC. */
+const resistedDeeds: Readonly<Record<number, Ability>> = {
+  8343: 'sagesse', // Menacing Shot
+  8346: 'dexterite', // Death's Shot
+  8347: 'sagesse', // Stunning Shot
+};
+
+const deeds: Part = (t) => {
+  const dcOf = (id: number) => (id in resistedDeeds ? ` [${t.dc(saveDC(resistedDeeds[id])(t.level, t.c))}]` : '');
+  return byName(owned(t, range(8330, 8347)).map((id) => nameOf(t, id).toLowerCase() + dcOf(id)));
+};
+
 information({
   33: steps([...range(3771, 3920), ...range(4470, 4474)], 2), // Favored Enemy
   3212: parameters(range(3213, 3221)), // Versatile Performance
@@ -150,4 +164,6 @@ information({
   6409: (t) => `(${byName(owned(t, range(6415, 6420)).map((id) => intPar(nameOf(t, id))))})`, // Trick Shot
   6624: brackets(shifterForms, uses()), // Shifter's Blessing
   7603: bracketsByClass('hellknight')(knownDisciplines), // Disciplines
+  8144: bracketsByClass('gunslinger')(deeds), // Deeds
+  8148: parameters(firearms.map(({ id }) => gunTrainingWith(id))), // Gun Training
 });

@@ -118,7 +118,7 @@ information({
   5378: antipaladin(bonus(gained(5, 3)), count(level, 'min'), uses()), // Fiendish Boon [Weapon]
   // Fiendish Boon [Servant]
   5379: antipaladin(
-    (t) => `${t.said('Summon Monster')} ${transNumToRom(gained(1, 2)(t.level))}`,
+    (t) => `${t.said('Summon Monster')} ${transNumToRom(Math.min(9, gained(1, 2)(t.level)))}`,
     nth('level', gained(3, 3)),
     uses(),
   ),

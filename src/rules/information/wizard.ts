@@ -51,15 +51,21 @@ information(
     6523: wizard(rangeText, halfRounds, casterLevel(level), uses()), // Send Senses
     6528: wizard(resisted, halfRounds, uses()), // Beguiling Touch
     6535: wizard(rangedTouch, darkness, uses()), // Binding Darkness
+    6530: wizard(uses('rd')), // Shape Emotions
+    6537: wizard(uses()), // Terror
     6541: wizard(feet(times(5, halfAtLeast1)), uses()), // Shift
     6543: wizard(elemental, uses()), // Share Essence
     6544: wizard(pair(bonus(augmented), bonus(everyFive)), halfRounds, uses()), // Augment
     6545: wizard(bonus(half), uses()), // Perfection of Self
     // Battleshaping
-    6546: wizard(bonus(gained(4, 4)), (t) => (t.level >= 11 ? `2 ${t.said('natural weapons')}` : ''), uses()),
+    6546: wizard(
+      (t) => (t.level >= 4 ? bonus(gained(4, 4))(t) : ''),
+      (t) => (t.level >= 11 ? `2 ${t.said('natural weapons')}` : ''),
+      uses(),
+    ),
     7388: wizard(
       bonus((_, c) => spellLevel(c)),
-      count(half, 'rd'),
+      halfRounds,
       uses(),
     ), // Assume Control
     7390: wizard(resisted, uses('min')), // False Face

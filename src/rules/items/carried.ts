@@ -27,13 +27,13 @@ function requestCarried(perso: Perso, field: ListField, id: number): void {
   const prefix = slotPrefixOf(field);
   const item = Objets.getById(id);
   // Even a power that only adds a text comes from what is carried, not from what is switched on.
-  if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, 'obj,', item.id_pou_lie_possession, false);
-  if (item?.type1 === itemKinds.scroll) changeRecalcPerso(perso, prefix, 'pou_bag,', '', false);
-  if (item && item.charges_max > 0) changeRecalcPerso(perso, prefix, 'pou_bag,pou_bat,', '', false);
+  if (item?.pou_lie_possession) changeRecalcPerso(perso, prefix, 'obj,', item.id_pou_lie_possession);
+  if (item?.type1 === itemKinds.scroll) changeRecalcPerso(perso, prefix, 'pou_bag,');
+  if (item && item.charges_max > 0) changeRecalcPerso(perso, prefix, 'pou_bag,pou_bat,');
   // What protects can be broken now, or whole again.
   const c = contextNamed(perso, prefix);
   const isWorn = c && [chosenItem(c, 'armure'), chosenItem(c, 'bouclier')].includes(id);
-  if (isWorn && id !== emptySlotItem) changeRecalcPerso(perso, prefix, 'base,obj,comp,', '', false);
+  if (isWorn && id !== emptySlotItem) changeRecalcPerso(perso, prefix, 'base,obj,comp,');
 }
 
 /** Takes an item off when whoever has the place has none left. Whether it was worn. */
@@ -56,7 +56,7 @@ export function changeThings(
   const load = perso.charge_transportee;
   change();
   weigh(perso);
-  if (perso.charge_transportee !== load) changeRecalcPerso(perso, '', 'poids,', '', false);
+  if (perso.charge_transportee !== load) changeRecalcPerso(perso, '', 'poids,');
   let isLost = false;
   for (const place of places) {
     for (const item of items) {
@@ -65,7 +65,7 @@ export function changeThings(
     }
     // An ally's load is worked out with its page.
     const ally = slotPrefixOf(place);
-    if (ally) changeRecalcPerso(perso, ally, 'poids,', '', false);
+    if (ally) changeRecalcPerso(perso, ally, 'poids,');
   }
   return isLost;
 }

@@ -44,7 +44,7 @@ export function addOr(perso: Perso, gold: number, withPlatinum: boolean): void {
   const largestFirst = smallestFirst.toReversed().filter((coin) => coin !== 'pp' || withPlatinum);
   for (const coin of largestFirst) {
     const { item, worth } = coins[coin];
-    addObjEnt(perso, 'sac_a_dos', item, Math.floor(rest / worth), '', '', false);
+    addObjEnt(perso, 'sac_a_dos', item, Math.floor(rest / worth));
     rest %= worth;
   }
 }
@@ -69,7 +69,7 @@ function takeCoins(perso: Perso, coin: CoinCode, count: number): void {
   let left = count;
   for (const { number, field } of storagePlaces) {
     const taken = Math.min(left, calcCoinEnt(perso, number, coin));
-    jeterObjEnt(perso, field, coins[coin].item, taken, 1, false);
+    jeterObjEnt(perso, field, coins[coin].item, taken, 1);
     left -= taken;
   }
 }

@@ -10,10 +10,10 @@ export function deleteCustomItem(id: number): void {
   atomic(() => {
     for (const perso of Persos.records) {
       const allies = findStudiedAlliesPer(perso);
-      if (forgetItem(perso, id).length > 0) changeRecalcPerso(perso, '', 'tout,', '', false);
+      if (forgetItem(perso, id).length > 0) changeRecalcPerso(perso, '', 'tout,');
       const ofAllies = allies ? forgetItem(allies, id) : [];
       for (const { prefix } of allySlots) {
-        if (ofAllies.some((field) => field.startsWith(prefix))) changeRecalcPerso(perso, prefix, 'tout,', '', false);
+        if (ofAllies.some((field) => field.startsWith(prefix))) changeRecalcPerso(perso, prefix, 'tout,');
       }
     }
     Objets_perso.remove(...Objets_perso.where(({ objId }) => objId === id));

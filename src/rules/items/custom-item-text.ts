@@ -1,5 +1,6 @@
 /** From what a player said about a new item to the text that it is stored as. */
 
+import { isItemText } from '../../app/item-text';
 import { itemKinds } from '../../model/ids/item-kinds';
 import { sizes } from '../../model/ids/sizes';
 import type { Propriete } from '../../model/propriete';
@@ -71,7 +72,8 @@ export function customItemText(item: CustomItem, language: Language): string | u
     ...worth,
   ];
   const written = pairs.flatMap(([field, value]) => (value === undefined ? [] : [`${field}:${value}`]));
-  return `${[names, ...written].join('||')}||`;
+  const text = `${[names, ...written].join('||')}||`;
+  return isItemText(text) ? text : undefined;
 }
 
 /** What separates the parts of the text cannot stand in a name, nor begin or end at its edges. */

@@ -52,7 +52,7 @@ function followChange(c: Context, slot: EquipmentSlot, old: number, item: number
 }
 
 function request(c: Context, categories: string, powers: string | number): void {
-  changeRecalcPerso(c.master, c.slot.prefix, categories, powers, false);
+  changeRecalcPerso(c.master, c.slot.prefix, categories, powers);
 }
 
 function abilityPowers(c: Context, slot: 'bouclier' | 'armure', item: number): string {

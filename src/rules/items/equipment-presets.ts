@@ -10,6 +10,6 @@ export function changeAllEquip(perso: Perso, set: string): void {
     const item = Number(getObjEqStr(set, slot)) || emptySlotItem;
     if (perso[`objets_equipes_${slot}_base`] === item) continue;
     equip(perso, 0, slot, item);
-    if (slot === 'armure' || slot === 'bouclier') changeRecalcPerso(perso, '', 'base,', '', false);
+    if (slot === 'armure' || slot === 'bouclier') changeRecalcPerso(perso, '', 'base,');
   }
 }

@@ -14,6 +14,7 @@ import { forEveryone } from '../everyone';
 import { possessedBody } from '../forms/shape-spells';
 import type { Steps } from '../levels/by-level';
 import { reached } from '../levels/by-level';
+import { things } from '../texts/markup';
 import { shownName } from '../texts/names';
 import { bestiaryItem, getObjEqStr } from './equipment-sets';
 
@@ -77,7 +78,7 @@ export function genObjEqTxt(c: Context): string {
     return item ? safeText(shownName(item, c.language)) : '';
   };
   const broken = ` (${c.said('broken')})`;
-  return commonSlots
+  const names = commonSlots
     .map((slot) => {
       const id = record[`objets_equipes_${slot}`];
       if (!id || id === emptySlotItem) return '';
@@ -85,8 +86,8 @@ export function genObjEqTxt(c: Context): string {
       const ring = c.isCharacter && id === itemIds.handOfGlory ? ` (${nameOf(record.objets_equipes_cou_anneau)})` : '';
       return nameOf(id) + ring + (isBroken ? broken : '');
     })
-    .filter(Boolean)
-    .join(', ');
+    .filter(Boolean);
+  return things(names);
 }
 
 for (const slot of equipmentSlots) {

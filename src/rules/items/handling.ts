@@ -1,11 +1,12 @@
-/** What a player does with things. The caller saves. */
+/** What a player does with things. */
 
+import { countOfThings, isCoin, mostThings } from '../../app/field-values';
 import type { Perso } from '../../model/perso';
 import { type ItemEntry, readEntries, readEntry, replaceEntry, writeEntry } from '../../text/item-entries';
 import { cutTo } from '../../text/numbers';
 import { changeThings } from './carried';
 import { addOr, depenserOr } from './coins';
-import { findCodeObj, type ListField, listAt, setListAt } from './places';
+import { calcNbObj, findCodeObj, type ListField, listAt, setListAt } from './places';
 import { addObjEnt, areAlike, jeterObjEnt, withAllValues } from './units';
 import { calcValEnt } from './worth';
 
@@ -44,8 +45,18 @@ export function changeUnit(
   );
 }
 
+/** Each unit may have charges and hit points of its own, and a line wherever they are listed. */
+const mostUnits = 9_999;
+
+export function hasRoomFor(perso: Perso, place: ListField, item: number, count: number): boolean {
+  return (
+    isCoin(item) ||
+    (calcNbObj(perso, place, item) + count <= mostUnits && countOfThings(listAt(perso, place)) + count <= mostThings)
+  );
+}
+
 export function addThings(perso: Perso, place: ListField, item: number, count: number): void {
-  changeThings(perso, [place], [item], () => addObjEnt(perso, place, item, count, '', '', false));
+  changeThings(perso, [place], [item], () => addObjEnt(perso, place, item, count));
 }
 
 /** False, and nothing has changed, when the character cannot pay. */
@@ -58,7 +69,7 @@ export function buyThings(perso: Perso, place: ListField, item: number, count: n
 // These tell whether something worn was lost, which is then taken off.
 
 function take(perso: Perso, { place, item, count, unit }: Lot): void {
-  jeterObjEnt(perso, place, item, count, unit, false);
+  jeterObjEnt(perso, place, item, count, unit);
 }
 
 export function throwThings(perso: Perso, lot: Lot): boolean {
@@ -80,7 +91,7 @@ export function moveThings(perso: Perso, lot: Lot, to: ListField): boolean {
   return changeThings(perso, [lot.place, to], [lot.item], () => {
     take(perso, { ...lot, count });
     const [charges = '', hitPoints = ''] = [held.charges[lot.unit - 1], held.hitPoints[lot.unit - 1]];
-    addObjEnt(perso, to, lot.item, count, charges, hitPoints, false);
+    addObjEnt(perso, to, lot.item, count, charges, hitPoints);
   });
 }
 

@@ -7,7 +7,6 @@ import type { Monstre } from '../../model/monstre';
 import type { Perso } from '../../model/perso';
 import type { SlotPrefix } from '../../model/tables/creature-slots';
 import { type StoragePlace, type Store, storagePlaces } from '../../model/tables/storage-places';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import {
   changeVarObj,
   type EntryPart,
@@ -42,10 +41,6 @@ export function listAt(perso: Perso, field: ListField): string {
 
 export function setListAt(perso: Perso, field: ListField, list: string): void {
   ownerOf(perso, field)[field] = list;
-}
-
-export function saveOwnerOf(field: ListField): void {
-  sync(slotPrefixOf(field) === '' ? Persos : AlliesPers);
 }
 
 /** The field of a place by its number, 0 to 9. */

@@ -5,7 +5,7 @@ import { findCodeObj2, type ItemEntry, readEntry, replaceEntry, writeEntry } fro
 import { isEgalSlash } from '../../text/numbered-codes';
 import { computedItem } from './computed-items';
 import { orgPoss } from './order';
-import { type ListField, listAt, saveOwnerOf, setListAt } from './places';
+import { type ListField, listAt, setListAt } from './places';
 
 type Value = number | '';
 
@@ -35,7 +35,6 @@ export function addObjEnt(
   count: number,
   charges: Value = '',
   hitPoints: Value = '',
-  save = true,
 ): void {
   if (!(count > 0)) return;
   const item = computedItem(id);
@@ -49,7 +48,6 @@ export function addObjEnt(
     hitPoints: [...held.hitPoints, ...valuesOf(count, item?.pr ?? 0, hitPoints)],
   });
   setListAt(perso, field, orgPoss(entry ? replaceEntry(list, id, grown) : `${list}${grown},`, perso.langue));
-  if (save) saveOwnerOf(field);
 }
 
 /** Whether it makes no difference which of the units is taken. */
@@ -57,7 +55,7 @@ export const areAlike = ({ charges, hitPoints }: ItemEntry) =>
   [charges, hitPoints].every((values) => isEgalSlash(`${values.join('/')}/`));
 
 /** Removes units. Where they differ, `unit` says which one, and only one or all can go. */
-export function jeterObjEnt(perso: Perso, field: ListField, id: number, count: number, unit = 1, save = true): void {
+export function jeterObjEnt(perso: Perso, field: ListField, id: number, count: number, unit = 1): void {
   const list = listAt(perso, field);
   const entry = findCodeObj2(list, id);
   if (entry === '' || !(count > 0)) return;
@@ -72,7 +70,6 @@ export function jeterObjEnt(perso: Perso, field: ListField, id: number, count: n
     hitPoints: held.hitPoints.toSpliced(from, count),
   };
   setListAt(perso, field, replaceEntry(list, id, left > 0 ? writeEntry(rest) : ''));
-  if (save) saveOwnerOf(field);
 }
 
 /** A bestiary creature's belongings, "6_353," for six of item 353, as the entries of a storage list. */

@@ -8,6 +8,7 @@ import { safeText } from '../../text/entities';
 import { type ItemEntry, readEntries } from '../../text/item-entries';
 import { type Language, languageSuffix } from '../../text/language';
 import { cutTo } from '../../text/numbers';
+import { things } from '../texts/markup';
 import { isCoin } from './coins';
 import { computedItem } from './computed-items';
 import { type ListField, listAt } from './places';
@@ -61,9 +62,9 @@ export function genLiObjEnt(list: string, language: Language): string {
     const item = computedItem(id);
     return safeText(item?.[`nomV_${languageSuffix(language)}`] ?? '');
   };
-  const things = entries
+  const goods = entries
     .filter(({ id }) => !isCoin(id))
     .map(({ id, count }) => nameOf(id) + (count > 1 ? ` (x${count})` : ''));
   const coins = entries.filter(({ id }) => isCoin(id)).map(({ id, count }) => `${count} ${nameOf(id)}`);
-  return [...things, ...coins].join(', ');
+  return things([...goods, ...coins]);
 }

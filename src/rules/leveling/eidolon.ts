@@ -6,7 +6,7 @@ import type { Perso } from '../../model/perso';
 import { isPouIn } from '../../text/id-lists';
 import { findNivCla } from '../levels/class-levels';
 
-/** A summoner's first eidolon comes with the level that gives it. */
+/** A summoner's first eidolon comes with the level that gives it, and its page shows with the sheet. */
 export function callEidolon(character: Perso): void {
   const allies = findStudiedAlliesPer(character);
   const isSummoner = findNivCla(character, classIds.summoner) > 0;

@@ -9,6 +9,7 @@ import { isPouIn } from '../../text/id-lists';
 import { findNivCla } from '../levels/class-levels';
 import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../levels/favoured-class';
 import { isPossibleOpt, predOptText } from './favoured-class-texts';
+import { lacksThings } from './favoured-things';
 import type { NewLevel } from './new-level';
 
 export const rewards = ['pv', 'pc', 'option', 'option2', 'option3'] as const;
@@ -36,7 +37,8 @@ export function isOffered(level: NewLevel, reward: Reward): boolean {
   if (number === 0) return true;
   const { character, race, record } = level;
   const isLater = race === raceIds.gnome && record.classe === classIds.monk && findNivCla(character, classIds.monk) < 5;
-  return !isLater && isPouIn(isPossibleOpt(optionText(level), race), number);
+  if (isLater || lacksThings(level, raceOfReward(level, reward))) return false;
+  return isPouIn(isPossibleOpt(optionText(level), race), number);
 }
 
 const FINDING_HALEEN = 6777;

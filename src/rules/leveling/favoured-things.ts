@@ -11,7 +11,7 @@ import { Domaines } from '../../store/domains';
 import { Armes_temp1 } from '../../store/items';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
-import { getValFavClass, isTroisPlusCode } from '../levels/favoured-class';
+import { isTroisPlusCode, optionBonus } from '../levels/favoured-class';
 import { powersIn } from '../powers-in';
 import { type Choice, choicesOf, countedChoices } from '../texts/choices';
 import type { NewLevel } from './new-level';
@@ -40,7 +40,7 @@ const weaponsOf = (people: string, others: readonly number[]) =>
 function magicTalents(level: NewLevel): Choice[] {
   const powers = idSet(level.powers);
   const [minor, major] = ['mineur', 'majeur'].map((key) =>
-    level.character ? getValFavClass(level.character, rogue, raceIds.elf, true, key) : 0,
+    level.character ? optionBonus(level.character, rogue, raceIds.elf, key) : 0,
   );
   const [minorMagic, majorMagic] = countedChoices(['Minor Magic', 'Major Magic'], level.language);
   if (!powers.has(powerIds.minorMagic)) return [];
@@ -115,12 +115,24 @@ function dailyPowers(level: NewLevel, classId: number): Choice[] {
   );
 }
 
+const rowOf = (classId: number, raceId: number) =>
+  rows.find(({ classes, race }) => classes.includes(classId) && race === raceId);
+
 /** The things that an option of a race is taken for; none for an option that asks for nothing. */
 export function favouredThings(level: NewLevel, raceId: number): Choice[] {
   const classId = level.record.classe;
-  const row = rows.find(({ classes, race }) => classes.includes(classId) && race === raceId);
+  const row = rowOf(classId, raceId);
   if (row) return row.things?.(level) ?? countedChoices(row.texts ?? [], level.language);
   return isTroisPlusCode(classId, raceId) ? dailyPowers(level, classId) : [];
+}
+
+/** Whether an option is taken for a thing, and the character has none. A half-elf druid may have a companion instead. */
+export function lacksThings(level: NewLevel, raceId: number): boolean {
+  const { character, record } = level;
+  const needsOne = rowOf(record.classe, raceId) !== undefined || isTroisPlusCode(record.classe, raceId);
+  const hasCompanion = record.classe === druid && !character?.domaine_dru && !record.domaine_dru;
+  if (hasCompanion && raceId === raceIds.halfElf) return false;
+  return needsOne && favouredThings(level, raceId).length === 0;
 }
 
 /** A human fighter chooses two manoeuvres, or one twice. */

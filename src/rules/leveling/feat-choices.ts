@@ -18,6 +18,7 @@ import {
   castingClasses,
   chosenFor,
   evolutionDetail,
+  evolutionEntry,
   evolutionsOfFamiliars,
   type FieldsOf,
   heritagePowers,
@@ -255,7 +256,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
       { title: ['Evolution'], choices: evolutionsOfFamiliars },
       { title: ['Option'], choices: evolutionDetail },
     ],
-    keep: append('familierEvolue', ([evolution, detail = 0]) => `${evolution}_1_${detail},`),
+    keep: append('familierEvolue', evolutionEntry),
   },
   // Favored Judgment
   7859: addsTo('jugementPartial', 'Race', (level) => {

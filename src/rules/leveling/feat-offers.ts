@@ -1,5 +1,6 @@
 /** What can be chosen for a feat. What was answered before may narrow it. */
 
+import { labelText } from '../../app/language';
 import { evolutionIds } from '../../model/ids/evolutions';
 import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
@@ -15,6 +16,7 @@ import { getValBazChp } from '../../text/bazar';
 import { isPouIn } from '../../text/id-lists';
 import { range } from '../../text/sequences';
 import { contextOf } from '../character-context';
+import { evolutionsIn } from '../forms/eidolon';
 import { idSet } from '../id-sets';
 import { powersIn } from '../powers-in';
 import { Applicant, meets } from '../prerequisites';
@@ -23,7 +25,7 @@ import { sortsSupDom } from '../spells/extra-spells';
 import { aggregateSpells, aggregateSpellsCla, calcNLSPuiClaCond } from '../spells/spells-known';
 import { maxNivSorts } from '../spells/spells-per-day';
 import { type Choice, choicesOf, countedChoices } from '../texts/choices';
-import { energyNames } from '../texts/evolution-names';
+import { attackNames, energyNames } from '../texts/evolution-names';
 import type { NewLevel } from './new-level';
 
 export type Choices = (level: NewLevel, answers: readonly number[]) => Choice[];
@@ -184,20 +186,36 @@ export const heritagePowers =
 
 // Familiars
 
+const attackKinds = Object.keys(attackNames);
+const isForAttack = (evolution: number) => ['att', 'typ_att'].includes(Evolutions.getById(evolution)?.store ?? '');
+/** What familiars are born with. */
+const bornAttacks = ['morsure', 'griffes'];
+
+/** The attacks that a familiar may have, each by its place among all kinds. */
+function attacksOfFamiliar(level: NewLevel): Choice[] {
+  const evolved = evolutionsIn(chosenFor('familierEvolue', level)).map(({ id }) => Evolutions.getById(id)?.nom_attaque);
+  return attackKinds
+    .map((kind, value) => ({ text: labelText(attackNames[kind], level.language), value }))
+    .filter(({ value }) => [...bornAttacks, ...evolved].includes(attackKinds[value]));
+}
+
 /** What an evolution is taken for; none for most. */
-export const evolutionDetail: Choices = ({ language }, [evolution]) => {
+export const evolutionDetail: Choices = (level, [evolution]) => {
+  if (isForAttack(evolution)) return attacksOfFamiliar(level);
   const store = Evolutions.getById(evolution)?.store;
-  if (store === 'comp') return choicesOf(Competences_leveling.records, language);
+  if (store === 'comp') return choicesOf(Competences_leveling.records, level.language);
   return store === 'elem'
-    ? countedChoices(energyNames, language).map(({ text, value }) => ({ text, value: value - 1 }))
+    ? countedChoices(energyNames, level.language).map(({ text, value }) => ({ text, value: value - 1 }))
     : [];
 };
 
-/** Evolutions for a natural attack are left to eidolons. */
+/** As the list of evolutions keeps it: "5_1_morsure,". */
+export function evolutionEntry([evolution, detail = 0]: readonly number[]): string {
+  return `${evolution}_1_${isForAttack(evolution) ? attackKinds[detail] : detail},`;
+}
+
 export const evolutionsOfFamiliars: Choices = ({ language }) =>
   choicesOf(
-    Evolutions.where(
-      ({ id, cout, store }) => cout === '1' && id !== evolutionIds.mount && ['', 'elem', 'comp'].includes(store),
-    ),
+    Evolutions.where(({ id, cout }) => cout === '1' && id !== evolutionIds.mount),
     language,
   );

@@ -16,8 +16,8 @@ import { ranksAdded } from './skills';
 const levelOf = (record: NouveauPerso) => new NewLevel(record, record.creation ? undefined : findStudiedPerso());
 
 const choicesOfBoth = [
-  ...(['domaine_pre1', 'domaine_pre2', 'domaine_dru', 'domaine_inq'] as const),
-  ...(['mystere_ora', 'ordre_cav', 'ordre_sam'] as const),
+  ...(['domaine_pre1', 'domaine_pre2', 'domaine_dru', 'domaine_inq', 'domaine_pal'] as const),
+  ...(['lignage', 'ecole', 'mystere_ora', 'ordre_cav', 'ordre_sam'] as const),
 ];
 
 /** What domains, mysteries, orders, bloodlines and schools make class skills. */
@@ -27,7 +27,8 @@ function furtherClassSkills({ record, character }: NewLevel): string {
   const chosen = [
     ...choicesOfBoth.map((field) => record[field]),
     ...choicesOfBoth.map((field) => who[field]),
-    ...[who.lignage, who.domaine_pal, who.ecole, hellknight, record.domaine_cheInf],
+    hellknight,
+    record.domaine_cheInf,
   ];
   return chosen.map((id) => Domaines.getById(id)?.competences ?? '').join('');
 }

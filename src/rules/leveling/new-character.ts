@@ -69,7 +69,7 @@ function characterOf(record: NouveauPerso): Perso {
 function addGold(character: Perso, { or, niveau_crea }: NouveauPerso): void {
   const place = niveau_crea === 1 ? 'sac_a_dos' : 'entrepot1';
   if (place === 'entrepot1') character.entrepot1_nom = getTextLangue('Gold', character.langue);
-  addObjEnt(character, place, itemIds.goldPiece, or, '', '', false);
+  addObjEnt(character, place, itemIds.goldPiece, or);
 }
 
 /** Adds the character and its allies to those of the player. */

@@ -36,7 +36,7 @@ const alchemicalList = 'Alc';
 /** The spells that a first book has room for beside the cantrips. */
 function ofFirstBook({ character, record }: NewLevel, classe: Classe): number {
   const intelligence = (character?.intelligence ?? 0) + record.intelligence;
-  return (getDimLS(classe.nomCS_FR) === alchemicalList ? 2 : 3) + modCar(intelligence);
+  return Math.max(0, (getDimLS(classe.nomCS_FR) === alchemicalList ? 2 : 3) + modCar(intelligence));
 }
 
 function ofBloodline({ character, classLevel }: NewLevel, classe: Classe): number {

@@ -69,7 +69,9 @@ export function calcNivCanaMax(c: Context): readonly [level: number, energy: 'po
   let best: readonly [number, 'pos' | 'neg'] = [0, 'pos'];
   for (const power of channelPowers) {
     const level = calcNivCana(c, power);
-    if (level > best[0]) best = [level, negative.includes(power) ? 'neg' : 'pos'];
+    // Both energies of a cleric have the same level: the one that is channelled counts.
+    if (level > best[0] || (level === best[0] && c.owns(power)))
+      best = [level, negative.includes(power) ? 'neg' : 'pos'];
   }
   return best;
 }

@@ -27,7 +27,8 @@ function masterOf(character: Perso | undefined, classTaken: number, gained: stri
   return { character, classTaken, levelUp, has: (power) => powers.has(power) };
 }
 
-const { barbarian, cleric, druid, hunter, magus, oracle, ranger, sorcerer, witch, wizard } = classIds;
+const { barbarian, cleric, druid, hunter, inquisitor, magus, natureWarden, oracle, ranger, sorcerer, witch, wizard } =
+  classIds;
 
 const taken = (master: Master, classId: number) => (master.classTaken === classId ? 1 : 0);
 const masterLevelIn = (master: Master, classId: number) =>
@@ -48,13 +49,23 @@ function revelationLevel(master: Master): number {
   return level + taken(master, oracle);
 }
 
-/** What clerics and druids of the animal domain add. */
-function domainLevels(master: Master): number {
-  const chose = (field: 'domaine_pre1' | 'domaine_pre2' | 'domaine_dru') =>
-    (master.character?.[field] || master.levelUp?.[field]) === domainIds.animalDomain;
-  const ofCleric = chose('domaine_pre1') || chose('domaine_pre2') ? masterLevelIn(master, cleric) - 3 : 0;
-  const ofDruid = chose('domaine_dru') ? masterLevelIn(master, druid) - 3 : 0;
-  return Math.max(0, ofCleric + ofDruid);
+/** Domains whose priests have a companion: any animal, a snake or a dinosaur. */
+const animalDomains = [domainIds.animalDomain, 165, 166];
+const serpentDomains = [239, 242];
+const saurianDomains = [241];
+
+const domainFields = [
+  [cleric, ['domaine_pre1', 'domaine_pre2']],
+  [druid, ['domaine_dru']],
+  [inquisitor, ['domaine_inq']],
+] as const;
+
+/** The levels in the classes that have one of the domains, each some levels behind. */
+function domainLevels(domains: readonly number[], behind: number, master: Master): number {
+  const { character, levelUp } = master;
+  return domainFields
+    .filter(([, fields]) => fields.some((field) => domains.includes(character?.[field] || levelUp?.[field] || 0)))
+    .reduce((sum, [classId]) => sum + Math.max(0, masterLevelIn(master, classId) - behind), 0);
 }
 
 type Terms = readonly (readonly [power: number, level: (master: Master) => number])[];
@@ -69,8 +80,10 @@ const companionTerms: Terms = [
   [3244, (master) => (master.has(MOUNTED_BOND) ? 0 : laterBy(3, master, ranger))], // Hunter's Bond
   [MOUNTED_BOND, (master) => laterBy(master.has(STRONG_BOND) ? 0 : 3, master, ranger)],
   [1255, (master) => laterBy(4, master, barbarian)],
-  [3717, (master) => masterLevelIn(master, hunter) + domainLevels(master)], // Animal Companion
-  [7414, (master) => masterLevelIn(master, cleric) - 2], // Serpent Companion
+  [3717, (master) => masterLevelIn(master, hunter) + domainLevels(animalDomains, 3, master)], // Animal Companion
+  [7414, (master) => domainLevels(serpentDomains, 2, master)], // Serpent Companion
+  [8184, (master) => domainLevels(saurianDomains, 2, master)], // Dinosaur Companion
+  [5924, (master) => masterLevelIn(master, natureWarden)], // Companion Bond
 ];
 
 // Familiars
@@ -109,10 +122,6 @@ export function calcNivCompAni(
   return sumOf(companionTerms, masterOf(character, classTaken, gained, levelUp));
 }
 
-/** Domains whose priests have a companion, and those that give a snake. */
-const animalDomains = [domainIds.animalDomain, 165, 166];
-const serpentDomains = [239, 242];
-
 /** The classes whose levels raise the companion, each with the power that gives it. */
 const raising: readonly (readonly [classId: number, power: number, domains?: readonly number[]])[] = [
   [druid, 3241],
@@ -120,13 +129,20 @@ const raising: readonly (readonly [classId: number, power: number, domains?: rea
   [barbarian, 1255],
   [cleric, 3717, animalDomains],
   [druid, 3717, animalDomains],
+  [inquisitor, 3717, animalDomains],
   [cleric, 7414, serpentDomains],
+  [inquisitor, 7414, serpentDomains],
+  [cleric, 8184, saurianDomains],
+  [inquisitor, 8184, saurianDomains],
+  [natureWarden, 5924],
 ];
 
 /** Whether a level in the class raises the animal companion. */
 export function getUpComAni(character: Perso, classId: number): boolean {
-  const { domaine_dru, domaine_pre1, domaine_pre2, pouvoirs_du_perso } = character;
-  const chosen = classId === druid ? [domaine_dru] : [domaine_pre1, domaine_pre2];
+  const { pouvoirs_du_perso } = character;
+  const chosen = domainFields.flatMap(([id, fields]) =>
+    id === classId ? fields.map((field) => character[field]) : [],
+  );
   return raising.some(
     ([id, power, domains]) =>
       id === classId &&

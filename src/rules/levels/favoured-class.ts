@@ -70,6 +70,7 @@ const options: Readonly<Record<number, readonly Option[]>> = {
     { class: 11, power: 5330 },
     { class: 15, power: 5335 },
     { class: 16, addsSpell: true },
+    { class: 17, power: 9320 },
   ],
   // Elf
   3: [
@@ -98,6 +99,8 @@ const options: Readonly<Record<number, readonly Option[]>> = {
     { class: 9, power: 4413 },
     { class: 11, power: 4418 },
     { class: 16, listPer: 1 },
+    { class: 19, power: 9321 },
+    { class: 21, power: 9322 },
   ],
   // Halfling
   5: [

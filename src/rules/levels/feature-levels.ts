@@ -10,7 +10,7 @@ import { entriesOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { findNivArch, findNivCla, findNivClaAvecArch } from './class-levels';
-import { getValFavClass } from './favoured-class';
+import { optionBonus } from './favoured-class';
 
 const JUDGMENT = 51;
 const SLAYER = 5028;
@@ -69,7 +69,7 @@ export function calcNivJugement(c: Context, judgment: Judgment): number {
   else if (c.has(GREATER_LEND_JUDGMENT)) level = Number(c.variable(GREATER_LEND_JUDGMENT)) || 0;
   if (c.has(SLAYER) && c.variable(SLAYER) === judgment) level += 5;
   if (c.has(JUDGMENT_SURGE)) level += 3;
-  return level + Math.floor(getValFavClass(c.record, classIds.inquisitor, raceIds.dwarf, true, judgment) / 2);
+  return level + Math.floor(optionBonus(c.record, classIds.inquisitor, raceIds.dwarf, judgment) / 2);
 }
 
 /** Fire and earth domains with their sub-domains, for the two powers that raise them by one. */

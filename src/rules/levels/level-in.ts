@@ -6,6 +6,7 @@ import { Pouvoirs } from '../../store/powers';
 import type { Context } from '../context';
 import { findNivCla } from './class-levels';
 import { calcNivDomaine, calcNivLignage } from './feature-levels';
+import { revelationBonus } from './option-levels';
 
 export function levelIn(classe: keyof typeof classIds, who: Being): number {
   return findNivCla(who, classIds[classe]);
@@ -19,6 +20,20 @@ export function hunterLevel(c: Context): number {
 /** The level in a domain, or in an oracle's mystery. */
 export function domainLevel(c: Context, domain: number): number {
   return calcNivDomaine(c, domain, true);
+}
+
+/** Effects that are switched on for a revelation grow with it. */
+const revelationOfEffect: Readonly<Record<number, number>> = {
+  5114: 5103, // Armor of Bones
+  5147: 5145, // Focused Trance
+  5159: 5157, // Fluid Travel
+};
+
+/** The level in the domain or mystery that a power belongs to. Revelations have what raises them besides. */
+export function ownDomainLevel(c: Context, power: number): number {
+  const domain = Pouvoirs.getById(power)?.domaine ?? 0;
+  const isRevelation = domain !== 0 && domain === c.record.mystere_ora;
+  return domainLevel(c, domain) + (isRevelation ? revelationBonus(c, revelationOfEffect[power] ?? power) : 0);
 }
 
 /** The level in the bloodlines that a power belongs to. */

@@ -20,7 +20,6 @@ import { optionBonus } from './favoured-class';
 import { calcNivDomaine } from './feature-levels';
 import { armourTraining } from './training-steps';
 
-const MARTIAL_ARTIST = 14;
 const SAVAGE_SEER = 6014;
 const FIGHTER_TRAINING = 7662;
 const ORACLES_VESSEL = 8050;
@@ -30,13 +29,13 @@ const owns = (record: Being, power: number) => isPouIn(record.pouvoirs_du_perso,
 /** A rage prophet's levels count for an oracle's features and for rage powers. */
 const rageProphet = (record: Being) => (owns(record, SAVAGE_SEER) ? findNivCla(record, classIds.rageProphet) : 0);
 
+/** The levels that a revelation has beyond those of the oracle. */
+export function revelationBonus({ record }: Context, revelation: number): number {
+  return half(optionBonus(record, classIds.oracle, raceIds.elf, revelation)) + rageProphet(record);
+}
+
 export function calcNivRev(c: Context, revelation: number): number {
-  const { record } = c;
-  return (
-    findNivCla(record, classIds.oracle) +
-    Math.floor(optionBonus(record, classIds.oracle, raceIds.elf, revelation) / 2) +
-    rageProphet(record)
-  );
+  return findNivCla(c.record, classIds.oracle) + revelationBonus(c, revelation);
 }
 
 /** The level of an oracle's curse or a witch's hex. */
@@ -86,7 +85,8 @@ export function calcNivEidolon(record: Perso): number {
 export function calcNivRepBard(record: Being, powers = ''): number {
   const level =
     findNivClaAvecArch(record, classIds.bard, powerIds.bardicPerformance) +
-    Math.max(0, findNivCla(record, classIds.pathfinderChronicler) - 2);
+    Math.max(0, findNivCla(record, classIds.pathfinderChronicler) - 2) +
+    (asCreature(record)?.race_FR === 'Lillende' ? 7 : 0);
   return level === 0 && isPouIn(powers, powerIds.perfectGoldenLute) ? 1 : level;
 }
 
@@ -112,7 +112,7 @@ export function calcNivGueDon(record: Being | undefined, classTaken = 0, isMonkW
     findNivCla(record, classIds.eldritchKnight) +
     (classTaken === classIds.fighter || classTaken === classIds.eldritchKnight ? 1 : 0);
   if (isMonkWeapon) {
-    const martialArtist = findNivArch(record, MARTIAL_ARTIST);
+    const martialArtist = findNivArch(record, archetypeIds.martialArtist);
     if (martialArtist >= 4) level += martialArtist;
     if (level === 7) level = 8;
   }

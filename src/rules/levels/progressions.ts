@@ -2,7 +2,7 @@
 
 import { half } from './by-level';
 
-/** Base saving throw: 1 poor, 2 good, 3 good for a prestige class. */
+/** Base saving throw: 1 poor, 2 good, 3 good and 4 poor for a prestige class. */
 export function calcBaseJS(progression: number, level: number): number {
   switch (progression) {
     case 1:
@@ -11,6 +11,8 @@ export function calcBaseJS(progression: number, level: number): number {
       return 2 + half(level);
     case 3:
       return Math.floor((level + 1) / 2);
+    case 4:
+      return Math.floor((level + 1) / 3);
     default:
       return 0;
   }

@@ -29,7 +29,7 @@ export function castReady(perso: Perso, spell: number): void {
   if (!slot) return;
   if (isSpontaneous(contextOf(perso), slot)) spendSlot(perso, slot, nivSortConnu(spell, perso, slot));
   else perso[`sorts_cla${slot}`] = withoutOne(perso[`sorts_cla${slot}`], spell);
-  changeRecalcPerso(perso, '', 'sorts,', '', false);
+  changeRecalcPerso(perso, '', 'sorts,');
 }
 
 function spendSlot(perso: Perso, slot: ClassSlot, level: number): void {

@@ -29,7 +29,8 @@ const none: Test = () => false;
 
 const lastWorkingRecord = 4;
 /** An ordinary member of its kind: no record that companions are computed in, and no template. */
-export const isMonGenerique: Test = ({ id, arch_base, generique }) => id > lastWorkingRecord && arch_base === '' && generique;
+export const isMonGenerique: Test = ({ id, arch_base, generique }) =>
+  id > lastWorkingRecord && arch_base === '' && generique;
 
 const ofSize =
   ([least, most]: Sizes): Test =>
@@ -43,10 +44,10 @@ const isSubtype =
 const ordinary =
   (isKind: Test) =>
   (...sizes: Sizes): Test =>
-    both(isKind, ofSize(sizes), isMonGenerique);
+    both(isKind, ofSize(sizes), isMonGenerique, ({ compagnon_animal }) => !compagnon_animal);
 const ofType = (type: string) => ordinary(({ type_base }) => type_base === type);
 
-const animal = ordinary(({ type_base, compagnon_animal }) => type_base === 'animal' && !compagnon_animal);
+const animal = ofType('animal');
 const magicalBeast = ofType('creature magique');
 const vermin = ofType('vermine');
 const plant = ofType('plante');

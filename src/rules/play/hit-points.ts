@@ -21,7 +21,7 @@ export interface Life {
 
 /** Works out what was asked for; a creature that was never computed for this character is computed now. */
 export function bringUpToDate(perso: Perso, prefix: string): void {
-  changeRecalcPerso(perso, prefix, '', '', false);
+  changeRecalcPerso(perso, prefix, '');
   recalculate(perso);
 }
 
@@ -76,7 +76,7 @@ function change(c: Context, { lethal = 0, nonLethal = 0, temporary = 0 }: Change
   owner[`${prefix}html_pv`] = changeHtmlPv(line, -lost, -absorbed, stunned, constitution, perso.langue);
   countLeft(c);
   // How hard it is to stabilize stands among the texts.
-  if (c.has(DYING)) changeRecalcPerso(perso, prefix, 'txt,', '', false);
+  if (c.has(DYING)) changeRecalcPerso(perso, prefix, 'txt,');
 }
 
 const both = (damage: number): Change => ({ lethal: damage, nonLethal: damage });

@@ -32,7 +32,7 @@ export interface Outfit {
 export function outfitOf(perso: Perso, creature: number): Outfit | undefined {
   const ally = allySlots.find(({ number }) => number === creature);
   if (ally && !isComputed(perso, ally)) {
-    changeRecalcPerso(perso, ally.prefix, 'tout,', '', false);
+    changeRecalcPerso(perso, ally.prefix, 'tout,');
     recalculate(perso);
   }
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);

@@ -41,7 +41,7 @@ export function renew(perso: Perso, prefix: string, withRare: boolean): void {
   }
   if (prefix === '') for (const field of spentFields) set(field, 0);
   else set(`${prefix}sorts_spon`, noSpontaneousSpells);
-  if (wasUsed) changeRecalcPerso(perso, prefix, 'base,sorts,', '', false);
+  if (wasUsed) changeRecalcPerso(perso, prefix, 'base,sorts,');
 }
 
 const abilityDamage = [1298, 1299, 1300, 1301, 1302, 1303];
@@ -55,7 +55,7 @@ function healAbilities(perso: Perso, prefix: string): void {
     const points = Number(getVarPou(entry, 'var')) - 1;
     if (points > 0) {
       owner[field] = remplPou(power, String(owner[field]), changeVarPou(entry, 'var', points));
-      changeRecalcPerso(perso, prefix, '', power, false);
+      changeRecalcPerso(perso, prefix, '', power);
     } else endPowers(perso, prefix, (other) => other === entry);
   }
 }

@@ -68,7 +68,7 @@ function labelOfSpell(c: Context, { spell, first, second }: Pick<PreparedSpell, 
 /** Each prepared spell with its preparations, or the known spells, which share those of their level. */
 export function usesOfSpells(c: Context, classSlot: number, level: number): Use[] {
   const { master, slot } = c;
-  const mark = () => changeRecalcPerso(master, slot.prefix, `sorts${classSlot},`, '', false);
+  const mark = () => changeRecalcPerso(master, slot.prefix, `sorts${classSlot},`);
   const entries = spellsOfSlot(c, classSlot)[level] ?? [];
   if (isSpontaneous(c, classSlot)) {
     const most = Number(spellsPerDay(c, classSlot, level)) || 0;
@@ -122,7 +122,7 @@ function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: 
     if (!owner) return;
     const level = entry.level ?? codeLevel;
     owner[field] = changeUtQuotPouMagVal(String(owner[field]), entry.spell, level, entry.feat, most - left);
-    changeRecalcPerso(master, slot.prefix, 'pou_mag,', '', false);
+    changeRecalcPerso(master, slot.prefix, 'pou_mag,');
   };
   return {
     id: entry.spell,

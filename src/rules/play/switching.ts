@@ -2,8 +2,8 @@
 
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
-import { desactivPou, getPouCode, getVarPou } from '../../text/active-powers';
-import { entriesOf } from '../../text/id-lists';
+import { getPouCode, getVarPou } from '../../text/active-powers';
+import { entriesOf, listOf } from '../../text/id-lists';
 import { NO_END } from '../../text/rounds';
 import { contextOf } from '../character-context';
 import { endPowers } from '../powers/ending';
@@ -25,13 +25,21 @@ const untimed: Timing = { initiative: -1, rounds: NO_END };
 const listOfSlot = (perso: Perso, prefix: string, list: 'actives' | 'actives_latents') =>
   String(ownerOf(perso, prefix)?.[`${prefix}pouvoirs_${list}`] ?? '');
 
-/** In combat, a power whose count has not come yet waits for it. */
+/** A change of shape without a creature would give half of its effect, and end the shape that there is. */
+export function lacksForm(perso: Perso, power: Pouvoir, entered: Entered): boolean {
+  return askedBy(contextOf(perso), power).fields.includes('pougest_monMeta') && !entered.pougest_monMeta;
+}
+
+/** In combat, a power whose count has not come yet waits for it, once. */
 export function switchOn(perso: Perso, prefix: string, power: Pouvoir, entered: Entered, timing = untimed): void {
   const owner = ownerOf(perso, prefix);
   const { initiative, rounds } = perso.mode_combat_on ? timing : untimed;
   const entry = `${power.id}_${askedBy(contextOf(perso), power).write(entered)}_${initiative}_${rounds}`;
   if (!perso.mode_combat_on || perso.init_comb <= initiative) startPower(perso, prefix, entry);
-  else if (owner) owner[`${prefix}pouvoirs_actives_latents`] += `${entry},`;
+  else if (owner) {
+    dismiss(perso, prefix, power.id);
+    owner[`${prefix}pouvoirs_actives_latents`] += `${entry},`;
+  }
 }
 
 export function switchOff(perso: Perso, prefix: string, power: number): void {
@@ -41,8 +49,9 @@ export function switchOff(perso: Perso, prefix: string, power: number): void {
 /** Takes back a power that waits for its count. */
 export function dismiss(perso: Perso, prefix: string, power: number): void {
   const owner = ownerOf(perso, prefix);
-  const waiting = listOfSlot(perso, prefix, 'actives_latents');
-  if (owner) owner[`${prefix}pouvoirs_actives_latents`] = desactivPou(power, waiting);
+  const waiting = entriesOf(listOfSlot(perso, prefix, 'actives_latents'));
+  const others = waiting.filter((entry) => getVarPou(entry, 'id') !== power);
+  if (owner) owner[`${prefix}pouvoirs_actives_latents`] = listOf(others);
 }
 
 export function isOn(perso: Perso, prefix: string, power: number): boolean {

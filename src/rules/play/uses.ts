@@ -58,7 +58,7 @@ function useOf(c: Context, power: Pouvoir, source = 0): Use[] {
     if (!owner) return;
     owner[field] = changeUtQuotVal(String(owner[field]), power.id, spent, most - left);
     spent = most - left;
-    changeRecalcPerso(perso, slot.prefix, 'base,', '', false);
+    changeRecalcPerso(perso, slot.prefix, 'base,');
   };
   const allowed = `${most}/${transParj(power.typ_util_quot, perso.langue)}`;
   return [{ id: power.id, name: labelOf(power, perso.langue), left: most - spent, most, allowed, keep }];
@@ -107,7 +107,7 @@ function chargesIn(c: Context, field: ListField, list: string, place: string): U
       keep: isOwn
         ? (left: number) => {
             changeChPrObj(perso, field, id, unit + 1, 'ch', left);
-            changeRecalcPerso(perso, slot.prefix, 'pou_bag,pou_bat,', '', false);
+            changeRecalcPerso(perso, slot.prefix, 'pou_bag,pou_bat,');
           }
         : undefined,
     }));

@@ -3,7 +3,6 @@
 import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { creatureSlots } from '../../model/tables/creature-slots';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { getVarPou } from '../../text/active-powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { isInt } from '../../text/numbers';
@@ -31,7 +30,7 @@ export function endPower(perso: Perso, prefix: string, entry: string): void {
   const damage = `${prefix}pv_temp_deg`;
   if (hitPoints > 0) owner[damage] = Math.max(0, Number(owner[damage]) - hitPoints);
   if (power === powerIds.lifeLink && prefix === ofEidolon) endLifeLink(perso, Number(getVarPou(entry, 'var')));
-  changeRecalcPerso(perso, prefix, 'pouAct,', power, false);
+  changeRecalcPerso(perso, prefix, 'pouAct,', power);
 }
 
 /** Ends those powers of a slot for which the test holds. */
@@ -73,7 +72,6 @@ export function tpsQuiPasse(perso: Perso, rounds: string | number): boolean {
     const field = `${prefix}pouvoirs_actives`;
     owner[field] = passRounds(perso, prefix, entriesOf(String(owner[field])), () => Number(rounds));
   }
-  sync(Persos, AlliesPers);
   return true;
 }
 

@@ -8,6 +8,7 @@ import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
 import { BALEFUL_POLYMORPH, isSub, spellOfForm } from '../forms/shape-spells';
 import { idSet } from '../id-sets';
+import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
 import { abilityPowers, type SpecialAbility } from './ability-powers';
 
@@ -17,7 +18,7 @@ interface Gifts {
   /** Other powers, where the form has them. */
   readonly powers?: readonly number[];
   /** Powers that stand for a trait of the form. */
-  readonly traits?: readonly (readonly [has: (form: Monstre) => boolean, power: number])[];
+  readonly traits?: readonly (readonly [has: (form: Monstre, c: Context) => boolean, power: number])[];
   readonly withWeaknesses?: true;
 }
 
@@ -49,7 +50,13 @@ const elemental: Gifts = {
   ],
 };
 
-const LUNGE = [3268, 1386];
+const LUNGE = 3268;
+const LUNGE_FEAT = 1386;
+const holds = (form: Monstre, power: number) => idSet(form.pouvoirs_du_perso).has(power);
+const lunging: Gifts = {
+  powers: [LUNGE],
+  traits: [[(form) => holds(form, LUNGE_FEAT) && !holds(form, LUNGE), LUNGE_FEAT]],
+};
 const bloodDrain = [2428, 3271, 3272, 4506, 7224, 7262];
 const mimicry = [2389, 4840];
 
@@ -78,6 +85,18 @@ const moreMonstrous = more(monstrous, {
   powers: [7221, 8034, 4836, 4885],
 });
 
+const BLEED = 2228;
+const ENERGY_DRAIN = 2169;
+const assassinOf = (level: number) => (_: Monstre, c: Context) => levelIn('redMantisAssassin', c.record) >= level;
+const mantis: Gifts = {
+  abilities: ['etreinte'],
+  powers: [2500, LUNGE, 3269],
+  traits: [
+    [assassinOf(8), BLEED],
+    [assassinOf(10), ENERGY_DRAIN],
+  ],
+};
+
 const giftsOfSpells: Readonly<Record<number, Gifts>> = {
   2543: beast, // Beast Shape II to IV
   ...each([2544, 2545], mightyBeast),
@@ -87,12 +106,13 @@ const giftsOfSpells: Readonly<Record<number, Gifts>> = {
   ...each([2832, 2833], dragon),
   2834: more(dragon, { abilities: ['presence_terrifiante'] }), // Form of the Dragon III
   ...each([2835, 2836, 2837, 1080], elemental),
-  7401: { powers: LUNGE }, // Vermin Shape
+  7401: lunging, // Vermin Shape
   // Vermin Shape II
-  7402: {
+  7402: more(lunging, {
     abilities: ['constriction', 'etreinte', 'pietinement', 'toile', 'attirer'],
-    powers: [...LUNGE, ...bloodDrain],
-  },
+    powers: bloodDrain,
+  }),
+  7645: mantis, // Mantis Form
   7907: undead, // Undead Anatomy II to IV
   7908: greaterUndead, // Undead Anatomy III
   // Undead Anatomy IV
@@ -137,7 +157,7 @@ export function addPouSortMeta(c: Context, power: number, formId: number): strin
   const isWeakness = (id: string) => Pouvoirs.getById(Number(id))?.faiblesse === true;
   const given = [
     ...entriesOf(abilityPowers(form, abilities)),
-    ...traits.filter(([has]) => has(form)).map(([, id]) => String(id)),
+    ...traits.filter(([has]) => has(form, c)).map(([, id]) => String(id)),
     ...powers.filter((id) => held.has(id)).map(String),
   ];
   const weaknesses = withWeaknesses ? entriesOf(form.pouvoirs_du_perso).filter(isWeakness) : [];

@@ -87,7 +87,7 @@ function choicePowers(c: Context<Perso>): string {
   const { domaine_pre1, domaine_pre2, domaine_dru, domaine_inq, domaine_pal } = record;
   const order = tiersReached(Domaines.getById(record.ordre_cav), findNivCla(record, classIds.cavalier));
   const domains = [domaine_pre1, domaine_pre2, domaine_dru, domaine_inq, domaine_pal, c.option('domaine_cheInf')];
-  return schoolPowers(c) + order + domainPowers(c, domains);
+  return schoolPowers(c) + order + domainPowers(c, [...domains, record.mystere_ora]);
 }
 
 // Companions

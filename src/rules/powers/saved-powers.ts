@@ -44,5 +44,5 @@ export function chgtPouActives(perso: Perso, current: string, saved: string): vo
   perso.sort_metamorphose = shape ? idOf(shape) : 0;
   perso.creature_metamorphosee = shape ? Number(getVarPou(shape, 'var')) || 0 : 0;
   perso.pouvoirs_actives = listOf(after);
-  for (const entry of started) changeRecalcPerso(perso, '', '', idOf(entry), false);
+  for (const entry of started) changeRecalcPerso(perso, '', '', idOf(entry));
 }

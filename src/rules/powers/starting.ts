@@ -22,5 +22,5 @@ export function startPower(perso: Perso, prefix: string, entry: string): void {
     owner[`${prefix}creature_metamorphosee`] = Math.max(0, entered);
   }
   if (power === powerIds.lifeLink && prefix === ofEidolon) startLifeLink(perso, entered);
-  changeRecalcPerso(perso, prefix, 'pouAct,', power, false);
+  changeRecalcPerso(perso, prefix, 'pouAct,', power);
 }

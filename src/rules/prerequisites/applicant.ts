@@ -64,7 +64,9 @@ export class Applicant {
       ? levelUp.pouvoirs_de_classe_fin + levelUp.dons + levelUp.dons_sup + levelUp.traits + levelUp.traits_raciaux
       : '';
     this.chosen = idSet(pouvoirs_du_perso_base + this.gained);
-    this.powers = idSet(pouvoirs_du_perso_base + pouvoirs_du_perso + chosenNow + this.gained);
+    // A revelation or an arcana takes the place of its class feature, and brings it along.
+    const brought = powersIn(this.gained).map((power) => power.pouvoirs_ajoutes_glob);
+    this.powers = idSet(pouvoirs_du_perso_base + pouvoirs_du_perso + chosenNow + this.gained + brought.join(''));
     this.taken = pouvoirs_du_perso + chosenNow + (levelUp?.dons_sup ?? '');
   }
 

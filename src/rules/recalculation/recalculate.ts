@@ -4,7 +4,7 @@ import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
 import { calculating } from '../../platform/calculation';
-import { AlliesPers, atomic, Persos, sync } from '../../store/persisted';
+import { atomic } from '../../store/persisted';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { type SheetSection, sheetSections } from '../sheet/sections';
@@ -93,5 +93,4 @@ export function recalculate(perso: Perso, { everything = false, readyAllies = fa
   } finally {
     perso.allie_etudie = 0;
   }
-  sync(Persos, AlliesPers);
 }

@@ -54,7 +54,7 @@ function factsOf(record: Perso): string {
     ['God', deityOf(record)],
   ];
   const written = facts.map(([label, value, isKnown = value !== ''], place) => {
-    const fact = (place > 0 ? ', ' : '') + labelled(said(label), safeText(value));
+    const fact = `${place > 0 ? ', ' : ''}<span class="fact">${labelled(said(label), safeText(value))}</span>`;
     return isKnown ? fact : `<span class="blank">${fact}</span>`;
   });
   return written.join('');
@@ -62,9 +62,10 @@ function factsOf(record: Perso): string {
 
 export function characterIdentity(record: Perso): string {
   const { said } = wordingIn(record.langue);
+  const progress = `<progress max="100" value="${progressOf(record)}" aria-label="${said('XP')}" style="width:79%"></progress>`;
   return (
     `<div>${originOf(record)}</div><div class="classes">${record.txt_classes}</div>` +
-    `<progress max="100" value="${progressOf(record)}" style="width:79%"></progress>` +
+    `<div class="experience" data-caption="${said('XP')}">${progress}</div>` +
     `<div class="facts">${factsOf(record)}</div>` +
     `<div>${labelled(said('Languages'), record.langues_parlees)}</div>`
   );

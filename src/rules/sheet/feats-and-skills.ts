@@ -17,7 +17,7 @@ function skills({ record, language, said }: Context): string {
   const text = factCompTxt(record.comp_txt, language).replaceAll(/<\/?b>/g, '');
   const [list, penalty] = text.split(' ; ');
   const lines = entriesOfText(list).map((skill, place) => skillLine(skill, place > 0 ? ', ' : ''));
-  if (penalty) lines.push(skillLine(penalty, ' ; '));
+  if (penalty) lines.push(`<span class="penalty"><i> ; </i>${penalty}</span>`);
   return `<div class="skills"><b>${said('Skills')}</b> ${lines.join('')}</div>`;
 }
 

@@ -17,8 +17,8 @@ const looks = {
 };
 
 const lifeBar = /<div style="background:#F7CDCD;.*?<\/div><\/div>/s;
-const progressBar = /<progress.*?<\/progress>/s;
-const unknownFacts = /<span class="blank">.*?<\/span>/g;
+const progressBar = /<div class="experience".*?<\/progress><\/div>/s;
+const unknownFacts = /<span class="blank">.*?<\/span><\/span>/g;
 const sign = /<span style="font-family:glyphex;font-size:0.75em">(.)<\/span>/g;
 const portraitEnd = /">(?=<\/img>)/;
 

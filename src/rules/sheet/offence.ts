@@ -2,6 +2,7 @@ import { numbered } from '../../text/sequences';
 import type { Context } from '../context';
 import { heading, labelled, line } from '../texts/markup';
 import { convManoeuv } from '../texts/rules-words';
+import { setAttack } from './attack-lines';
 import { powerLine } from './power-lines';
 
 function speeds({ record, language, said, feet }: Context): string {
@@ -39,6 +40,6 @@ export function htmlView2a(c: Context): string {
     powerLine(c, 'Weaknesses', c.record.faiblesses) +
     heading(c.said('Offense')) +
     line(labelled(c.said('Speed'), speeds(c))) +
-    attacks.map((attack) => attack && line(attack)).join('')
+    attacks.map((attack) => setAttack(attack, c)).join('')
   );
 }

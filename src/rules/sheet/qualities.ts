@@ -11,13 +11,13 @@ function evolutions(c: Context): string {
 export function htmlView3c(c: Context): string {
   const tours = c.creature?.tours ?? ''; // only trained animals have tricks
   const { traits_raciaux, traits, particularites, expertise, expertise_armures_txt } = c.record;
-  return (
+  const lines =
     powerLine(c, 'Racial Traits', traits_raciaux) +
     powerLine(c, 'Traits', traits) +
     powerLine(c, 'SQ', particularites) +
     textLine(c, 'Tricks', plainNames(c, tours)) +
     textLine(c, 'Evolutions', evolutions(c)) +
     textLine(c, 'Weapon Expertise', expertise || '-') +
-    textLine(c, 'Armor Expertise', expertise_armures_txt || '-')
-  );
+    textLine(c, 'Armor Expertise', expertise_armures_txt || '-');
+  return `<div class="qualities">${lines}</div>`;
 }

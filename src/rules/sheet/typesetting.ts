@@ -1,10 +1,10 @@
 /** Sets a page for the screen. Its words stay as they are. */
 
-const NO_BREAK = '\u00a0';
+export const NO_BREAK = '\u00a0';
 
 /** Blanks at which no line ends. */
 const bindingBlanks = [
-  /(\d) (?=(?:ft|m|lbs|kg|yrs|ans|[gspc]p|p[oac])\b)/g, // 30 ft
+  /(\d) (?=\p{L})(?!(?:and|et) )/gu, // 30 ft
   /(\p{L}) (?=[+-]\d)/gu, // Concentration +11
   /\b(DC|DD|CL|NLS) (?=\d)/g,
   /() (?=[;:])/g,
@@ -18,10 +18,10 @@ function unbroken(text: string): string {
 }
 
 const textBetweenTags = /(?<=>)[^<]+/g;
-const beforeHeading = /(?=<h3>)/;
+const chapterStart = /(?=<h3>|<div class="qualities">)/;
 
-/** The head and what stands under each heading are chapters, which a wide screen lays side by side. */
+/** The head, what stands under each heading, and the qualities with all after them are chapters, which a wide screen lays side by side. */
 export function typeset(page: string): string {
-  const chapters = page.replaceAll(textBetweenTags, unbroken).split(beforeHeading);
+  const chapters = page.replaceAll(textBetweenTags, unbroken).split(chapterStart);
   return chapters.map((chapter) => `<div class="chapter">${chapter}</div>`).join('');
 }

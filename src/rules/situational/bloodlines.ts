@@ -39,6 +39,11 @@ situational('txtJS', {
     `Protean Resistances - +${bonus} against polymorph, petrification, and transmutation spells or effects`,
     `Résistance des protéens - +${bonus} contre les sorts et effets de métamorphose, de pétrification et de transmutation`,
   ]),
+  // Wretched Endurance
+  8582: withValue(doubled, (bonus) => [
+    `Wretched Endurance - +${bonus} against charm, cold, fear, fire and sleep effects`,
+    `Endurance misérable - +${bonus} contre les effets de charme, de froid, de terreur, de feu et de sommeil`,
+  ]),
   // Snakeskin
   6383: withValue(
     byBloodline((level) => Math.max(1, Math.floor((level - 5) / 4))),
@@ -46,7 +51,7 @@ situational('txtJS', {
   ),
   // Photosynthesis
   6394: when(
-    (c) => !c.chose(SHEPHERD_OF_THE_TREES),
+    (c) => !c.owns(SHEPHERD_OF_THE_TREES),
     withValue(doubled, (bonus) =>
       together(about('Poison', `+${bonus} (racial)`), about('Sleep effects', `+${bonus} (racial)`)),
     ),
@@ -159,7 +164,7 @@ situational('txtComb', {
       ],
       level >= 15 && [
         ' Once per day, you can call such a creature telepathically and ask a service of it, as with demand or greater planar ally.',
-        " Une fois par jour, vous pouvez appeler une telle créature par télépathie et lui demander un service, comme avec exigence ou allié d'outreplan suprême.",
+        " Une fois par jour, vous pouvez appeler une telle créature par télépathie et lui demander un service, comme avec exigence ou allié suprême d'outreplan.",
       ],
     ),
   ),
@@ -206,7 +211,7 @@ situational('txtComb', {
     ),
   // Stormchild
   6388: (c, given, id) =>
-    c.chose(STORM_LORD)
+    c.owns(STORM_LORD)
       ? [
           'Storm Lord - you are immune to wind effects and have blindsight (120 feet) against concealment from natural or magical fog, mist and weather.',
           'Seigneur des tempêtes - vous êtes immunisé contre les effets du vent et disposez de la vision aveugle (36 m) contre le camouflage dû au brouillard, à la brume et aux intempéries, naturels ou magiques.',

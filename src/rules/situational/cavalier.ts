@@ -5,6 +5,8 @@ import type { Bilingual } from '../../text/language';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { halfAtLeast1 } from '../levels/by-level';
+import { levelIn } from '../levels/level-in';
+import { each } from '../tables/bonuses';
 import { gained } from '../tables/growth';
 import { byClass, entered, ownValue, typedText, when, withValue } from './rows';
 import { about, type SituationalRule, situational, together } from './table';
@@ -64,15 +66,21 @@ situational('txtCA', {
 const order = (edicts: Bilingual, english: string, french: string): SituationalRule =>
   withValue(challenge, (bonus) => together(edicts, about('Challenge', `+${bonus} ${english}`, `+${bonus} ${french}`)));
 
+const GREATER_TACTICIAN = 4957;
+const MASTER_TACTICIAN = 4958;
+
+function actionToShare(c: Context): Bilingual {
+  if (c.owns(GREATER_TACTICIAN) || c.owns(MASTER_TACTICIAN)) return ['swift', 'rapide'];
+  return levelIn('battleHerald', c.record) >= 6 ? ['move', 'de mouvement'] : ['standard', 'simple'];
+}
+
+const tactics = ([action, frenchAction]: Bilingual): Bilingual => [
+  `Tactician - as a ${action} action, you can grant this feat to all allies within 30 feet who can see and hear you.`,
+  `Tacticien - par une action ${frenchAction}, vous pouvez faire bénéficier vos alliés dans un rayon de 9 mètres (6 cases) d'un don de combat en équipe à condition qu'ils vous voient et qu'ils vous entendent.`,
+];
+
 situational('txtComb', {
-  // Tactician
-  46: withValue(
-    byClass('battleHerald')((level): Bilingual => (level >= 6 ? ['move', 'de mouvement'] : ['standard', 'simple'])),
-    ([action, frenchAction]) => [
-      `Tactician - as a ${action} action, you can grant this feat to all allies within 30 feet who can see and hear you.`,
-      `Tacticien - par une action ${frenchAction}, vous pouvez faire bénéficier vos alliés dans un rayon de 9 mètres (6 cases) d'un don de combat en équipe à condition qu'ils vous voient et qu'ils vous entendent.`,
-    ],
-  ),
+  ...each([46, GREATER_TACTICIAN, MASTER_TACTICIAN], withValue(actionToShare, tactics)), // Tactician
   // Order of the Shield
   4959: order(
     [

@@ -8,8 +8,13 @@ import { about, nothing, situational, together } from './table';
 situational('txtJS', {
   // Evasion
   3262: when(inLightArmour, [
-    'Improved Evasion - whenever you make a Reflex saving throw to determine whether you take half damage, a successful save results in no damage',
+    'Evasion - whenever you make a Reflex saving throw to determine whether you take half damage, a successful save results in no damage',
     "Esquive totale - lorsque vous réussissez un jet de Réflexes contre un effet qui inflige la moitié des dégâts, vous n'en subissez aucun",
+  ]),
+  // Improved Evasion
+  3263: when(inLightArmour, [
+    'Improved Evasion - where a Reflex save would halve the damage, you take none if it succeeds and half if it fails',
+    "Esquive extraordinaire - quand un jet de Réflexes réduit les dégâts de moitié, vous n'en subissez aucun s'il réussit et la moitié s'il échoue",
   ]),
 });
 

@@ -88,6 +88,19 @@ situational('txtComb', {
     `Splash weapons - range increased by ${5 * squares} ft.`,
     `Armes à aspersion - portée augmentée de ${1.5 * squares} m.`,
   ]),
+  // Favored Class Bonus [Gnome Magus]
+  9321: withBonus(oneFor(1, 'magus', 'gnome'), (choices) => [
+    `Arcane Pool - your weapon can also gain ${Math.min(5, choices)} of these, chosen once: defending, ghost touch, merciful, mighty cleaving, vicious.`,
+    `Réserve magique - votre arme peut aussi recevoir ${Math.min(5, choices)} de ces propriétés, choisies une fois pour toutes : gardienne, spectrale, miséricordieuse, enchaînement, vicieuse.`,
+  ]),
+  // Favored Class Bonus [Gnome Gunslinger]
+  9322: withBonus(oneFor(1, 'gunslinger', 'gnome'), (choices) => {
+    const minutes = 60 - Math.min(50, 5 * choices);
+    return [
+      `Gunsmith - you mend a broken firearm in ${minutes} minutes.`,
+      `Armurier - vous réparez une arme à feu cassée en ${minutes} minutes.`,
+    ];
+  }),
   // Favored Class Bonus [Halfling Cavalier]
   5334: withBonus(oneFor(2, 'cavalier', 'halfling'), (bonus) =>
     about(
@@ -162,6 +175,11 @@ situational('txtComp', {
       `+${bonus} quand vous travaillez sur un piège de pierre.`,
     ),
   ),
+  // Favored Class Bonus [Half-Orc Witch]
+  9320: withBonus(oneFor(1, 'witch', 'halfOrc'), (ranks) => [
+    `Familiar - +${ranks} skill ranks, in skills of your choice.`,
+    `Familier - +${ranks} rangs, dans les compétences de votre choix.`,
+  ]),
   // Favored Class Bonus [Half-Orc Inquisitor]
   5335: withBonus(oneFor(2, 'inquisitor', 'halfOrc'), (bonus) => [
     `Knowledge - +${bonus} to identify creatures.`,

@@ -10,7 +10,6 @@ import { ownNumber } from '../tables/entries';
 import { inOne, when } from './rows';
 import { about, situational } from './table';
 
-const KI_MYSTIC = 61;
 const HIGH_JUMP = 3622;
 const WHOLENESS_OF_BODY = 3624;
 const ABUNDANT_STEP = 3626;
@@ -50,7 +49,7 @@ const uses: readonly Use[] = [
     'augmentation de la portée de votre arc de 15 m (1)',
   ],
   [
-    isOf(KI_MYSTIC),
+    isOf(archetypeIds.kiMystic),
     '+4 (insight) on ability or skill check (1)',
     '+4 (intuition) sur un test de caractéristique ou compétence (1)',
   ],

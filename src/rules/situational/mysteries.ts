@@ -1,18 +1,11 @@
 /** Revelations of oracles: battle, heavens, nature, bones and lore. */
 
-import { domainIds } from '../../model/ids/domains';
 import { type Bilingual, plural } from '../../text/language';
 import type { Steps } from '../levels/by-level';
 import { reached } from '../levels/by-level';
 import { level } from '../tables/growth';
-import { byDomain, inOne, ownValue, withValue } from './rows';
+import { byOwnDomain, inOne, ownValue, withValue } from './rows';
 import { about, nothing, situational, together } from './table';
-
-const battle = byDomain(domainIds.battleMystery);
-const heavens = byDomain(domainIds.heavensMystery);
-const nature = byDomain(domainIds.natureMystery);
-const bones = byDomain(domainIds.bonesMystery);
-const lore = byDomain(domainIds.loreMystery);
 
 situational('txtJS', {
   // Near Death
@@ -25,10 +18,10 @@ situational('txtJS', {
       [`Sleep Effects - ${bonus}`, `Effets de sommeil - ${frenchBonus}`],
       [`Stunning - ${bonus}`, `étourdissement - ${frenchBonus}`],
     ];
-    return together(...first, ...(bones(level)(c, given, id) >= 7 ? further : []));
+    return together(...first, ...(byOwnDomain(level)(c, given, id) >= 7 ? further : []));
   },
   // Focused Trance
-  5147: withValue(lore(level), (bonus) =>
+  5147: withValue(byOwnDomain(level), (bonus) =>
     together(about('Sonic effects', `+${bonus}`), [`Gaze attacks - +${bonus}`, `Attaques de regard - +${bonus}`]),
   ),
 });
@@ -42,7 +35,7 @@ const stabilized: Steps<Bilingual> = {
 
 situational('txtCA', {
   // Resiliency
-  5051: withValue(battle(level), (level) =>
+  5051: withValue(byOwnDomain(level), (level) =>
     inOne(
       [
         'Resiliency - you are not disabled and you do not gain the staggered condition if you are reduced to exactly 0 hit points.',
@@ -55,7 +48,7 @@ situational('txtCA', {
     ),
   ),
   // Spirit of Nature
-  5091: withValue(nature(level), (level) =>
+  5091: withValue(byOwnDomain(level), (level) =>
     inOne(
       about(
         'Stabilization',
@@ -71,7 +64,7 @@ situational('txtCA', {
 
 situational('txtComb', {
   // War Sight
-  5052: withValue(battle(level), (level) => {
+  5052: withValue(byOwnDomain(level), (level) => {
     const dice = level >= 11 ? 3 : 2;
     return together(
       [
@@ -88,7 +81,7 @@ situational('txtComb', {
     );
   }),
   // Lure of the Heavens
-  5062: withValue(heavens(level), (level) =>
+  5062: withValue(byOwnDomain(level), (level) =>
     inOne(
       ['Lure of the Heavens - you do not leave tracks', 'Appel des cieux - vous ne laissez aucune trace'],
       level >= 5 && [
@@ -98,7 +91,7 @@ situational('txtComb', {
     ),
   ),
   // Mantle of Moonlight
-  5066: withValue(heavens(level), (level) => {
+  5066: withValue(byOwnDomain(level), (level) => {
     const times = Math.floor(level / 5);
     return inOne(
       [
@@ -112,7 +105,7 @@ situational('txtComb', {
     );
   }),
   // Interstellar Void
-  5070: withValue(heavens(level), (level) =>
+  5070: withValue(byOwnDomain(level), (level) =>
     inOne(
       [
         'Interstellar Void - as a standard action, one target within 30 feet is cloaked in the void and takes cold damage. A successful Fortitude save halves this damage',
@@ -129,7 +122,7 @@ situational('txtComb', {
     ),
   ),
   // Transcendental Bond
-  5092: withValue(nature(level), (level) =>
+  5092: withValue(byOwnDomain(level), (level) =>
     inOne(
       [
         'Transcendental Bond - you may communicate with your allies as if using telepathic bond. Designating a creature is a standard action that requires a touch.',
@@ -142,13 +135,13 @@ situational('txtComb', {
     ),
   ),
   // Soul Siphon
-  5111: withValue(bones(level), (healed) => [
+  5111: withValue(byOwnDomain(level), (healed) => [
     `Soul Siphon - whenever this ability gives a target a negative level, you heal ${healed} hp.`,
     `Siphon des âmes - à chaque fois que vous infligez un niveau négatif à une créature à l'aide de ce pouvoir, vous regagnez ${healed} pv.`,
   ]),
   // Whirlwind Lesson
   5137: (c, given, id) => {
-    const loreLevel = lore(level)(c, given, id);
+    const loreLevel = byOwnDomain(level)(c, given, id);
     const students = loreLevel >= 15 ? loreLevel : 1;
     const s = plural(students);
     const days = Math.max(0, c.modifier('charisme'));

@@ -46,6 +46,7 @@ const fortified: readonly Bilingual[] = [
 situational('txtCA', {
   27: smite('Smite Evil', 'Châtiment du mal'), // Smite Evil
   2339: smite('Smite Good', 'Châtiment du bien'), // Smite Good [fiendish]
+  7719: smite('Smite Chaos', 'Châtiment du Chaos'), // Smite Chaos [paladin]
   7599: smite('Smite Chaos', 'Châtiment du Chaos'), // Smite Chaos
   // Shared Defense
   6610: withValue(entered, (level) =>

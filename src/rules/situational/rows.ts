@@ -11,7 +11,7 @@ import type { classIds } from '../../model/ids/classes';
 import { safeText } from '../../text/entities';
 import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
-import { bloodlineLevel, domainLevel, levelIn } from '../levels/level-in';
+import { bloodlineLevel, domainLevel, levelIn, ownDomainLevel } from '../levels/level-in';
 import { amount } from '../tables/entries';
 import type { Growth } from '../tables/growth';
 import type { Variable } from '../tables/variables';
@@ -64,6 +64,11 @@ export function byDomain(domain: number) {
   return <V>(growth: Growth<V>): Formula<V> =>
     (c, _, id) =>
       growth(domainLevel(c, domain), c, id);
+}
+
+/** By the level in the domain or mystery that the power belongs to. */
+export function byOwnDomain<V>(growth: Growth<V>): Formula<V> {
+  return (c, _, id) => growth(ownDomainLevel(c, id), c, id);
 }
 
 /** By the level in the bloodlines that the power belongs to. */

@@ -56,7 +56,8 @@ const abilityLabels = {
 function abilityChecks(c: Context): string {
   const checks = (Object.keys(abilityLabels) as (keyof typeof abilityLabels)[]).map((ability) => {
     const hindered = ability === 'force' || ability === 'dexterite' ? c.record.pen_non_formation_arm_bou : 0;
-    const bonus = c.modifier(ability) + total(c.active, `test_de_${ability}`) - hindered;
+    const bonus =
+      c.modifier(ability) + total(c.active, 'test_de_carac') + total(c.active, `test_de_${ability}`) - hindered;
     return `${c.said(abilityLabels[ability])} +${bonus}`;
   });
   return entry(c, 'Ability checks', enlevePlM(checks.join(', ')));

@@ -99,7 +99,7 @@ situational('txtComp', {
   ]),
   // Vermin Empathy
   6236: (c) => {
-    const bonus = ownNumber(c, WILD_EMPATHY);
+    const bonus = ownNumber(c, WILD_EMPATHY) + levelIn('druid', c.record);
     return [
       `Vermin Empathy - you can improve the attitude of a vermin using the same rules as Diplomacy with a modifier of +${bonus}. You must be within 30 ft of it, and it takes about one minute. Animals, and mindless undead that were once animals, can be influenced at a -4 penalty, which does not apply to those with the disease special attack.`,
       `Ami de la vermine - vous pouvez influencer l'attitude d'une vermine sur le même principe que Diplomatie avec un modificateur de +${bonus}. Vous devez être à moins de 9 m d'elle, et cela prend environ une minute. Les animaux, et les morts-vivants sans intelligence qui furent des animaux, peuvent être influencés avec un malus de -4, qui ne s'applique pas à ceux dotés de l'attaque spéciale de maladie.`,

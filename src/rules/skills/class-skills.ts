@@ -44,6 +44,7 @@ export function isCompDeCla(c: Context<Perso>, skill: ClassSkill): boolean {
 
 const choices = [
   ...(['lignage', 'ecole', 'domaine_pre1', 'domaine_pre2', 'domaine_dru', 'domaine_inq', 'domaine_pal'] as const),
+  'mystere_ora',
   'ordre_cav',
 ] as const;
 

@@ -8,9 +8,12 @@ import { letterEntities } from '../../text/entities';
 import type { Context } from '../context';
 import { isOf } from './field-names';
 
-const nimbleSwimmers = ['Grenouille venimeuse', 'Punaise de feu', 'Vipère', 'Nuée de crabe'].map(letterEntities);
+const nimbleSwimmers = ['Grenouille venimeuse', 'Punaise de feu', 'Rat sanguinaire', 'Vipère', 'Nuée de crabe'].map(
+  letterEntities,
+);
 const nimbleClimbers = [
   'Punaise de feu',
+  'Rat sanguinaire',
   'Vipère',
   'Mille-pattes géant',
   'Scutigère véloce',

@@ -13,10 +13,10 @@ const allRounders: readonly number[] = [BARDIC_KNOWLEDGE, LORE, BREADTH_OF_EXPER
 const RING_OF_MANIACAL_DEVICES = 6954;
 const ORDER_OF_THE_LION = 4987;
 
-function needsNoTraining(c: Context, skill: Skill, { innee, intelligenceNec }: Competence): boolean {
+function needsNoTraining(c: Context, skill: Skill, { innee, intelligenceNec, animal }: Competence): boolean {
   const isBright = Number(c.record.intelligence_temp) > 3;
   return (
-    (innee === 1 && (isBright || !intelligenceNec)) ||
+    (innee === 1 && (isBright || animal || !intelligenceNec)) ||
     (isOf(skill, 'connaissances') && allRounders.some((power) => c.owns(power))) ||
     ((skill === 'sabotage' || skill === 'artisanat_pieges') && c.has(RING_OF_MANIACAL_DEVICES))
   );

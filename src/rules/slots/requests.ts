@@ -4,7 +4,6 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
-import { AlliesPers, Persos, sync } from '../../store/persisted';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import { drainsLevels } from '../levels/negative-levels';
@@ -57,7 +56,6 @@ export function changeRecalcPerso(
   prefix: string,
   categories: string,
   powers: string | number = '',
-  save = true,
 ): void {
   const slot = slotNamed(prefix);
   const allies = findStudiedAlliesPer(perso);
@@ -72,5 +70,4 @@ export function changeRecalcPerso(
   } else setComputed(perso, slot);
   if (!slot) perso.recalc_perso = list;
   else if (allies) setSlotField(allies, slot.prefix, 'recalc_perso', list);
-  if (save) sync(slot ? AlliesPers : Persos);
 }

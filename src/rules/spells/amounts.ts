@@ -94,7 +94,7 @@ amounts(
     3124: plus('3d8', 35), // Inflict Serious Wounds, Mass
     3129: plus('4d8', 40), // Inflict Critical Wounds, Mass
     4396: '2d4', // Rod of Lordly Might [Draining Touch]
-    4662: dice(20, 8), // Precise Companion [Outflank]
+    4562: dice(20, 8), // Stormbolts
     5036: both('3d6', (level) => `${half(level)}d6`), // Geyser
     5041: plus('4d6'), // Sirocco
     5665: dice(10, 8), // Detonate

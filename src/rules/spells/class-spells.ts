@@ -53,9 +53,14 @@ export function castingClass(c: Context, slot: number): number {
   return isBorrowed ? classIds.paladin : getClaMonstre(c.record, slot);
 }
 
+const archetypesWithoutSpells: Readonly<Record<number, readonly number[]>> = {
+  [classIds.paladin]: [archetypeIds.warriorOfTheHolyLight],
+  [classIds.ranger]: [archetypeIds.skirmisher, archetypeIds.trapper],
+};
+
 /** Whether an archetype takes the class's spells away. */
 export function getSortsAnnul(record: Being, classId: number): boolean {
-  return classId === classIds.ranger && findNivArch(record, archetypeIds.trapper) > 0;
+  return archetypesWithoutSpells[classId]?.some((archetype) => findNivArch(record, archetype) > 0) ?? false;
 }
 
 /** Whether the class gives the record a spell list. */

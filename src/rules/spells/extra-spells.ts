@@ -27,6 +27,7 @@ function chosenAt(choices: string, spellLevel: number): string {
 
 /** What an oracle's curse gives, with the level that it takes. */
 const hauntings: readonly (readonly [spellLevel: number, curseLevel: number, spells: string])[] = [
+  [0, 1, '1107,1100,'],
   [2, 5, '1195,1196,'],
   [5, 10, '1197,'],
   [8, 15, '1198,'],
@@ -49,7 +50,7 @@ const inflictions = '3066,3076,3086,3096,3102,3113,3124,3129,';
 
 const ofOracles: Source = (c, spellLevel, casterLevel) => {
   const mystery = c.record.mystere_ora;
-  const knowsMystery = calcNivDomaine(c, mystery) >= 2 * spellLevel + 1;
+  const knowsMystery = calcNivDomaine(c, mystery) >= 2 * spellLevel;
   return [
     knowsMystery ? spellOf(mystery, spellLevel) : '',
     fromHaunting(c, spellLevel, casterLevel),
@@ -88,7 +89,7 @@ const sources: Readonly<Record<number, { from: (spellLevel: number) => number; s
     from: (level) => 2 * level - 1,
     spells: (c, level) => spellOf(c.record.domaine_pre1, level) + spellOf(c.record.domaine_pre2, level),
   },
-  [classIds.oracle]: { from: (level) => 2 * level, spells: ofOracles },
+  [classIds.oracle]: { from: (level) => (level === 1 ? 1 : 2 * level), spells: ofOracles },
   [classIds.witch]: { from: (level) => 2 * level, spells: ofWitches },
   [classIds.hunter]: {
     from: (level) => 3 * level - 2,

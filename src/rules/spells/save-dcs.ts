@@ -47,6 +47,7 @@ const GREATER_ELEMENTAL_FOCUS = 1065;
 const SCHOOL_POWER = 3365;
 const DREAMSPEAKER = 106;
 const GNOME_MAGIC = 111;
+const BLOODLINE_ARCANA_INFERNAL = 3348;
 const BLOODLINE_ARCANA_FEY = 3343;
 const BLOODLINE_ARCANA_ARCANE = 3360;
 const ARCANE_CONCORDANCE = 5712;
@@ -99,7 +100,7 @@ export function bonusDDSort(
     [c.owns(BLOODLINE_ARCANA_BOREAL) && energies.includes('cold'), 1],
     [c.has(ARCANE_CONCORDANCE) && Classes.getById(classId)?.typeLS === 'profane', 1],
     [c.owns(BLOODLINE_ARCANA_FEY) && spell.reg_coercition, 2],
-    [c.owns(powerIds.corruptingTouch) && spell.reg_charme, 2],
+    [c.owns(BLOODLINE_ARCANA_INFERNAL) && spell.reg_charme, 2],
     [c.owns(BLOODLINE_ARCANA_ARCANE) && metamagic.some((feat) => levelsOf(feat) > 0), 1],
     [c.owns(SCHOOL_POWER + school) && school >= 0, 2],
     [

@@ -7,7 +7,7 @@ import { raceIds } from '../../model/ids/races';
 import { Classes } from '../../store/classes';
 import type { Context } from '../context';
 import { wornItem } from '../items/worn-gear';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { levelIn } from '../levels/level-in';
 import { total } from '../tables/stacking';
 
@@ -15,18 +15,20 @@ const DWARF_BARD = 5307;
 /** By the kind of armour: a magus learns to cast in medium armour, then in heavy armour. */
 const magusArmour: Readonly<Record<number, number>> = { [armourGrades.medium]: 7660, [armourGrades.heavy]: 7664 };
 
+const castingInLightArmour: readonly number[] = [classIds.bard, classIds.magus, classIds.summoner];
+
 function ofArmour(c: Context, classId: number): number {
   const armour = wornItem(c, 'armure');
   if (!armour) return 0;
   const kind = armour.typ_armure;
   const bardLevel = levelIn('bard', c.record);
   const castsInIt =
-    (kind === armourGrades.light && (classId === classIds.bard || classId === classIds.magus)) ||
+    (kind === armourGrades.light && castingInLightArmour.includes(classId)) ||
     (classId === classIds.magus && c.owns(magusArmour[kind])) ||
     (c.has(powerIds.arcaneArmor) && (kind <= armourGrades.medium || bardLevel >= 16));
   if (castsInIt) return 0;
   const isDwarfBard = kind === armourGrades.medium && c.has(DWARF_BARD);
-  const practice = isDwarfBard ? getValFavClass(c.record, classIds.bard, raceIds.dwarf) : 0;
+  const practice = isDwarfBard ? optionBonus(c.record, classIds.bard, raceIds.dwarf) : 0;
   return Math.max(0, armour.echec_sorts - practice);
 }
 

@@ -28,6 +28,11 @@ const descriptors = [
   ['reg_chaos', 'Chaos'],
 ] as const;
 
+/** The name of a descriptor by its flag: "Fire" for `reg_feu`. */
+export function descriptorName(flag: string, language: Language): string {
+  return labelText(descriptors.find(([field]) => field === flag)?.[1] ?? '', language).trim();
+}
+
 /** The first energy, element or alignment of a spell. */
 export function triRegSort(spell: Pouvoir, language: Language): string {
   const descriptor = descriptors.find(([field]) => spell[field])?.[1];

@@ -10,7 +10,7 @@ import { addDes, deMax, deNb } from '../../text/dice';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { halfAtLeast1 } from '../levels/by-level';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { levelIn } from '../levels/level-in';
 import { type AmountRow, amountRow, cured, isCure } from './amounts';
 
@@ -124,7 +124,7 @@ function casterLevelOf(cast: Cast, level: number): number {
     owns(HALFLING_WITCH) &&
     classId === classIds.witch &&
     isPouIn(Domaines.getById(c.record.protecteur)?.sorts, spell.id);
-  const ofPatron = isOfPatron ? Math.floor(getValFavClass(c.record, classIds.witch, raceIds.halfling) / 4) : 0;
+  const ofPatron = isOfPatron ? Math.floor(optionBonus(c.record, classIds.witch, raceIds.halfling) / 4) : 0;
   return raised.reduce((sum, [, levels]) => sum + levels, level + ofPatron);
 }
 
@@ -143,7 +143,7 @@ function pointsPerDie({ energies, owns }: Cast): number {
 
 /** The points that a sorcerer's practice adds. */
 function practice({ c: { record }, energies, spell, owns }: Cast): number {
-  const of = (race: number) => Math.floor(getValFavClass(record, classIds.sorcerer, race) / 2);
+  const of = (race: number) => Math.floor(optionBonus(record, classIds.sorcerer, race) / 2);
   const ofHalfOrc = owns(HALF_ORC_SORCERER) && energies.has('fire') ? of(raceIds.halfOrc) : 0;
   const ofDwarf = owns(DWARF_SORCERER) && (energies.has('acid') || spell.reg_terre) ? of(raceIds.dwarf) : 0;
   return ofHalfOrc + ofDwarf;

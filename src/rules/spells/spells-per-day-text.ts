@@ -8,7 +8,7 @@ import { Classes } from '../../store/classes';
 import { enlevePlM } from '../../text/signs';
 import { spellLevels } from '../../text/spell-levels';
 import type { Context } from '../context';
-import { getValFavClass } from '../levels/favoured-class';
+import { optionBonus } from '../levels/favoured-class';
 import { total } from '../tables/stacking';
 import { castingClass, castingModifier, castsSpells, hasShieldOfTheSun } from './class-spells';
 import { calcEchecSort } from './spell-failure';
@@ -27,8 +27,8 @@ function hasDomainSlot(c: Context, classId: number): boolean {
 const DWARF_PALADIN = 4416;
 
 function favouredConcentration(c: Context, classId: number): number {
-  if (classId === classIds.inquisitor) return getValFavClass(c.record, classId, raceIds.gnome);
-  return classId === classIds.paladin && c.owns(DWARF_PALADIN) ? getValFavClass(c.record, classId, raceIds.dwarf) : 0;
+  if (classId === classIds.inquisitor) return optionBonus(c.record, classId, raceIds.gnome);
+  return classId === classIds.paladin && c.owns(DWARF_PALADIN) ? optionBonus(c.record, classId, raceIds.dwarf) : 0;
 }
 
 function concentration(c: Context, classId: number, casterLevel: number): number {

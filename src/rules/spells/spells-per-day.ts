@@ -7,8 +7,10 @@ import { powerIds } from '../../model/ids/powers';
 import { spellsLevelAt } from '../../model/numbered-fields';
 import { Classes } from '../../store/classes';
 import { type Context, modCar } from '../context';
-import { findNivArch } from '../levels/class-levels';
-import { castingClass, fiendishSorcery, hasShieldOfTheSun } from './class-spells';
+import { getNumCla } from '../levels/class-levels';
+import { total } from '../tables/stacking';
+import { advancedClasses } from './caster-levels';
+import { castingClass, fiendishSorcery, getSortsAnnul, hasShieldOfTheSun } from './class-spells';
 
 export const UNLIMITED = '&infin;';
 const NONE = '-';
@@ -58,7 +60,7 @@ function slotsOfChoice(c: Context, classId: number): number {
   const hasDomain =
     classId === classIds.cleric || (classId === classIds.druid && c.owns(powerIds.natureBondWithDomain));
   const { ecole } = c.record;
-  return (hasDomain ? 1 : 0) + (ecole && ecole !== domainIds.universalistSchool ? 1 : 0);
+  return (hasDomain ? 1 : 0) + (classId === classIds.wizard && ecole && ecole !== domainIds.universalistSchool ? 1 : 0);
 }
 
 const AMULET_OF_SPELL_CUNNING = 7105;
@@ -75,17 +77,22 @@ function fromAmulet(c: Context, classId: number, spellLevel: number): number {
   return works ? (spellCunning[Number(c.variable(AMULET_OF_SPELL_CUNNING))]?.[spellLevel] ?? 0) : 0;
 }
 
+/** The secrets of a loremaster add spells to the class that it advances. */
+function fromSecrets(c: Context, classId: number, spellLevel: number): number {
+  const slot = getNumCla(c.record, classIds.loremaster);
+  if (slot === 0 || advancedClasses(c.record, slot)[0] !== classId) return 0;
+  return spellLevel === 1 || spellLevel === 2 ? total(c.active, `sorts_${spellLevel}`) : 0;
+}
+
 /** Rings of Wizardry I to IV double the arcane spells of one level. */
 const ringsOfWizardry: Readonly<Record<number, number>> = { 1: 1678, 2: 1679, 3: 1680, 4: 1681 };
-
-const SKIRMISHER = 73;
 
 /** The spells per day of a class slot and spell level: a number, "-" for none or a sign for no limit. */
 export function calcNbSortsCla(c: Context, slot: number, spellLevel: number): string {
   const { record } = c;
   const classId = castingClass(c, slot);
   const classe = Classes.getById(classId);
-  if (!classe || (classId === classIds.ranger && findNivArch(record, SKIRMISHER) > 0)) return NONE;
+  if (!classe || getSortsAnnul(record, classId)) return NONE;
 
   const shielded = hasShieldOfTheSun(c, classId);
   const scores: Readonly<Record<string, unknown>> = record;
@@ -103,5 +110,6 @@ export function calcNbSortsCla(c: Context, slot: number, spellLevel: number): st
   if (spellLevel === 0) return String(spells);
   if (classe.type_nb_sorts_jour === 'mag') spells += slotsOfChoice(c, classId) + fromAmulet(c, classId, spellLevel);
   if (classe.typeLS === 'profane' && c.has(ringsOfWizardry[spellLevel])) spells *= 2;
+  spells += fromSecrets(c, classId, spellLevel);
   return String(spells + Math.max(0, Math.floor((modCar(score) + 4 - spellLevel) / 4)));
 }

@@ -16,6 +16,8 @@ forEveryone({
   BBA: ({ active, record }) => record.BBA_base + total(active, 'BBA'),
   init: (c) =>
     c.modifier('dexterite') +
+    total(c.active, 'test_de_carac') +
+    total(c.active, 'test_de_dexterite') +
     highest(c.active, 'initiative_trait') +
     highest(c.active, 'initiative_int') +
     total(c.active, 'initiative_aut'),

@@ -8,6 +8,7 @@ import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
+import { typeOfHitDice } from '../creatures/walking-dead';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { calcBaseJS } from '../levels/progressions';
@@ -67,7 +68,9 @@ function baseSave(c: Context, save: Save): BaseSave {
   const likeMaster = isFamiliar || creature?.id === creatureIds.summonedShadow;
   const classes = calcBaseJSPerso(likeMaster ? c.master : c.record, save);
   const hitDice =
-    creature?.nbDV && !likeMaster ? calcBaseJS(getMonstreJSFort(c, creature.type_base, save), creature.nbDV) : 0;
+    creature?.nbDV && !likeMaster
+      ? calcBaseJS(getMonstreJSFort(c, typeOfHitDice(c, creature), save), creature.nbDV)
+      : 0;
   const least = isFamiliar && save !== 'Vol' ? 2 : 0;
   return { classes, hitDice, sum: Math.max(classes + hitDice, least) };
 }

@@ -28,6 +28,7 @@ const SPEEDY = 3767;
 const SLOW_AND_STEADY = 4383;
 const WINDS_OF_VENGEANCE = 5042;
 const CRIPPLING_CRITICAL = 5434;
+const MASTERY_OF_PLAINS = 5848;
 const ROOTING = 6396;
 const DISFIGURING_TOUCH = 7937;
 
@@ -96,7 +97,7 @@ const RELENTLESS_STEED = 6494;
 function heaviestCarriedWell(c: Context): number {
   const rider = idSet(c.has(powerIds.steadfastMount) ? c.master.pouvoirs_du_perso : '');
   if (rider.has(RELENTLESS_STEED)) return Number.POSITIVE_INFINITY;
-  return rider.has(powerIds.armoredCharger) ? armourGrades.medium : armourGrades.light;
+  return rider.has(powerIds.armoredCharger) || c.has(MASTERY_OF_PLAINS) ? armourGrades.medium : armourGrades.light;
 }
 
 function isBurdened(c: Context): boolean {

@@ -8,7 +8,7 @@ import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
 import { Dieux } from '../../store/origins';
-import { safeText } from '../../text/entities';
+import { safeText, withoutAccents } from '../../text/entities';
 import { type Language, languageSuffix } from '../../text/language';
 import { tradOf } from '../../text/vocabulary';
 import { archetypesOfSlot } from '../levels/class-levels';
@@ -39,7 +39,9 @@ export function className(id: number, school: number, language: Language): strin
 
 /** " of Abadar" for the classes that serve a deity. */
 export function servedDeity(classId: number, deity: string, language: Language): string {
-  return servants.includes(classId) && !withoutDeity.includes(deity) ? ` ${tradOf(deity, language)}${deity}` : '';
+  return servants.includes(classId) && !withoutDeity.includes(deity)
+    ? ` ${tradOf(withoutAccents(deity), language)}${deity}`
+    : '';
 }
 
 /** "Druid 5 / Paladin of Abadar 3"; a wizard is named after the school. */

@@ -5,6 +5,7 @@ import { sizes } from '../../model/ids/sizes';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
+import { evolutionList } from '../evolution-list';
 import { calcNivLignage } from '../levels/feature-levels';
 import { idToNameEvo } from './evolution-names';
 import { frenchRace } from './race';
@@ -25,6 +26,7 @@ const races: Readonly<Record<string, (reach: number) => readonly Entry[]>> = {
     [reachBy.twice(reach), 'with arm'],
     [reachBy.thrice(reach), 'with tentacle'],
   ],
+  Kyton: (reach) => [[reachBy.twice(reach), 'with chains']],
   Salamandre: withTail,
   'Pseudo-dragon': withTail,
   Tarasque: withTail,
@@ -50,7 +52,7 @@ export function genAjAllonge(c: Context): string {
   if (c.owns(STICKY_TONGUE)) entries.push([reachBy.thrice(reach), c.said('with tongue')]);
   for (const [feet, attack] of races[frenchRace(c.record)]?.(reach) ?? []) entries.push([feet, c.said(attack)]);
   if (c.owns(EVOLVED_REACH)) {
-    const evolutions = entriesOf(c.allies?.eidolon_evolutions).filter((entry) => entry.startsWith('1_1_'));
+    const evolutions = entriesOf(evolutionList(c)).filter((entry) => entry.startsWith('1_1_'));
     const attacks = idToNameEvo(listOf(evolutions), c.language, true);
     if (attacks) entries.push([reach + 5, `${c.said('with')} ${attacks}`]);
   }

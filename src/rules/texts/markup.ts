@@ -1,4 +1,4 @@
-/** What the sections of the sheet are made of. `src/view/sheet.css` gives them their look. */
+/** What the sections of the sheet are made of. `src/view/viewer/sheet.css` gives them their look. */
 
 const hanging = 'text-indent: -15px; margin-left: 15px';
 
@@ -18,6 +18,11 @@ export function labelled(label: string, value: string | number): string {
 
 export function heading(text: string): string {
   return `<h3>${text}</h3>`;
+}
+
+/** Names of things, which may hold commas of their own. */
+export function things(names: readonly string[]): string {
+  return names.map((name, place) => `<span class="thing">${place > 0 ? '<i>, </i>' : ''}${name}</span>`).join('');
 }
 
 type Statistic = readonly [label: string, value: string | number, note?: string, separator?: string];

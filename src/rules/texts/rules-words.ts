@@ -27,6 +27,8 @@ const naturalAttacks: Readonly<Record<string, string>> = {
   langue: 'tongue',
   'griffes avant': 'foreclaws',
   rocher: 'rock',
+  crachat: 'spit',
+  'cha&icirc;ne': 'chain',
   'rayon lumineux': 'light ray',
   'contact intangible': 'incorporeal touch',
   filament: 'strand',

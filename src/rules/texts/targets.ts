@@ -30,7 +30,9 @@ export function genOptAllies(
     text: creatureName(slot, allies as AlliesPer, language),
     value: slot.number,
   }));
-  return optionItems([{ text: perso.nom, value: 0 }, ...creatures]);
+  const targets = [{ text: perso.nom, value: 0 }, ...creatures];
+  // A name may hold what ends a text of the list.
+  return optionItems(targets.map(({ text, value }) => ({ text: text.replace(/["\\]/g, '\\$&'), value })));
 }
 
 /** "Ally #3 - Wolf", "Familiar - Hoot" */

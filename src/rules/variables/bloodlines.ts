@@ -11,7 +11,8 @@ import { variables } from '../tables/variables';
 const bloodline = growsWith(bloodlineLevel);
 
 variables(
-  each([3346, 6352, 6366, 6372, 6377, 6396], bloodline(level)), // Fey Magic, Aurora Borealis, Solipsism, Earth Glide ...
+  each([3345, 6352, 6366, 6372, 6377, 6396], bloodline(level)), // Fleeting Glance, Aurora Borealis, Solipsism, Earth Glide ...
+  each([8560, 8566], 1), // Efreeti Form, Whirlwind Form
   // Breath Weapon
   each(
     range(3308, 3313),
@@ -20,13 +21,15 @@ variables(
     }),
   ),
   // Elemental Blast, Hellfire, Grasp of the Dead, It Was Meant to Be, Snow Shroud, Shadow Well ...
-  each([3331, 3332, 3333, 3334, 3351, 3357, 3376, 6344, 6358, 6364, 6371, 6389], bloodline(blasts)),
+  each([3331, 3332, 3333, 3334, 3351, 3357, 3376, 6344, 6358, 6364, 6371, 6389, 8583], bloodline(blasts)),
   {
     3296: bloodline((level, c) => (c.owns(powerIds.ascension) ? '&infin;' : level)), // Wings of Heaven
     3362: bloodline(atLeast(1, gained(3, 4))), // Metamagic Adept
     3375: bloodline(gained(3, 4)), // Fated
     4483: bloodline(times(2, atLeast(0, gained(9, 4)))), // Strength of the Beast
     6370: bloodline((level) => (level >= 15 ? level : 0)), // Rockseer
+    8572: bloodline(gained(3, 5)), // Fascinating Music
+    8592: bloodline(gained(3, 4)), // Mind Reader
     8132: bloodline(inSteps({ 0: 1, 17: 2 })),
     8133: bloodline(inSteps({ 0: 1, 20: 2 })),
   },

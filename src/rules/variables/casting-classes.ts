@@ -43,7 +43,7 @@ const DRUIDS_VESTMENT = 4232;
 
 variables(
   each(range(6240, 6249), druid(level)), // Totem Transformation, Totemic Summons
-  each([4622, 4626, 4627, 6171, 6178, 6210, 6214], druid(half)), // Aquatic Adaptation, Deep Diver, Arctic Native ...
+  each([4622, 4626, 4627, 6171, 6178, 6210, 6214, 6226], druid(half)), // Aquatic Adaptation, Deep Diver, Arctic Native ...
   each([6237, 6239], druid(saveDC('sagesse'))), // Miasma, Plaguebearer
   {
     4631: druid(level), // Flurry Form
@@ -77,7 +77,7 @@ const wizard = growsWithClass('wizard');
 
 variables(
   // Rounds, minutes or points by level: Aura of Despair, Elemental Wall, Invisibility Field ...
-  each([3576, 3579, 3582, 3588, 3591, 6507, 6516, 6518, 6522, 6527, 6534, 6538, 6545, 7390, 7391], wizard(level)),
+  each([3576, 3579, 3582, 3588, 3591, 6507, 6516, 6518, 6522, 6527, 6530, 6534, 6538, 6545, 7390, 7391], wizard(level)),
   each([3571, 3577, 3580, 3583, 6510, 6513], wizard(halfAtLeast1)), // Forewarned, Intense Spells, Extended Illusions ...
   each([3585, 6536], wizard(times(6, level))), // Dimensional Steps, Shadow Step
   {
@@ -112,13 +112,14 @@ const inquisitor = growsWithClass('inquisitor');
 const EXTENDED_BANE = 7891;
 
 variables(
-  each([5228, 5236, 5238], summoner(level)), // Bond Senses, Shield Ally, Merge Forms
+  each([5228, 5238, 5240], summoner(level)), // Bond Senses, Merge Forms, Twin Eidolon
   {
     51: inquisitor(gained(1, 3)), // Judgment
     52: inquisitor(halfAtLeast1), // Stern Gaze
     5022: teamworkFeatChanges, // Teamwork Feat
     // Bane
     5023: inquisitor((level, c) => level + (c.owns(EXTENDED_BANE) ? Math.max(0, c.permanentModifier('sagesse')) : 0)),
+    5024: inquisitor(level), // Discern Lies
     5029: inquisitor(saveDC('sagesse')), // True Judgment
     5300: inquisitor(gained(20, 20)), // Knowledgeable Defense
   },
@@ -145,8 +146,8 @@ variables(
     5196: witch((level, c) => `${c.length(10 * level)}${c.said('-ft radius')}`), // Blight
     // Evil Eye
     5201: witch((level, c) => `${level >= strongerHexes ? -4 : -2}, ${3 + c.modifier('intelligence')} rd`),
-    // Charm, which has always been kept under this id
-    2194: witch((level, c) => {
+    // Charm
+    5194: witch((level, c) => {
       const attitude = level >= strongerHexes ? `2 ${c.said('steps')}` : `1 ${c.said('step')}`;
       return `${c.modifier('intelligence')} rd, ${attitude}`;
     }),
@@ -160,7 +161,8 @@ variables({
   // Arcane Pool
   63: magus((level, c) => {
     const points = Math.max(1, half(level)) + 2 * c.timesOwned(EXTRA_ARCANE_POOL);
-    return points + c.permanentModifier('intelligence');
+    const favoured = Math.floor(favouredClassChoices(c.record, 'magus', 'human') / 4);
+    return points + favoured + c.permanentModifier('intelligence');
   }),
   7687: magus(text('', atLeast(2, gained(0, 3)), 'd6')), // Pool Strike
 });

@@ -44,12 +44,14 @@ variables(
   ),
   each(
     [
-      2499, 2530, 2555, 2558, 2578, 2606, 2656, 2682, 4507, 4520, 4550, 4582, 4787, 4792, 4836, 4839, 4841, 4860, 4879,
-      4880, 4881, 4892, 4899, 5836, 5838, 7227, 7234, 7273, 7514,
+      2499, 2555, 2558, 2578, 2606, 2656, 2682, 4507, 4520, 4550, 4582, 4787, 4792, 4836, 4839, 4841, 4860, 4879, 4880,
+      4881, 4892, 4899, 5836, 5838, 7227, 7234, 7273, 7514,
     ],
     hitDice(saveDC('charisme')),
   ),
   each([2596, 2661, 4529, 4537, 4555, 4813, 4882, 7494, 7495, 7497, 8105], hitDice(saveDC('force'))),
+  each([9534, 9535], hitDice(saveDC('constitution'))), // Death Throes of a boilborn, Black Bile
+  each([9538, 9539, 9542, 9543, 9545], hitDice(saveDC('charisme'))), // Death Throes, Irritant, Steal Breath, Steal Voice, Starvation
   each([4797, 7520], hitDice(saveDC('dexterite'))),
   each([1492, 1493, 5424], hitDice(saveDC('sagesse'))), // Scorpion Style, Gorgon's Fist, Cockatrice Strike
 );
@@ -70,6 +72,7 @@ const charismaDC = saveDC('charisme');
 
 variables(
   {
+    2530: (c) => Number(c.record.charisme_temp) || 0, // Pixie Dust
     2261: hitDice(plus(2, charismaDC)), // Aura of Menace
     4382: hitDice(withFocus(ABILITY_FOCUS_PARALYSIS, charismaDC)), // Paralyzing Touch
     4783: hitDice((dice, c) => dice + c.modifier('charisme') + (c.creature?.race_FR === 'Ettercap' ? 4 : 0)), // Spider Empathy
@@ -79,7 +82,9 @@ variables(
     // Energy Drain
     2169: racialHitDice(
       withFocus(ABILITY_FOCUS_ENERGY_DRAIN, (dice, c) =>
-        c.has(powerIds.mantisForm) ? 20 + c.modifier('constitution') : charismaDC(dice, c),
+        c.has(powerIds.mantisForm)
+          ? 20 + c.modifier('constitution')
+          : charismaDC(c.owns(powerIds.vampire) ? c.level : dice, c),
       ),
     ),
     2200: racialHitDice(spellInForm(withFocus(ABILITY_FOCUS_BURN, vitalDC))), // Burn
@@ -103,12 +108,11 @@ variables(
   each([4563, 4564], racialHitDice(saveDC('constitution'))), // Crush, Tail Sweep
 );
 
-/** The last letter of a code says which ability counts. */
+/** The last letter of a code says which ability counts; without one, Constitution does. */
 const codedDC =
   (ability: 'aff_temp' | 'dim_perm' | 'paralysie'): Growth<number> =>
   (dice, c) => {
-    const chosen = abilityOfLetter[ownCode(c, ability).slice(-1)];
-    if (!chosen) return 0;
+    const chosen = abilityOfLetter[ownCode(c, ability).slice(-1)] ?? 'constitution';
     return saveDC(chosen === 'constitution' ? vitality(c) : chosen)(dice, c);
   };
 

@@ -57,7 +57,7 @@ variables(
     6500: fighter(gained(2, 4)), // Ready Pike
     7367: fighter(gained(3, 4)), // Defensive Parry
     6494: fighter(gained(11, 4)), // Relentless Steed
-    6471: fighter(gained(13, 3)), // Mirror Move
+    6472: fighter(gained(13, 3)), // Deadly Critical
     8145: (c) =>
       Math.max(1, c.modifier('sagesse')) + Math.floor(favouredClassChoices(c.master, 'gunslinger', 'human') / 4), // Grit
   },
@@ -122,7 +122,13 @@ variables(
     35: (c) => calcNivAttSour(c.record), // Sneak Attack
     3995: (c) => `+${calcNivAttSour(c.record) + (c.owns(MURDERERS_BLACKCLOTH) ? 1 : 0)}`, // Bleeding Attack
     // Trapfinding
-    36: (c, id) => Math.max(1, half(levelForFeature(c, id, 'rogue') + findNivArch(c.record, archetypeIds.trapper))),
+    36: (c, id) => {
+      const ranger = Math.max(
+        findNivArch(c.record, archetypeIds.trapper),
+        findNivArch(c.record, archetypeIds.urbanRanger),
+      );
+      return halfAtLeast1(levelForFeature(c, id, 'rogue') + ranger);
+    },
     6713: rogue(times(10, gained(3, 3))), // Deadly Range
     6676: rogue((level, c) => `${c.said('CR')} max ${half(level)}`), // Quick Trapsmith
   },

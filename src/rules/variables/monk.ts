@@ -1,9 +1,11 @@
+import { archetypeIds } from '../../model/ids/archetypes';
 import { armourGrades } from '../../model/ids/grades';
 import { loads } from '../../model/ids/loads';
 import { powerIds } from '../../model/ids/powers';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import type { Context } from '../context';
 import { half } from '../levels/by-level';
+import { findNivArch } from '../levels/class-levels';
 import { each } from '../tables/bonuses';
 import {
   atLeast,
@@ -30,9 +32,12 @@ const lightlyLoaded = ({ record }: Context) =>
 variables(
   each([3624, 6566, 6567, 6587, 6596, 6601], monk(level)), // Wholeness of Body, Ki Sacrifice, True Sacrifice ...
   each([5439, 5492], monk(stepsOnAir)), // Spider Step, Cloud Step
-  each([5430, 5506, 5597], strikesPerDay), // Perfect Strike, Elemental Fist, Touch of Serenity
+  each([5428, 5430, 5506, 5597], strikesPerDay), // Punishing Kick, Perfect Strike, Elemental Fist, Touch of Serenity
   {
     3618: monk(times(10, half)), // Slow Fall
+    3628: (c) => Math.max(1, findNivArch(c.record, archetypeIds.martialArtist) - 14), // Quivering Palm
+    8210: monk(gained(13, 3)), // Defensive Roll
+    8208: monk(gained(7, 3)), // Physical Resistance
     6560: monk(atLeast(1, gained(3, 2))), // Drunken Ki
     // Stunning Fist
     1491: (c, id) => {
@@ -53,7 +58,10 @@ variables(
     3617: monk((level, c) => {
       const counted = level + (c.has(powerIds.necklaceOfKiSerenity) ? 4 : 0);
       const [first, second] = favouredClassBonuses(c, 'nbKi').map((bonus) => Math.floor(bonus / 4));
-      return c.modifier('sagesse') + (counted < 4 ? 0 : half(counted)) + 2 * c.timesOwned(EXTRA_KI) + first + second;
+      const mystic = findNivArch(c.record, archetypeIds.kiMystic) > 0 ? 2 : 0;
+      return (
+        c.modifier('sagesse') + (counted < 4 ? 0 : half(counted) + mystic) + 2 * c.timesOwned(EXTRA_KI) + first + second
+      );
     }),
   },
 );

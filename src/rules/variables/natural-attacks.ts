@@ -169,13 +169,16 @@ function inkCloud(c: Context): number {
   return isKind(c, 'Pieuvre', SQUID) ? 10 : 5;
 }
 
+const breaths = (c: Context) => Number(breathWeapon(c)?.uses) || 0;
+
 variables({
   2199: powerfulCharge, // Powerful Charge
   2201: constriction, // Constrict
   2206: rend, // Rend
   2220: rake, // Rake
   2221: trample, // Trample
-  2230: (c) => breathWeapon(c)?.uses || 0, // Breath Weapon
+  2230: breaths, // Breath Weapon
+  5296: breaths, // Breath Weapon [evolution]
   2242: whirlwind, // Whirlwind
   2296: (c) => c.said(convTai(c.record.typ_taille_temp - 3)), // Snatch
   2435: (c) => c.length(inkCloud(c)), // Ink Cloud

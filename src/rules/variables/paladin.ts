@@ -5,7 +5,7 @@ import { half } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { atLeast, favouredClassChoices, gained, growsWithClass } from '../tables/growth';
+import { atLeast, favouredClassChoices, gained, growsWithClass, level } from '../tables/growth';
 import { variables } from '../tables/variables';
 
 const paladin = growsWithClass('paladin');
@@ -39,7 +39,7 @@ function touches(level: number, c: Context): number {
 const BOND_WITH_LAY_ON_HANDS = 6622;
 
 variables(
-  each([3656, 3657, 6619], paladin(gained(5, 4))), // Divine Bond
+  each([3656, 3657, 6609, 6619], paladin(gained(5, 4))), // Divine Bond
   each([3635, 3680, 3682, 3683, 6604, 7738, 7752], auraOf(10, 'paladin')), // Auras of Courage, Justice, Faith ...
   {
     3678: (c) => auraOf(10, 'paladin')(c) + (c.owns(ULTIMATE_RESOLVE) ? 10 : 0), // Aura of Resolve
@@ -58,16 +58,15 @@ variables(
   },
 );
 
-const SMITE_GOOD = 2339;
-
-/** The template of fiends brings its own smite; having both makes one more of each. */
-const fiendishSmite = (other: number) =>
-  antipaladin((level, c) => gained(1, 3)(level) + (c.owns(other) || c.owns(powerIds.halfFiend) ? 1 : 0));
+/** The templates of fiends bring a smite of their own, which counts beside those of the class. */
+const smiteGood = antipaladin(
+  (level, c) => gained(1, 3)(level) + (c.owns(powerIds.fiendishCreature) || c.owns(powerIds.halfFiend) ? 1 : 0),
+);
 
 variables(
   {
-    61: fiendishSmite(SMITE_GOOD), // Smite Good
-    2339: fiendishSmite(powerIds.fiendishCreature), // Smite Good
+    2339: smiteGood, // Smite Good
+    5340: antipaladin(level), // Unholy Champion
     5339: antipaladin(touches), // Touch of Corruption
   },
   each([5378, 5379], antipaladin(gained(5, 4))), // Fiendish Boon

@@ -28,13 +28,16 @@ const targets =
 /** +1, and one more at levels 5, 11 and 17 */
 const courage = (level: number) => 1 + gained(5, 6)(level);
 /** +2 at level 3, and one more every four levels */
-const competence = (level: number) => 1 + gained(3, 4)(level);
+const competence = (level: number) => Math.max(2, 1 + gained(3, 4)(level));
 
 const INSPIRING_COMMAND = 5943;
 
 variables(
   // Suggestion, Frightening Tune, Deadly Performance, Whispering Campaign, Harmless Performer ...
-  each([3226, 3230, 3233, 4060, 6118, 6119, 6126, 6127, 6142, 6147, 6148, 6165], performance(resisted)),
+  each(
+    [3226, 3230, 3232, 3233, 4060, 6113, 6118, 6119, 6126, 6127, 6142, 6147, 6148, 6151, 6165, 6168],
+    performance(resisted),
+  ),
   // Battle Dance, Naturalist, Lamentable Belaborment, Careful Teamwork, Dweomercraft
   each([4454, 6111, 6112, 6140, 6156], performance(text('+', courage))),
   each([6125, 6164], performance(text('-', competence))), // Mockery, Inspiring Blow
@@ -78,7 +81,7 @@ const DOOMHARP = 7107;
 variables({
   // Bardic Performance, rounds a day
   5: (c) => {
-    const level = performanceLevel(c) + (c.creature?.race_FR === 'Lillende' ? 7 : 0);
+    const level = performanceLevel(c);
     const charisma = c.permanentModifier('charisme');
     const hasLute = c.has(powerIds.perfectGoldenLute);
     // The lute lets everyone perform, but not longer than their charm lasts.

@@ -24,12 +24,11 @@ variables(
   each([2571, 4509, 4842, 4891], attackWith('dexterite')), // Entangle, Spittle, Eye Rays, Pollen Spray
   {
     1392: (c) => gained(0, 5)(c.record.nls_profane_max), // Arcane Strike
-    3709: attackWith('force'), // Remote Viewing
-    3991: (c) => calcNbEnnJures(c.record), // Master Hunter
+    3708: attackWith('force'), // Lore Keeper
+    3991: (c) => Math.max(1, calcNbEnnJures(c.record)), // Master Hunter
     4015: (c) => `${c.said('CL')} ${c.level}`, // Dispelling Attack
     4584: (c) => c.creature?.nbDV ?? 0, // Mirage
     4788: (c) => Math.max(10, c.level), // Malevolence
-    5428: (c) => Math.floor(c.level / 4), // Punishing Kick
     5501: baseAttack(times(5, gained(5, 5))), // Combat Patrol
     5908: (c) => `+${c.record.pen_armure}`, // Bulwark
     6901: (c) => (c.character?.race === raceIds.dwarf || c.character?.race === raceIds.gnome ? 2 : 1), // Roll With It

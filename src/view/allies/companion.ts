@@ -238,7 +238,7 @@ function skills({ kind, language, skills: all }: Shown): Control {
     const line = spinner({ itemId: 'compAni_compSpi', label: labelOf(skill, language), min: 0, change: 'changeComp' });
     if (!ofEidolon) return line;
     return row({ itemId: 'compAni_compLine' }, [
-      checkbox({ itemId: 'compAni_compCheck', name: t('Class Skill'), change: 'checkComp' }),
+      checkbox({ itemId: 'compAni_compCheck', name: `${t('Class Skill')}, ${line.label}`, change: 'checkComp' }),
       line,
     ]);
   };

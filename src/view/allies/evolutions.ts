@@ -53,7 +53,7 @@ const keyOf = ({ evolution, place }: Offer) => `${evolution.id}_${place}`;
 function evolutionRow(offer: Offer): Box {
   const made = row({ itemId: 'compAni_eidEvo' }, [
     checkbox({ itemId: 'compAni_eidCheck', label: ' ', change: 'checkEvo' }),
-    select({ itemId: 'compAni_eidSelect', name: t('Option'), options: [], change: 'changeEvo' }),
+    select({ itemId: 'compAni_eidSelect', options: [], change: 'changeEvo' }),
     spinner({ itemId: 'compAni_eidSpin', min: 0, change: 'checkEvo' }),
   ]);
   rows.set(made, keyOf(offer));
@@ -76,6 +76,8 @@ function fill(made: Box, offer: Offer, language: Language): void {
   const { choices, evolution, isAllowed, isCounted, least, most, option, rank } = offer;
   const [taken, choice, ranks] = made.children as [Checkbox, Select, Spinner];
   taken.label = labelOf(evolution, language);
+  choice.name = `${t('Option')}, ${taken.label}`;
+  ranks.name = taken.label;
   taken.value = rank > 0;
   taken.disabled = !isAllowed || least > 0;
   choice.hidden = rank === 0 || choices.length === 0;

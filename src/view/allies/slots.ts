@@ -96,7 +96,6 @@ function slotBar(): Control {
       toggle({ itemId: 'allies_aff', label: t('Show'), change: 'checkAff' }),
       button({ icon: 'reset', text: t('Standard ally'), tap: 'normalAlly' }),
       button({ icon: 'trash', text: t('Delete'), tap: 'delAlly' }),
-      button({ icon: 'delete_black2', text: t('Delete all allies'), tap: 'delAllAlly' }),
     ]),
   ]);
 }
@@ -141,5 +140,6 @@ function identityPage({ called, language, offered }: Shown): Control {
       discloseIcon: 'up',
       discloseName: t('Move up'),
     }),
+    button({ icon: 'delete_black2', text: t('Delete all allies'), tap: 'delAllAlly' }),
   ]);
 }

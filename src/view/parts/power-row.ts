@@ -1,4 +1,5 @@
 import type { Pouvoir } from '../../model/pouvoir';
+import { descriptorName } from '../../rules/spells/spell-groups';
 import { type Language, languageSuffix } from '../../text/language';
 import './power-row.css';
 
@@ -6,6 +7,10 @@ import './power-row.css';
 export function powerRow(language: Language): (power: Pouvoir, note?: string) => string {
   return (power, note = '') => {
     const name = power[`nom_${languageSuffix(language)}`] + note;
-    return `<span class="power"><img src="${power.sort_icon}" alt="">${name}${power.sort_icon2}</span>`;
+    const descriptors = power.sort_icon2.replace(
+      /(reg_\w+)\.png/g,
+      (file, flag) => `${file} alt="${descriptorName(flag, language)}"`,
+    );
+    return `<span class="power"><img src="${power.sort_icon}" alt="">${name}${descriptors}</span>`;
   };
 }

@@ -4,7 +4,7 @@ import type { HtmlPanel } from '../../platform/ui';
 export function keepPlace({ element }: HtmlPanel, change: () => void): void {
   const placeOf = (block: Element) => block.getBoundingClientRect().top - element.getBoundingClientRect().top;
   const blocks = () =>
-    [...element.querySelectorAll('.chapter > :not(.hit-points)')].map((block) => ({
+    [...element.querySelectorAll('.chapter > :not(.hit-points, .qualities), .qualities > *')].map((block) => ({
       text: block.textContent,
       place: placeOf(block),
     }));

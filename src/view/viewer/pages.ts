@@ -9,7 +9,7 @@ export function sheetPage(itemId: string, name: string, look = ''): HtmlPanel {
   return page;
 }
 
-export function pageNames(pages: readonly Control[]): Control {
+export function pageNames(pages: readonly Control[], shown: number): Control {
   const buttons = pages.map(({ element }, value) => ({ text: element.ariaLabel ?? '', value }));
-  return segmented({ itemId: 'pageNames', strip: true, buttons, value: 0, press: 'turnPage' });
+  return segmented({ itemId: 'pageNames', strip: true, buttons, value: shown, press: 'turnPage' });
 }

@@ -135,7 +135,9 @@ function choices(kind: Kind): Control[] {
 const spells = () =>
   fieldset(
     { itemId: 'gestPer_donOptGen', hidden: true },
-    [1, 2, 3, 4, 5].map(() => select({ itemId: 'gestPer_donOptSpe', hidden: true, change: 'changeDonOpt' })),
+    [1, 2, 3, 4, 5].map((number) =>
+      select({ itemId: 'gestPer_donOptSpe', name: `${t('Spell')} ${number}`, hidden: true, change: 'changeDonOpt' }),
+    ),
   );
 
 function templateOptions(): Control {

@@ -113,7 +113,7 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
         'a lance in a mounted charge with Spirited Charge: three times the damage',
         one(lance, { modes: [modes.mountedCharge] }),
         owning(spiritedCharge),
-        'Melee lance, +13 (3d8+9, 19-20/x3 ; special: reach) [Mounted Charge]',
+        'Melee lance, +11 (3d8+9, 20/x3 ; special: reach) [Mounted Charge]',
       ],
       [
         'smiting evil with Charisma 10',

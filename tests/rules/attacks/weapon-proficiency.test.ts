@@ -11,7 +11,7 @@ it.each<[string, string, More, string]>([
     'druids know a few weapons',
     'human druid 1',
     {},
-    'Club, Dagger, Dart, Lance, Quarterstaff, Scimitar, Scythe, Shortspear, Sickle, Sling',
+    'Club, Dagger, Dart, Quarterstaff, Scimitar, Scythe, Shortspear, Sickle, Sling, Spear',
   ],
   ['the better of two classes counts', 'human sorcerer 1 paladin 1', {}, 'Martial weapons, Simple weapons'],
   ['Transformation', 'human sorcerer 11', { on: [transformation] }, 'Martial weapons, Simple weapons'],

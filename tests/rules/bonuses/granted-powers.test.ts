@@ -9,9 +9,9 @@ const battleOracle = (level: number): Who => ({ levels: { 16: level }, ...option
 describe('powers that a power gives for good', () => {
   it.each([
     ['a red mantis assassin of level 6', 7640, { levels: { 50: 6 } }, '', '650,545,'],
-    ['an oracle who masters tripping, too early', 5048, battleOracle(6), '', ''],
-    ['and late enough for both feats', 5048, battleOracle(11), '', '1382,1383,'],
-    ['an oracle who chose no manoeuvre', 5048, { levels: { 16: 11 } }, '', ''],
+    ['an oracle who masters tripping, too early', 5048, battleOracle(6), '', '56,'],
+    ['and late enough for both feats', 5048, battleOracle(11), '', '56,1382,1383,'],
+    ['an oracle who chose no manoeuvre', 5048, { levels: { 16: 11 } }, '', '56,'],
     ['the last improved attack of an eidolon counts', 5250, eidolon('5_1_griffes,5_1_morsure,'), '', '2283,'],
     ['one improved twice does not', 5250, eidolon('5_2_morsure,'), '77,', '77,'],
     ['an eidolon that flies by magic', 5262, eidolon('17_2_0,'), '', '5264,'],

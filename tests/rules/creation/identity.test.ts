@@ -41,6 +41,7 @@ it.each<[string, Language, object]>([
   ["6'2", 'english', { taille_ft: "6'2", taille_m: '1.87' }],
   ['tall', 'english', { taille_ft: 'tall', taille_m: '1.75' }],
   ['1.80', 'francais', { taille_ft: "5'11", taille_m: '1.80' }],
+  ['1,92', 'francais', { taille_ft: "6'4", taille_m: '1,92' }],
   ['1,75', 'francais', { taille_ft: "5'10", taille_m: '1,75' }],
 ])('keeps a height of %s (%s) in feet and metres', (typed, language, expected) => {
   expect(heightOf(typed, language)).toEqual(expected);

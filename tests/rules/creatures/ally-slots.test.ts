@@ -70,6 +70,12 @@ it('a standard ally keeps what happened to it', () => {
   });
 });
 
+it('a slot says that its creature is unavailable', () => {
+  const [, allies] = withAllies({ allie2: 987_654 });
+  listAllies(allies);
+  expect(Allies.records.slice(0, 3).map(({ nom_EN }) => nom_EN)).toEqual(['Eagle', 'Unavailable creature', 'Empty']);
+});
+
 it('an ally moves up with all that it has', () => {
   const [perso, allies] = withAllies(changes);
   recalculate(perso);

@@ -47,6 +47,15 @@ describe('what an eidolon can take', () => {
     expect(offer(who, list, 'Bite')).toMatchObject({ rank: 1, most: 2 });
   });
 
+  it.each([
+    ['attacks', { level: 10 }, 3],
+    ['points', { points: 2 }, 2],
+  ])('a rank that is typed stops where the %s do', (_, limits, rank) => {
+    const who = body(limits);
+    const list = withRank(who, ofBiped, offer(who, ofBiped, 'Tentacle'), 25);
+    expect(offer(who, list, 'Tentacle').rank).toBe(rank);
+  });
+
   it('a summoner takes on no ability increase', () => {
     expect(() => offer(body({ form: 0 }), '10_1_0,11_1_0,', 'Ability Increase')).toThrow();
   });

@@ -31,3 +31,11 @@ export function scores(creature: Monstre): (number | string)[] {
   const { force_temp, dexterite_temp, constitution_temp, intelligence_temp, sagesse_temp, charisme_temp } = creature;
   return [force_temp, dexterite_temp, constitution_temp, intelligence_temp, sagesse_temp, charisme_temp];
 }
+
+/** Its attacks without markup, joined by " | ". */
+export function attackLines({ att1_txt, att2_txt, att3_txt }: Monstre): string {
+  return [att1_txt, att2_txt, att3_txt]
+    .filter(Boolean)
+    .join(' | ')
+    .replaceAll(/<[^>]*>/g, '');
+}

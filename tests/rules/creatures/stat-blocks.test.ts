@@ -81,7 +81,7 @@ describe('templates', () => {
 
   it('the dead lose their feats and classes, and strike with their hands', () => {
     const zombie = under(human, 'zombi rapide');
-    expect(zombie).toMatchObject({ pouvoirs_du_perso: '2407,1486,5120,5121,', niveau_txt: 'Human [fast zombie]' });
+    expect(zombie).toMatchObject({ pouvoirs_du_perso: '2407,1486,5120,5121,2253,', niveau_txt: 'Human [fast zombie]' });
     expect(Objets.getById(Number(zombie.att_nat1))?.nom_EN).toBe('2 slams (1d6)');
     expect(under(human, 'champion squelette').pouvoirs_du_perso).toContain('1486,1487,');
   });
@@ -151,7 +151,11 @@ describe('companions grow with their masters', () => {
     });
     const companion = creatureOf('compagnon_animal');
     expect(scores(companion)[0]).toBe(15);
-    expect(companion).toMatchObject({ comp_txt: 'Perception +7', dons: toughness, pv_max: 30 });
+    expect(companion).toMatchObject({
+      comp_txt: expect.stringContaining('Perception +7'),
+      dons: toughness,
+      pv_max: 30,
+    });
   });
 
   it.each([

@@ -9,6 +9,7 @@ import { Monstres_tot } from '../../../src/store/creatures';
 import { AlliesPers } from '../../../src/store/persisted';
 import { entriesOf } from '../../../src/text/id-lists';
 import type { Who } from '../creature';
+import { textOf } from '../sheet/text';
 import { under, workedOut } from '../stats/worked-out';
 
 const breastplate = 1627;
@@ -72,7 +73,9 @@ it('a holy shield held over a friend protects its bearer no more', () => {
 
 it('the text lists what is worn, and the ring on the Hand of Glory', () => {
   const record = { objets_equipes_armure: breastplate, armure_cassee: true, objets_equipes_cou_anneau: 12 };
-  expect(workedOut(under([], { record }), 'objets_equipes_txt').objets_equipes_txt).toBe('Breastplate (broken)');
+  expect(textOf(workedOut(under([], { record }), 'objets_equipes_txt').objets_equipes_txt)).toBe(
+    'Breastplate (broken)',
+  );
 });
 
 it.each([

@@ -17,6 +17,7 @@ import { AlliesPers } from '../../../src/store/persisted';
 import { changeVarObj, getVarObj, readEntry } from '../../../src/text/item-entries';
 import { character } from '../character';
 import { creatureOf } from '../creatures/stat-block';
+import { textOf } from '../sheet/text';
 
 /** Something with 50 charges and 5 hit points, a wand worth 750, and a place for them. */
 const charged = 2_000_001;
@@ -147,7 +148,7 @@ describe('worth', () => {
 
   it('lists things first, then coins', () => {
     const list = '11_2_-1/_-1/,1_15_-1/_-1/,9_1_-1/_-1/,3_3_-1/_-1/,';
-    expect(genLiObjEnt(list, 'english')).toBe('Firewood (1 d) (x2), Portable Ram, 15 gp, 3 sp');
+    expect(textOf(genLiObjEnt(list, 'english'))).toBe('Firewood (1 d) (x2), Portable Ram, 15 gp, 3 sp');
   });
 });
 

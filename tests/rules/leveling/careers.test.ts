@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { getCodePerso, readCharacterCode } from '../../../src/app/character-code';
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import { Perso } from '../../../src/model/perso';
 import { skills } from '../../../src/model/tables/skills-list';
@@ -71,6 +72,7 @@ it.each(careers)('$name: every choice up to the 20th level stands on the record'
   expect(repeated(entriesOf(character.grimoire1))).toEqual([]);
   expect(Math.max(...skills.map((skill) => character[`${skill}_DM`]))).toBeLessThanOrEqual(20);
   expect(afficheView(character, '')).not.toMatch(/undefined|NaN|null|\[object/);
+  expect(readCharacterCode(getCodePerso(character))?.character.niveau).toBe(20);
 });
 
 type Choose = (record: NouveauPerso, answer: number) => void;

@@ -146,6 +146,12 @@ describe('what a level offers', () => {
     });
   });
 
+  it('subdomains of one name are told apart', () => {
+    const offered = shown(levelOf(undefined, 9, '30,')).lev3_dom1;
+    expect(offered).toEqual(expect.arrayContaining(['Azata (Chaos)', 'Azata (Good)']));
+    expect(offered).toEqual([...new Set(offered)]);
+  });
+
   it('a second domain that is no part of the first', () => {
     const second = shown(levelOf(undefined, 9, '30,'), { lev3_dom1: 12 }).lev3_dom2;
     expect(second).toContain('Fire');

@@ -43,6 +43,11 @@ describe('how many spells a level brings', () => {
       firstLevel({ classe: wizard, intelligence: 16 }),
       { byLevel: [0, 0], ...none, any: 6, withCantrips: true },
     ],
+    [
+      'a first book has no fewer spells than none',
+      firstLevel({ classe: wizard, intelligence: 3 }),
+      { byLevel: [0, 0], ...none, withCantrips: true },
+    ],
     ['a book grows by two spells a level', nextLevel('human wizard 3'), { byLevel: [0, 0], ...none, any: 2 }],
     [
       'a sorcerer of the Arcane bloodline has a spell of any level more at 7th level',

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { MonstreB } from '../../../src/model/monstre-b';
 import '../../../src/rules';
 import { formsFor } from '../../../src/rules/play/forms';
 import { MonstresB } from '../../../src/store/creatures';
@@ -45,4 +46,33 @@ it.each<[string, Who, number | undefined, (ids: number[]) => void]>([
   ],
 ])('wild shape %s', (_, who, haste, check) => {
   check(idsFor(who, WILD_SHAPE, haste));
+});
+
+const formsOf = (who: Who, power: number) => formsFor(creature(who), power);
+const sizesOf = (forms: readonly MonstreB[]) => [...new Set(forms.map(({ typ_taille }) => typ_taille))].sort().join('');
+
+it.each<[spell: string, power: number, type: string, sizes: string]>([
+  ['Beast Shape IV', 2545, 'animal', '234567'],
+  ['Beast Shape IV', 2545, 'creature magique', '3456'],
+  ['Vermin Shape II', 7402, 'vermine', '3456'],
+  ['Giant Form II', 2828, 'humanoide', '67'],
+  ['Plant Shape III', 2831, 'plante', '4567'],
+  ['Form of the Dragon I', 2832, 'dragon', '5'],
+  ['Form of the Dragon II', 2833, 'dragon', '6'],
+  ['Form of the Dragon III', 2834, 'dragon', '7'],
+  ['Undead Anatomy III', 7908, 'mort-vivant', '34567'],
+  ['Monstrous Physique III', 8032, 'humanoide monstrueux', '4567'],
+])('%s (%i) has a form of the type %s in the sizes %s', (_, power, type, sizes) => {
+  expect(sizesOf(formsOf({}, power).filter(({ type_base }) => type_base === type))).toBe(sizes);
+});
+
+it.each(['air', 'eau', 'feu', 'terre'])('a druid becomes an elemental of %s in four sizes', (element) => {
+  const forms = formsOf(druid(12), WILD_SHAPE).filter(({ sous_types_base }) =>
+    sous_types_base.includes(`_${element}:`),
+  );
+  expect(sizesOf(forms.filter(({ corps_ele }) => corps_ele > 0))).toBe('4567');
+});
+
+it('no shape is that of a young companion', () => {
+  expect(formsOf({}, 7402).filter(({ compagnon_animal }) => compagnon_animal)).toEqual([]);
 });

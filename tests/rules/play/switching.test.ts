@@ -52,9 +52,9 @@ describe('in combat', () => {
     [20, 'at once', `${RAGE}_-1_20_6,`, ''],
     [15, 'at once', `${RAGE}_-1_15_6,`, ''],
     [10, 'when its count comes', '', `${RAGE}_-1_10_6,`],
-  ])('a power of count %i starts %s', (initiative, _, active, waiting) => {
+  ])('a power of count %i starts %s, and once', (initiative, _, active, waiting) => {
     const perso = character('human barbarian 1', { with: inCombat });
-    switchOn(perso, '', power(RAGE), {}, { initiative, rounds: 6 });
+    for (const rounds of [3, 6]) switchOn(perso, '', power(RAGE), {}, { initiative, rounds });
     expect([perso.pouvoirs_actives, perso.pouvoirs_actives_latents]).toEqual([active, waiting]);
     dismiss(perso, '', RAGE);
     expect(perso.pouvoirs_actives_latents).toBe('');

@@ -6,6 +6,7 @@ import { bringUpToDate } from '../../../src/rules/play/hit-points';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../../src/rules/play/uses';
 import { contextNamed } from '../../../src/rules/slots/slots';
 import { variables } from '../../../src/rules/tables/variables';
+import { readOptions } from '../../../src/rules/texts/options';
 import { genOptAllies } from '../../../src/rules/texts/targets';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
@@ -83,4 +84,9 @@ it('changes the things of a creature only where they are its own', () => {
   expect(genOptAllies(perso, allies, 'english').replace(/ - [^"]*"/, '"')).toBe(
     '{text: "human barbarian 1", value: 0},{text: "Ally #1", value: 1},{text: "Familiar - Hoot", value: 11}',
   );
+});
+
+it.each(['Bob "Red", the Bold', 'Bob\\', 'Bob", value: 3},{text: "Tom'])('offers %s as one target', (nom) => {
+  const offered = genOptAllies(character('human barbarian 1', { with: { nom } }), undefined, 'english');
+  expect(readOptions(offered)).toEqual([{ text: nom, value: 0 }]);
 });

@@ -54,7 +54,7 @@ function sorted(value: unknown): unknown {
 function toggle(perso: Perso, power: number, on: boolean): void {
   const { pouvoirs_actives } = perso;
   perso.pouvoirs_actives = on ? `${pouvoirs_actives}${power}_-1_-1_-1,` : desactivPou(power, pouvoirs_actives);
-  changeRecalcPerso(perso, '', 'pouAct,', power, false);
+  changeRecalcPerso(perso, '', 'pouAct,', power);
   recalculate(perso);
 }
 

@@ -45,7 +45,7 @@ function sheets(perso: Perso): Record<string, unknown> {
 
 const change = (values: Partial<Perso>, categories: string) => (perso: Perso) => {
   Object.assign(perso, values);
-  changeRecalcPerso(perso, '', categories, '', false);
+  changeRecalcPerso(perso, '', categories);
 };
 const add = (item: number) => (perso: Perso) => addThings(perso, 'sac_a_dos', item, 1);
 
@@ -89,7 +89,7 @@ it.each<[string, (perso: Perso) => unknown, section: string, told: string]>([
     'an ally can be given what only characters choose',
     (perso) => {
       AlliesPers.records[0].allie1_pouvoirs_sup = `${ROCKSEER},`;
-      changeRecalcPerso(perso, 'allie1_', 'base,', ROCKSEER, false);
+      changeRecalcPerso(perso, 'allie1_', 'base,', ROCKSEER);
     },
     'allie1_html3c',
     'Rockseer',

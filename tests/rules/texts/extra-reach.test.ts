@@ -19,7 +19,12 @@ it.each([
 });
 
 it('an eidolon reaches further with the attacks that evolved', () => {
-  const eidolon = creature({ owns: [5246], allies: { eidolon_evolutions_base: '1_1_morsure,1_1_queue2,9_1_0,' } });
+  const eidolon = creature({
+    owns: [5246],
+    slot: 'eidolon',
+    bestiary: { allonge: 5 },
+    allies: { eidolon_evolutions_base: '1_1_morsure,1_1_queue2,9_1_0,' },
+  });
   expect(genAjAllonge(eidolon)).toBe(' (10 ft with bite, tail slap #2)');
 });
 

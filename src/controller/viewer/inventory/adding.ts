@@ -5,7 +5,16 @@ import { t } from '../../../app/screen-texts';
 import { itemKinds } from '../../../model/ids/item-kinds';
 import type { Objet } from '../../../model/objet';
 import { inOrder, type Rows } from '../../../platform/store';
-import { alertBox, type Handlers, Picture, pickFromList, type Screen, Select, TextField } from '../../../platform/ui';
+import {
+  alertBox,
+  Figure,
+  Fold,
+  type Handlers,
+  Picture,
+  pickFromList,
+  type Screen,
+  Select,
+} from '../../../platform/ui';
 import { wealthOf } from '../../../rules/items/coins';
 import { computedItem } from '../../../rules/items/computed-items';
 import { deleteCustomItem } from '../../../rules/items/custom-item-removal';
@@ -15,13 +24,12 @@ import type { ListField } from '../../../rules/items/places';
 import { shownWeight } from '../../../rules/items/weight';
 import { labelOf, type Named } from '../../../rules/texts/names';
 import { Armes_temp1, Armures_temp1, Boucliers_temp1, Objets } from '../../../store/items';
-import { sync } from '../../../store/persisted';
 import { languageSuffix } from '../../../text/language';
 import { cutTo } from '../../../text/numbers';
 import { convTai } from '../../../text/units';
 import { agreesToDelete } from '../../agreement';
 import { studied } from '../character';
-import { keep, placeOf, showPlace, stepQuantity } from './shown';
+import { hasRoom, keep, placeOf, showPlace, stepQuantity } from './shown';
 
 export const addingRoutes: Handlers = {
   changeTypeObj: (screen, category: number) => showCategory(screen, category),
@@ -61,8 +69,16 @@ const kindPickers: Readonly<Record<number, KindPicker>> = {
   [itemKinds.wondrous]: { itemId: 'inv_emptyp', label: 'Slot' },
 };
 
+/** Some categories hold only what players make: the form starts on the first that has something. */
+export function showFirstCategory(screen: Screen): void {
+  const categories = screen.get('inv_addObjTyp', Select).options;
+  const first = categories.find(({ value }) => Objets.records.some((item) => item.type1 === value && isForSale(item)));
+  screen.fill({ inv_addObjTyp: first?.value });
+  showCategory(screen, screen.number('inv_addObjTyp'));
+}
+
 /** Offers the things of a category: of the kind wanted, else of the kind chosen last, else of the usual one. */
-export function showCategory(screen: Screen, category: number, wanted?: Kind): void {
+function showCategory(screen: Screen, category: number, wanted?: Kind): void {
   const picker = kindPickers[category];
   for (const { itemId } of Object.values(kindPickers)) screen.get(itemId).hidden = itemId !== picker?.itemId;
   if (picker) {
@@ -123,38 +139,55 @@ export function showOffer(screen: Screen): void {
   screen.get('inv_delBut').hidden = !item || item.id < firstCustomId;
   screen.get('inv_objIcon', Picture).src = item?.icone ?? '';
   screen.get('inv_taiObj').hidden = !item || !isSized(item);
-  screen.get('inv_taiObj', TextField).marked = item?.taille !== character.typ_taille;
-  screen.get('inv_addObjPrix', TextField).marked = price > wealth;
+  screen.get('inv_taiObj', Figure).marked = item?.taille !== character.typ_taille;
+  screen.get('inv_addObjPrix', Figure).marked = price > wealth;
   screen.fill({
     inv_addObjPrix: price,
     inv_addObjPoids: shownWeight(weight, character.langue, 2),
     inv_addObjRichesse: wealth,
     inv_taiObj: item ? t(convTai(item.taille)) : '',
   });
+  screen.get('inv_addDetails', Fold).text = detailsOf(screen);
 }
 
-async function onAddObjToStore(screen: Screen): Promise<void> {
+/** What is folded away and would surprise afterwards: how many go where, at what rate, and a size that does not fit. */
+function detailsOf(screen: Screen): string {
+  const rate = screen.number('inv_addObjCoefAchat');
+  const size = screen.get('inv_taiObj', Figure);
+  return [
+    `${t('Quantity')} ${screen.number('inv_addObjQte')}`,
+    screen.get('inv_addObjEmp', Select).text,
+    rate !== 1 && `${Math.round(rate * 100)} %`,
+    !size.hidden && size.marked && `${size.label} ${size.value}`,
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+function onAddObjToStore(screen: Screen): void {
   const item = chosen(screen);
   if (!item) return;
   const place = screen.text('inv_addObjEmp') as ListField;
+  if (!hasRoom(place, item.id, screen.number('inv_addObjQte'))) return;
   addThings(studied(), place, item.id, screen.number('inv_addObjQte'));
-  await showAdded(screen, place, item);
+  showAdded(screen, place, item);
 }
 
 async function onBuyObj(screen: Screen): Promise<void> {
   const item = chosen(screen);
   const place = screen.text('inv_addObjEmp') as ListField;
+  if (item && !hasRoom(place, item.id, screen.number('inv_addObjQte'))) return;
   if (!item || !buyThings(studied(), place, item.id, screen.number('inv_addObjQte'), priceOf(screen))) {
     await alertBox('Message', t('Too expensive'));
     return;
   }
-  await showAdded(screen, place, item);
+  showAdded(screen, place, item);
 }
 
-async function showAdded(screen: Screen, place: ListField, item: Objet): Promise<void> {
+function showAdded(screen: Screen, place: ListField, item: Objet): void {
   showPlace(screen, place, item.id);
   showOffer(screen);
-  await keep(studied());
+  keep(studied());
 }
 
 async function onDelObj(screen: Screen): Promise<void> {
@@ -162,7 +195,6 @@ async function onDelObj(screen: Screen): Promise<void> {
   if (!item) return;
   if (!(await agreesToDelete(item[`nom_${languageSuffix(studied().langue)}`]))) return;
   deleteCustomItem(item.id);
-  await sync();
   showKind(screen);
   showPlace(screen, placeOf(screen) ?? 'sac_a_dos');
 }

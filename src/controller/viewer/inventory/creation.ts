@@ -15,7 +15,6 @@ import {
 } from '../../../rules/items/custom-kinds';
 import { labelOf } from '../../../rules/texts/names';
 import { Materiaux } from '../../../store/materials';
-import { Objets_perso, sync } from '../../../store/persisted';
 import { Sorts } from '../../../store/power-lists';
 import { languageSuffix } from '../../../text/language';
 import { isInt } from '../../../text/numbers';
@@ -64,6 +63,8 @@ function showKind(screen: Screen): void {
     }));
     for (const head of heads) screen.get(`inv_creaObjMat${head}`, Select).setOptions(materials);
   }
+  // What was ticked for another kind does not carry over.
+  for (const head of heads) screen.get(`inv_creaObjProp${head}`, Fieldset).clear();
   showBase(screen);
 }
 
@@ -163,7 +164,6 @@ async function onValCreaObj(screen: Screen): Promise<void> {
   if (kind.holds && !isInt(extraCost)) screen.fill({ inv_creaObjSurcout: 0 });
   if (text) {
     addObjPerso(text);
-    await sync(Objets_perso);
   }
   await alertBox(t('Alert'), t(text ? created : refused));
 }

@@ -10,7 +10,6 @@ import { setObjEqStr } from '../../../rules/items/equipment-sets';
 import { outfitOf } from '../../../rules/play/outfit';
 import { labelOf } from '../../../rules/texts/names';
 import { genOptAllies } from '../../../rules/texts/targets';
-import { Persos, sync } from '../../../store/persisted';
 import { breakable, equipperso, slotPickers } from '../../../view/viewer/inventory/equipment';
 import { change, studied } from '../character';
 import { keep } from './shown';
@@ -40,6 +39,7 @@ export function showOutfit(screen: Screen): void {
     const picker = screen.get(itemId, Select);
     const items = outfit?.offered(slot) ?? [];
     picker.setOptions(items.map((item) => ({ text: labelOf(item, character.langue), value: item.id })));
+    picker.disabled = items.every(({ id }) => id === emptySlotItem);
     picker.hidden = !outfit?.slots.includes(slot);
     screen.fill({ [itemId]: outfit?.worn(slot) });
     const broken = breakable[slot];
@@ -62,15 +62,14 @@ function showRingAtNeck(screen: Screen): void {
   if (!isShown) screen.fill({ inv_ObjEqCou_Anneau: emptySlotItem });
 }
 
-async function onChangeEquip(screen: Screen, slot: EquipmentSlot, item: number): Promise<void> {
+function onChangeEquip(screen: Screen, slot: EquipmentSlot, item: number): void {
   equip(studied(), screen.number('inv_nomEquip'), slot, item);
   if (slot === 'cou') showRingAtNeck(screen);
-  await keep(studied());
+  keep(studied());
 }
 
-async function onCheckBroken(values: { armure_cassee_forc?: boolean; bouclier_casse_forc?: boolean }): Promise<void> {
+function onCheckBroken(values: { armure_cassee_forc?: boolean; bouclier_casse_forc?: boolean }): void {
   change(values, 'base,obj,comp,');
-  await sync(Persos);
 }
 
 /** The character keeps what is shown, whoever wears it. */
@@ -81,6 +80,5 @@ async function onSaveMemEq(screen: Screen, { icon }: Button): Promise<void> {
     (set, { slot, itemId }) => setObjEqStr(set, slot, screen.number(itemId) || emptySlotItem),
     emptyEquipmentSet,
   );
-  await sync(Persos);
   await alertBox(t('Alert'), t('This configuration has been set up as equipment preset #') + preset);
 }

@@ -8,7 +8,7 @@ import { inOrder, Store } from '../../../platform/store';
 import { Button, List, quietly, type Screen, Spinner } from '../../../platform/ui';
 import { contextOf } from '../../../rules/character-context';
 import { computedItem } from '../../../rules/items/computed-items';
-import { heldIn, mostAtOnce, shareOf } from '../../../rules/items/handling';
+import { hasRoomFor, heldIn, mostAtOnce, shareOf } from '../../../rules/items/handling';
 import { countAndWeight } from '../../../rules/items/inventory-texts';
 import { storeOf } from '../../../rules/items/place-list';
 import { type ListField, listAt, slotPrefixOf } from '../../../rules/items/places';
@@ -16,13 +16,13 @@ import { shownWeight } from '../../../rules/items/weight';
 import { calcPoidsTotEnt, unitPrice } from '../../../rules/items/worth';
 import { htmlViewObj } from '../../../rules/sheet/belongings';
 import { labelOf } from '../../../rules/texts/names';
-import { AlliesPers, Persos, sync } from '../../../store/persisted';
 import { Entrepots } from '../../../store/pick-lists';
 import { chgtCharHtmlRev } from '../../../text/entities';
 import { readEntries } from '../../../text/item-entries';
 import { languageSuffix } from '../../../text/language';
 import { cutTo } from '../../../text/numbers';
 import { persoviewer } from '../../../view/viewer';
+import { refuse } from '../../refusal';
 import { studied } from '../character';
 
 /** The things of the place. */
@@ -32,11 +32,15 @@ export const placeOf = (screen: Screen) =>
   screen.get('inv_listStores', List<Entrepot>).selected?.codeEnt as ListField | undefined;
 export const thingOf = (screen: Screen) => screen.get('inv_listItems', List<Objet>).selected;
 
-/** Saves what became of the things, with the section of the sheet that lists them. */
-export async function keep(character: Perso): Promise<void> {
+/** Whether so many more fit into a place. If not, the player is told. */
+export function hasRoom(place: ListField, item: number, count: number): boolean {
+  return hasRoomFor(studied(), place, item, count) || refuse('There is no room for so many in one place.');
+}
+
+/** Writes anew the section of the sheet that lists the things. */
+export function keep(character: Perso): void {
   const c = contextOf(character);
   character.html_obj = calculating(c, () => htmlViewObj(c));
-  await sync(Persos, AlliesPers);
 }
 
 // Order

@@ -21,13 +21,13 @@ export const storeRoutes: Handlers = {
   sellEnt: onSellEnt,
 };
 
-async function onChangeEntName(screen: Screen): Promise<void> {
+function onChangeEntName(screen: Screen): void {
   const name = screen.text('inv_entNom').trim();
-  if (name !== '') await changeStore(screen, { _nom: name });
+  if (name !== '') changeStore(screen, { _nom: name });
 }
 
 /** Changes what the player says about a store: its name, whether its weight counts, and where it is. */
-async function changeStore(screen: Screen, values: { _nom?: string; _porte?: boolean; _emp?: number }): Promise<void> {
+function changeStore(screen: Screen, values: { _nom?: string; _porte?: boolean; _emp?: number }): void {
   const place = placeOf(screen);
   const store = place && storeOf(place);
   if (!store) return;
@@ -36,7 +36,7 @@ async function changeStore(screen: Screen, values: { _nom?: string; _porte?: boo
     for (const [name, value] of Object.entries(values)) Object.assign(character, { [store.field + name]: value });
   });
   listPlaces(character);
-  await keep(character);
+  keep(character);
 }
 
 async function onThrowEnt(screen: Screen): Promise<void> {
@@ -61,5 +61,5 @@ async function empty(
   showPlace(screen, place);
   showOffer(screen);
   if (isLost) void alertBox(t('Alert'), t("Items have been unequipped as you don't have its anymore."));
-  await keep(studied());
+  keep(studied());
 }

@@ -7,7 +7,7 @@ import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../..
 import type { ListField } from '../../../rules/items/places';
 import { studied } from '../character';
 import { showOffer } from './adding';
-import { keep, placeOf, showPlace, showPrice, showUnit, stepQuantity, thingOf } from './shown';
+import { hasRoom, keep, placeOf, showPlace, showPrice, showUnit, stepQuantity, thingOf } from './shown';
 
 export const thingRoutes: Handlers = {
   spinItem: showPrice,
@@ -22,9 +22,15 @@ export const thingRoutes: Handlers = {
   allQte: (screen) => setQuantity(screen, screen.number('inv_actionQteMax')),
   throwObj: (screen) => act(screen, throwThings),
   sellObj: (screen) => act(screen, (character, lot) => sellThings(character, lot, screen.number('inv_actionPrix'))),
-  moveObj: (screen) =>
-    act(screen, (character, lot) => moveThings(character, lot, screen.text('inv_actionEmp') as ListField)),
+  moveObj: onMoveObj,
 };
+
+function onMoveObj(screen: Screen): void {
+  const to = screen.text('inv_actionEmp') as ListField;
+  const lot = lotOf(screen);
+  if (lot && (lot.place === to || hasRoom(to, lot.item, lot.count)))
+    act(screen, (character) => moveThings(character, lot, to));
+}
 
 function setQuantity(screen: Screen, quantity: number): void {
   screen.set('inv_actionQte', quantity);
@@ -42,20 +48,20 @@ function lotOf(screen: Screen): Lot | undefined {
   };
 }
 
-async function onChangeUnit(screen: Screen, values: { charges?: number; hitPoints?: number }): Promise<void> {
+function onChangeUnit(screen: Screen, values: { charges?: number; hitPoints?: number }): void {
   const lot = lotOf(screen);
   if (!lot) return;
   changeUnit(studied(), lot, values);
   showUnit(screen);
-  await keep(studied());
+  keep(studied());
 }
 
-async function act(screen: Screen, action: (character: Perso, lot: Lot) => boolean): Promise<void> {
+function act(screen: Screen, action: (character: Perso, lot: Lot) => boolean): void {
   const lot = lotOf(screen);
   if (!lot) return;
   const isLost = action(studied(), lot);
   showPlace(screen, lot.place, lot.item);
   showOffer(screen);
   if (isLost) void alertBox(t('Alert'), t("This item has been unequipped as you don't have it anymore."));
-  await keep(studied());
+  keep(studied());
 }

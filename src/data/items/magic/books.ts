@@ -7,8 +7,8 @@ const bonuses = [1, 2, 3, 4, 5];
 const inherentBonuses = (
   [
     [3189, 'Manual of Bodily Health', 'Manuel de vitalité'],
-    [3194, 'Manual of Gainful Exercise', "Manuel d'exercices corporels"],
-    [3199, 'Manual of Quickness of Action', 'Manuel de vivacité'],
+    [3194, 'Manual of Gainful Exercise', 'Manuel de remise en forme'],
+    [3199, 'Manual of Quickness of Action', 'Manuel de coordination physique'],
     [3204, 'Tome of Clear Thought', 'Traité de perspicacité'],
     [3209, 'Tome of Leadership and Influence', "Traité d'autorité et d'influence"],
     [3214, 'Tome of Understanding', 'Traité de compréhension'],

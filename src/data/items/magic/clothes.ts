@@ -7,7 +7,7 @@ export const magicClothes: readonly ObjetRow[] = [
     ...series(2965, 1774, 5, 1, [1000, 4000, 9000, 16000, 25000]), // Cloak of Resistance
     [3016, 'Cloak of Elvenkind', 'Cape elfique', 3, 2500, 1, 1813],
     [3096, 'Cloak of the Manta Ray', 'Cape de la raie manta', 9, 7200, 1, 1976],
-    [3132, 'Cape of the Mountebank', 'Cape du bateleur', 9, 10800, 1, 2011],
+    [3132, 'Cape of the Mountebank', 'Cape de prestidigitateur', 9, 10800, 1, 2011],
     [3142, 'Cloak of Arachnida', "Cape de l'araignée", 6, 14000, 1, 2021],
     [3176, 'Cloak of Displacement, Minor', 'Cape de déplacement inférieure', 3, 24000, 1, 2045],
     [3177, 'Cloak of Displacement, Major', 'Cape de déplacement supérieure', 7, 50000, 1, 2046],
@@ -28,12 +28,12 @@ export const magicClothes: readonly ObjetRow[] = [
     [3007, 'Robe of Bones', 'Robe des ossements', 6, 2400, 1, 1809],
     [3030, "Vestment, Druid's", 'Habit de druide', 10, 3750, 0, 1823],
     [3090, 'Robe of Useful Items', 'Robe de camelot', 9, 7000, 1, 1970],
-    [3104, 'Robe of Blending', 'Robe de camouflage', 10, 8400, 1, 1986],
+    [3104, 'Robe of Blending', 'Robe de mimétisme', 10, 8400, 1, 1986],
     [3141, "Robe, Monk's", 'Robe de moine', 10, 13000, 1, 2020],
     [3185, 'Robe of Scintillating Colors', 'Robe aux couleurs scintillantes', 11, 27000, 1, 2056],
-    [3242, 'Robe of Stars', 'Robe des étoiles', 15, 58000, 1, 2104],
+    [3242, 'Robe of Stars', 'Robe étoilée', 15, 58000, 1, 2104],
     ...series(3247, 2109, 14, 1, [75000, 75000, 75000]), // Robe of the Archmagi
-    [3256, 'Robe of Eyes', 'Robe aux yeux', 11, 120000, 1, 2118],
+    [3256, 'Robe of Eyes', 'Robe de vision totale', 11, 120000, 1, 2118],
   ]),
-  ...wornOn('taille', [[3143, 'Belt of Dwarvenkind', 'Ceinturon du nain', 12, 14900, 1, 2022]]),
+  ...wornOn('taille', [[3143, 'Belt of Dwarvenkind', 'Ceinture des nains', 12, 14900, 1, 2022]]),
 ];

@@ -69,10 +69,10 @@ function lowestCasting({ Ens, Pre, Dru, Bar, Pal, Rod }: PouvoirRow): Casting | 
   return Number.isFinite(late) ? { level: late, casterLevel: Math.max(1, 3 * late - 2) } : undefined;
 }
 
-/** "Potion de soins légers", "Potion d'endurance aux énergies destructives". No spell begins with a voiced h. */
+/** "Potion de soins légers", "Potion d'endurance aux énergies destructives". The h of "heurt" takes no elision. */
 function frenchName(kind: string, spell: string): string {
   const name = spell.charAt(0).toLowerCase() + spell.slice(1);
-  return `${kind} ${/^([aeiouhâàéèêîôœ]|yeux)/.test(name) ? "d'" : 'de '}${name}`;
+  return `${kind} ${/^([aeiouâàéèêîôœ]|h(?!eurt|url|alo)|yeux)/.test(name) ? "d'" : 'de '}${name}`;
 }
 
 function holding(kind: Kind, spell: PouvoirRow): ObjetRow[] {

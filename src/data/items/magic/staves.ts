@@ -18,7 +18,7 @@ export const staves = carriedItems({ type1: 18, charges_max: 10 }, [
   [2925, 'Staff of the Woodlands', 'Bâton des forêts', 13, 100400, 5, 1750],
   [2926, 'Staff of Life', 'Bâton de vie', 11, 109400, 5, 1751],
   [2927, 'Staff of Passage', 'Bâton de passage', 17, 206900, 5, 1752],
-  [2928, 'Staff of Power', 'Bâton de puissance', 15, 235000, 5, 1753, STAFF_OF_POWER],
+  [2928, 'Staff of Power', 'Bâton de surpuissance', 15, 235000, 5, 1753, STAFF_OF_POWER],
   [2929, 'Staff of Divination', 'Bâton de divination', 13, 82000, 5, 1754],
   [2930, 'Staff of Enchantment', "Bâton d'enchantement", 13, 82000, 5, 1755],
   [2931, 'Staff of Evocation', "Bâton d'évocation", 13, 82000, 5, 1756],

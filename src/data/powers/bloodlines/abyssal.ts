@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, lasting } from '../effects';
 import { attack, defence, features, manyADay } from '../features';
 
 export const abyssalPowers: readonly PouvoirRow[] = [
@@ -18,7 +18,7 @@ export const abyssalPowers: readonly PouvoirRow[] = [
         }),
       },
       { id: 3288, nom_EN: 'Demon Resistances', nom_FR: 'Résistances démoniaques', ...defence },
-      { id: 3289, nom_EN: 'Strength of the Abyss', nom_FR: 'Force des Abysses' },
+      { id: 3289, nom_EN: 'Strength of the Abyss', nom_FR: 'Force des Abysses', ...gives(lasting) },
     ],
     { lignage: '66,' },
   ),
@@ -52,6 +52,7 @@ export const abyssalPowers: readonly PouvoirRow[] = [
       nom_EN: 'Bloodline Arcana [Abyssal, Summoned Creature]',
       nom_FR: 'Arcanes de lignage [Abyssal, créature convoquée]',
       ...defence,
+      lignage: '66,',
     },
   ]),
 ];

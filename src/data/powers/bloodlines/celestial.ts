@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay } from '../features';
 
 export const celestialPowers: readonly PouvoirRow[] = [
@@ -31,6 +31,8 @@ export const celestialPowers: readonly PouvoirRow[] = [
         ...daily,
         activation_utile: true,
         ...gives({ VD_vol_bon: 60, vol_man: 4 }),
+        resume_EN: 'Feathered wings let you fly at 60 feet.',
+        resume_FR: 'Des ailes de plumes vous font voler à 18 m.',
       },
       {
         id: 3297,
@@ -43,7 +45,7 @@ export const celestialPowers: readonly PouvoirRow[] = [
           ],
         }),
       },
-      {
+      told('txtComp', {
         id: 3298,
         nom_EN: 'Ascension',
         ...gives({
@@ -54,7 +56,9 @@ export const celestialPowers: readonly PouvoirRow[] = [
           res_feu: 10,
           txtJS: ['Poison - +4 (racial)', 'Poison - +4 (racial)'],
         }),
-      },
+        resume_EN: 'You speak with any creature that has a language.',
+        resume_FR: "Vous parlez à toute créature dotée d'un langage.",
+      }),
     ],
     { lignage: '69,' },
   ),
@@ -67,6 +71,7 @@ export const celestialPowers: readonly PouvoirRow[] = [
       nom_EN: 'Bloodline Arcana [Celestial, Summoned Creature]',
       nom_FR: 'Arcanes de lignage [Céleste, créature convoquée]',
       ...defence,
+      lignage: '69,',
     },
   ]),
 ];

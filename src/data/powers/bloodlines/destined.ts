@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay, namesake } from '../features';
 
 export const destinedPowers: readonly PouvoirRow[] = [
@@ -51,9 +51,24 @@ export const destinedPowers: readonly PouvoirRow[] = [
     ],
     { lignage: '70,' },
   ),
-  ...features('Mag', [{ id: 3374, nom_EN: 'Touch of Destiny', nom_FR: 'Toucher du destin', ...attack, ...manyADay }], {
-    lignage: '70,',
-  }),
+  ...features(
+    'Mag',
+    [
+      told('txtComb', {
+        id: 3374,
+        nom_EN: 'Touch of Destiny',
+        nom_FR: 'Toucher du destin',
+        ...attack,
+        ...manyADay,
+        resume_EN: 'Who you touch adds the bonus (insight) to attack rolls, saves and checks for 1 round.',
+        resume_FR:
+          'Qui vous touchez ajoute le bonus (intuition) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
+      }),
+    ],
+    {
+      lignage: '70,',
+    },
+  ),
   ...features(
     'Ext',
     [

@@ -109,7 +109,16 @@ export const draconicPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: '75,82,',
     },
-    { id: 3314, nom_EN: 'Wings', nom_FR: 'Ailes', activation_utile: true, lignage: draconic },
+    {
+      id: 3314,
+      nom_EN: 'Wings',
+      nom_FR: 'Ailes',
+      activation_utile: true,
+      lignage: draconic,
+      ...gives({ vol_man: 3 }),
+      resume_EN: 'Dragon wings let you fly.',
+      resume_FR: 'Des ailes de dragon vous font voler.',
+    },
     {
       id: 3315,
       nom_EN: 'Power of Wyrms [Fire]',

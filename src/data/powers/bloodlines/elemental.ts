@@ -1,6 +1,12 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay } from '../features';
+
+/** Each element is also that of a kind of genie. */
+const air = '71,103,';
+const earth = '72,101,';
+const fire = '73,85,';
+const water = '74,90,';
 
 export const elementalPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
@@ -8,7 +14,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       id: 3319,
       nom_EN: 'Bloodline Arcana [Elemental - Air]',
       nom_FR: 'Arcanes de lignage [Élémentaire - air]',
-      lignage: '71,',
+      lignage: air,
       ...gives({
         txtSorts: [
           'Energy spells - you can change them to electricity',
@@ -20,7 +26,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       id: 3320,
       nom_EN: 'Bloodline Arcana [Elemental - Water]',
       nom_FR: 'Arcanes de lignage [Élémentaire - eau]',
-      lignage: '74,',
+      lignage: water,
       ...gives({
         txtSorts: ['Energy spells - you can change them to cold', "Sorts d'énergie - vous pouvez les changer en froid"],
       }),
@@ -29,7 +35,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       id: 3321,
       nom_EN: 'Bloodline Arcana [Elemental - Fire]',
       nom_FR: 'Arcanes de lignage [Élémentaire - feu]',
-      lignage: '73,',
+      lignage: fire,
       ...gives({
         txtSorts: ['Energy spells - you can change them to fire', "Sorts d'énergie - vous pouvez les changer en feu"],
       }),
@@ -38,7 +44,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       id: 3322,
       nom_EN: 'Bloodline Arcana [Elemental - Earth]',
       nom_FR: 'Arcanes de lignage [Élémentaire - terre]',
-      lignage: '72,',
+      lignage: earth,
       ...gives({
         txtSorts: ['Energy spells - you can change them to acid', "Sorts d'énergie - vous pouvez les changer en acide"],
       }),
@@ -48,28 +54,28 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_EN: 'Elemental Resistance [Air]',
       nom_FR: 'Résistance élémentaire [Air]',
       ...defence,
-      lignage: '71,',
+      lignage: air,
     },
     {
       id: 3328,
       nom_EN: 'Elemental Resistance [Water]',
       nom_FR: 'Résistance élémentaire [Eau]',
       ...defence,
-      lignage: '74,',
+      lignage: water,
     },
     {
       id: 3329,
       nom_EN: 'Elemental Resistance [Fire]',
       nom_FR: 'Résistance élémentaire [Feu]',
       ...defence,
-      lignage: '73,',
+      lignage: fire,
     },
     {
       id: 3330,
       nom_EN: 'Elemental Resistance [Earth]',
       nom_FR: 'Résistance élémentaire [Terre]',
       ...defence,
-      lignage: '72,',
+      lignage: earth,
     },
   ]),
   ...features('Mag', [
@@ -79,7 +85,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_FR: 'Rayon élémentaire [Air]',
       ...attack,
       ...manyADay,
-      lignage: '71,',
+      lignage: air,
     },
     {
       id: 3324,
@@ -87,7 +93,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_FR: 'Rayon élémentaire [Eau]',
       ...attack,
       ...manyADay,
-      lignage: '74,',
+      lignage: water,
     },
     {
       id: 3325,
@@ -95,7 +101,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_FR: 'Rayon élémentaire [Feu]',
       ...attack,
       ...manyADay,
-      lignage: '73,',
+      lignage: fire,
     },
     {
       id: 3326,
@@ -103,96 +109,112 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_FR: 'Rayon élémentaire [Terre]',
       ...attack,
       ...manyADay,
-      lignage: '72,',
+      lignage: earth,
     },
-    {
+    told('txtComb', {
       id: 3331,
       nom_EN: 'Elemental Blast [Air]',
       nom_FR: 'Explosion élémentaire [Air]',
       ...attack,
       ...daily,
-      lignage: '71,',
-    },
-    {
+      lignage: air,
+      resume_EN:
+        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+      resume_FR:
+        "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
+    }),
+    told('txtComb', {
       id: 3332,
       nom_EN: 'Elemental Blast [Water]',
       nom_FR: 'Explosion élémentaire [Eau]',
       ...attack,
       ...daily,
-      lignage: '74,',
-    },
-    {
+      lignage: water,
+      resume_EN:
+        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+      resume_FR:
+        "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
+    }),
+    told('txtComb', {
       id: 3333,
       nom_EN: 'Elemental Blast [Fire]',
       nom_FR: 'Explosion élémentaire [Feu]',
       ...attack,
       ...daily,
-      lignage: '73,',
-    },
-    {
+      lignage: fire,
+      resume_EN:
+        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+      resume_FR:
+        "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
+    }),
+    told('txtComb', {
       id: 3334,
       nom_EN: 'Elemental Blast [Earth]',
       nom_FR: 'Explosion élémentaire [Terre]',
       ...attack,
       ...daily,
-      lignage: '72,',
-    },
+      lignage: earth,
+      resume_EN:
+        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+      resume_FR:
+        "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
+    }),
   ]),
   ...features('Sur', [
     {
       id: 3335,
       nom_EN: 'Elemental Movement [Air]',
       nom_FR: 'Déplacement élémentaire [Air]',
-      lignage: '71,',
+      lignage: air,
       ...gives({ VD_vol_bon: 60, vol_man: 3 }),
     },
     {
       id: 3336,
       nom_EN: 'Elemental Movement [Water]',
       nom_FR: 'Déplacement élémentaire [Eau]',
-      lignage: '74,',
+      lignage: water,
       ...gives({ VD_nag_bon: 60 }),
     },
     {
       id: 3337,
       nom_EN: 'Elemental Movement [Fire]',
       nom_FR: 'Déplacement élémentaire [Feu]',
-      lignage: '73,',
+      lignage: fire,
       ...gives({ VD_aut: 30 }),
     },
     {
       id: 3338,
       nom_EN: 'Elemental Movement [Earth]',
       nom_FR: 'Déplacement élémentaire [Terre]',
-      lignage: '72,',
+      lignage: earth,
       ...gives({ VD_cre_bon: 30 }),
     },
     {
       id: 3339,
       nom_EN: 'Elemental Body [Air]',
       nom_FR: 'Corps élémentaire [Air]',
-      lignage: '71,',
+      lignage: air,
       ...gives({ imm_coups_critiques: true, imm_attaques_sournoises: true, res_elec: 99 }),
     },
     {
       id: 3340,
       nom_EN: 'Elemental Body [Water]',
       nom_FR: 'Corps élémentaire [Eau]',
-      lignage: '74,',
+      lignage: water,
       ...gives({ imm_coups_critiques: true, imm_attaques_sournoises: true, res_froid: 99 }),
     },
     {
       id: 3341,
       nom_EN: 'Elemental Body [Fire]',
       nom_FR: 'Corps élémentaire [Feu]',
-      lignage: '73,',
+      lignage: fire,
       ...gives({ imm_coups_critiques: true, imm_attaques_sournoises: true, res_feu: 99 }),
     },
     {
       id: 3342,
       nom_EN: 'Elemental Body [Earth]',
       nom_FR: 'Corps élémentaire [Terre]',
-      lignage: '72,',
+      lignage: earth,
       ...gives({ imm_coups_critiques: true, imm_attaques_sournoises: true, res_acide: 99 }),
     },
   ]),

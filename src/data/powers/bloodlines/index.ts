@@ -1,6 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { aberrantPowers } from './aberrant';
 import { abyssalPowers } from './abyssal';
+import { accursedPowers } from './accursed';
 import { aquaticPowers } from './aquatic';
 import { arcanePowers } from './arcane';
 import { borealPowers } from './boreal';
@@ -11,9 +12,12 @@ import { draconicPowers } from './draconic';
 import { dreamspunPowers } from './dreamspun';
 import { elementalPowers } from './elemental';
 import { feyPowers } from './fey';
+import { geniePowers } from './genie';
 import { infernalPowers } from './infernal';
+import { maestroPowers } from './maestro';
 import { orcPowers } from './orc';
 import { proteanPowers } from './protean';
+import { rakshasaPowers } from './rakshasa';
 import { serpentinePowers } from './serpentine';
 import { shadowPowers } from './shadow';
 import { starsoulPowers } from './starsoul';
@@ -25,6 +29,7 @@ import { verdantPowers } from './verdant';
 export const bloodlines: readonly PouvoirRow[] = [
   ...aberrantPowers,
   ...abyssalPowers,
+  ...accursedPowers,
   ...aquaticPowers,
   ...arcanePowers,
   ...borealPowers,
@@ -35,9 +40,12 @@ export const bloodlines: readonly PouvoirRow[] = [
   ...dreamspunPowers,
   ...elementalPowers,
   ...feyPowers,
+  ...geniePowers,
   ...infernalPowers,
+  ...maestroPowers,
   ...orcPowers,
   ...proteanPowers,
+  ...rakshasaPowers,
   ...serpentinePowers,
   ...shadowPowers,
   ...starsoulPowers,

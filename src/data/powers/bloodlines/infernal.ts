@@ -1,12 +1,18 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay } from '../features';
 
 export const infernalPowers: readonly PouvoirRow[] = [
   ...features(
     'Ext',
     [
-      { id: 3348, nom_EN: 'Bloodline Arcana [Infernal]', nom_FR: 'Arcanes de lignage [Infernal]' },
+      told('txtSorts', {
+        id: 3348,
+        nom_EN: 'Bloodline Arcana [Infernal]',
+        nom_FR: 'Arcanes de lignage [Infernal]',
+        resume_EN: 'Your charm spells gain +2 DC.',
+        resume_FR: 'Vos sorts de charme gagnent +2 au DD.',
+      }),
       { id: 3350, nom_EN: 'Infernal Resistances', nom_FR: 'Résistances infernales', ...defence },
     ],
     { lignage: '88,' },
@@ -24,10 +30,8 @@ export const infernalPowers: readonly PouvoirRow[] = [
           res_feu: 99,
           res_acide: 10,
           res_froid: 10,
-          txtComb: [
-            'Darkness - you see perfectly in any darkness',
-            'Ténèbres - vous voyez parfaitement dans toute obscurité',
-          ],
+          vis_noi: 60,
+          vis_ten: 1,
         }),
       },
     ],

@@ -1,15 +1,25 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
-import { attack, daily, defence, features, manyADay } from '../features';
+import { gives, told } from '../effects';
+import { attack, defence, features, manyADay } from '../features';
 
 export const serpentinePowers: readonly PouvoirRow[] = [
-  ...features('Mag', [{ id: 6384, nom_EN: 'Den of Vipers', nom_FR: 'Nid de vipères', ...daily, lignage: '100,' }]),
+  ...features('Mag', [{ id: 6384, nom_EN: 'Den of Vipers', nom_FR: 'Nid de vipères', lignage: '100,' }]),
   ...features('Ext', [
     { id: 6381, nom_EN: "Serpent's Fang", nom_FR: 'Croc du serpent', ...attack, ...manyADay, lignage: '100,' },
     { id: 6382, nom_EN: 'Serpentfriend', nom_FR: 'Ami des serpents', lignage: '100,' },
     { id: 6383, nom_EN: 'Snakeskin', nom_FR: 'Peau de serpent', ...defence, lignage: '100,' },
   ]),
-  ...features('Sur', [{ id: 6385, nom_EN: 'Scaled Soul', nom_FR: 'Âme écailleuse', lignage: '100,' }]),
+  ...features('Sur', [
+    told('txtComb', {
+      id: 6385,
+      nom_EN: 'Scaled Soul',
+      nom_FR: 'Âme écailleuse',
+      lignage: '100,',
+      ...gives({ imm_poison: true, imm_paralysie: true }),
+      resume_EN: 'You take the shape of a reptilian humanoid or a snake at will.',
+      resume_FR: "Vous prenez à volonté la forme d'un humanoïde reptilien ou d'un serpent.",
+    }),
+  ]),
   ...features('Nat', [
     {
       id: 6380,

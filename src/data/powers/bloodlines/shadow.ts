@@ -1,16 +1,31 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, features, manyADay, namesake } from '../features';
 
 export const shadowPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
     { id: 6356, nom_EN: 'Shadowstrike', nom_FR: "Frappe de l'ombre", ...attack, ...manyADay, lignage: '93,' },
     { id: 6358, nom_EN: 'Shadow Well', nom_FR: "Puits d'ombre", ...daily, lignage: '93,' },
-    { id: 6359, nom_EN: 'Enveloping Darkness', nom_FR: 'Ténèbres enveloppantes', ...daily, lignage: '93,' },
+    told('txtSorts', {
+      id: 6359,
+      nom_EN: 'Enveloping Darkness',
+      nom_FR: 'Ténèbres enveloppantes',
+      ...daily,
+      lignage: '93,',
+      resume_EN: 'You create a deeper darkness in which you see, and which entangles all others.',
+      resume_FR: 'Vous créez des ténèbres profondes où vous voyez, et qui enchevêtrent tous les autres.',
+    }),
   ]),
   ...features('Ext', [{ id: 6357, nom_EN: 'Nighteye', nom_FR: 'Œil nocturne', lignage: '93,' }]),
   ...features('Sur', [
-    { id: 6360, ...namesake('Shadow Master', 'Maître des ombres', 'sorcerer', 'ensorceleur'), lignage: '93,' },
+    told('txtSorts', {
+      id: 6360,
+      ...namesake('Shadow Master', 'Maître des ombres', 'sorcerer', 'ensorceleur'),
+      lignage: '93,',
+      ...gives({ vis_ten: 1 }),
+      resume_EN: 'Your shadow conjurations and shadow evocations are 20% more real.',
+      resume_FR: "Vos convocations d'ombres et magies des ombres sont 20% plus réelles.",
+    }),
   ]),
   ...features('Nat', [
     {

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { asking, gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay, namesake } from '../features';
 
 export const undeadPowers: readonly PouvoirRow[] = [
@@ -42,7 +42,16 @@ export const undeadPowers: readonly PouvoirRow[] = [
         ...attack,
         ...manyADay,
       },
-      { id: 3357, nom_EN: 'Grasp of the Dead', nom_FR: 'Étreinte des morts', ...attack, ...daily },
+      told('txtComb', {
+        id: 3357,
+        nom_EN: 'Grasp of the Dead',
+        nom_FR: 'Étreinte des morts',
+        ...attack,
+        ...daily,
+        resume_EN: 'Bony arms slash a 20-foot burst within 60 feet, and hold for 1 round who fails its Reflex save.',
+        resume_FR:
+          "Des bras d'os lacèrent un rayonnement de 6 m, à 18 m ou moins, et retiennent 1 round qui rate son jet de Réflexes.",
+      }),
       {
         id: 3358,
         nom_EN: 'Incorporeal Form',
@@ -50,6 +59,8 @@ export const undeadPowers: readonly PouvoirRow[] = [
         ...daily,
         activation_utile: true,
         ...asking('tout', gives({ rend_intangible: true })),
+        resume_EN: 'You become incorporeal.',
+        resume_FR: 'Vous devenez intangible.',
       },
     ],
     { lignage: '92,' },

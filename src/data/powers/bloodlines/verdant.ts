@@ -1,11 +1,19 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { asking, gives, told } from '../effects';
 import { daily, defence, features, manyADay } from '../features';
 
 export const verdantPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
-    { id: 6393, nom_EN: 'Tanglevine', nom_FR: 'Liane enchevêtrante', ...manyADay, lignage: '102,' },
-    { id: 6395, nom_EN: 'Massmorph', nom_FR: 'Morphose de masse', ...daily, lignage: '102,' },
+    told('txtMan', {
+      id: 6393,
+      nom_EN: 'Tanglevine',
+      nom_FR: 'Liane enchevêtrante',
+      ...manyADay,
+      lignage: '102,',
+      resume_EN: 'A 15-foot vine disarms, steals or trips.',
+      resume_FR: 'Une liane de 4.5 m désarme, subtilise ou fait un croc-en-jambe.',
+    }),
+    { id: 6395, nom_EN: 'Massmorph', nom_FR: 'Morphose de masse', lignage: '102,' },
   ]),
   ...features('Ext', [
     { id: 6394, nom_EN: 'Photosynthesis', nom_FR: 'Photosynthèse', ...defence, lignage: '102,' },
@@ -16,11 +24,40 @@ export const verdantPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       lignage: '102,',
-      ...asking('tout'),
+      ...asking(
+        'tout',
+        gives({
+          CA_nat: 4,
+          per_vib: 30,
+          guerison_acceleree: 1,
+          bousculade_DMD: 4,
+          renversement_DMD: 4,
+          repositionnement_DMD: 4,
+          croc_en_jambe_DMD: 4,
+        }),
+      ),
+      resume_EN: 'Roots slow you to 5 feet, and give you natural armor, tremorsense, fast healing and a firm stand.',
+      resume_FR:
+        'Des racines vous ralentissent à 1.5 m, et vous donnent armure naturelle, perception des vibrations, guérison accélérée et stabilité.',
     },
   ]),
   ...features('Sur', [
-    { id: 6397, nom_EN: 'Shepherd of the Trees', nom_FR: 'Berger des arbres', ...defence, lignage: '102,' },
+    {
+      id: 6397,
+      nom_EN: 'Shepherd of the Trees',
+      nom_FR: 'Berger des arbres',
+      ...defence,
+      lignage: '102,',
+      ...gives({
+        CA_nat: 4,
+        imm_paralysie: true,
+        imm_poison: true,
+        imm_metamorphose: true,
+        imm_sommeil: true,
+        imm_etourdissement: true,
+        per_vib: 30,
+      }),
+    },
   ]),
   ...features('Nat', [
     {

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting } from '../effects';
+import { asking, gives, granting, lasting, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, onRanged, powers } from '../features';
 
 /** What alchemists gain by level, and the discoveries that they make. */
@@ -7,15 +7,27 @@ export const alchemistPowers: readonly PouvoirRow[] = [
   ...features('Sur', [
     { id: 37, nom_EN: 'Alchemy', nom_FR: 'Alchimie' },
     { id: 38, nom_EN: 'Bomb', nom_FR: 'Bombe', ...attack, ...daily },
-    { id: 40, nom_EN: 'Mutagen', nom_FR: 'Mutagène', ...daily },
+    { id: 40, nom_EN: 'Mutagen', nom_FR: 'Mutagène' },
     { id: 4914, nom_EN: 'Persistent Mutagen', nom_FR: 'Mutagène persistant' },
   ]),
   ...features('Ext', [
-    { id: 4913, nom_EN: 'Throw Anything', nom_FR: 'Lancer improvisé' },
+    { id: 4913, nom_EN: 'Throw Anything', nom_FR: 'Lancer improvisé', particularite: false, ...granting('1398,') },
     { id: 4916, nom_EN: 'Poison Resistance', nom_FR: 'Résistance au poison', ...defence },
-    { id: 4947, nom_EN: 'Swift Alchemy', nom_FR: 'Alchimie rapide' },
+    told('txtComp', {
+      id: 4947,
+      nom_EN: 'Swift Alchemy',
+      nom_FR: 'Alchimie rapide',
+      resume_EN: 'You make alchemical items in half the time.',
+      resume_FR: 'Vous fabriquez les objets alchimiques deux fois plus vite.',
+    }),
     { id: 4948, nom_EN: 'Swift Poisoning', nom_FR: 'Empoisonnement rapide' },
-    { id: 4949, nom_EN: 'Instant Alchemy', nom_FR: 'Alchimie instantanée' },
+    told('txtComp', {
+      id: 4949,
+      nom_EN: 'Instant Alchemy',
+      nom_FR: 'Alchimie instantanée',
+      resume_EN: 'You make any alchemical item as a full-round action.',
+      resume_FR: "Vous fabriquez n'importe quel objet alchimique par une action complexe.",
+    }),
     {
       id: 8142,
       nom_EN: 'Brew Potion',
@@ -33,21 +45,22 @@ export const alchemistPowers: readonly PouvoirRow[] = [
     { id: 4917, nom_EN: 'Grand Discovery', nom_FR: 'Grande découverte', particularite: true },
   ]),
   ...powers({ type: 'decouverte', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('4915,') }, [
-    {
+    told('txtComb', {
       id: 4918,
       nom_EN: 'Acid Bomb',
       nom_FR: 'Bombe acide',
-      resume_EN: 'Your bombs deal acid damage and go on burning.',
-      resume_FR: "Vos bombes infligent des dégâts d'acide qui durent.",
-    },
-    {
+      resume_EN: 'A bomb can deal acid damage, and 1d6 more a round after a direct hit.',
+      resume_FR: "Une bombe peut infliger des dégâts d'acide, et 1d6 de plus un round après un coup direct.",
+    }),
+    told('txtComb', {
       id: 4919,
       nom_EN: 'Concussive Bomb',
       nom_FR: 'Bombe à concussion',
       niv_min_typ: 6,
-      resume_EN: 'Your bombs deal sonic damage and deafen.',
-      resume_FR: 'Vos bombes infligent des dégâts de son et assourdissent.',
-    },
+      resume_EN: 'A bomb can deal sonic damage in d4s; a direct hit deafens for 1 minute (Fortitude negates).',
+      resume_FR:
+        'Une bombe peut infliger des dégâts de son en d4 ; un coup direct assourdit 1 minute (Vigueur annule).',
+    }),
     {
       id: 4920,
       nom_EN: 'Delayed Bomb',
@@ -56,98 +69,110 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_EN: 'Your bombs go off after a delay.',
       resume_FR: 'Vos bombes explosent après un délai.',
     },
-    {
+    told('txtComb', {
       id: 4921,
       nom_EN: 'Sticky Bomb',
       nom_FR: 'Bombe collante',
       niv_min_typ: 10,
-      resume_EN: 'Your bombs go on harming their target.',
-      resume_FR: 'Vos bombes continuent de blesser leur cible.',
-    },
-    {
+      resume_EN: 'A round after a direct hit, the target takes the splash damage too.',
+      resume_FR: "Un round après un coup direct, la cible subit aussi les dégâts d'éclaboussure.",
+    }),
+    told('txtComb', {
       id: 4922,
       nom_EN: 'Madness Bomb',
       nom_FR: 'Bombe de démence',
       ...onRanged,
       niv_min_typ: 12,
-      resume_EN: 'Your bombs damage Wisdom.',
-      resume_FR: 'Vos bombes affaiblissent la Sagesse.',
-    },
-    {
+      resume_EN: 'A bomb can deal 2d6 less, and 1d4 Wisdom damage with a direct hit.',
+      resume_FR: "Une bombe peut infliger 2d6 de moins, et 1d4 points d'affaiblissement de Sagesse sur un coup direct.",
+    }),
+    told('txtComb', {
       id: 4923,
       nom_EN: 'Dispelling Bomb',
       nom_FR: 'Bombe de dissipation',
       niv_min_typ: 6,
-      resume_EN: 'Your bombs dispel magic.',
-      resume_FR: 'Vos bombes dissipent la magie.',
-    },
-    {
+      resume_EN: 'Instead of dealing damage, a direct hit can act as a targeted dispel magic.',
+      resume_FR: 'Au lieu de blesser, un coup direct peut agir comme une dissipation de la magie ciblée.',
+    }),
+    told('txtComb', {
       id: 4924,
       nom_EN: 'Force Bomb',
       nom_FR: 'Bombe de force',
       niv_min_typ: 8,
-      resume_EN: 'Your bombs deal force damage and knock down.',
-      resume_FR: 'Vos bombes infligent des dégâts de force et font tomber.',
-    },
-    {
+      resume_EN: 'A bomb can deal force damage in d4s; a direct hit knocks prone (Reflex negates).',
+      resume_FR: 'Une bombe peut infliger des dégâts de force en d4 ; un coup direct fait tomber (Réflexes annule).',
+    }),
+    told('txtComb', {
       id: 4925,
       nom_EN: 'Shock Bomb',
       nom_FR: 'Bombe électrique',
-      resume_EN: 'Your bombs deal electricity damage and dazzle.',
-      resume_FR: "Vos bombes infligent des dégâts d'électricité et éblouissent.",
-    },
-    {
+      resume_EN: 'A bomb can deal electricity damage; a direct hit dazzles for 1d4 rounds.',
+      resume_FR: "Une bombe peut infliger des dégâts d'électricité ; un coup direct éblouit 1d4 rounds.",
+    }),
+    told('txtComb', {
       id: 4926,
       nom_EN: 'Frost Bomb',
       nom_FR: 'Bombe de froid',
-      resume_EN: 'Your bombs deal cold damage and stagger.',
-      resume_FR: 'Vos bombes infligent des dégâts de froid et font chanceler.',
-    },
-    {
+      resume_EN: 'A bomb can deal cold damage; a direct hit staggers for a turn (Fortitude negates).',
+      resume_FR:
+        'Une bombe peut infliger des dégâts de froid ; un coup direct fait chanceler un tour (Vigueur annule).',
+    }),
+    told('txtComb', {
       id: 4927,
       nom_EN: 'Precise Bombs',
       nom_FR: 'Bombes de précision',
       resume_EN: 'You can spare some squares from the splash of your bombs.',
       resume_FR: 'Vous épargnez quelques cases des éclaboussures de vos bombes.',
-    },
-    {
+    }),
+    told('txtComb', {
       id: 4928,
       nom_EN: 'Poison Bomb',
       nom_FR: 'Bombe empoisonnée',
       niv_min_typ: 12,
-      resume_EN: 'Your bombs leave a cloud of deadly gas.',
-      resume_FR: 'Vos bombes laissent un nuage de gaz mortel.',
-    },
-    {
+
+      conditions: 'pou:4930,//',
+      cond_EN: 'Smoke bomb',
+      cond_FR: 'Bombe fumigène',
+      resume_EN: 'A bomb can leave a cloudkill of twice its splash radius.',
+      resume_FR: "Une bombe peut laisser une brume mortelle du double de son rayon d'éclaboussure.",
+    }),
+    told('txtComb', {
       id: 4929,
       nom_EN: 'Explosive Bomb',
       nom_FR: 'Bombe explosive',
-      resume_EN: 'Your bombs reach farther and set their target on fire.',
-      resume_FR: 'Vos bombes éclatent plus loin et enflamment leur cible.',
-    },
-    {
+      resume_EN: 'A bomb can splash 10 feet; a direct hit sets on fire for 1d6 damage a round.',
+      resume_FR: 'Une bombe peut éclabousser à 3 m ; un coup direct enflamme, pour 1d6 dégâts par round.',
+    }),
+    told('txtComb', {
       id: 4930,
       nom_EN: 'Smoke Bomb',
       nom_FR: 'Bombe fumigène',
-      resume_EN: 'Your bombs leave a cloud of smoke.',
-      resume_FR: 'Vos bombes laissent un nuage de fumée.',
-    },
-    {
+      resume_EN: 'A bomb can leave a fog cloud of twice its splash radius.',
+      resume_FR: "Une bombe peut laisser une nappe de brouillard du double de son rayon d'éclaboussure.",
+    }),
+    told('txtComb', {
       id: 4931,
       nom_EN: 'Inferno Bomb',
       nom_FR: 'Bombe infernale',
       niv_min_typ: 16,
+
       conditions: 'pou:4930,//',
-      resume_EN: 'Your smoke bombs burn those in the cloud.',
-      resume_FR: 'Vos bombes fumigènes brûlent ceux qui sont dans le nuage.',
-    },
-    {
+      cond_EN: 'Smoke bomb',
+      cond_FR: 'Bombe fumigène',
+      resume_EN: 'A bomb can leave an incendiary cloud of twice its splash radius.',
+      resume_FR: "Une bombe peut laisser un nuage incendiaire du double de son rayon d'éclaboussure.",
+    }),
+    told('txtComb', {
       id: 4932,
       nom_EN: 'Stink Bomb',
       nom_FR: 'Bombe puante',
-      resume_EN: 'Your bombs leave a sickening stench.',
-      resume_FR: 'Vos bombes laissent une puanteur écœurante.',
-    },
+
+      conditions: 'pou:4930,//',
+      cond_EN: 'Smoke bomb',
+      cond_FR: 'Bombe fumigène',
+      resume_EN: 'A bomb can leave a stinking cloud of twice its splash radius.',
+      resume_FR: "Une bombe peut laisser un nuage nauséabond du double de son rayon d'éclaboussure.",
+    }),
     {
       id: 4933,
       nom_EN: 'Fast Bombs',
@@ -156,23 +181,23 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_EN: 'You throw several bombs in one full attack.',
       resume_FR: "Vous lancez plusieurs bombes lors d'une attaque à outrance.",
     },
-    {
+    told('txtSorts', {
       id: 4934,
       nom_EN: 'Combine Extracts',
       nom_FR: "Combinaison d'extraits",
       niv_min_typ: 8,
-      resume_EN: 'You combine two extracts into one.',
-      resume_FR: 'Vous combinez deux extraits en un seul.',
-    },
-    {
+      resume_EN: 'Two formulae fit into one extract, two levels above the higher one.',
+      resume_FR: 'Deux formules tiennent dans un extrait, de deux niveaux au-dessus de la plus haute.',
+    }),
+    told('txtSorts', {
       id: 4935,
       nom_EN: 'Dilution',
       ...daily,
       niv_min_typ: 12,
       resume_EN: 'Once per day, you make two potions out of one.',
       resume_FR: "Une fois par jour, vous faites deux potions d'une seule.",
-    },
-    {
+    }),
+    told('txtSorts', {
       id: 4936,
       nom_EN: 'Elixir of Life',
       nom_FR: 'Élixir de vie',
@@ -180,7 +205,7 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       niv_min_typ: 16,
       resume_EN: 'Once per day, you brew an elixir that raises the dead.',
       resume_FR: 'Une fois par jour, vous préparez un élixir qui ramène les morts à la vie.',
-    },
+    }),
     {
       id: 4937,
       nom_EN: 'Mutagen, Greater',
@@ -189,12 +214,12 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_EN: 'Your mutagen strengthens two physical abilities.',
       resume_FR: 'Votre mutagène renforce deux caractéristiques physiques.',
     },
-    {
+    told('txtSorts', {
       id: 4938,
       nom_EN: 'Infusion',
       resume_EN: 'Others can drink your extracts.',
       resume_FR: "D'autres peuvent boire vos extraits.",
-    },
+    }),
     {
       id: 4939,
       nom_EN: 'Grand Mutagen',
@@ -202,6 +227,9 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       niv_min_typ: 16,
       resume_EN: 'Your mutagen strengthens all physical abilities.',
       resume_FR: 'Votre mutagène renforce toutes les caractéristiques physiques.',
+      conditions: 'pou:4937,//',
+      cond_EN: 'Greater mutagen',
+      cond_FR: 'Mutagène supérieur',
     },
     {
       id: 4941,
@@ -210,62 +238,66 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_EN: 'Your mutagen gives you claws and a bite.',
       resume_FR: 'Votre mutagène vous donne des griffes et une morsure.',
     },
-    {
+    told('txtComp', {
       id: 4943,
       nom_EN: 'Concentrate Poison',
       nom_FR: 'Poison concentré',
-      resume_EN: 'Two doses of a poison make a stronger one.',
-      resume_FR: "Deux doses d'un poison en font un plus fort.",
-    },
-    {
+      resume_EN: 'In a minute, two doses of a poison make one with +2 to its DC that lasts half as long again.',
+      resume_FR: "En une minute, deux doses d'un poison en font une au DD augmenté de 2 et qui dure moitié plus.",
+    }),
+    told('txtSorts', {
       id: 4944,
       nom_EN: 'Enhance Potion',
       nom_FR: 'Potion améliorée',
       ...daily,
       resume_EN: 'Some potions that you drink work at your alchemist level.',
       resume_FR: "Certaines potions que vous buvez agissent à votre niveau d'alchimiste.",
-    },
-    {
+    }),
+    told('txtSorts', {
       id: 4945,
       nom_EN: 'Eternal Potion',
       nom_FR: 'Potion éternelle',
       niv_min_typ: 16,
-      conditions: 'pou:4946,//',
+
       resume_EN: 'One potion that you drank lasts for good.',
       resume_FR: 'Une potion que vous avez bue agit en permanence.',
-    },
-    {
+      conditions: 'pou:4946,//',
+      cond_EN: 'Extend potion',
+      cond_FR: 'Potion prolongée',
+    }),
+    told('txtSorts', {
       id: 4946,
       nom_EN: 'Extend Potion',
       nom_FR: 'Potion prolongée',
       ...daily,
       resume_EN: 'Some potions that you drink last twice as long.',
       resume_FR: 'Certaines potions que vous buvez durent deux fois plus longtemps.',
-    },
-    {
+    }),
+    told('txtSorts', {
       id: 4953,
       nom_EN: 'Infuse Mutagen',
       nom_FR: 'Mutagène infusé',
-      resume_EN: 'You can brew several mutagens, each weakens your mind for a while.',
-      resume_FR: 'Vous pouvez préparer plusieurs mutagènes, chacun affaiblit votre esprit un moment.',
-    },
+      resume_EN: 'A mutagen stays potent when you brew another, for 1,000 gp and 2 points of Intelligence damage.',
+      resume_FR:
+        "Un mutagène reste actif quand vous en préparez un autre, pour 1 000 po et 2 points d'affaiblissement d'Intelligence.",
+    }),
   ]),
   ...powers({ type: 'decouverte', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('4915,') }, [
-    {
+    told('txtComb', {
       id: 4942,
       nom_EN: 'Sticky Poison',
       nom_FR: 'Poison collant',
       niv_min_typ: 6,
       resume_EN: 'Your poison lasts for several strikes.',
       resume_FR: 'Votre poison dure le temps de plusieurs coups.',
-    },
+    }),
   ]),
   ...powers({ type: 'grande decouverte', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('4917,') }, [
     {
       id: 4950,
       nom_EN: 'Awakened Intellect',
       nom_FR: 'Intellect éveillé',
-      ...gives({ intelligence_aut: 2 }),
+      ...gives({ ...lasting, intelligence_aut: 2 }),
       resume_EN: 'Your Intelligence rises by 2 for good.',
       resume_FR: 'Votre Intelligence augmente de 2 pour toujours.',
     },
@@ -282,6 +314,7 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       nom_FR: 'Guérison accélérée',
       resume_EN: 'Your flesh heals 5 hit points a round.',
       resume_FR: 'Votre chair guérit de 5 points de vie par round.',
+      ...gives({ guerison_acceleree: 5 }),
     },
     {
       id: 4954,
@@ -289,17 +322,21 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       nom_FR: 'Véritable mutagène',
       resume_EN: 'Your mutagen gives +8 to all physical abilities.',
       resume_FR: 'Votre mutagène donne +8 à toutes les caractéristiques physiques.',
+      conditions: 'pou:4939,//',
+      cond_EN: 'Grand mutagen',
+      cond_FR: 'Grand mutagène',
     },
   ]),
   ...powers({ type: 'grande decouverte', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('4917,') }, [
-    {
+    told('txtComp', {
       id: 4955,
       nom_EN: "Philosopher's Stone",
       nom_FR: 'Pierre philosophale',
       ...daily,
       resume_EN: "You can make a philosopher's stone each month.",
       resume_FR: 'Vous fabriquez une pierre philosophale chaque mois.',
-    },
+      typ_util_quot: 'o',
+    }),
     {
       id: 4956,
       nom_EN: 'Eternal Youth',
@@ -309,6 +346,15 @@ export const alchemistPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...effects('Sur', [
-    { id: 4940, nom_EN: 'Mutagen', nom_FR: 'Mutagène', variable_a_entrer: 'phyMuta', ...asking('tout') },
+    {
+      id: 4940,
+      nom_EN: 'Mutagen',
+      nom_FR: 'Mutagène',
+      variable_a_entrer: 'phyMuta',
+      ...asking('tout'),
+      resume_EN: 'Natural armor and a bonus to a physical ability, at the cost of a mental one.',
+      resume_FR:
+        "De l'armure naturelle et un bonus à une caractéristique physique, au prix d'une caractéristique mentale.",
+    },
   ]),
 ];

@@ -1,31 +1,85 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { asking, gives, granting, told } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
 
 /** What antipaladins gain by level. */
 export const antipaladinPowers: readonly PouvoirRow[] = [
   ...features('Ext', [{ id: 59, nom_EN: 'Aura of Evil', nom_FR: 'Aura maléfique', ...aura }]),
   ...features('Mag', [
-    { id: 60, nom_EN: 'Detect Good', nom_FR: 'Détection du Bien', ...daily },
+    { id: 60, nom_EN: 'Detect Good', nom_FR: 'Détection du Bien', particularite: false },
     { id: 5378, nom_EN: 'Fiendish Boon [Weapon]', nom_FR: 'Faveur des fiélons [Arme]', ...daily },
     { id: 5379, nom_EN: 'Fiendish Boon [Servant]', nom_FR: 'Faveur des fiélons [Serviteur]', ...daily },
-    { id: 5380, nom_EN: 'Unholy Weapon', nom_FR: 'Arme impie', ...attack, ...onAttacks },
+    {
+      id: 5380,
+      nom_EN: 'Unholy Weapon',
+      nom_FR: 'Arme impie',
+      ...onAttacks,
+      resume_EN: 'The spirit of your fiendish boon gives a weapon an enhancement bonus or weapon abilities.',
+      resume_FR: "L'esprit de votre faveur des fiélons donne à une arme un bonus d'altération ou des propriétés.",
+      particularite: false,
+    },
   ]),
   ...features('Sur', [
-    { id: 61, nom_EN: 'Smite Good', nom_FR: 'Châtiment du Bien', ...attack, ...daily },
+    { id: 61, nom_EN: 'Smite Good', nom_FR: 'Châtiment du Bien', ...granting('2339,') },
     { id: 5338, nom_EN: 'Unholy Resilience', nom_FR: 'Résistance impie', ...defence },
     { id: 5339, nom_EN: 'Touch of Corruption', nom_FR: 'Contact de corruption', ...attack, ...daily },
-    { id: 5340, nom_EN: 'Unholy Champion', nom_FR: 'Champion impie', ...attack },
-    { id: 5341, nom_EN: 'Aura of Cowardice', nom_FR: 'Aura de lâcheté', ...aura },
-    { id: 5343, nom_EN: 'Cruelty', nom_FR: 'Cruauté' },
+    told('txtComb', {
+      id: 5340,
+      nom_EN: 'Unholy Champion',
+      nom_FR: 'Champion impie',
+      ...attack,
+      ...gives({ RD_bien: 10 }),
+      resume_EN: 'A good outsider that your smite hits also suffers a banishment, which ends the smite.',
+      resume_FR:
+        'Un extérieur bon touché par votre châtiment subit aussi un bannissement, ce qui met fin au châtiment.',
+    }),
+    told('txtComb', {
+      id: 5341,
+      nom_EN: 'Aura of Cowardice',
+      nom_FR: 'Aura de lâcheté',
+      ...aura,
+      resume_EN: 'Foes within 10 feet take -4 on saves against fear, and lose their immunity to it.',
+      resume_FR:
+        'Les ennemis à 3 m ou moins subissent -4 aux sauvegardes contre la terreur, et y perdent leur immunité.',
+    }),
+    { id: 5343, nom_EN: 'Cruelty', nom_FR: 'Cruauté', pouvoir_de_classe_achoix: true },
     {
       id: 5376,
       ...namesake('Channel Negative Energy', "Canalisation d'énergie négative", 'antipaladin', 'antipaladin'),
+      ...attack,
     },
-    { id: 5384, ...namesake('Aura of Despair', 'Aura de désespoir', 'antipaladin', 'antipaladin'), ...aura },
-    { id: 5386, nom_EN: 'Aura of Vengeance', nom_FR: 'Aura de vengeance', ...aura },
-    { id: 5388, nom_EN: 'Aura of Sin', nom_FR: 'Aura de péché', ...aura },
-    { id: 5390, nom_EN: 'Aura of Depravity', nom_FR: 'Aura de dépravation', ...aura },
+    told('txtComb', {
+      id: 5384,
+      ...namesake('Aura of Despair', 'Aura de désespoir', 'antipaladin', 'antipaladin'),
+      ...aura,
+      resume_EN: 'Foes within 10 feet take -2 on all saves.',
+      resume_FR: 'Les ennemis à 3 m ou moins subissent -2 à tous les jets de sauvegarde.',
+    }),
+    told('txtComb', {
+      id: 5386,
+      nom_EN: 'Aura of Vengeance',
+      nom_FR: 'Aura de vengeance',
+      ...aura,
+      resume_EN: 'Two uses of smite good give it to all allies within 10 feet for 1 minute.',
+      resume_FR: 'Deux utilisations du châtiment du Bien le donnent aux alliés à 3 m ou moins pendant 1 minute.',
+    }),
+    told('txtComb', {
+      id: 5388,
+      nom_EN: 'Aura of Sin',
+      nom_FR: 'Aura de péché',
+      ...aura,
+      resume_EN: 'Your weapons are evil-aligned, as are all that strike enemies within 10 feet.',
+      resume_FR: "Vos armes sont d'alignement mauvais, comme toutes celles qui frappent vos ennemis à 3 m ou moins.",
+    }),
+    told('txtComb', {
+      id: 5390,
+      nom_EN: 'Aura of Depravity',
+      nom_FR: 'Aura de dépravation',
+      ...aura,
+      ...gives({ RD_bien: 5 }),
+      resume_EN: 'Foes within 10 feet take -4 on saves against compulsions.',
+      resume_FR: 'Les ennemis à 3 m ou moins subissent -4 aux sauvegardes contre les coercitions.',
+    }),
   ]),
   ...powers({ type: 'cruaute', typ_ExtSurMag: 'Sur', toujours_actif: true }, [
     {
@@ -69,6 +123,14 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       resume_FR: 'Votre contact corrupteur transmet aussi une maladie.',
     },
     {
+      id: 5350,
+      nom_EN: 'Cruelty [Dazed]',
+      nom_FR: 'Cruauté [Hébété]',
+      niv_min_typ: 6,
+      resume_EN: 'Your touch of corruption also dazes.',
+      resume_FR: 'Votre contact corrupteur hébète aussi.',
+    },
+    {
       id: 5351,
       nom_EN: 'Cruelty [Poisoned]',
       nom_FR: 'Cruauté [Empoisonné]',
@@ -83,6 +145,20 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also frightens.',
       resume_FR: 'Votre contact corrupteur effraie aussi.',
+      conditions: 'pou:5347,//',
+      cond_EN: 'Cruelty (shaken)',
+      cond_FR: 'Cruauté (secoué)',
+    },
+    {
+      id: 5353,
+      nom_EN: 'Cruelty [Exhausted]',
+      nom_FR: 'Cruauté [Épuisé]',
+      niv_min_typ: 9,
+      resume_EN: 'Your touch of corruption also exhausts.',
+      resume_FR: 'Votre contact corrupteur épuise aussi.',
+      conditions: 'pou:5345,//',
+      cond_EN: 'Cruelty (fatigued)',
+      cond_FR: 'Cruauté (fatigué)',
     },
     {
       id: 5354,
@@ -99,6 +175,9 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also nauseates.',
       resume_FR: 'Votre contact corrupteur donne aussi la nausée.',
+      conditions: 'pou:5346,//',
+      cond_EN: 'Cruelty (sickened)',
+      cond_FR: 'Cruauté (fiévreux)',
     },
     {
       id: 5356,
@@ -135,13 +214,22 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
   ]),
   ...choices('Mag', [{ id: 5377, nom_EN: 'Fiendish Boon', nom_FR: 'Faveur des fiélons' }]),
   ...effects('Sur', [
-    { id: 5344, nom_EN: 'Aura of Cowardice', nom_FR: 'Aura de lâcheté', ...asking('tout') },
+    told('txtJS', {
+      id: 5344,
+      nom_EN: 'Aura of Cowardice',
+      nom_FR: 'Aura de lâcheté',
+      ...asking('tout'),
+      resume_EN: 'You take -4 on saves against fear, and are not immune to it.',
+      resume_FR: "Vous subissez -4 aux sauvegardes contre la terreur, et n'y êtes pas immunisé.",
+    }),
     {
       id: 5387,
       nom_EN: 'Aura of Vengeance',
       nom_FR: 'Aura de vengeance',
       variable_a_entrer: 'var2',
       ...asking('base'),
+      resume_EN: 'You smite good as the antipaladin does. Enter the bonus on attack rolls, then that on damage.',
+      resume_FR: "Vous châtiez le Bien comme l'antipaladin. Indiquez le bonus à l'attaque, puis celui aux dégâts.",
     },
   ]),
   ...features('Ext', [

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always, asking, gives } from '../effects';
+import { always, asking, gives, told } from '../effects';
 import { attack, choices, daily, defence, features, namesake } from '../features';
 
 /** What druids gain by level, with what the archetypes of the wild regions put in its place. */
@@ -13,8 +13,20 @@ export const druidPowers: readonly PouvoirRow[] = [
     },
     { id: 3241, nom_EN: 'Nature Bond (Animal Companion)', nom_FR: 'Pacte avec la nature (compagnon animal)' },
     { id: 3242, nom_EN: 'Nature Bond (Domain)', nom_FR: 'Pacte avec la nature (domaine)' },
-    { id: 3273, nom_EN: 'Woodland Stride', nom_FR: 'Déplacement facilité' },
-    { id: 3274, nom_EN: 'Trackless Step', nom_FR: 'Absence de traces' },
+    told('txtComb', {
+      id: 3273,
+      nom_EN: 'Woodland Stride',
+      nom_FR: 'Déplacement facilité',
+      resume_EN: 'Natural undergrowth neither slows nor harms you.',
+      resume_FR: 'La végétation naturelle ne vous ralentit ni ne vous blesse.',
+    }),
+    told('txtComp', {
+      id: 3274,
+      nom_EN: 'Trackless Step',
+      nom_FR: 'Absence de traces',
+      resume_EN: 'You leave no trail in the wild, unless you want to.',
+      resume_FR: 'Vous ne laissez aucune trace dans la nature, sauf si vous le voulez.',
+    }),
     {
       id: 3275,
       nom_EN: "Resist Nature's Lure",
@@ -36,7 +48,7 @@ export const druidPowers: readonly PouvoirRow[] = [
       ...defence,
       ...gives({ txtComb: ['Age - no more penalties to your abilities', 'Âge - plus de malus aux caractéristiques'] }),
     },
-    { id: 4632, nom_EN: 'Bonus Languages', nom_FR: 'Langues supplémentaires' },
+    { id: 4632, nom_EN: 'Bonus Languages', nom_FR: 'Langues supplémentaires', ...gives({ langue_sup: '15,' }) },
     {
       id: 6172,
       nom_EN: 'Torrid Endurance',
@@ -53,12 +65,7 @@ export const druidPowers: readonly PouvoirRow[] = [
       id: 6174,
       nom_EN: 'Cavesense',
       nom_FR: 'Sens des cavernes',
-      ...gives({
-        txtComp: [
-          'Cavesense - Knowledge (dungeoneering), Survival - +2',
-          'Sens des cavernes - Connaissances (exploration souterraine), Survie - +2',
-        ],
-      }),
+      ...gives({ connaissances_exploration_souterraine: 2, survie: 2 }),
     },
     {
       id: 6175,
@@ -117,18 +124,15 @@ export const druidPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    {
+    told('txtJS', {
       id: 6181,
       nom_EN: 'Shaded Vision',
       nom_FR: 'Vision ombragée',
       ...defence,
-      ...gives({
-        txtJS: [
-          'Shaded Vision - +2 against blindness, dazzling and sight-based attacks',
-          "Vision ombragée - +2 contre l'aveuglement, l'éblouissement et les attaques liées à la vue",
-        ],
-      }),
-    },
+      resume_EN: 'Light cannot blind or dazzle you, and you have +2 against gaze attacks, figments and patterns.',
+      resume_FR:
+        'La lumière ne peut vous aveugler ni vous éblouir, et vous avez +2 contre les attaques de regard, les chimères et les mirages.',
+    }),
     {
       id: 6211,
       nom_EN: 'Swamp Strider',
@@ -140,18 +144,16 @@ export const druidPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    {
+    told('txtJS', {
       id: 6212,
       nom_EN: 'Pond Scum',
       nom_FR: 'Écume des marais',
       ...defence,
-      ...gives({
-        txtJS: [
-          'Pond Scum - +4 against disease and the abilities of monstrous humanoids',
-          'Écume des marais - +4 contre les maladies et les pouvoirs des humanoïdes monstrueux',
-        ],
-      }),
-    },
+      resume_EN:
+        '+4 against disease and the abilities of monstrous humanoids; against swarms, you have damage reduction of half your druid level.',
+      resume_FR:
+        '+4 contre les maladies et les pouvoirs des humanoïdes monstrueux ; contre les nuées, vous avez une réduction des dégâts de la moitié de votre niveau de druide.',
+    }),
     {
       id: 6215,
       nom_EN: 'Surefooted',
@@ -175,42 +177,35 @@ export const druidPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    {
+    told('txtJS', {
       id: 6217,
       nom_EN: 'Mountain Stance',
       nom_FR: 'Posture de la montagne',
       ...defence,
-      ...gives({
-        txtJS: [
-          'Mountain Stance - +4 against petrification and against being moved',
-          'Posture de la montagne - +4 contre la pétrification et contre ce qui vous déplacerait',
-        ],
-      }),
-    },
+      ...gives({ imm_petrification: true }),
+      resume_EN: 'You cannot be petrified, and have +4 against whatever would move you.',
+      resume_FR: 'Vous ne pouvez pas être pétrifié, et avez +4 contre tout ce qui vous déplacerait.',
+    }),
     { id: 6226, nom_EN: 'Plains Traveler', nom_FR: 'Voyageur des plaines' },
-    {
+    told('txtComp', {
       id: 6228,
       nom_EN: 'Savanna Ambush',
       nom_FR: 'Embuscade des savanes',
-      ...gives({
-        txtComp: [
-          'Savanna Ambush - you can hide in tall grass while prone as if it were full cover',
-          'Embuscade des savanes - vous pouvez vous cacher à plat ventre dans les hautes herbes comme derrière un abri total',
-        ],
-      }),
-    },
-    {
+      resume_EN:
+        'Prone in the wild, you have concealment and hide at no penalty; in a surprise round you stand up at once.',
+      resume_FR:
+        'À terre dans la nature, vous êtes camouflé et vous cachez sans malus ; pendant un round de surprise, vous vous relevez aussitôt.',
+    }),
+    told('txtComb', {
       id: 6229,
       nom_EN: 'Canny Charger',
       nom_FR: 'Chargeur rusé',
       ...attack,
-      ...gives({
-        txtComb: [
-          'Canny Charger - you can charge through allies and turn once while charging',
-          'Chargeur rusé - vous pouvez charger à travers vos alliés et tourner une fois en chargeant',
-        ],
-      }),
-    },
+      resume_EN:
+        'You can charge through allies and turn once while charging, and have a +4 dodge bonus against charges.',
+      resume_FR:
+        "Vous pouvez charger à travers vos alliés et tourner une fois en chargeant, et avez un bonus d'esquive de +4 contre les charges.",
+    }),
     {
       id: 6230,
       nom_EN: 'Spontaneous Casting',
@@ -233,7 +228,17 @@ export const druidPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6232, ...namesake('Lorekeeper', 'Gardien du savoir', 'urban druid', 'druide urbain') },
+    {
+      id: 6232,
+      ...namesake('Lorekeeper', 'Gardien du savoir', 'urban druid', 'druide urbain'),
+      ...gives({
+        comp_de_classe: '5,24,25,27,',
+        diplomatie: 2,
+        connaissances_histoire: 2,
+        connaissances_folklore_local: 2,
+        connaissances_noblesse: 2,
+      }),
+    },
     {
       id: 6233,
       nom_EN: 'Resist Temptation',
@@ -251,14 +256,15 @@ export const druidPowers: readonly PouvoirRow[] = [
       nom_EN: 'Mental Strength',
       nom_FR: 'Force mentale',
       ...defence,
-      ...gives({
-        txtJS: [
-          'Mental Strength - you are immune to charms and compulsions',
-          'Force mentale - vous êtes immunisé contre les charmes et les coercitions',
-        ],
-      }),
+      ...gives({ imm_charmes: true, imm_compulsions: true }),
     },
-    { id: 6238, nom_EN: 'Blightblooded', nom_FR: 'Sang vicié', ...defence, ...gives({ imm_maladies: true }) },
+    {
+      id: 6238,
+      nom_EN: 'Blightblooded',
+      nom_FR: 'Sang vicié',
+      ...defence,
+      ...gives({ imm_maladies: true, imm_fievreux: true, imm_nausee: true }),
+    },
   ]),
   ...features('Sur', [
     {
@@ -305,7 +311,13 @@ export const druidPowers: readonly PouvoirRow[] = [
   // Arctic druid
   ...features('Ext', [
     { id: 4627, nom_EN: 'Arctic Native', nom_FR: "Natif de l'Arctique" },
-    { id: 4628, nom_EN: 'Icewalking', nom_FR: 'Marche sur la glace' },
+    told('txtComb', {
+      id: 4628,
+      nom_EN: 'Icewalking',
+      nom_FR: 'Marche sur la glace',
+      resume_EN: 'Snow and ice never slow you, bear your weight and keep no trace of you.',
+      resume_FR: 'La neige et la glace ne vous ralentissent jamais, portent votre poids et ne gardent pas vos traces.',
+    }),
     {
       id: 4629,
       nom_EN: 'Arctic Endurance',
@@ -320,7 +332,13 @@ export const druidPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Sur', [
-    { id: 4630, nom_EN: 'Snowcaster', nom_FR: 'Lanceur des neiges' },
+    told('txtSorts', {
+      id: 4630,
+      nom_EN: 'Snowcaster',
+      nom_FR: 'Lanceur des neiges',
+      resume_EN: 'You see through snow, and can prepare your fire spells as cold spells.',
+      resume_FR: 'Vous voyez à travers la neige, et pouvez préparer vos sorts de feu comme des sorts de froid.',
+    }),
     { id: 4631, nom_EN: 'Flurry Form', nom_FR: 'Forme tourbillonnante' },
   ]),
   // Druids of other regions
@@ -330,14 +348,40 @@ export const druidPowers: readonly PouvoirRow[] = [
     { id: 6210, nom_EN: 'Marshwight', nom_FR: 'Spectre des marais' },
     { id: 6213, nom_EN: 'Slippery', nom_FR: 'Insaisissable' },
     { id: 6214, nom_EN: 'Mountaineer', nom_FR: 'Montagnard' },
-    { id: 6227, nom_EN: 'Run Like the Wind', nom_FR: 'Courir comme le vent', ...daily },
+    told('txtComb', {
+      id: 6227,
+      nom_EN: 'Run Like the Wind',
+      nom_FR: 'Courir comme le vent',
+      ...daily,
+      resume_EN: 'Once per hour, you run or charge at twice the usual speed, in light armor or none.',
+      resume_FR: 'Une fois par heure, vous courez ou chargez deux fois plus vite, en armure légère ou sans armure.',
+      typ_util_quot: 'h',
+    }),
     { id: 6235, nom_EN: 'Nature Bond (Familiar)', nom_FR: 'Pacte avec la nature (familier)' },
     { id: 6236, nom_EN: 'Vermin Empathy', nom_FR: 'Ami de la vermine' },
   ]),
   ...features('Sur', [
     { id: 6182, nom_EN: 'Dunemeld', nom_FR: 'Fusion avec les dunes' },
-    { id: 6237, nom_EN: 'Miasma', nom_FR: 'Miasmes', ...attack },
-    { id: 6239, nom_EN: 'Plaguebearer', nom_FR: 'Porteur de peste', ...attack },
+    told('txtComb', {
+      id: 6237,
+      nom_EN: 'Miasma',
+      nom_FR: 'Miasmes',
+      ...attack,
+      resume_EN:
+        'Adjacent creatures are sickened for 1 round, and animals, fey and plants nauseated (Fortitude negates).',
+      resume_FR:
+        'Les créatures adjacentes sont fiévreuses pendant 1 round, et les animaux, fées et plantes nauséeux (Vigueur annule).',
+    }),
+    told('txtCA', {
+      id: 6239,
+      nom_EN: 'Plaguebearer',
+      nom_FR: 'Porteur de peste',
+      ...attack,
+      resume_EN:
+        'Whoever strikes you with a touch, unarmed or natural attack catches a disease as by contagion (Fortitude negates).',
+      resume_FR:
+        "Qui vous frappe par contact, à mains nues ou d'une arme naturelle contracte une maladie comme par contagion (Vigueur annule).",
+    }),
   ]),
   ...features('Mag', [
     { id: 6173, nom_EN: 'Verdant Sentinel', nom_FR: 'Sentinelle verdoyante' },
@@ -353,6 +397,8 @@ export const druidPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'convTot',
+      resume_EN: "You take on an eagle's wings, eyes, or beak and talons, and speak with birds.",
+      resume_FR: "Vous prenez les ailes, les yeux, ou le bec et les serres de l'aigle, et parlez aux oiseaux.",
     },
     {
       id: 6241,
@@ -362,6 +408,8 @@ export const druidPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'convTot',
+      resume_EN: "You take on a lion's speed, senses, or teeth and claws, and speak with felines.",
+      resume_FR: 'Vous prenez la vitesse, les sens, ou les crocs et les griffes du lion, et parlez aux félins.',
     },
     {
       id: 6242,
@@ -371,6 +419,8 @@ export const druidPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'convTot',
+      resume_EN: "You take on a wolf's speed, senses or bite, and speak with canines.",
+      resume_FR: 'Vous prenez la vitesse, les sens ou la morsure du loup, et parlez aux canidés.',
     },
     {
       id: 6243,
@@ -380,6 +430,8 @@ export const druidPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'convTot2',
+      resume_EN: "You take on a bear's gait, senses, weapons or hide, and speak with mammals.",
+      resume_FR: "Vous prenez l'allure, les sens, les armes ou le cuir de l'ours, et parlez aux mammifères.",
     },
     {
       id: 6244,
@@ -389,12 +441,55 @@ export const druidPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'convTot3',
+      resume_EN: "You take on a serpent's gait, senses, venomous bite or scales, and speak with reptiles.",
+      resume_FR:
+        "Vous prenez l'allure, les sens, la morsure venimeuse ou les écailles du serpent, et parlez aux reptiles.",
     },
-    { id: 6245, nom_EN: 'Totemic Summons [Eagle]', nom_FR: 'Convocation totémique [Aigle]' },
-    { id: 6246, nom_EN: 'Totemic Summons [Lion]', nom_FR: 'Convocation totémique [Lion]' },
-    { id: 6247, nom_EN: 'Totemic Summons [Wolf]', nom_FR: 'Convocation totémique [Loup]' },
-    { id: 6248, nom_EN: 'Totemic Summons [Bear]', nom_FR: 'Convocation totémique [Ours]' },
-    { id: 6249, nom_EN: 'Totemic Summons [Serpent]', nom_FR: 'Convocation totémique [Serpent]' },
+    told('txtSorts', {
+      id: 6245,
+      nom_EN: 'Totemic Summons [Eagle]',
+      nom_FR: 'Convocation totémique [Aigle]',
+      resume_EN:
+        'You summon eagles and rocs as a standard action, with temporary hit points, and can make them young, advanced or giant.',
+      resume_FR:
+        'Vous convoquez des aigles et rocs par une action simple, avec des points de vie temporaires, et pouvez les rendre jeunes, évolués ou géants.',
+    }),
+    told('txtSorts', {
+      id: 6246,
+      nom_EN: 'Totemic Summons [Lion]',
+      nom_FR: 'Convocation totémique [Lion]',
+      resume_EN:
+        'You summon felines as a standard action, with temporary hit points, and can make them young, advanced or giant.',
+      resume_FR:
+        'Vous convoquez des félins par une action simple, avec des points de vie temporaires, et pouvez les rendre jeunes, évolués ou géants.',
+    }),
+    told('txtSorts', {
+      id: 6247,
+      nom_EN: 'Totemic Summons [Wolf]',
+      nom_FR: 'Convocation totémique [Loup]',
+      resume_EN:
+        'You summon canines as a standard action, with temporary hit points, and can make them young, advanced or giant.',
+      resume_FR:
+        'Vous convoquez des canidés par une action simple, avec des points de vie temporaires, et pouvez les rendre jeunes, évolués ou géants.',
+    }),
+    told('txtSorts', {
+      id: 6248,
+      nom_EN: 'Totemic Summons [Bear]',
+      nom_FR: 'Convocation totémique [Ours]',
+      resume_EN:
+        'You summon bears as a standard action, with temporary hit points, and can make them young, advanced or giant.',
+      resume_FR:
+        'Vous convoquez des ours par une action simple, avec des points de vie temporaires, et pouvez les rendre jeunes, évolués ou géants.',
+    }),
+    told('txtSorts', {
+      id: 6249,
+      nom_EN: 'Totemic Summons [Serpent]',
+      nom_FR: 'Convocation totémique [Serpent]',
+      resume_EN:
+        'You summon snakes as a standard action, with temporary hit points, and can make them young, advanced or giant.',
+      resume_FR:
+        'Vous convoquez des serpents par une action simple, avec des points de vie temporaires, et pouvez les rendre jeunes, évolués ou géants.',
+    }),
   ]),
   ...choices('Nat', [{ id: 6250, ...namesake('Bonus Feat', 'Don supplémentaire', 'druid', 'druide') }]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { asking, gives, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks } from '../features';
 
 /** What inquisitors gain by level. */
@@ -7,41 +7,118 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
   ...choices('Ext', [{ id: 50, nom_EN: 'Domain', nom_FR: 'Domaine' }]),
   ...features('Sur', [
     { id: 51, nom_EN: 'Judgment', nom_FR: 'Jugement', ...attack, ...daily },
-    { id: 5008, nom_EN: 'Judgment [Smiting]', nom_FR: 'Jugement [Châtiment]', ...attack, activation_utile: true },
-    { id: 5009, nom_EN: 'Judgment [Destruction]', nom_FR: 'Jugement [Destruction]', activation_utile: true },
-    { id: 5010, nom_EN: 'Judgment [Healing]', nom_FR: 'Jugement [Guérison]', activation_utile: true },
-    { id: 5011, nom_EN: 'Judgment [Justice]', nom_FR: 'Jugement [Justice]', activation_utile: true },
-    { id: 5012, nom_EN: 'Judgment [Piercing]', nom_FR: 'Jugement [Pénétrant]', activation_utile: true },
-    { id: 5013, nom_EN: 'Judgment [Protection]', nom_FR: 'Jugement [Protection]', ...defence, activation_utile: true },
-    { id: 5014, nom_EN: 'Judgment [Purity]', nom_FR: 'Jugement [Pureté]', ...defence, activation_utile: true },
+    told('txtComb', {
+      id: 5008,
+      nom_EN: 'Judgment [Smiting]',
+      nom_FR: 'Jugement [Châtiment]',
+      activation_utile: true,
+      resume_EN: 'Your weapons count as magic, later as aligned and as adamantine.',
+      resume_FR: 'Vos armes comptent comme magiques, puis comme alignées et en adamantium.',
+    }),
+    {
+      id: 5009,
+      nom_EN: 'Judgment [Destruction]',
+      nom_FR: 'Jugement [Destruction]',
+      activation_utile: true,
+      resume_EN: 'A sacred bonus on weapon damage.',
+      resume_FR: 'Un bonus de sainteté aux dégâts des armes.',
+    },
+    {
+      id: 5010,
+      nom_EN: 'Judgment [Healing]',
+      nom_FR: 'Jugement [Guérison]',
+      activation_utile: true,
+      resume_EN: 'You have fast healing.',
+      resume_FR: 'Vous avez une guérison accélérée.',
+    },
+    {
+      id: 5011,
+      nom_EN: 'Judgment [Justice]',
+      nom_FR: 'Jugement [Justice]',
+      activation_utile: true,
+      resume_EN: 'A sacred bonus on attack rolls, doubled from level 10 to confirm critical hits.',
+      resume_FR: "Un bonus de sainteté à l'attaque, doublé dès le niveau 10 pour confirmer les critiques.",
+    },
+    {
+      id: 5012,
+      nom_EN: 'Judgment [Piercing]',
+      nom_FR: 'Jugement [Pénétrant]',
+      activation_utile: true,
+      resume_EN: 'A sacred bonus on concentration checks and against spell resistance.',
+      resume_FR: 'Un bonus de sainteté en concentration et contre la résistance à la magie.',
+    },
+    {
+      id: 5013,
+      nom_EN: 'Judgment [Protection]',
+      nom_FR: 'Jugement [Protection]',
+      activation_utile: true,
+      resume_EN: 'A sacred bonus to AC, doubled from level 10 against the confirmation of critical hits.',
+      resume_FR: 'Un bonus de sainteté à la CA, doublé dès le niveau 10 contre la confirmation des critiques.',
+    },
+    {
+      id: 5014,
+      nom_EN: 'Judgment [Purity]',
+      nom_FR: 'Jugement [Pureté]',
+      activation_utile: true,
+      resume_EN: 'A sacred bonus on saves, doubled from level 10 against curses, diseases and poisons.',
+      resume_FR:
+        'Un bonus de sainteté aux sauvegardes, doublé dès le niveau 10 contre les malédictions, les maladies et les poisons.',
+    },
     {
       id: 5015,
       nom_EN: 'Judgment [Resiliency]',
       nom_FR: 'Jugement [Résilience]',
-      ...defence,
+
       activation_utile: true,
       variable_a_entrer: 'aliC',
+      resume_EN: 'Damage reduction against all but magic, from level 10 against all but an opposed alignment.',
+      resume_FR: 'Une réduction des dégâts que seule la magie ignore, puis dès le niveau 10 seul un alignement opposé.',
     },
     {
       id: 5016,
       nom_EN: 'Judgment [Resistance]',
       nom_FR: 'Jugement [Résistance]',
-      ...defence,
+
       activation_utile: true,
       variable_a_entrer: 'ele',
+      resume_EN: 'Resistance to the energy chosen.',
+      resume_FR: "Une résistance à l'énergie choisie.",
     },
     { id: 5017, nom_EN: 'Second Judgment', nom_FR: 'Deuxième jugement' },
     { id: 5018, nom_EN: 'Third Judgment', nom_FR: 'Troisième jugement' },
-    { id: 5023, nom_EN: 'Bane', nom_FR: 'Arme tueuse', ...attack, ...daily, ...onAttacks },
-    { id: 5026, nom_EN: 'Bane, Greater', nom_FR: 'Arme tueuse supérieure', ...daily },
-    { id: 5029, nom_EN: 'True Judgment', nom_FR: 'Jugement véritable', ...attack },
     {
+      id: 5023,
+      nom_EN: 'Bane',
+      nom_FR: 'Arme tueuse',
+      ...attack,
+      ...daily,
+      ...onAttacks,
+      resume_EN: 'Your weapon is the bane of one type of creature: +2 to hit and 2d6 more damage, 4d6 from level 12.',
+      resume_FR:
+        "Votre arme est tueuse d'un type de créature : +2 pour toucher et 2d6 dégâts de plus, 4d6 dès le niveau 12.",
+    },
+    { id: 5026, nom_EN: 'Bane, Greater', nom_FR: 'Arme tueuse supérieure' },
+    told('txtComb', {
+      id: 5029,
+      nom_EN: 'True Judgment',
+      nom_FR: 'Jugement véritable',
+      ...attack,
+      resume_EN:
+        'During a judgment, one attack within 30 feet kills its target (Fortitude negates); you can try again after 1d4 rounds.',
+      resume_FR:
+        'Pendant un jugement, une attaque à 9 m ou moins tue sa cible (Vigueur annule) ; vous pouvez recommencer après 1d4 rounds.',
+    }),
+    told('txtComb', {
       id: 5303,
       nom_EN: "Judgment [Witch's Bane]",
       nom_FR: 'Jugement [Fléau des sorcières]',
-      ...attack,
+
       activation_utile: true,
-    },
+      resume_EN:
+        'Arcane casters within 30 feet take -2 to AC against you and on saves against your spells, and the DCs of their spells are 2 lower.',
+      resume_FR:
+        'Les lanceurs de sorts profanes à 9 m ou moins subissent -2 à la CA contre vous et aux sauvegardes contre vos sorts, et le DD de leurs sorts baisse de 2.',
+    }),
     { id: 5304, nom_EN: "Witch's Bane", nom_FR: 'Fléau des sorcières' },
   ]),
   ...features('Ext', [
@@ -66,6 +143,8 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'donEq',
       ...asking('tout'),
+      resume_EN: 'You exchange your latest teamwork feat for another one.',
+      resume_FR: "Vous échangez votre dernier don d'équipe contre un autre.",
     },
     {
       id: 5025,
@@ -98,9 +177,21 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'jugements',
       ...asking('tout'),
+      resume_EN: 'One judgment works as if you were five levels higher.',
+      resume_FR: 'Un jugement agit comme si vous aviez cinq niveaux de plus.',
     },
     { id: 5299, nom_EN: 'Spell Sage', nom_FR: 'Sage des sorts' },
     { id: 5300, nom_EN: 'Knowledgeable Defense', nom_FR: 'Défense savante', ...defence, ...daily },
+    told('txtComb', {
+      id: 5302,
+      nom_EN: 'Spell Scent',
+      nom_FR: 'Flair des sorts',
+      ...daily,
+      typ_ExtSurMag: 'Mag',
+      resume_EN: 'Once per day, a failed save against a spell lets you sense its caster as with locate creature.',
+      resume_FR:
+        'Une fois par jour, un jet de sauvegarde raté contre un sort vous fait sentir son lanceur comme avec localisation de créature.',
+    }),
   ]),
   ...features('Mag', [
     { id: 5020, nom_EN: 'Detect Alignment', nom_FR: "Détection de l'alignement" },
@@ -108,6 +199,13 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
   ]),
   ...choices('Nat', [{ id: 5030, ...namesake('Teamwork Feat', "Don d'équipe", 'inquisitor', 'inquisiteur') }]),
   ...effects('Ext', [
-    { id: 5301, nom_EN: 'Knowledgeable Defense', nom_FR: 'Défense savante', variable_a_entrer: 'varEtCAJS' },
+    {
+      id: 5301,
+      nom_EN: 'Knowledgeable Defense',
+      nom_FR: 'Défense savante',
+      variable_a_entrer: 'varEtCAJS',
+      resume_EN: 'A bonus to AC or on saves against a spell that you have identified. Enter the bonus.',
+      resume_FR: 'Un bonus à la CA ou aux sauvegardes contre un sort que vous avez identifié. Indiquez le bonus.',
+    },
   ]),
 ];

@@ -1,6 +1,11 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting } from '../effects';
+import { asking, gives, granting, told, toldUnder } from '../effects';
 import { attack, attackMode, choices, daily, defence, effects, features, namesake, powers } from '../features';
+
+function traps(nature: PouvoirRow['typ_ExtSurMag'], rows: readonly PouvoirRow[]): PouvoirRow[] {
+  const shared = { type: 'piege de rodeur', typ_ExtSurMag: nature, toujours_actif: true, ...granting('7705,') };
+  return powers(shared, toldUnder(['Ranger Traps', 'Pièges de rôdeur'], rows));
+}
 
 /** What rangers and hunters gain by level, and what archetypes put in its place. */
 export const rangerPowers: readonly PouvoirRow[] = [
@@ -10,7 +15,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 3244, nom_EN: "Hunter's Bond (companion)", nom_FR: 'Pacte du chasseur (compagnon)' },
     { id: 3245, nom_EN: "Hunter's Bond (allies)", nom_FR: 'Pacte du chasseur (alliés)' },
     { id: 3928, nom_EN: 'Combat Style [Two-Weapon]', nom_FR: 'Style de combat [Deux armes]' },
-    { id: 3929, nom_EN: 'Combat Style [Archery]', nom_FR: "Style de combat [Tir à l'arc]" },
+    { id: 3929, nom_EN: 'Combat Style [Archery]', nom_FR: 'Style de combat [Distance]' },
     { id: 3930, nom_EN: 'Combat Style [Crossbow]', nom_FR: 'Style de combat [Arbalète]' },
     { id: 3931, nom_EN: 'Combat Style [Two-Handed Weapon]', nom_FR: 'Style de combat [Arme à deux mains]' },
     { id: 3932, nom_EN: 'Combat Style [Weapon and Shield]', nom_FR: 'Style de combat [Arme et bouclier]' },
@@ -28,15 +33,61 @@ export const rangerPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 3987, nom_EN: 'Quarry', nom_FR: 'Proie', ...attack, ...attackMode },
+    told('txtComb', {
+      id: 3987,
+      nom_EN: 'Quarry',
+      nom_FR: 'Proie',
+      ...attack,
+      ...attackMode,
+      resume_EN:
+        'Against one favored enemy in sight, you have +2 on attack rolls, confirm every critical hit and take 10 to track it.',
+      resume_FR:
+        "Contre un ennemi juré en vue, vous avez +2 à l'attaque, confirmez tous vos critiques et faites 10 pour le pister.",
+    }),
     { id: 3988, nom_EN: 'Camouflage' },
     { id: 3989, nom_EN: 'Hide in Plain Sight', nom_FR: 'Dissimulation' },
-    { id: 3990, nom_EN: 'Quarry, Improved', nom_FR: 'Proie supérieure', ...attack, ...attackMode },
-    { id: 3991, nom_EN: 'Master Hunter', nom_FR: 'Maître chasseur', ...attack, ...daily },
-    { id: 4662, nom_EN: 'Precise Companion [Outflank]', nom_FR: 'Compagnon précis [Débordement]' },
-    { id: 4663, nom_EN: 'Precise Companion [Precise Shot]', nom_FR: 'Compagnon précis [Tir de précision]', ...attack },
-    { id: 4664, nom_EN: 'Hunter Tactics', nom_FR: 'Tactiques du chasseur' },
-    { id: 4692, nom_EN: "Hunter's Tricks", nom_FR: 'Astuces du chasseur', ...daily },
+    told('txtComb', {
+      id: 3990,
+      nom_EN: 'Quarry, Improved',
+      nom_FR: 'Proie supérieure',
+      ...attack,
+      ...attackMode,
+      evolution_de: '3987,',
+      resume_EN:
+        'Against one favored enemy in sight, you have +4 on attack rolls, confirm every critical hit and take 20 to track it.',
+      resume_FR:
+        "Contre un ennemi juré en vue, vous avez +4 à l'attaque, confirmez tous vos critiques et faites 20 pour le pister.",
+    }),
+    told('txtComb', {
+      id: 3991,
+      nom_EN: 'Master Hunter',
+      nom_FR: 'Maître chasseur',
+      ...attack,
+      ...daily,
+      resume_EN: 'As a standard action, one hit kills a favored enemy (Fortitude negates), once per day for each kind.',
+      resume_FR:
+        'Par une action simple, un coup tue un ennemi juré (Vigueur annule), une fois par jour pour chaque type.',
+    }),
+    {
+      id: 4662,
+      nom_EN: 'Precise Companion [Outflank]',
+      nom_FR: 'Compagnon précis [Grande tenaille]',
+      ...granting('4693,'),
+    },
+    {
+      id: 4663,
+      nom_EN: 'Precise Companion [Precise Shot]',
+      nom_FR: 'Compagnon précis [Tir de précision]',
+      ...granting('1503,'),
+    },
+    told('txtComb', {
+      id: 4664,
+      nom_EN: 'Hunter Tactics',
+      nom_FR: 'Tactiques du chasseur',
+      resume_EN: 'Your companion has all your teamwork feats.',
+      resume_FR: "Votre compagnon a tous vos dons d'équipe.",
+    }),
+    { id: 4692, nom_EN: "Hunter's Tricks", nom_FR: 'Astuces du chasseur', ...daily, pouvoir_de_classe_achoix: true },
     { id: 4694, nom_EN: 'Second Animal Focus', nom_FR: 'Seconde focalisation animale' },
     {
       id: 4747,
@@ -45,12 +96,41 @@ export const rangerPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'donEq',
       ...asking('tout'),
+      resume_EN: 'You exchange your latest teamwork feat for another one.',
+      resume_FR: "Vous échangez votre dernier don d'équipe contre un autre.",
     },
     { id: 4748, nom_EN: 'Bonus Tricks', nom_FR: 'Tours supplémentaires', se_cumule: true },
-    { id: 4775, ...namesake('Woodland Stride', 'Déplacement facilité', 'hunter', 'chasseur') },
-    { id: 4778, nom_EN: 'One with the Wild', nom_FR: 'Uni à la nature' },
-    { id: 4779, ...namesake('Master Hunter', 'Maître chasseur', 'hunter', 'chasseur') },
-    { id: 6639, nom_EN: "Ranger's Focus", nom_FR: 'Concentration du rôdeur', ...daily },
+    told('txtComb', {
+      id: 4775,
+      ...namesake('Woodland Stride', 'Déplacement facilité', 'hunter', 'chasseur'),
+      resume_EN: 'Natural undergrowth neither slows nor harms you or your companion.',
+      resume_FR: 'La végétation naturelle ne vous ralentit ni ne vous blesse, ni votre compagnon.',
+    }),
+    told('txtComb', {
+      id: 4778,
+      nom_EN: 'One with the Wild',
+      nom_FR: 'Uni à la nature',
+      resume_EN: 'Animals akin to your animal focus do not attack you or your companion unless provoked or compelled.',
+      resume_FR:
+        'Les animaux proches de votre focalisation ne vous attaquent pas, ni votre compagnon, sauf provocation ou contrainte.',
+    }),
+    told('txtComp', {
+      id: 4779,
+      ...namesake('Master Hunter', 'Maître chasseur', 'hunter', 'chasseur'),
+      resume_EN: 'You follow tracks at full speed without a penalty, and keep one more animal focus all day.',
+      resume_FR:
+        'Vous suivez une piste à pleine vitesse sans malus, et gardez une focalisation animale de plus toute la journée.',
+    }),
+    told('txtComb', {
+      id: 6639,
+      nom_EN: "Ranger's Focus",
+      nom_FR: 'Concentration du rôdeur',
+      ...daily,
+      resume_EN:
+        'As a swift action, you gain a bonus on attack and damage rolls against one creature in sight until it falls.',
+      resume_FR:
+        "Par une action rapide, vous gagnez un bonus à l'attaque et aux dégâts contre une créature en vue jusqu'à sa chute.",
+    }),
     {
       id: 6640,
       nom_EN: 'Terrain Bond',
@@ -62,20 +142,32 @@ export const rangerPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6641, nom_EN: "Ranger's Luck", nom_FR: 'Chance du rôdeur', ...daily },
-    { id: 6642, nom_EN: 'Inspired Moment', nom_FR: "Moment d'inspiration", ...daily },
-    {
+    told('txtComb', {
+      id: 6641,
+      nom_EN: "Ranger's Luck",
+      nom_FR: 'Chance du rôdeur',
+      ...daily,
+      resume_EN: 'You reroll one of your attacks, or have a foe reroll one that hit you.',
+      resume_FR: 'Vous relancez une de vos attaques, ou faites relancer à un ennemi une attaque qui vous a touché.',
+    }),
+    told('txtComb', {
+      id: 6642,
+      nom_EN: 'Inspired Moment',
+      nom_FR: "Moment d'inspiration",
+      ...daily,
+      resume_EN:
+        'Until the end of your next turn, you gain 10 feet of speed, a move and a swift action, and +4 to AC, attacks and checks, and confirm every critical hit.',
+      resume_FR:
+        "Jusqu'à la fin de votre prochain tour, vous gagnez 3 m de vitesse, une action de mouvement et une action rapide, +4 à la CA, à l'attaque et aux tests, et confirmez tous vos critiques.",
+    }),
+    told('txtComb', {
       id: 6643,
       nom_EN: "Improved Ranger's Luck",
       nom_FR: 'Chance du rôdeur améliorée',
-      ...gives({
-        txtComb: [
-          "Improved Ranger's Luck - your ranger's luck gives +4 to the reroll",
-          'Chance du rôdeur améliorée - votre chance du rôdeur donne +4 au nouveau jet',
-        ],
-      }),
-    },
-    { id: 6645, nom_EN: 'Adaptation', ...daily },
+      resume_EN: 'Your own reroll gains +4, that of a foe takes -4.',
+      resume_FR: "Votre nouveau jet gagne +4, celui d'un ennemi subit -4.",
+    }),
+    { id: 6645, nom_EN: 'Adaptation', ...daily, pouvoir_de_classe_achoix: true },
     {
       id: 6650,
       nom_EN: 'Push Through',
@@ -87,21 +179,34 @@ export const rangerPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    {
+    told('txtComp', {
       id: 6651,
       nom_EN: 'Blend In',
       nom_FR: 'Se mêler à la foule',
-      ...gives({
-        txtComp: [
-          'Blend In - you can hide in a crowd of your favored communities',
-          'Se mêler à la foule - vous pouvez vous cacher dans la foule de vos communautés de prédilection',
-        ],
-      }),
-    },
+      resume_EN: 'In your favored communities, you can use Stealth in place of Disguise.',
+      resume_FR: 'Dans vos communautés de prédilection, vous pouvez utiliser Discrétion à la place de Déguisement.',
+    }),
     { id: 6653, nom_EN: 'Mounted Bond', nom_FR: 'Lien avec la monture' },
     { id: 6654, nom_EN: 'Strong Bond', nom_FR: 'Lien puissant' },
     { id: 7705, nom_EN: 'Ranger Trap', nom_FR: 'Piège de rôdeur', ...attack, ...daily },
-    { id: 8150, nom_EN: 'Nature Training', nom_FR: 'Formation naturelle' },
+    told('txtComb', {
+      id: 8301,
+      nom_EN: 'Launch Trap',
+      nom_FR: 'Piège projeté',
+      resume_EN:
+        'You can fix a magical trap to an arrow, a bolt or a thrown weapon, and set it off where that strikes.',
+      resume_FR:
+        "Vous pouvez fixer un piège magique à une flèche, un carreau ou une arme de jet, et le déclencher à l'impact.",
+    }),
+    told('txtComp', {
+      id: 8150,
+      nom_EN: 'Nature Training',
+      nom_FR: 'Formation naturelle',
+      resume_EN:
+        'Your hunter levels count as druid and ranger levels for feats and options that concern your companion.',
+      resume_FR:
+        'Vos niveaux de chasseur comptent comme niveaux de druide et de rôdeur pour les dons et options qui touchent votre compagnon.',
+    }),
     {
       id: 8152,
       ...namesake('Speak with Master', 'Communication avec le maître', 'hunter', 'chasseur'),
@@ -136,39 +241,109 @@ export const rangerPowers: readonly PouvoirRow[] = [
       id: 4707,
       nom_EN: 'Animal Focus [Bat]',
       nom_FR: 'Focalisation animale [Chauve-souris]',
-      ...attack,
+
       activation_utile: true,
+      resume_EN: 'Darkvision, and from level 15 blindsense.',
+      resume_FR: 'La vision dans le noir, et dès le niveau 15 la perception aveugle.',
     },
     {
       id: 4708,
       nom_EN: 'Animal Focus [Bear]',
       nom_FR: 'Focalisation animale [Ours]',
-      ...attack,
+
       activation_utile: true,
+      resume_EN: 'An enhancement bonus to Constitution: +2, +4 from level 8, +6 from level 15.',
+      resume_FR: "Un bonus d'altération à la Constitution : +2, +4 dès le niveau 8, +6 dès le niveau 15.",
     },
-    { id: 4709, nom_EN: 'Animal Focus [Bull]', nom_FR: 'Focalisation animale [Taureau]', activation_utile: true },
-    { id: 4710, nom_EN: 'Animal Focus [Falcon]', nom_FR: 'Focalisation animale [Faucon]', activation_utile: true },
-    { id: 4711, nom_EN: 'Animal Focus [Frog]', nom_FR: 'Focalisation animale [Grenouille]', activation_utile: true },
-    { id: 4712, nom_EN: 'Animal Focus [Monkey]', nom_FR: 'Focalisation animale [Singe]', activation_utile: true },
-    { id: 4713, nom_EN: 'Animal Focus [Mouse]', nom_FR: 'Focalisation animale [Souris]', activation_utile: true },
-    { id: 4714, nom_EN: 'Animal Focus [Owl]', nom_FR: 'Focalisation animale [Hibou]', activation_utile: true },
+    {
+      id: 4709,
+      nom_EN: 'Animal Focus [Bull]',
+      nom_FR: 'Focalisation animale [Taureau]',
+      activation_utile: true,
+      resume_EN: 'An enhancement bonus to Strength: +2, +4 from level 8, +6 from level 15.',
+      resume_FR: "Un bonus d'altération à la Force : +2, +4 dès le niveau 8, +6 dès le niveau 15.",
+    },
+    {
+      id: 4710,
+      nom_EN: 'Animal Focus [Falcon]',
+      nom_FR: 'Focalisation animale [Faucon]',
+      activation_utile: true,
+      resume_EN: 'A competence bonus on Perception checks.',
+      resume_FR: "Un bonus d'aptitude en Perception.",
+    },
+    {
+      id: 4711,
+      nom_EN: 'Animal Focus [Frog]',
+      nom_FR: 'Focalisation animale [Grenouille]',
+      activation_utile: true,
+      resume_EN: 'A competence bonus on Swim checks and jumps.',
+      resume_FR: "Un bonus d'aptitude en Natation et aux sauts.",
+    },
+    {
+      id: 4712,
+      nom_EN: 'Animal Focus [Monkey]',
+      nom_FR: 'Focalisation animale [Singe]',
+      activation_utile: true,
+      resume_EN: 'A competence bonus on Climb checks.',
+      resume_FR: "Un bonus d'aptitude en Escalade.",
+    },
+    {
+      id: 4713,
+      nom_EN: 'Animal Focus [Mouse]',
+      nom_FR: 'Focalisation animale [Souris]',
+      activation_utile: true,
+      resume_EN: 'Evasion, and from level 12 improved evasion.',
+      resume_FR: "L'esquive totale, et dès le niveau 12 l'esquive extraordinaire.",
+    },
+    {
+      id: 4714,
+      nom_EN: 'Animal Focus [Owl]',
+      nom_FR: 'Focalisation animale [Hibou]',
+      activation_utile: true,
+      resume_EN: 'A competence bonus on Stealth checks.',
+      resume_FR: "Un bonus d'aptitude en Discrétion.",
+    },
     {
       id: 4715,
       nom_EN: 'Animal Focus [Snake]',
       nom_FR: 'Focalisation animale [Serpent]',
       ...defence,
       activation_utile: true,
+      resume_EN: 'A bonus on attacks of opportunity and to AC against them.',
+      resume_FR: "Un bonus aux attaques d'opportunité et à la CA contre elles.",
     },
-    { id: 4716, nom_EN: 'Animal Focus [Stag]', nom_FR: 'Focalisation animale [Cerf]', activation_utile: true },
-    { id: 4717, nom_EN: 'Animal Focus [Tiger]', nom_FR: 'Focalisation animale [Tigre]', activation_utile: true },
-    { id: 4718, nom_EN: 'Animal Focus [Wolf]', nom_FR: 'Focalisation animale [Loup]', activation_utile: true },
+    {
+      id: 4716,
+      nom_EN: 'Animal Focus [Stag]',
+      nom_FR: 'Focalisation animale [Cerf]',
+      activation_utile: true,
+      resume_EN: 'More speed on land: 5 feet, 10 from level 8, 20 from level 15.',
+      resume_FR: 'Plus de vitesse au sol : 1.5 m, 3 m dès le niveau 8, 6 m dès le niveau 15.',
+    },
+    {
+      id: 4717,
+      nom_EN: 'Animal Focus [Tiger]',
+      nom_FR: 'Focalisation animale [Tigre]',
+      activation_utile: true,
+      resume_EN: 'An enhancement bonus to Dexterity: +2, +4 from level 8, +6 from level 15.',
+      resume_FR: "Un bonus d'altération à la Dextérité : +2, +4 dès le niveau 8, +6 dès le niveau 15.",
+    },
+    {
+      id: 4718,
+      nom_EN: 'Animal Focus [Wolf]',
+      nom_FR: 'Focalisation animale [Loup]',
+      activation_utile: true,
+      resume_EN: 'Scent, which reaches farther as your level rises.',
+      resume_FR: "L'odorat, qui porte plus loin avec votre niveau.",
+    },
     {
       id: 6624,
       nom_EN: "Shifter's Blessing",
       nom_FR: 'Talent du change-forme',
       ...daily,
       base_de_deroulement: true,
-      se_cumule: true,
+
+      pouvoir_de_classe_achoix: true,
     },
     {
       id: 6625,
@@ -181,18 +356,24 @@ export const rangerPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    {
+    told('txtComb', {
       id: 6626,
       nom_EN: 'Master Shifter',
       nom_FR: 'Maître change-forme',
-      ...gives({
-        txtComb: [
-          "Master Shifter - you can use your shifter's blessing at will",
-          'Maître change-forme - vous utilisez votre talent du change-forme à volonté',
-        ],
-      }),
-    },
-    { id: 6655, nom_EN: 'Spiritual Bond', nom_FR: 'Lien spirituel', ...daily },
+      resume_EN:
+        "Your shifter's blessing can turn you into its animals as beast shape IV, or into a dragon as form of the dragon I.",
+      resume_FR:
+        'Votre talent du change-forme peut vous changer en ses animaux comme forme bestiale IV, ou en dragon comme forme draconique I.',
+    }),
+    told('txtComb', {
+      id: 6655,
+      nom_EN: 'Spiritual Bond',
+      nom_FR: 'Lien spirituel',
+      ...daily,
+      resume_EN: 'You give your mount temporary hit points, and can share the damage that it takes while they last.',
+      resume_FR:
+        "Vous donnez des points de vie temporaires à votre monture, et pouvez partager ses dégâts tant qu'ils durent.",
+    }),
     {
       id: 8151,
       nom_EN: 'Improved Empathic Link',
@@ -200,7 +381,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       ...gives({
         txtComb: [
           'Improved Empathic Link - you can see through the eyes of your companion up to 1 mile away',
-          "Lien empathique amélioré - vous pouvez voir par les yeux de votre compagnon jusqu'à 1,5 km",
+          "Lien empathique amélioré - vous pouvez voir par les yeux de votre compagnon jusqu'à 1.5 km",
         ],
       }),
     },
@@ -220,93 +401,146 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 4776, nom_EN: 'Raise Animal Companion', nom_FR: 'Rappel à la vie du compagnon animal' },
     { id: 6647, nom_EN: 'Spirit Bond', nom_FR: 'Lien avec les esprits', ...daily },
     { id: 6648, nom_EN: 'Wisdom of the Spirits', nom_FR: 'Sagesse des esprits' },
-    { id: 6652, nom_EN: 'Invisibility Trick', nom_FR: "Tour d'invisibilité", ...daily },
+    { id: 6652, nom_EN: 'Invisibility Trick', nom_FR: "Tour d'invisibilité" },
   ]),
   ...features(
     'Sur',
     [
-      { id: 6627, nom_EN: 'Form of the Eagle', nom_FR: "Forme de l'aigle", ...gives({ perception: 10 }) },
-      { id: 6628, nom_EN: 'Form of the Jackal', nom_FR: 'Forme du chacal' },
-      { id: 6629, nom_EN: 'Form of the Dragon', nom_FR: 'Forme du dragon', ...gives({ CA_nat: 2 }) },
-      { id: 6630, nom_EN: 'Form of the Cat', nom_FR: 'Forme du félin', ...gives({ dexterite_alt: 4 }) },
-      { id: 6631, nom_EN: 'Form of the Otter', nom_FR: 'Forme de la loutre' },
-      { id: 6632, nom_EN: 'Form of the Bear', nom_FR: "Forme de l'ours", ...gives({ force_alt: 4 }) },
+      {
+        id: 6627,
+        nom_EN: 'Form of the Eagle',
+        nom_FR: "Forme de l'aigle",
+        ...gives({ perception: 10 }),
+        resume_EN: '+10 on Perception checks.',
+        resume_FR: '+10 aux tests de Perception.',
+      },
+      told('txtComb', {
+        id: 6628,
+        nom_EN: 'Form of the Jackal',
+        nom_FR: 'Forme du chacal',
+        resume_EN: 'As a move action, you move at twice your speed without provoking attacks of opportunity.',
+        resume_FR:
+          "Par une action de mouvement, vous vous déplacez du double de votre vitesse sans provoquer d'attaque d'opportunité.",
+      }),
+      {
+        id: 6629,
+        nom_EN: 'Form of the Dragon',
+        nom_FR: 'Forme du dragon',
+        ...gives({ CA_nat: 2 }),
+        resume_EN: '+2 natural armor.',
+        resume_FR: "+2 d'armure naturelle.",
+      },
+      {
+        id: 6630,
+        nom_EN: 'Form of the Cat',
+        nom_FR: 'Forme du félin',
+        ...gives({ VD_aut: 10, acrobaties: 4, escalade: 4 }),
+        resume_EN: '10 feet of speed, and +4 on Acrobatics and Climb checks.',
+        resume_FR: '3 m de vitesse, et +4 en Acrobaties et en Escalade.',
+      },
+      {
+        id: 6631,
+        nom_EN: 'Form of the Otter',
+        nom_FR: 'Forme de la loutre',
+        ...gives({ VD_nag_change: 30 }),
+        resume_EN: 'You swim at 30 feet.',
+        resume_FR: 'Vous nagez à 9 m.',
+      },
+      {
+        id: 6632,
+        nom_EN: 'Form of the Bear',
+        nom_FR: "Forme de l'ours",
+        ...gives({ force_alt: 4, VD_change: 20 }),
+        resume_EN: '+4 Strength, and a speed of 20 feet.',
+        resume_FR: '+4 en Force, et une vitesse de 6 m.',
+      },
     ],
-    { activation_utile: true, deroule_sur_pouId: 6624 },
+    { activation_utile: true, deroule_sur_pouId: 6624, particularite: false, ...granting('6624,') },
   ),
-  ...powers({ type: 'piege de rodeur', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('7705,') }, [
+  ...traps('Ext', [
     {
       id: 7706,
       nom_EN: 'Snare Trap',
       nom_FR: 'Piège à collet',
-      resume_EN: 'The trap catches its victim in a snare.',
-      resume_FR: 'Le piège retient sa victime par un collet.',
+      resume_EN: 'A cord holds the victim to its square (Reflex negates) until it escapes or cuts the cord.',
+      resume_FR:
+        "Une corde retient la victime dans sa case (Réflexes annule) jusqu'à ce qu'elle se dégage ou la coupe.",
     },
     {
       id: 7707,
       nom_EN: 'Tripwire Trap',
       nom_FR: 'Piège à fil tendu',
-      resume_EN: 'The trap makes its victim fall.',
-      resume_FR: 'Le piège fait tomber sa victime.',
+      resume_EN: 'The victim falls prone (Reflex negates), and is hurt if it was running or charging.',
+      resume_FR: 'La victime tombe à terre (Réflexes annule), et se blesse si elle courait ou chargeait.',
     },
     {
       id: 7708,
       nom_EN: 'Tar Trap',
       nom_FR: 'Piège à goudron',
-      resume_EN: 'The trap covers its victim with sticky tar.',
-      resume_FR: 'Le piège couvre sa victime de goudron collant.',
+      resume_EN: 'Tar entangles the victim as a tanglefoot bag does (Reflex negates), and burns easily.',
+      resume_FR:
+        "Du goudron enchevêtre la victime comme une sacoche immobilisante (Réflexes annule), et s'enflamme aisément.",
     },
     {
       id: 7709,
       nom_EN: 'Swarm Trap',
       nom_FR: 'Piège à nuée',
-      resume_EN: 'The trap sets a swarm free.',
-      resume_FR: 'Le piège libère une nuée.',
+      resume_EN: 'A swarm of bats, rats or spiders, which you supply, attacks whoever is near.',
+      resume_FR:
+        "Une nuée de chauves-souris, de rats ou d'araignées, que vous fournissez, attaque ceux qui sont proches.",
     },
     {
       id: 7713,
       nom_EN: 'Marking Trap',
       nom_FR: 'Piège marqueur',
-      resume_EN: 'The trap marks its victim with dye or scent.',
-      resume_FR: "Le piège marque sa victime d'une teinture ou d'une odeur.",
+      resume_EN: 'Dye or scent marks the victim (Reflex negates), and makes it easier to track.',
+      resume_FR: 'Une teinture ou une odeur marque la victime (Réflexes annule), et la rend plus facile à pister.',
     },
     {
       id: 7715,
       nom_EN: 'Poison Trap',
       nom_FR: 'Piège empoisonné',
-      resume_EN: 'The trap poisons its victim.',
-      resume_FR: 'Le piège empoisonne sa victime.',
+      resume_EN: 'The victim is exposed to a poison, which you supply.',
+      resume_FR: 'La victime est exposée à un poison, que vous fournissez.',
     },
   ]),
-  ...powers({ type: 'piege de rodeur', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('7705,') }, [
+  ...traps('Sur', [
     {
       id: 7710,
       nom_EN: 'Burning Trap',
       nom_FR: 'Piège brûlant',
-      resume_EN: 'The trap sets its victim on fire.',
-      resume_FR: 'Le piège enflamme sa victime.',
+      resume_EN: 'Added to another trap (*), it sets the victim on fire (Reflex negates).',
+      resume_FR: 'Ajouté à un autre piège (*), il enflamme la victime (Réflexes annule).',
     },
     {
       id: 7711,
       nom_EN: 'Exploding Trap',
       nom_FR: 'Piège explosif',
-      resume_EN: 'The trap explodes around its victim.',
-      resume_FR: 'Le piège explose autour de sa victime.',
+      resume_EN: "Fire fills the trap's square and those next to it (Reflex negates).",
+      resume_FR: 'Le feu emplit la case du piège et les cases adjacentes (Réflexes annule).',
     },
     {
       id: 7712,
       nom_EN: 'Freezing Trap',
       nom_FR: 'Piège givrant',
-      resume_EN: 'The trap encases its victim in ice.',
-      resume_FR: 'Le piège emprisonne sa victime dans la glace.',
+      resume_EN: 'Ice harms and entangles the victim (Reflex halves and avoids the ice).',
+      resume_FR: 'La glace blesse et enchevêtre la victime (Réflexes 1/2 et évite la glace).',
     },
     {
       id: 7714,
       nom_EN: 'Sleet Trap',
       nom_FR: 'Piège de neige fondue',
-      resume_EN: 'The trap covers the ground with slippery sleet.',
-      resume_FR: 'Le piège couvre le sol de neige fondue glissante.',
+      resume_EN: 'Sleet fills a 20-foot radius, as with sleet storm.',
+      resume_FR: 'De la neige fondue emplit un rayon de 6 m, comme avec tempête de neige.',
     },
   ]),
-  ...effects('Ext', [{ id: 6646, nom_EN: 'Adaptation', variable_a_entrer: 'ada' }]),
+  ...effects('Ext', [
+    {
+      id: 6646,
+      nom_EN: 'Adaptation',
+      variable_a_entrer: 'ada',
+      resume_EN: 'You take on the ability that you learned from one of your favored enemies.',
+      resume_FR: "Vous adoptez la capacité apprise d'un de vos ennemis jurés.",
+    },
+  ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives, granting } from '../effects';
+import { gives, granting, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, powers } from '../features';
 
 /** What rogues gain by level, and the talents that they choose. */
@@ -7,9 +7,24 @@ export const roguePowers: readonly PouvoirRow[] = [
   ...features('Ext', [
     { id: 35, nom_EN: 'Sneak Attack', nom_FR: 'Attaque sournoise', ...attack },
     { id: 36, nom_EN: 'Trapfinding', nom_FR: 'Recherche des pièges' },
-    { id: 3994, nom_EN: 'Master Strike', nom_FR: 'Coup de maître', ...attack },
+    told('txtComb', {
+      id: 3994,
+      nom_EN: 'Master Strike',
+      nom_FR: 'Coup de maître',
+      ...attack,
+      resume_EN:
+        'A sneak attack can also put to sleep for 1d4 hours, paralyze for 2d6 rounds or kill (Fortitude negates).',
+      resume_FR: 'Une attaque sournoise peut aussi endormir 1d4 heures, paralyser 2d6 rounds ou tuer (Vigueur annule).',
+    }),
     { id: 6696, nom_EN: 'Expert Acrobat', nom_FR: 'Acrobate expert' },
-    { id: 6697, nom_EN: 'Second Chance', nom_FR: 'Seconde chance', ...daily },
+    told('txtComp', {
+      id: 6697,
+      nom_EN: 'Second Chance',
+      nom_FR: 'Seconde chance',
+      ...daily,
+      resume_EN: 'You reroll an Acrobatics, Climb or Fly check at -5.',
+      resume_FR: "Vous relancez un test d'Acrobaties, d'Escalade ou de Vol à -5.",
+    }),
     { id: 6699, nom_EN: 'Daring', nom_FR: 'Audace', ...defence },
     {
       id: 6700,
@@ -141,7 +156,13 @@ export const roguePowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6715, nom_EN: 'Brutal Beating', nom_FR: 'Correction brutale' },
+    told('txtComb', {
+      id: 6715,
+      nom_EN: 'Brutal Beating',
+      nom_FR: 'Correction brutale',
+      resume_EN: 'You can give up 1d6 of a sneak attack to sicken its victim.',
+      resume_FR: "Vous pouvez renoncer à 1d6 d'une attaque sournoise pour rendre sa victime fiévreuse.",
+    }),
   ]),
   ...choices('Ext', [
     { id: 3992, nom_EN: 'Rogue Talents', nom_FR: 'Talents de roublard', particularite: true },
@@ -163,34 +184,34 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN: 'You gain a combat feat.',
       resume_FR: 'Vous obtenez un don de combat.',
     },
-    {
+    told('txtComp', {
       id: 3997,
       nom_EN: 'Trap Spotter',
       nom_FR: 'Dénicheur de pièges',
-      resume_EN: 'You notice traps when you merely come near them.',
-      resume_FR: 'Vous remarquez les pièges en passant simplement à côté.',
-    },
-    {
+      resume_EN: 'You get a Perception check whenever you come within 10 feet of a trap.',
+      resume_FR: "Vous avez droit à un test de Perception dès que vous passez à 3 m d'un piège.",
+    }),
+    told('txtComp', {
       id: 3998,
       nom_EN: 'Quick Disable',
       nom_FR: 'Désamorçage rapide',
       resume_EN: 'You disable traps in half the time.',
       resume_FR: 'Vous désamorcez les pièges deux fois plus vite.',
-    },
-    {
+    }),
+    told('txtComp', {
       id: 3999,
       nom_EN: 'Fast Stealth',
       nom_FR: 'Discrétion rapide',
       resume_EN: 'You hide at full speed without a penalty.',
       resume_FR: 'Vous vous déplacez discrètement à pleine vitesse sans malus.',
-    },
-    {
+    }),
+    told('txtComp', {
       id: 4002,
       nom_EN: 'Ledge Walker',
       nom_FR: 'Funambule',
       resume_EN: 'You move along narrow surfaces at full speed and keep your Dexterity bonus.',
       resume_FR: 'Vous avancez à pleine vitesse sur les surfaces étroites et gardez votre bonus de Dextérité.',
-    },
+    }),
     {
       id: 4003,
       nom_EN: 'Powerful Sneak',
@@ -198,13 +219,13 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN: 'You can trade accuracy for stronger sneak attacks.',
       resume_FR: 'Vous échangez de la précision contre des attaques sournoises plus fortes.',
     },
-    {
+    told('txtComb', {
       id: 4004,
       nom_EN: 'Surprise Attack',
       nom_FR: 'Attaque surprise',
       resume_EN: 'In a surprise round, every foe counts as flat-footed for you.',
       resume_FR: 'Pendant le round de surprise, tous vos ennemis comptent comme pris au dépourvu.',
-    },
+    }),
     {
       id: 4005,
       nom_EN: 'Resiliency',
@@ -213,35 +234,36 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN: 'Once per day, temporary hit points save you from falling.',
       resume_FR: 'Une fois par jour, des points de vie temporaires vous évitent de tomber.',
     },
-    {
+    told('txtComb', {
       id: 4007,
       nom_EN: 'Rogue Crawl',
       nom_FR: 'Reptation',
       resume_EN: 'You crawl at half your speed.',
       resume_FR: 'Vous rampez à la moitié de votre vitesse.',
-    },
+    }),
     {
       id: 4008,
       nom_EN: 'Finesse Rogue',
       nom_FR: 'Roublard en finesse',
-      ...granting('1316,'),
+
       resume_EN: 'You gain Weapon Finesse.',
       resume_FR: 'Vous obtenez Attaque en finesse.',
+      ...granting('3992,1316,'),
     },
-    {
+    told('txtComb', {
       id: 4009,
       nom_EN: 'Slow Reactions',
       nom_FR: 'Réactions ralenties',
       resume_EN: 'Victims of your sneak attacks make no attacks of opportunity for 1 round.',
       resume_FR: "Les victimes de vos attaques sournoises ne portent pas d'attaques d'opportunité pendant 1 round.",
-    },
-    {
+    }),
+    told('txtComb', {
       id: 4010,
       nom_EN: 'Stand Up',
       nom_FR: 'Se relever',
       resume_EN: 'You stand up from prone as a free action.',
       resume_FR: 'Vous vous relevez par une action libre.',
-    },
+    }),
     {
       id: 4012,
       nom_EN: 'Weapon Training',
@@ -249,23 +271,24 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN: 'You gain Weapon Focus for a weapon of your choice.',
       resume_FR: 'Vous obtenez Arme de prédilection pour une arme de votre choix.',
     },
-    {
+    told('txtJS', {
       id: 4014,
       nom_EN: 'Defensive Roll',
       nom_FR: 'Roulade défensive',
       ...daily,
       talent_de_maitre_roublard: true,
-      resume_EN: 'Once per day, you roll with a deadly blow.',
-      resume_FR: 'Une fois par jour, vous accompagnez un coup mortel.',
-    },
-    {
+      resume_EN: 'Once per day, when a blow would fell you, a Reflex save against its damage halves it.',
+      resume_FR:
+        'Une fois par jour, quand un coup devrait vous abattre, un jet de Réflexes contre ses dégâts les réduit de moitié.',
+    }),
+    told('txtComb', {
       id: 4016,
       nom_EN: 'Crippling Strike',
       nom_FR: 'Frappe handicapante',
       talent_de_maitre_roublard: true,
       resume_EN: 'Your sneak attacks also deal 2 points of Strength damage.',
       resume_FR: "Vos attaques sournoises infligent aussi 2 points d'affaiblissement de Force.",
-    },
+    }),
     {
       id: 4017,
       nom_EN: 'Feat',
@@ -274,7 +297,7 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN: 'You gain any feat that you qualify for.',
       resume_FR: 'Vous obtenez un don quelconque dont vous remplissez les conditions.',
     },
-    {
+    told('txtJS', {
       id: 4018,
       nom_EN: 'Slippery Mind',
       nom_FR: 'Esprit fuyant',
@@ -282,25 +305,28 @@ export const roguePowers: readonly PouvoirRow[] = [
       talent_de_maitre_roublard: true,
       resume_EN: 'You try again to shake off an enchantment one round after you failed.',
       resume_FR: 'Vous retentez de résister à un enchantement un round après avoir échoué.',
-    },
+    }),
     {
       id: 4019,
       nom_EN: 'Improved Evasion',
       nom_FR: 'Esquive surnaturelle',
-      ...granting('3263,'),
-      conditions: 'pou:3262,//',
+
       talent_de_maitre_roublard: true,
       resume_EN: 'You take only half damage when you fail a Reflex save.',
       resume_FR: 'Vous ne subissez que la moitié des dégâts en ratant un jet de Réflexes.',
+      conditions: 'pou:3262,//',
+      cond_EN: 'Evasion',
+      cond_FR: 'Esquive totale',
+      ...granting('3992,3263,'),
     },
-    {
+    told('txtComb', {
       id: 4020,
       nom_EN: 'Opportunist',
       nom_FR: 'Opportuniste',
       talent_de_maitre_roublard: true,
       resume_EN: 'Once per round, you strike a foe that another has just hit.',
       resume_FR: "Une fois par round, vous frappez un ennemi qu'un autre vient de toucher.",
-    },
+    }),
     {
       id: 4021,
       nom_EN: 'Skill Mastery',
@@ -309,83 +335,87 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN: 'You can take 10 with some skills even under pressure.',
       resume_FR: 'Vous pouvez faire 10 avec certaines compétences même sous pression.',
     },
-    {
+    told('txtComp', {
       id: 6656,
       nom_EN: 'Peerless Maneuver',
       nom_FR: 'Acrobaties sans pareilles',
       ...daily,
       resume_EN: 'You can roll Acrobatics twice and keep the better result.',
       resume_FR: "Vous pouvez lancer deux fois un test d'Acrobaties et garder le meilleur.",
-    },
-    {
+    }),
+    told('txtComb', {
       id: 6658,
       nom_EN: 'Assault Leader',
       nom_FR: "Meneur d'assaut",
       ...daily,
-      resume_EN: 'Once per day, an ally repeats an attack that you both missed.',
-      resume_FR: 'Une fois par jour, un allié reprend une attaque manquée contre un ennemi pris en tenaille.',
-    },
-    {
+      resume_EN: 'Once per day, when you miss a flanked foe, the ally who flanks it with you can attack it at once.',
+      resume_FR:
+        "Une fois par jour, quand vous ratez un ennemi pris en tenaille, l'allié qui le prend avec vous peut l'attaquer aussitôt.",
+    }),
+    told('txtComp', {
       id: 6659,
       nom_EN: 'Honeyed Words',
       nom_FR: 'Beau parleur',
       ...daily,
       resume_EN: 'You can roll Bluff twice and keep the better result.',
       resume_FR: 'Vous pouvez lancer deux fois un test de Bluff et garder le meilleur.',
-    },
-    {
+    }),
+    told('txtComp', {
       id: 6660,
       nom_EN: 'Camouflage',
       ...daily,
-      resume_EN: 'Once per day, you make clothes that hide you in one terrain.',
-      resume_FR: 'Une fois par jour, vous vous fabriquez un camouflage pour un type de terrain.',
-    },
-    {
+      resume_EN: "Once per day, a minute's work gives you +4 on Stealth checks in the terrain around you.",
+      resume_FR:
+        'Une fois par jour, une minute de travail vous donne +4 en Discrétion dans le terrain qui vous entoure.',
+    }),
+    told('txtComp', {
       id: 6661,
       nom_EN: 'Charmer',
       nom_FR: 'Charmeur',
       ...daily,
       resume_EN: 'You can roll Diplomacy twice and keep the better result.',
       resume_FR: 'Vous pouvez lancer deux fois un test de Diplomatie et garder le meilleur.',
-    },
-    {
+    }),
+    told('txtComp', {
       id: 6667,
       nom_EN: 'Hard to Fool',
       nom_FR: 'Difficile à duper',
       ...daily,
       resume_EN: 'You can roll Sense Motive twice and keep the better result.',
       resume_FR: 'Vous pouvez lancer deux fois un test de Psychologie et garder le meilleur.',
-    },
-    {
+    }),
+    told('txtComp', {
       id: 6668,
       nom_EN: 'Fast Fingers',
       nom_FR: 'Doigts agiles',
       ...daily,
       resume_EN: 'You can roll Sleight of Hand twice and keep the better result.',
       resume_FR: "Vous pouvez lancer deux fois un test d'Escamotage et garder le meilleur.",
-    },
-    {
+    }),
+    told('txtComb', {
       id: 6669,
       nom_EN: 'Swift Poison',
       nom_FR: 'Empoisonnement rapide',
-      resume_EN: 'You apply poison to a weapon faster.',
-      resume_FR: 'Vous enduisez plus vite une arme de poison.',
-    },
-    {
+      resume_EN: 'You apply poison to a weapon as a move action.',
+      resume_FR: 'Vous enduisez une arme de poison par une action de mouvement.',
+    }),
+    told('txtComp', {
       id: 6676,
       nom_EN: 'Quick Trapsmith',
       nom_FR: 'Piégeur rapide',
-      resume_EN: 'You set simple traps in moments.',
-      resume_FR: 'Vous posez des pièges simples en un instant.',
-    },
-    {
+      resume_EN: 'You set a simple trap as a full-round action.',
+      resume_FR: 'Vous posez un piège simple par une action complexe.',
+    }),
+    told('txtComb', {
       id: 6678,
       nom_EN: 'Positioning Attack',
       nom_FR: 'Placement offensif',
       ...daily,
-      resume_EN: 'Once per day, a hit lets you move around your foe unharmed.',
-      resume_FR: 'Une fois par jour, un coup porté vous laisse contourner votre ennemi sans risque.',
-    },
+      resume_EN:
+        'Once per day, a melee hit lets you move up to 30 feet to another square beside that foe, without attacks of opportunity.',
+      resume_FR:
+        "Une fois par jour, un coup au corps à corps vous laisse gagner une autre case adjacente à cet ennemi, à 9 m ou moins et sans attaque d'opportunité.",
+    }),
     {
       id: 6679,
       nom_EN: 'Lasting Poison',
@@ -397,29 +427,32 @@ export const roguePowers: readonly PouvoirRow[] = [
       id: 6680,
       nom_EN: 'Guileful Polyglot',
       nom_FR: 'Polyglotte rusé',
-      resume_EN: 'Each rank in Linguistics teaches you two languages.',
-      resume_FR: 'Chaque rang en Linguistique vous apprend deux langues.',
+      resume_EN: 'You learn four more languages, or two without a rank in Linguistics.',
+      resume_FR: 'Vous apprenez quatre langues de plus, ou deux sans rang en Linguistique.',
     },
-    {
+    told('txtCA', {
       id: 6685,
       nom_EN: 'Another Day',
       nom_FR: 'Survivre un jour de plus',
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,
-      resume_EN: 'Once per day, you dodge a blow that would fell you.',
-      resume_FR: 'Une fois par jour, vous évitez un coup qui vous aurait abattu.',
-    },
-    {
+      resume_EN:
+        'Once per day, a 5-foot step takes you out of reach of a melee blow that would fell you; you are then staggered for 1 round.',
+      resume_FR:
+        "Une fois par jour, un pas de 1.5 m vous met hors de portée d'un coup qui vous aurait abattu ; vous chancelez ensuite 1 round.",
+    }),
+    told('txtCA', {
       id: 6686,
       nom_EN: 'Redirect Attack',
       nom_FR: 'Attaque redirigée',
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,
-      resume_EN: 'Once per day, an attack on you hits another foe.',
-      resume_FR: 'Une fois par jour, une attaque contre vous touche un autre ennemi.',
-    },
+      resume_EN: 'Once per day, a melee attack that hits you is turned on an adjacent creature.',
+      resume_FR:
+        'Une fois par jour, une attaque au corps à corps qui vous touche est détournée vers une créature adjacente.',
+    }),
     {
       id: 6687,
       nom_EN: 'Deadly Sneak',
@@ -428,54 +461,76 @@ export const roguePowers: readonly PouvoirRow[] = [
       talent_de_maitre_roublard: true,
       resume_EN: 'Low dice of your sneak attacks count for more.',
       resume_FR: 'Les petits dés de vos attaques sournoises comptent davantage.',
+      conditions: 'pou:4003,//',
+      cond_EN: 'Powerful sneak',
+      cond_FR: 'Attaque sournoise puissante',
     },
-    {
+    told('txtComb', {
       id: 6689,
       nom_EN: 'Knock-Out Blow',
       nom_FR: 'Coup assommant',
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,
-      resume_EN: 'Once per day, a sneak attack knocks its victim out.',
-      resume_FR: 'Une fois par jour, une attaque sournoise assomme sa victime.',
-    },
-    {
+      resume_EN:
+        'Once per day, you give up sneak attack damage to knock the victim out for 1d4 rounds (Fortitude: staggered for 1 round).',
+      resume_FR:
+        'Une fois par jour, vous renoncez aux dégâts sournois pour assommer la victime 1d4 rounds (Vigueur : chancelante 1 round).',
+    }),
+    told('txtComp', {
       id: 6692,
       nom_EN: 'Master of Disguise',
       nom_FR: 'Maître du déguisement',
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,
-      resume_EN: 'Once per day, you take on any look in moments.',
-      resume_FR: "Une fois par jour, vous changez d'apparence en un instant.",
-    },
-    {
+      resume_EN: 'Once per day, you gain +10 on a Disguise check.',
+      resume_FR: 'Une fois par jour, vous gagnez +10 à un test de Déguisement.',
+    }),
+    told('txtComp', {
+      id: 6693,
+      nom_EN: 'Thoughtful Reexamining',
+      nom_FR: 'Réexamen attentif',
+      ...daily,
+      niv_min_typ: 10,
+      talent_de_maitre_roublard: true,
+      resume_EN: 'Once per day, you reroll a Knowledge, Perception or Sense Motive check made earlier that day.',
+      resume_FR:
+        'Une fois par jour, vous relancez un test de Connaissances, de Perception ou de Psychologie fait plus tôt dans la journée.',
+    }),
+    told('txtComb', {
       id: 6694,
       nom_EN: "Hunter's Surprise",
       nom_FR: 'Surprise du chasseur',
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,
-      resume_EN: 'Once per day, all your attacks on one foe are sneak attacks.',
-      resume_FR: 'Une fois par jour, toutes vos attaques contre un ennemi sont sournoises.',
-    },
+      resume_EN: 'Once per day, all your attacks on one adjacent foe are sneak attacks for a round.',
+      resume_FR: 'Une fois par jour, toutes vos attaques contre un ennemi adjacent sont sournoises pendant un round.',
+    }),
   ]),
   ...powers({ type: 'talent de roublard', typ_ExtSurMag: 'Mag', toujours_actif: true, ...granting('3992,') }, [
     {
       id: 4000,
       nom_EN: 'Minor Magic',
       nom_FR: 'Magie mineure',
-      ...daily,
+
       resume_EN: 'You can cast one cantrip three times per day.',
       resume_FR: 'Vous lancez un tour de magie trois fois par jour.',
+      conditions: 'carac:int10//',
+      cond_EN: 'Intelligence 10',
+      cond_FR: 'Intelligence 10',
     },
     {
       id: 4001,
       nom_EN: 'Major Magic',
       nom_FR: 'Magie majeure',
-      ...daily,
+
       resume_EN: 'You can cast one 1st-level spell twice per day.',
       resume_FR: 'Vous lancez un sort de niveau 1 deux fois par jour.',
+      conditions: 'carac:int11//pou:4000,//',
+      cond_EN: 'Intelligence 11, minor magic',
+      cond_FR: 'Intelligence 11, magie mineure',
     },
   ]),
   ...powers({ type: 'talent de roublard', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('3992,') }, [
@@ -486,7 +541,18 @@ export const roguePowers: readonly PouvoirRow[] = [
       talent_de_maitre_roublard: true,
       resume_EN: 'Your sneak attacks also dispel magic.',
       resume_FR: 'Vos attaques sournoises dissipent aussi la magie.',
+      conditions: 'pou:4001,//',
+      cond_EN: 'Major magic',
+      cond_FR: 'Magie majeure',
     },
   ]),
-  ...effects('Ext', [{ id: 4006, nom_EN: 'Resiliency', nom_FR: 'Résilience' }]),
+  ...effects('Ext', [
+    {
+      id: 4006,
+      nom_EN: 'Resiliency',
+      nom_FR: 'Résilience',
+      resume_EN: 'Temporary hit points equal to your rogue level, for 1 minute.',
+      resume_FR: 'Autant de points de vie temporaires que votre niveau de roublard, pendant 1 minute.',
+    },
+  ]),
 ];

@@ -1,11 +1,18 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { listOf } from '../../../text/id-lists';
 import type { Bilingual } from '../../../text/language';
 import { favouredEnemies } from '../../favoured-enemies';
-import { features, namesake, powers } from '../features';
+import { namesake, powers } from '../features';
 
-/** What fighters, rangers and horizon walkers train with, against or in. Each step has a power for every choice. */
+/** What fighters and rangers train with, against or in. Each step has a power for every choice. */
 
 const steps = ['I', 'II', 'III', 'IV', 'V'] as const;
+
+/** A step takes the place of those before it, whose ids stand at equal distances. */
+const afterSteps = (id: number, before: number, distance: number) => ({
+  id,
+  evolution_de: listOf(Array.from({ length: before }, (_, back) => id - (back + 1) * distance)),
+});
 
 const weaponGroups: readonly Bilingual[] = [
   ['Crossbows', 'Arbalètes'],
@@ -26,13 +33,13 @@ const weaponGroups: readonly Bilingual[] = [
 ];
 
 const weaponTraining = steps.slice(0, 4).flatMap((step, place) => {
-  const trained = (id: number, [english, french]: Bilingual): PouvoirRow => ({
-    id,
+  const trained = (id: number, distance: number, [english, french]: Bilingual): PouvoirRow => ({
+    ...afterSteps(id, place, distance),
     ...namesake(`Weapon Training ${step}`, `Entraînement aux armes ${step}`, english, french),
   });
   return [
-    ...weaponGroups.map((group, of) => trained(3390 + weaponGroups.length * place + of, group)),
-    trained(3450 + place, ['Thrown', 'Armes de lancer']),
+    ...weaponGroups.map((group, of) => trained(3390 + weaponGroups.length * place + of, weaponGroups.length, group)),
+    trained(3450 + place, 1, ['Thrown', 'Armes de lancer']),
   ];
 });
 
@@ -74,16 +81,16 @@ const OOZE = 4470;
 const kinds = favouredEnemies.length - 1;
 
 export const favouredEnemyPowers = steps.flatMap((step, place) =>
-  favouredEnemies.map(
-    ({ power, label }): PouvoirRow => ({
-      id: power + place * (power === OOZE ? 1 : kinds),
+  favouredEnemies.map(({ power, label }): PouvoirRow => {
+    const distance = power === OOZE ? 1 : kinds;
+    return {
+      ...afterSteps(power + place * distance, place, distance),
       ...namesake(`Favored Enemy ${step}`, `Ennemi juré ${step}`, label, frenchEnemies[label] ?? label),
-    }),
-  ),
+    };
+  }),
 );
 
-/** Horizon walkers do not master the planes as a whole. On some planes they dominate one kind of native. */
-const terrains: readonly { readonly name: Bilingual; readonly natives?: Bilingual }[] = [
+const terrains: readonly { readonly name: Bilingual }[] = [
   { name: ['Planes', 'Plans'] },
   { name: ['Water', 'Aquatique'] },
   { name: ['Desert', 'Désert'] },
@@ -103,12 +110,19 @@ const terrains: readonly { readonly name: Bilingual; readonly natives?: Bilingua
   { name: ['Astral Plane', 'Plan astral'] },
   { name: ['Axis', 'Axis'] },
   { name: ['Maelstrom', 'Maelström'] },
-  { name: ['Abaddon', 'Abaddon'], natives: ['good', 'bien'] },
-  { name: ['Abyss', 'Abysses'], natives: ['good', 'bien'] },
-  { name: ['Hell', 'Enfer'], natives: ['good', 'bien'] },
-  { name: ['Elysium', 'Élysée'], natives: ['evil', 'mal'] },
-  { name: ['Heaven', 'Paradis'], natives: ['evil', 'mal'] },
-  { name: ['Nirvana', 'Nirvana'], natives: ['evil', 'mal'] },
+  { name: ['Abaddon', 'Abaddon'] },
+  { name: ['Abyss', 'Abysses'] },
+  { name: ['Hell', 'Enfer'] },
+  { name: ['Elysium', 'Élysée'] },
+  { name: ['Heaven', 'Paradis'] },
+  { name: ['Nirvana', 'Nirvana'] },
+  { name: ['Plane of Shadow', "Plan de l'Ombre"] },
+  { name: ['Positive Energy Plane', "Plan de l'énergie positive"] },
+  { name: ['Negative Energy Plane', "Plan de l'énergie négative"] },
+  { name: ['First World', 'Premier Monde'] },
+  { name: ['Boneyard', 'Ossuaire'] },
+  { name: ['Dimension of Dreams', 'Dimension des rêves'] },
+  { name: ['Dimension of Time', 'Dimension du temps'] },
 ];
 
 const favouredTerrains = terrains.map(
@@ -118,14 +132,6 @@ const favouredTerrains = terrains.map(
   }),
 );
 
-const masteredTerrains = terrains.slice(1).flatMap(({ name, natives }, place): PouvoirRow[] => {
-  const [english, french] = natives ? name.map((plane, language) => `${plane} (${natives[language]})`) : name;
-  return [
-    { id: 5841 + place, ...namesake('Terrain Mastery', 'Maîtrise du terrain', ...name) },
-    { id: 5866 + place, ...namesake('Terrain Dominance', 'Domination du terrain', english, french) },
-  ];
-});
-
 /** The sheet tells the first three in one line each, which the class features bring. */
 export const trainingPowers: readonly PouvoirRow[] = [
   ...powers({ typ_ExtSurMag: 'Ext', toujours_actif: true }, [
@@ -133,5 +139,4 @@ export const trainingPowers: readonly PouvoirRow[] = [
     ...favouredEnemyPowers,
     ...favouredTerrains,
   ]),
-  ...features('Ext', masteredTerrains),
 ];

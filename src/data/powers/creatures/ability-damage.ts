@@ -11,8 +11,13 @@ const abilities = [
 ] as const;
 
 const kinds = [
-  { first: 2170, english: 'Ability Damage', french: 'Affaiblissement temporaire' },
-  { first: 2182, english: 'Ability Drain', french: 'Diminution permanente' },
+  {
+    first: 2170,
+    english: 'Ability Damage',
+    french: 'Affaiblissement temporaire',
+    lasts: ['until it has rested', "jusqu'à ce qu'elle se repose"],
+  },
+  { first: 2182, english: 'Ability Drain', french: 'Diminution permanente', lasts: ['for good', 'pour toujours'] },
 ] as const;
 
 const natures = [
@@ -21,7 +26,7 @@ const natures = [
 ] as const;
 
 /** What a creature's attack does to an ability, by extraordinary or supernatural means. */
-export const abilityDamage: readonly PouvoirRow[] = kinds.flatMap(({ first, english, french }) =>
+export const abilityDamage: readonly PouvoirRow[] = kinds.flatMap(({ first, english, french, lasts }) =>
   abilities.flatMap(([ability_EN, ability_FR], place) =>
     natures.map(([nature, nature_EN], step) => ({
       id: first + 2 * place + step,
@@ -31,6 +36,8 @@ export const abilityDamage: readonly PouvoirRow[] = kinds.flatMap(({ first, engl
       nom_FR: `${french} [${ability_FR}] (${nature})`,
       nomV_EN: `${english} [${ability_EN}]`,
       nomV_FR: `${french} [${ability_FR}]`,
+      resume_EN: `Your attack lowers the victim's ${ability_EN} ${lasts[0]}.`,
+      resume_FR: `Votre attaque affaiblit la victime en ${ability_FR}, ${lasts[1]}.`,
       ...attack,
     })),
   ),

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, aura, defence, features, namesake } from '../features';
 
 const monster = { type: 'pouvoir de monstre' } as const;
@@ -37,18 +37,24 @@ export const typeTraits: readonly PouvoirRow[] = [
           vis_noi: 60,
           vis_noc: 1,
         }),
+        resume_EN: 'Without life or mind to attack, and never tired.',
+        resume_FR: 'Sans vie ni esprit à attaquer, et jamais fatigué.',
       },
       {
         id: 2251,
         nom_EN: 'Dragon Traits',
         nom_FR: 'Traits des dragons',
         ...gives({ imm_sommeil: true, imm_paralysie: true, vis_noi: 60, vis_noc: 1 }),
+        resume_EN: 'Keen eyes, and immunity to sleep and paralysis.',
+        resume_FR: "Une vue perçante, et l'immunité contre le sommeil et la paralysie.",
       },
       {
         id: 2252,
         nom_EN: 'Outsider Traits',
         nom_FR: 'Traits des extérieurs',
         ...gives({ pas_besoin_manger: true, pas_besoin_dormir: true, vis_noi: 60 }),
+        resume_EN: 'Darkvision, and no need to eat or sleep.',
+        resume_FR: 'La vision dans le noir, et nul besoin de manger ni de dormir.',
       },
       {
         id: 2253,
@@ -61,12 +67,17 @@ export const typeTraits: readonly PouvoirRow[] = [
           vis_noi: 60,
           txtCA: ['Positive energy - harms you', 'Énergie positive - vous blesse'],
         }),
+        resume_EN: 'Darkvision, and immunity to all that needs a living body or mind.',
+        resume_FR: "La vision dans le noir, et l'immunité contre tout ce qui demande un corps ou un esprit vivant.",
       },
       {
         id: 2254,
         nom_EN: 'Plant Traits',
         nom_FR: 'Traits des plantes',
         ...gives({ ...bodyless, imm_effets_mentaux: true, imm_metamorphose: true, vis_noc: 1 }),
+        resume_EN: 'Immunity to mind-affecting effects, poison, sleep, paralysis, stunning and polymorph.',
+        resume_FR:
+          "Immunité contre les effets mentaux, le poison, le sommeil, la paralysie, l'étourdissement et la métamorphose.",
       },
       {
         id: 2255,
@@ -81,6 +92,8 @@ export const typeTraits: readonly PouvoirRow[] = [
           imm_illusions: true,
           pas_besoin_dormir: true,
         }),
+        resume_EN: 'Blind and shapeless: no critical hits, flanking, gazes or illusions.',
+        resume_FR: 'Aveugle et informe : ni coups critiques, ni tenaille, ni regards, ni illusions.',
       },
       {
         id: 2256,
@@ -96,6 +109,8 @@ export const typeTraits: readonly PouvoirRow[] = [
           vis_noc: 1,
           txtJS: ['Poison - +4 (racial)', 'Poison - +4 (racial)'],
         }),
+        resume_EN: 'The immunities and resistances of angels.',
+        resume_FR: 'Les immunités et résistances des anges.',
       },
       {
         id: 2259,
@@ -108,12 +123,16 @@ export const typeTraits: readonly PouvoirRow[] = [
           vis_noc: 1,
           txtJS: ['Poison - +4 (racial)', 'Poison - +4 (racial)'],
         }),
+        resume_EN: 'The immunities of archons.',
+        resume_FR: 'Les immunités des archons.',
       },
       {
         id: 2263,
         nom_EN: 'Azata Traits',
         nom_FR: 'Traits des azatas',
         ...gives({ imm_petrification: true, res_elec: 99, res_froid: 10, res_feu: 10, vis_noi: 60, vis_noc: 1 }),
+        resume_EN: 'The immunities and resistances of azatas.',
+        resume_FR: 'Les immunités et résistances des azatas.',
       },
       {
         id: 2264,
@@ -122,6 +141,8 @@ export const typeTraits: readonly PouvoirRow[] = [
         ...gives({
           txtComb: ['Natural and held weapons - count as good', 'Armes naturelles et tenues - comptent comme bonnes'],
         }),
+        resume_EN: 'Your weapons count as good.',
+        resume_FR: 'Vos armes comptent comme bonnes.',
       },
       {
         id: 2265,
@@ -133,6 +154,8 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Armes naturelles et tenues - comptent comme chaotiques',
           ],
         }),
+        resume_EN: 'Your weapons count as chaotic.',
+        resume_FR: 'Vos armes comptent comme chaotiques.',
       },
       {
         id: 2266,
@@ -144,6 +167,8 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Armes naturelles et tenues - comptent comme mauvaises',
           ],
         }),
+        resume_EN: 'Your weapons count as evil.',
+        resume_FR: 'Vos armes comptent comme mauvaises.',
       },
       {
         id: 2267,
@@ -155,6 +180,8 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Armes naturelles et tenues - comptent comme loyales',
           ],
         }),
+        resume_EN: 'Your weapons count as lawful.',
+        resume_FR: 'Vos armes comptent comme loyales.',
       },
       {
         id: 2268,
@@ -172,6 +199,8 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Armes naturelles et tenues - comptent comme chaotiques et mauvaises',
           ],
         }),
+        resume_EN: 'The immunities, resistances and telepathy of demons.',
+        resume_FR: 'Les immunités, les résistances et la télépathie des démons.',
       },
       {
         id: 2269,
@@ -188,19 +217,63 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Armes naturelles et tenues - comptent comme mauvaises et loyales',
           ],
         }),
+        resume_EN: 'The immunities, resistances and telepathy of devils.',
+        resume_FR: 'Les immunités, les résistances et la télépathie des diables.',
       },
       {
         id: 2271,
         nom_EN: 'Elemental Traits',
         nom_FR: 'Traits des élémentaires',
         ...gives({ ...lifeless, ...bodyless, ...unhurt, imm_saignement: true }),
+        resume_EN: 'A body of one element: no critical hits, flanking, poison or bleeding.',
+        resume_FR: "Un corps fait d'un élément : ni coups critiques, ni tenaille, ni poison, ni saignement.",
       },
-      { id: 2272, nom_EN: 'Native Outsider Traits', nom_FR: 'Traits des extérieurs natifs', ...gives({ vis_noi: 60 }) },
-      { id: 2273, nom_EN: 'Elf Subtype', nom_FR: 'Sous-type elfe' },
-      { id: 2274, nom_EN: 'Fire Subtype', nom_FR: 'Sous-type feu', ...gives({ res_feu: 99, vul_froid: true }) },
-      { id: 2275, nom_EN: 'Cold Subtype', nom_FR: 'Sous-type froid', ...gives({ res_froid: 99, vul_feu: true }) },
-      { id: 2276, nom_EN: 'Giant Subtype', nom_FR: 'Sous-type géant', ...gives({ vis_noc: 1 }) },
-      { id: 2277, nom_EN: 'Gnome Subtype', nom_FR: 'Sous-type gnome' },
+      {
+        id: 2272,
+        nom_EN: 'Native Outsider Traits',
+        nom_FR: 'Traits des extérieurs natifs',
+        ...gives({ vis_noi: 60 }),
+        resume_EN: 'An outsider at home on the Material Plane, who eats and sleeps.',
+        resume_FR: 'Un extérieur chez lui sur le plan Matériel, qui mange et dort.',
+      },
+      {
+        id: 2273,
+        nom_EN: 'Elf Subtype',
+        nom_FR: 'Sous-type elfe',
+        resume_EN: 'You count as an elf.',
+        resume_FR: 'Vous comptez comme un elfe.',
+      },
+      {
+        id: 2274,
+        nom_EN: 'Fire Subtype',
+        nom_FR: 'Sous-type feu',
+        ...gives({ res_feu: 99, vul_froid: true }),
+        resume_EN: 'Immune to fire, vulnerable to cold.',
+        resume_FR: 'Immunisé contre le feu, vulnérable au froid.',
+      },
+      {
+        id: 2275,
+        nom_EN: 'Cold Subtype',
+        nom_FR: 'Sous-type froid',
+        ...gives({ res_froid: 99, vul_feu: true }),
+        resume_EN: 'Immune to cold, vulnerable to fire.',
+        resume_FR: 'Immunisé contre le froid, vulnérable au feu.',
+      },
+      {
+        id: 2276,
+        nom_EN: 'Giant Subtype',
+        nom_FR: 'Sous-type géant',
+        ...gives({ vis_noc: 1 }),
+        resume_EN: 'You count as a giant and have low-light vision.',
+        resume_FR: 'Vous comptez comme un géant et avez la vision nocturne.',
+      },
+      {
+        id: 2277,
+        nom_EN: 'Gnome Subtype',
+        nom_FR: 'Sous-type gnome',
+        resume_EN: 'You count as a gnome.',
+        resume_FR: 'Vous comptez comme un gnome.',
+      },
       {
         id: 2278,
         nom_EN: 'Incorporeal Subtype',
@@ -215,8 +288,16 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Intangible - seule la magie vous blesse, et le plus souvent à moitié',
           ],
         }),
+        resume_EN: 'No body: no critical hits or precision damage.',
+        resume_FR: 'Pas de corps : ni coups critiques, ni dégâts de précision.',
       },
-      { id: 2279, nom_EN: 'Dwarf Subtype', nom_FR: 'Sous-type nain' },
+      {
+        id: 2279,
+        nom_EN: 'Dwarf Subtype',
+        nom_FR: 'Sous-type nain',
+        resume_EN: 'You count as a dwarf.',
+        resume_FR: 'Vous comptez comme un nain.',
+      },
       {
         id: 2280,
         nom_EN: 'Swarm Subtype',
@@ -228,9 +309,25 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Nuée - les effets de zone infligent 50% de dégâts de plus',
           ],
         }),
+        resume_EN: 'A mass of tiny creatures: no critical hits or flanking, but area effects hurt more.',
+        resume_FR:
+          'Une masse de petites créatures : ni coups critiques, ni tenaille, mais les effets de zone font plus mal.',
       },
-      { id: 2281, nom_EN: 'Orc Subtype', nom_FR: 'Sous-type orque' },
-      { id: 2554, nom_EN: 'Kyton Traits', nom_FR: 'Traits des kytons', ...gives({ res_froid: 99, vis_noi: 60 }) },
+      {
+        id: 2281,
+        nom_EN: 'Orc Subtype',
+        nom_FR: 'Sous-type orque',
+        resume_EN: 'You count as an orc.',
+        resume_FR: 'Vous comptez comme un orque.',
+      },
+      {
+        id: 2554,
+        nom_EN: 'Kyton Traits',
+        nom_FR: 'Traits des kytons',
+        ...gives({ res_froid: 99, vis_noi: 60 }),
+        resume_EN: 'Darkvision and immunity to cold.',
+        resume_FR: "La vision dans le noir et l'immunité contre le froid.",
+      },
       {
         id: 7487,
         nom_EN: 'Demon Lord Traits',
@@ -248,6 +345,8 @@ export const typeTraits: readonly PouvoirRow[] = [
           res_feu: 30,
           telepathie: 300,
         }),
+        resume_EN: 'The immunities, resistances and telepathy of demon lords.',
+        resume_FR: 'Les immunités, les résistances et la télépathie des seigneurs démons.',
       },
       {
         id: 7489,
@@ -265,6 +364,8 @@ export const typeTraits: readonly PouvoirRow[] = [
           res_feu: 20,
           telepathie: 100,
         }),
+        resume_EN: 'The immunities, resistances and telepathy of nascent demon lords.',
+        resume_FR: 'Les immunités, les résistances et la télépathie des seigneurs démons naissants.',
       },
     ],
     monster,
@@ -272,10 +373,36 @@ export const typeTraits: readonly PouvoirRow[] = [
   ...features(
     'Sur',
     [
-      { id: 2257, nom_EN: 'Protective Aura', nom_FR: 'Aura protectrice', ...aura },
-      { id: 2258, ...namesake('Truespeech', 'Langue véritable', 'angel, azata', 'ange, azata') },
-      { id: 2260, ...namesake('Truespeech', 'Langue véritable', 'archon', 'archon') },
-      { id: 2261, ...namesake('Aura of Menace', 'Aura de menace', 'archon', 'archon'), ...aura },
+      told('txtComb', {
+        id: 2257,
+        nom_EN: 'Protective Aura',
+        nom_FR: 'Aura protectrice',
+        ...aura,
+        resume_EN:
+          'Against evil, those within 20 ft have +4 deflection to AC and +4 resistance on saves, inside a lesser globe of invulnerability.',
+        resume_FR:
+          "Contre le Mal, ceux qui sont à 6 m ou moins ont +4 en parade à la CA et +4 en résistance aux sauvegardes, dans un globe d'invulnérabilité partielle.",
+      }),
+      {
+        id: 2258,
+        ...namesake('Truespeech', 'Langue véritable', 'angel, azata', 'ange, azata'),
+        resume_EN: 'You speak with any creature that has a language.',
+        resume_FR: 'Vous parlez à toute créature qui a un langage.',
+      },
+      {
+        id: 2260,
+        ...namesake('Truespeech', 'Langue véritable', 'archon', 'archon'),
+        resume_EN: 'You speak with any creature that has a language.',
+        resume_FR: 'Vous parlez à toute créature qui a un langage.',
+      },
+      told('txtComb', {
+        id: 2261,
+        ...namesake('Aura of Menace', 'Aura de menace', 'archon', 'archon'),
+        ...aura,
+        resume_EN: 'Foes within 20 ft take -2 on attacks, AC and saves for a day or until they hit you (Will negates).',
+        resume_FR:
+          "Les ennemis à 6 m ou moins ont -2 à l'attaque, à la CA et aux sauvegardes pendant un jour ou jusqu'à ce qu'ils vous touchent (Volonté annule).",
+      }),
       {
         id: 2270,
         nom_EN: 'See in Darkness',
@@ -286,10 +413,31 @@ export const typeTraits: readonly PouvoirRow[] = [
             'Ténèbres - vous voyez parfaitement dans toute obscurité',
           ],
         }),
+        resume_EN: 'You see in any darkness, magical or not.',
+        resume_FR: 'Vous voyez dans toute obscurité, magique ou non.',
       },
-      { id: 2555, nom_EN: 'Unnerving Gaze', nom_FR: 'Regard déstabilisant', ...attack },
+      {
+        id: 2555,
+        nom_EN: 'Unnerving Gaze',
+        nom_FR: 'Regard déstabilisant',
+        ...attack,
+        resume_EN: 'Your face shakes those who look at it (Will negates).',
+        resume_FR: 'Votre visage secoue ceux qui le regardent (Volonté annule).',
+      },
     ],
     monster,
   ),
-  ...features('Mag', [{ id: 2262, nom_EN: 'Teleport', nom_FR: 'Téléportation' }], monster),
+  ...features(
+    'Mag',
+    [
+      told('txtComb', {
+        id: 2262,
+        nom_EN: 'Teleport',
+        nom_FR: 'Téléportation',
+        resume_EN: 'You use greater teleport at will, on yourself and 50 lbs of objects.',
+        resume_FR: "Vous utilisez téléportation suprême à volonté, sur vous-même et 25 kg d'objets.",
+      }),
+    ],
+    monster,
+  ),
 ];

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { told } from '../effects';
 import { attack, aura, daily, features, manyADay } from '../features';
 
 /** What the Darkness domain and its subdomains give. */
@@ -7,9 +8,37 @@ export const darknessPowers: readonly PouvoirRow[] = [
     { id: 3751, nom_EN: 'Touch of Darkness', nom_FR: 'Toucher des ténèbres', ...attack, ...manyADay, domaine: 26 },
   ]),
   ...features('Sur', [
-    { id: 3752, nom_EN: 'Eyes of Darkness', nom_FR: 'Yeux des ténèbres', ...daily, domaine: 26 },
-    { id: 6274, nom_EN: 'Night Hunter', nom_FR: 'Chasseur nocturne', ...attack, ...manyADay, domaine: 184 },
-    { id: 6275, nom_EN: 'Aura of Forgetfulness', nom_FR: "Aura d'oubli", ...aura, ...daily, domaine: 183 },
+    told('txtComb', {
+      id: 3752,
+      nom_EN: 'Eyes of Darkness',
+      nom_FR: 'Yeux des ténèbres',
+      ...daily,
+      domaine: 26,
+      resume_EN: 'You see in any darkness, even magical.',
+      resume_FR: 'Vous voyez dans toutes les ténèbres, même magiques.',
+    }),
+    told('txtCA', {
+      id: 6274,
+      nom_EN: 'Night Hunter',
+      nom_FR: 'Chasseur nocturne',
+      ...attack,
+      ...manyADay,
+      domaine: 184,
+      resume_EN: 'You are invisible to darkvision until you attack.',
+      resume_FR: "Vous êtes invisible à la vision dans le noir tant que vous n'attaquez pas.",
+    }),
+    told('txtComb', {
+      id: 6275,
+      nom_EN: 'Aura of Forgetfulness',
+      nom_FR: "Aura d'oubli",
+      ...aura,
+      ...daily,
+      domaine: 183,
+      resume_EN:
+        'Creatures within 30 feet forget what happens there, and lose a prepared spell each round (Will negates).',
+      resume_FR:
+        "Les créatures à 9 m ou moins oublient ce qui s'y passe et perdent un sort préparé par round (Volonté annule).",
+    }),
     { id: 8111, nom_EN: 'Moonfire', nom_FR: 'Feu lunaire', ...attack, ...manyADay, domaine: 277 },
   ]),
 ];

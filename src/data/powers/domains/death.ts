@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay } from '../features';
 
 /** What the Death domain and its subdomains give. */
@@ -23,7 +23,16 @@ export const deathPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Sur', [
-    { id: 6277, nom_EN: 'Killing Blow', nom_FR: 'Coup fatal', ...attack, ...daily, domaine: 185 },
+    told('txtComb', {
+      id: 6277,
+      nom_EN: 'Killing Blow',
+      nom_FR: 'Coup fatal',
+      ...attack,
+      ...daily,
+      domaine: 185,
+      resume_EN: 'Your critical hit with a melee or ranged weapon makes its victim bleed.',
+      resume_FR: 'Votre coup critique avec une arme de corps à corps ou à distance fait saigner sa victime.',
+    }),
     { id: 6278, nom_EN: "Death's Kiss", nom_FR: 'Baiser de la mort', ...attack, ...manyADay, domaine: 187 },
   ]),
 ];

@@ -14,6 +14,7 @@ import { firePowers } from './fire';
 import { gloryPowers } from './glory';
 import { goodPowers } from './good';
 import { healingPowers } from './healing';
+import { inquisitionPowers } from './inquisitions';
 import { knowledgePowers } from './knowledge';
 import { lawPowers } from './law';
 import { liberationPowers } from './liberation';
@@ -53,6 +54,7 @@ export const domains: readonly PouvoirRow[] = [
   ...gloryPowers,
   ...goodPowers,
   ...healingPowers,
+  ...inquisitionPowers,
   ...knowledgePowers,
   ...lawPowers,
   ...liberationPowers,

@@ -84,7 +84,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 5439,
       nom_EN: 'Spider Step',
-      nom_FR: 'Démarche arachnéenne',
+      nom_FR: "Démarche de l'araignée",
       toujours_actif: true,
       conditions: 'comp:1_6,4_6,//classe:7_6//',
       cond_EN: '6 ranks in Acrobatics and Climb, monk level 6',
@@ -154,7 +154,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 5592,
       nom_EN: 'Extra Rogue Talent',
-      nom_FR: 'Talent de roublard supplémentaire',
+      nom_FR: 'Talent supplémentaire',
       toujours_actif: true,
       conditions: 'pou:3992,//',
       cond_EN: 'Rogue talent',
@@ -166,7 +166,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 5603,
       nom_EN: 'Raging Vitality',
-      nom_FR: 'Vitalité enragée',
+      nom_FR: 'Vigueur en rage',
       toujours_actif: true,
       conditions: 'carac:con15//pou:3,//',
       cond_EN: 'Constitution 15, rage',

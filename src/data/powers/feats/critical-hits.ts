@@ -12,7 +12,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
     {
       id: 1356,
       nom_EN: 'Critical Focus',
-      nom_FR: 'Sens du critique',
+      nom_FR: 'Don pour les critiques',
       conditions: 'BBA:9//',
       cond_EN: 'Base attack bonus +9',
       cond_FR: 'BBA +9',
@@ -30,7 +30,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
       variable_a_entrer: 'vd',
       conditions: 'pou:1356,//BBA:13//',
       cond_EN: 'Critical Focus, base attack bonus +13',
-      cond_FR: 'Critique focalisé, BBA +13',
+      cond_FR: 'Don pour les critiques, BBA +13',
       ...asking('tout'),
       don_de_critique: true,
       resume_EN: "Your critical hits halve one of the victim's speeds.",
@@ -44,7 +44,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
       nom_FR: 'Critique assourdissant',
       conditions: 'pou:1356,//BBA:13//',
       cond_EN: 'Critical Focus, base attack bonus +13',
-      cond_FR: 'Sens du critique, BBA +13',
+      cond_FR: 'Don pour les critiques, BBA +13',
       resume_EN: 'Your critical hits deafen: for good, or for 1 round after a Fortitude save.',
       resume_FR: 'Vos coups critiques rendent sourd : pour toujours, ou 1 round après un jet de Vigueur réussi.',
       ...victim(
@@ -58,7 +58,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
       nom_FR: 'Critique aveuglant',
       conditions: 'pou:1356,//BBA:15//',
       cond_EN: 'Critical Focus, base attack bonus +15',
-      cond_FR: 'Sens du critique, BBA +15',
+      cond_FR: 'Don pour les critiques, BBA +15',
       resume_EN: 'Your critical hits blind for good, or dazzle for 1d4 rounds after a Fortitude save.',
       resume_FR:
         'Vos coups critiques aveuglent pour toujours, ou éblouissent pendant 1d4 rounds après un jet de Vigueur réussi.',
@@ -73,7 +73,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
       nom_FR: 'Critique fatigant',
       conditions: 'pou:1356,//BBA:13//',
       cond_EN: 'Critical Focus, base attack bonus +13',
-      cond_FR: 'Sens du critique, BBA +13',
+      cond_FR: 'Don pour les critiques, BBA +13',
       resume_EN: 'Your critical hits leave the target fatigued.',
       resume_FR: 'Vos coups critiques fatiguent leur cible.',
       ...victim('the target is fatigued', 'la cible est fatiguée'),
@@ -92,10 +92,10 @@ export const criticalFeats: readonly PouvoirRow[] = [
     {
       id: 1361,
       nom_EN: 'Sickening Critical',
-      nom_FR: 'Critique fiévreux',
+      nom_FR: 'Critique fébrile',
       conditions: 'pou:1356,//BBA:11//',
       cond_EN: 'Critical Focus, base attack bonus +11',
-      cond_FR: 'Sens du critique, BBA +11',
+      cond_FR: 'Don pour les critiques, BBA +11',
       resume_EN: 'Your critical hits leave the target sickened for 1 minute.',
       resume_FR: 'Vos coups critiques rendent leur cible fiévreuse pendant 1 minute.',
       ...victim('the target is sickened for 1 min', 'la cible est fiévreuse pendant 1 min'),
@@ -103,10 +103,10 @@ export const criticalFeats: readonly PouvoirRow[] = [
     {
       id: 1362,
       nom_EN: 'Staggering Critical',
-      nom_FR: 'Critique incapacitant',
+      nom_FR: 'Critique ralentissant',
       conditions: 'pou:1356,//BBA:13//',
       cond_EN: 'Critical Focus, base attack bonus +13',
-      cond_FR: 'Sens du critique, BBA +13',
+      cond_FR: 'Don pour les critiques, BBA +13',
       resume_EN: 'Your critical hits stagger for 1d4 + 1 rounds, or for 1 round after a Fortitude save.',
       resume_FR:
         'Vos coups critiques rendent chancelant pendant 1d4 + 1 rounds, ou 1 round après un jet de Vigueur réussi.',
@@ -121,7 +121,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
       nom_FR: 'Critique étourdissant',
       conditions: 'pou:1362,//BBA:17//',
       cond_EN: 'Staggering Critical, base attack bonus +17',
-      cond_FR: 'Critique incapacitant, BBA +17',
+      cond_FR: 'Critique ralentissant, BBA +17',
       resume_EN: 'Your critical hits stun for 1d4 rounds, or stagger as long after a Fortitude save.',
       resume_FR:
         'Vos coups critiques étourdissent pendant 1d4 rounds, ou rendent chancelant aussi longtemps après un jet de Vigueur réussi.',
@@ -136,7 +136,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
       nom_FR: 'Critique sanglant',
       conditions: 'pou:1356,//BBA:11//',
       cond_EN: 'Critical Focus, base attack bonus +11',
-      cond_FR: 'Sens du critique, BBA +11',
+      cond_FR: 'Don pour les critiques, BBA +11',
       resume_EN: 'Critical hits with slashing and piercing weapons deal 2d6 points of bleed each round.',
       resume_FR:
         'Les coups critiques de vos armes perforantes et tranchantes font saigner : 2d6 points de dégâts par round.',

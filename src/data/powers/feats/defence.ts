@@ -34,7 +34,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
     {
       id: 1375,
       nom_EN: 'Wind Stance',
-      nom_FR: 'Posture du vent',
+      nom_FR: 'Comme le vent',
       conditions: 'pou:1372,//carac:dex15//BBA:6//',
       cond_EN: 'Dex 15, Dodge, base attack bonus +6',
       cond_FR: 'Dex 15, Esquive, BBA +6',
@@ -51,10 +51,10 @@ export const defenceFeats: readonly PouvoirRow[] = [
     {
       id: 1376,
       nom_EN: 'Lightning Stance',
-      nom_FR: "Posture de l'éclair",
+      nom_FR: "Comme l'éclair",
       conditions: 'pou:1375,//carac:dex17//BBA:11//',
       cond_EN: 'Dex 17, Wind Stance, base attack bonus +11',
-      cond_FR: 'Dex 17, Posture du vent, BBA +11',
+      cond_FR: 'Dex 17, Comme le vent, BBA +11',
       resume_EN: 'When you use all your actions to move, attacks have a 50% chance to miss you.',
       resume_FR: 'Quand toutes vos actions servent à vous déplacer, les attaques ont 50% de chances de vous rater.',
       ...always({
@@ -173,7 +173,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
     {
       id: 1514,
       nom_EN: 'Improved Iron Will',
-      nom_FR: 'Volonté de fer supérieure',
+      nom_FR: 'Science de la volonté de fer',
       utilisations_quotidiennes: true,
       conditions: 'pou:1513,//',
       cond_EN: 'Iron Will',
@@ -185,7 +185,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
     {
       id: 5416,
       nom_EN: 'Fight On',
-      nom_FR: 'Continuer le combat',
+      nom_FR: 'Combattre au-delà de la mort',
       toujours_actif: true,
       ...daily,
       conditions: 'carac:con13//race:7//||carac:con13//race:2//||carac:con13//race:8//',

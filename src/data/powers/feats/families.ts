@@ -1,5 +1,7 @@
+import { classIds } from '../../../model/ids/classes';
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { mercies } from '../classes/paladin/mercies';
+import { always, granting } from '../effects';
 import { craftChoices, professionChoices, skillChoices } from '../skill-choices';
 import { type WeaponChoice, weaponChoices } from '../weapon-choices';
 import { feats } from './feat-rows';
@@ -276,6 +278,14 @@ const extraMercy = family({
   resume_FR: 'Votre imposition des mains porte une grâce de plus.',
 });
 
+const extraMercyVariants = mercies.map(({ id, nom_EN, nom_FR = nom_EN, niv_min_typ, conditions = '' }, place) =>
+  variant(extraMercy, nom_EN, nom_FR, {
+    id: 8360 + place,
+    conditions: `pou:3637,//sanpou:${id},//classe:${classIds.paladin}_${niv_min_typ}//${conditions}`,
+    ...granting(`${id},`),
+  }),
+);
+
 const masterCraftsman = family({
   id: 1401,
   nom_EN: 'Master Craftsman',
@@ -353,6 +363,7 @@ export const featFamilies: readonly PouvoirRow[] = [
   alignmentChannel,
   ...channelVariants,
   extraMercy,
+  ...extraMercyVariants,
   masterCraftsman,
   ...masterCraftsmanVariants,
   rapidReload,

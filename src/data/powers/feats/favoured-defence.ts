@@ -14,7 +14,7 @@ export const favouredDefences: readonly PouvoirRow[] = favouredEnemyPowers
     don_de_combat: true,
     toujours_actif: true,
     nom_EN: nom_EN.replace('Favored Enemy I', 'Favored Defense'),
-    nom_FR: nom_FR.replace('Ennemi juré I', "Protection contre l'ennemi juré"),
+    nom_FR: nom_FR.replace('Ennemi juré I', 'Protection contre un ennemi juré'),
     conditions: `pou:${id},//`,
     resume_EN: 'Half of your bonus against the enemy also protects you from it.',
     resume_FR: "La moitié de votre bonus contre l'ennemi vous protège aussi de lui.",

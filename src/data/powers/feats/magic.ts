@@ -27,7 +27,7 @@ export const magicFeats: readonly PouvoirRow[] = [
     {
       id: 1367,
       nom_EN: 'Augment Summoning',
-      nom_FR: 'Convocations supérieures',
+      nom_FR: 'Amélioration des créatures convoquées',
       conditions: 'pou:1046,//',
       cond_EN: 'Spell Focus (conjuration)',
       cond_FR: 'École renforcée (invocation)',
@@ -51,7 +51,7 @@ export const magicFeats: readonly PouvoirRow[] = [
     {
       id: 1369,
       nom_EN: 'Greater Spell Penetration',
-      nom_FR: 'Efficacité des sorts supérieure',
+      nom_FR: 'Efficacité des sorts accrue supérieure',
       conditions: 'pou:1368,//',
       cond_EN: 'Spell Penetration',
       cond_FR: 'Efficacité des sorts accrue',
@@ -169,7 +169,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       toujours_actif: true,
       conditions: 'comp:19_5,//nbdMeta:1//',
       cond_EN: '5 ranks in Spellcraft, Heighten Spell',
-      cond_FR: "5 rangs en Art de la magie, Extension d'effet",
+      cond_FR: "5 rangs en Art de la magie, Augmentation d'intensité",
       se_cumule: true,
       resume_EN: 'You can cast one spell in place of any prepared one.',
       resume_FR: "Vous pouvez lancer un sort à la place de n'importe quel sort préparé.",

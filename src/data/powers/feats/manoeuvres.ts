@@ -58,7 +58,7 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1323,
     nom_EN: 'Greater Sunder',
-    nom_FR: 'Destruction supérieure',
+    nom_FR: "Destruction d'arme supérieure",
     conditions: 'pou:1322,//BBA:6//',
     cond_EN: 'Improved Sunder, base attack bonus +6',
     cond_FR: 'Science de la destruction, BBA +6',
@@ -246,7 +246,7 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 5054,
     nom_EN: 'Improved Dirty Trick',
-    nom_FR: 'Science des sales coups',
+    nom_FR: 'Science du sale coup',
     toujours_actif: true,
     conditions: 'carac:int13//pou:1377,//',
     cond_EN: 'Intelligence 13, Combat Expertise',
@@ -257,11 +257,11 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 5055,
     nom_EN: 'Greater Dirty Trick',
-    nom_FR: 'Sales coups supérieurs',
+    nom_FR: 'Sale coup supérieur',
     toujours_actif: true,
     conditions: 'pou:5054,//BBA:6//',
     cond_EN: 'Improved Dirty Trick, base attack bonus +6',
-    cond_FR: 'Science des sales coups, BBA +6',
+    cond_FR: 'Science du sale coup, BBA +6',
     resume_EN: 'Another +2 on dirty tricks, which last longer.',
     resume_FR: 'Encore +2 aux sales coups, qui durent plus longtemps.',
   },

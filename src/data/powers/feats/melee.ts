@@ -17,7 +17,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1308,
     nom_EN: 'Dazzling Display',
-    nom_FR: 'Arme éblouissante',
+    nom_FR: 'Démonstration',
     conditions: 'pou:250,//',
     cond_EN: 'Weapon Focus',
     cond_FR: 'Arme de prédilection',
@@ -36,7 +36,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     nom_FR: 'Briser les défenses',
     conditions: 'pou:1308,250,//BBA:6//',
     cond_EN: 'Weapon Focus, Dazzling Display, base attack bonus +6',
-    cond_FR: 'Arme de prédilection, Arme éblouissante, BBA +6',
+    cond_FR: 'Arme de prédilection, Démonstration, BBA +6',
     resume_EN: 'Foes who fear you are flat-footed against your attacks once you have hit them.',
     resume_FR:
       'Les adversaires qui vous craignent sont pris au dépourvu par vos attaques une fois que vous les avez touchés.',
@@ -67,7 +67,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1311,
     nom_EN: 'Penetrating Strike',
-    nom_FR: 'Frappe pénétrante',
+    nom_FR: 'Frappe puissante',
     conditions: 'pou:250,//classe:5_12//',
     niv_min_typ: 12,
     cond_EN: 'Weapon Focus, fighter level 12',
@@ -85,12 +85,12 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     id: 1312,
     nom_EN: 'Penetrating Strike, Greater',
     nomV_EN: 'Greater Penetrating Strike',
-    nom_FR: 'Frappe pénétrante supérieure',
+    nom_FR: 'Frappe puissante supérieure',
     evolution_de: '1311,',
     conditions: 'pou:1311,//classe:5_16//',
     niv_min_typ: 16,
     cond_EN: 'Penetrating Strike, fighter level 16',
-    cond_FR: 'Frappe pénétrante, guerrier de niveau 16',
+    cond_FR: 'Frappe puissante, guerrier de niveau 16',
     resume_EN: 'Your weapons of Weapon Focus ignore 10 points of damage reduction, or 5 points without a type.',
     resume_FR: 'Vos armes de prédilection ignorent 10 points de réduction de dégâts, ou 5 si elle est sans type.',
     ...always({
@@ -191,7 +191,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1327,
     nom_EN: 'Stand Still',
-    nom_FR: 'Halte-là',
+    nom_FR: 'Immobiliser',
     conditions: 'pou:1326,//',
     cond_EN: 'Combat Reflexes',
     cond_FR: 'Attaques réflexes',
@@ -200,7 +200,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     ...always({
       txtMan: [
         'Stand Still - a foe who provokes an AO by moving next to you stops for the turn when you succeed at a combat maneuver check',
-        "Halte-là - un adversaire dont le déplacement provoque une AO à côté de vous s'arrête pour le tour si vous réussissez un test de manœuvre",
+        "Immobiliser - un adversaire dont le déplacement provoque une AO à côté de vous s'arrête pour le tour si vous réussissez un test de manœuvre",
       ],
     }),
   },
@@ -339,7 +339,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1392,
     nom_EN: 'Arcane Strike',
-    nom_FR: 'Frappe des arcanes',
+    nom_FR: 'Frappe magique',
     option_de_combat: true,
     odc_tableau_des_armes: true,
     odc_CC: true,
@@ -367,7 +367,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     nom_FR: 'Maîtrise des armes improvisées',
     conditions: 'pou:1398,|1500,//BBA:8//',
     cond_EN: 'Catch Off-Guard or Throw Anything, base attack bonus +8',
-    cond_FR: 'Attaque surprise ou Lancer improvisé, BBA +8',
+    cond_FR: 'Surprise ou Lancer improvisé, BBA +8',
     resume_EN: 'Improvised weapons deal more damage in your hands and threaten critical hits on 19 and 20.',
     resume_FR:
       "Entre vos mains, les armes improvisées infligent plus de dégâts et menacent d'un critique sur 19 et 20.",
@@ -391,7 +391,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1487,
     nom_EN: 'Step Up',
-    nom_FR: 'Sans répit',
+    nom_FR: "S'avancer",
     conditions: 'BBA:1//',
     cond_EN: 'Base attack bonus +1',
     cond_FR: 'BBA +1',
@@ -400,14 +400,14 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     ...always({
       txtComb: [
         'Step Up - when an adjacent foe takes a 5-foot step away, you can follow with one of your own as an immediate action',
-        "Sans répit - quand un adversaire adjacent s'écarte d'un pas de placement, vous pouvez le suivre de même par une action immédiate",
+        "S'avancer - quand un adversaire adjacent s'écarte d'un pas de placement, vous pouvez le suivre de même par une action immédiate",
       ],
     }),
   },
   {
     id: 1500,
     nom_EN: 'Catch Off-Guard',
-    nom_FR: 'Attaque surprise',
+    nom_FR: 'Surprise',
     don_sup_moine: 1,
     resume_EN: 'No penalty in melee with improvised weapons, and unarmed foes are flat-footed against them.',
     resume_FR:
@@ -455,7 +455,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 5409,
     nom_EN: 'Furious Focus',
-    nom_FR: 'Concentration furieuse',
+    nom_FR: 'Concentration malgré la fureur',
     toujours_actif: true,
     style_de_combat: 4,
     conditions: 'carac:for13//pou:1317,//BBA:1//',
@@ -467,7 +467,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 5501,
     nom_EN: 'Combat Patrol',
-    nom_FR: 'Patrouille de combat',
+    nom_FR: 'Patrouille en combat',
     toujours_actif: true,
     conditions: 'pou:1326,1373,//BBA:5//',
     cond_EN: 'Combat Reflexes, Mobility, base attack bonus +5',

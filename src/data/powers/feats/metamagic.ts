@@ -137,7 +137,7 @@ export const metamagicFeats: readonly PouvoirRow[] = [
     {
       id: 5570,
       nom_EN: 'Intensified Spell',
-      nom_FR: 'Sort intensifié',
+      nom_FR: 'Sort intense',
       niv_metamagie: 1,
       resume_EN: 'The spell deals up to five more dice of damage.',
       resume_FR: "Le sort inflige jusqu'à cinq dés de dégâts de plus.",

@@ -50,6 +50,16 @@ export const monsterFeats: readonly PouvoirRow[] = [
       resume_FR: 'Vous pouvez saisir des créatures bien plus petites avec les griffes ou la gueule.',
     },
     {
+      id: 9547,
+      nom_EN: 'Awesome Blow',
+      nom_FR: 'Coup fabuleux',
+      conditions: 'carac:for25//pou:1317,//pou:1320,//tai:6+//',
+      cond_EN: 'Str 25, Power Attack, Improved Bull Rush, size Large',
+      cond_FR: 'For 25, Attaque en puissance, Science de la bousculade, taille G',
+      resume_EN: 'A combat manoeuvre sends a smaller foe flying 10 ft and leaves it prone.',
+      resume_FR: 'Une manœuvre projette un adversaire plus petit à 3 m et le laisse à terre.',
+    },
+    {
       id: 2297,
       nom_EN: 'Multiweapon Fighting',
       nom_FR: 'Combat à plusieurs armes',
@@ -83,7 +93,7 @@ export const monsterFeats: readonly PouvoirRow[] = [
     {
       id: 5446,
       nom_EN: 'Rending Claws',
-      nom_FR: 'Griffes lacérantes',
+      nom_FR: 'Griffes coupantes',
       don_de_combat: true,
       toujours_actif: true,
       style_de_combat: 6,

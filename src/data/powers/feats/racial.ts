@@ -8,7 +8,7 @@ export const racialFeats: readonly PouvoirRow[] = [
     {
       id: 5436,
       nom_EN: 'Razortusk',
-      nom_FR: 'Défenses acérées',
+      nom_FR: 'Crocs acérés',
       toujours_actif: true,
       conditions: 'race:2//',
       cond_EN: 'Half-orc',
@@ -54,7 +54,7 @@ export const racialFeats: readonly PouvoirRow[] = [
     {
       id: 5440,
       nom_EN: 'Eclectic',
-      nom_FR: 'Éclectique',
+      nom_FR: 'Éclectisme',
       toujours_actif: true,
       conditions: 'race:6//',
       cond_EN: 'Human',
@@ -65,7 +65,7 @@ export const racialFeats: readonly PouvoirRow[] = [
     {
       id: 5441,
       nom_EN: 'Breadth of Experience',
-      nom_FR: "Étendue de l'expérience",
+      nom_FR: 'Expériences variées',
       toujours_actif: true,
       conditions: 'race:3//||race:4//||race:7//',
       cond_EN: 'Elf, gnome or dwarf',
@@ -76,7 +76,7 @@ export const racialFeats: readonly PouvoirRow[] = [
     {
       id: 5449,
       nom_EN: 'Lucky Halfling',
-      nom_FR: 'Halfelin chanceux',
+      nom_FR: 'Halfelin porte-chance',
       toujours_actif: true,
       ...daily,
       conditions: 'race:5//',
@@ -110,7 +110,7 @@ export const racialFeats: readonly PouvoirRow[] = [
     {
       id: 5513,
       nom_EN: 'Gnome Trickster',
-      nom_FR: 'Gnome farceur',
+      nom_FR: 'Prestidigitateur gnome',
       toujours_actif: true,
       conditions: 'race:4//carac:cha13//',
       cond_EN: 'Gnome, Charisma 13',
@@ -121,7 +121,7 @@ export const racialFeats: readonly PouvoirRow[] = [
     {
       id: 5514,
       nom_EN: 'Groundling',
-      nom_FR: 'Ami des fouisseurs',
+      nom_FR: 'Proche de la terre',
       toujours_actif: true,
       conditions: 'race:4//carac:cha13//',
       cond_EN: 'Gnome, Charisma 13',

@@ -1,5 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { firearmIds } from '../../firearms';
+import { always, gives } from '../effects';
 import { rangedMode } from '../features';
 import { combatFeats } from './feat-rows';
 
@@ -79,7 +80,7 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1505,
     nom_EN: 'Pinpoint Targeting',
-    nom_FR: 'Tir dans le mille',
+    nom_FR: 'Viser juste',
     style_de_combat: 2,
     style_de_combat2: 3,
     niv_min_typ: 10,
@@ -148,7 +149,7 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1512,
     nom_EN: 'Deadly Aim',
-    nom_FR: 'Visée mortelle',
+    nom_FR: 'Viser',
     option_de_combat: true,
     odc_tableau_des_armes: true,
     odc_dist: true,
@@ -170,11 +171,18 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: 'BBA +1',
     resume_EN: 'You can use firearms.',
     resume_FR: 'Vous savez manier les armes à feu.',
+    ...gives({
+      exp_armes: firearmIds,
+      txtComb: [
+        'Firearms - within the first range increment, you attack touch AC. A natural 1 (1 or 2 with a musket, a blunderbuss, a double-barreled or a dragon pistol) misfires and leaves the firearm broken',
+        "Armes à feu - dans le premier facteur de portée, vous attaquez la CA de contact. Un 1 naturel (1 ou 2 pour un mousquet, un tromblon, un pistolet à double canon ou dragon) fait long feu et laisse l'arme brisée",
+      ],
+    }),
   },
   {
     id: 5456,
     nom_EN: 'Crossbow Mastery',
-    nom_FR: "Maîtrise de l'arbalète",
+    nom_FR: 'Maîtrise des arbalètes',
     toujours_actif: true,
     style_de_combat: 3,
     niv_min_typ: 6,
@@ -209,7 +217,7 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 5593,
     nom_EN: 'Focused Shot',
-    nom_FR: 'Tir concentré',
+    nom_FR: 'Tir avec concentration',
     style_de_combat: 3,
     ...rangedMode,
     conditions: 'carac:int13//pou:1501,1503,//',

@@ -17,7 +17,7 @@ export const skillFeats: readonly PouvoirRow[] = [
     {
       id: 1305,
       nom_EN: 'Nimble Moves',
-      nom_FR: 'Aisance en terrain difficile',
+      nom_FR: 'Aisance',
       conditions: 'carac:dex13//',
       cond_EN: 'Dex 13',
       cond_FR: 'Dex 13',
@@ -33,11 +33,11 @@ export const skillFeats: readonly PouvoirRow[] = [
     {
       id: 1306,
       nom_EN: 'Acrobatic Steps',
-      nom_FR: 'Pas acrobatique',
+      nom_FR: 'Déplacement acrobatique',
       evolution_de: '1305,',
       conditions: 'pou:1305,//carac:dex15//',
       cond_EN: 'Dex 15, Nimble Moves',
-      cond_FR: 'Dex 15, Aisance en terrain difficile',
+      cond_FR: 'Dex 15, Aisance',
       resume_EN: 'You cross 15 more feet of difficult terrain each round as if it was normal.',
       resume_FR: 'Vous franchissez 4.5 m de terrain difficile de plus par round comme un terrain normal.',
       ...always({}, 'txtComb'),
@@ -45,7 +45,7 @@ export const skillFeats: readonly PouvoirRow[] = [
     {
       id: 1307,
       nom_EN: 'Magical Aptitude',
-      nom_FR: 'Affinité magique',
+      nom_FR: 'Aptitude magique',
       ...twoSkills(
         'Spellcraft and Use Magic Device',
         "d'Art de la magie et d'Utilisation d'objets magiques",
@@ -92,8 +92,12 @@ export const skillFeats: readonly PouvoirRow[] = [
       resume_FR: 'Vous courez plus vite, gardez votre bonus de Dextérité en courant et sautez plus loin avec élan.',
       ...always({
         txtComb: [
-          'Speed - you run at 5 times your speed (4 times in heavy armor or with a heavy load) and keep your Dexterity bonus to AC',
-          'VD - vous courez à 5 fois votre vitesse (4 fois en armure lourde ou avec une charge lourde) et gardez votre bonus de Dextérité à la CA',
+          'Speed - you run at 5 times your speed (4 times in heavy armor or with a heavy load)',
+          'VD - vous courez à 5 fois votre vitesse (4 fois en armure lourde ou avec une charge lourde)',
+        ],
+        txtCA: [
+          'Run - you keep your Dexterity bonus while running',
+          'Course - vous gardez votre bonus de Dextérité en courant',
         ],
         txtComp: ['Acrobatics - +4 on jumps after a run-up', 'Acrobaties - +4 aux sauts avec élan'],
       }),

@@ -8,7 +8,7 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 4693,
       nom_EN: 'Outflank',
-      nom_FR: 'Débordement',
+      nom_FR: 'Grande tenaille',
       don_de_combat: true,
       don_equipe: true,
       conditions: 'BBA:4//',
@@ -20,14 +20,14 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5408,
       nom_EN: 'Swap Places',
-      nom_FR: 'Changement de position',
+      nom_FR: 'Échange de place',
       resume_EN: 'You can change places with an adjacent ally as part of a move.',
       resume_FR: "Vous pouvez échanger votre place avec un allié adjacent au cours d'un déplacement.",
     },
     {
       id: 5435,
       nom_EN: 'Coordinated Defense',
-      nom_FR: 'Défense coordonnée',
+      nom_FR: 'Défenses coordonnées',
       ...gives({
         txtMan: [
           'CMD - +2 (competence) beside an ally with this feat, +4 against larger foes',
@@ -40,14 +40,14 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5445,
       nom_EN: 'Precise Strike',
-      nom_FR: 'Frappe précise',
+      nom_FR: 'Coup précis',
       conditions: 'carac:dex13//BBA:1//',
       cond_EN: 'Dex 13, base attack bonus +1',
       cond_FR: 'Dex 13, BBA +1',
       ...gives({
         txtComb: [
           'Precise Strike - +1d6 damage in melee against a foe flanked with an ally who has this feat',
-          'Frappe précise - +1d6 aux dégâts au corps à corps contre un ennemi pris en tenaille avec un allié qui a ce don',
+          'Coup précis - +1d6 aux dégâts au corps à corps contre un ennemi pris en tenaille avec un allié qui a ce don',
         ],
       }),
       resume_EN: '+1d6 damage against a foe that you flank with an ally who has this feat.',
@@ -56,7 +56,7 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5447,
       nom_EN: 'Lookout',
-      nom_FR: 'Guetteur',
+      nom_FR: 'Vigie',
       resume_EN: 'You can act in a surprise round when an adjacent ally with this feat can.',
       resume_FR: 'Vous pouvez agir pendant un round de surprise si un allié adjacent qui a ce don le peut.',
     },
@@ -92,11 +92,11 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5500,
       nom_EN: 'Paired Opportunists',
-      nom_FR: 'Opportunistes jumelés',
+      nom_FR: "Couple d'opportunistes",
       ...gives({
         txtComb: [
           'Paired Opportunists - beside an ally with this feat, +4 on attacks of opportunity against foes that you both threaten',
-          "Opportunistes jumelés - à côté d'un allié qui a ce don, +4 aux attaques d'opportunité contre les ennemis que vous menacez tous deux",
+          "Couple d'opportunistes - à côté d'un allié qui a ce don, +4 aux attaques d'opportunité contre les ennemis que vous menacez tous deux",
         ],
       }),
       resume_EN: 'An opportunity for an adjacent ally who has this feat is one for you.',
@@ -107,7 +107,7 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5451,
       nom_EN: 'Allied Spellcaster',
-      nom_FR: 'Incantateurs alliés',
+      nom_FR: 'Lanceur de sort allié',
       conditions: 'nls:1//',
       cond_EN: 'Caster level 1',
       cond_FR: 'NLS 1',
@@ -123,7 +123,7 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5452,
       nom_EN: 'Shielded Caster',
-      nom_FR: 'Incantateur protégé',
+      nom_FR: 'Lanceur de sort protégé',
       ...gives({
         txtSorts: [
           'Concentration - +4 (competence) beside an ally with this feat',
@@ -136,7 +136,7 @@ export const teamworkFeats: readonly PouvoirRow[] = [
     {
       id: 5557,
       nom_EN: 'Duck and Cover',
-      nom_FR: 'Se mettre à couvert',
+      nom_FR: "À l'abri",
       resume_EN: 'You can use the Reflex save of an adjacent ally who has this feat, and fall prone.',
       resume_FR:
         "Vous pouvez prendre le résultat du jet de Réflexes d'un allié adjacent qui a ce don, et tombez à terre.",

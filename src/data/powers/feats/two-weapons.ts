@@ -43,7 +43,7 @@ export const twoWeaponFeats = combatFeats([
   {
     id: 1341,
     nom_EN: 'Double Slice',
-    nom_FR: 'Double coup',
+    nom_FR: 'Double frappe',
     style_de_combat: 1,
     conditions: 'pou:863,//',
     cond_EN: 'Two-Weapon Fighting',
@@ -59,7 +59,7 @@ export const twoWeaponFeats = combatFeats([
     niv_min_typ: 10,
     conditions: 'pou:1341,//carac:dex17//BBA:11//',
     cond_EN: 'Dex 17, Double Slice, base attack bonus +11',
-    cond_FR: 'Dex 17, Double coup, BBA +11',
+    cond_FR: 'Dex 17, Double frappe, BBA +11',
     resume_EN: 'Hitting one foe with both weapons deals 1d10 + 1.5 times your Strength bonus more, once a round.',
     resume_FR:
       'Toucher un même adversaire des deux armes inflige 1d10 + 1.5 fois votre bonus de Force en plus, une fois par round.',

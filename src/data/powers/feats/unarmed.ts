@@ -43,7 +43,7 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1493,
     nom_EN: "Gorgon's Fist",
-    nom_FR: 'École de la gorgone',
+    nom_FR: 'Poing de la gorgone',
     don_sup_moine: 6,
     conditions: 'pou:1492,//BBA:6//',
     cond_EN: 'Scorpion Style, base attack bonus +6',
@@ -53,14 +53,14 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     ...always({
       txtComb: [
         "Gorgon's Fist - as a standard action, one unarmed attack on a foe with reduced speed; if hit, it is staggered until the end of your next turn unless it makes a Fortitude save",
-        "École de la gorgone - par une action simple, une attaque à mains nues contre un adversaire à la vitesse réduite ; s'il est touché, il chancelle jusqu'à la fin de votre prochain tour, sauf jet de Vigueur réussi",
+        "Poing de la gorgone - par une action simple, une attaque à mains nues contre un adversaire à la vitesse réduite ; s'il est touché, il chancelle jusqu'à la fin de votre prochain tour, sauf jet de Vigueur réussi",
       ],
     }),
   },
   {
     id: 1494,
     nom_EN: "Medusa's Wrath",
-    nom_FR: 'Courroux de la méduse',
+    nom_FR: 'Fureur de la méduse',
     option_de_combat: true,
     odc_tableau_des_armes: true,
     odc_CC: true,
@@ -68,7 +68,7 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     don_sup_moine: 10,
     conditions: 'pou:1493,//BBA:11//',
     cond_EN: "Gorgon's Fist, base attack bonus +11",
-    cond_FR: 'École de la gorgone, BBA +11',
+    cond_FR: 'Poing de la gorgone, BBA +11',
     resume_EN: 'Two more unarmed strikes on a foe who can hardly defend.',
     resume_FR: 'Deux coups à mains nues de plus contre un adversaire qui peut à peine se défendre.',
     ...always({
@@ -115,7 +115,7 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     toujours_actif: true,
     conditions: 'pou:1490,1493,1494,//BBA:16//',
     cond_EN: "Improved Unarmed Strike, Gorgon's Fist, Medusa's Wrath, base attack bonus +16",
-    cond_FR: 'Science du combat à mains nues, École de la gorgone, Courroux de la méduse, BBA +16',
+    cond_FR: 'Science du combat à mains nues, Poing de la gorgone, Fureur de la méduse, BBA +16',
     resume_EN: 'A critical unarmed strike can turn to stone.',
     resume_FR: 'Un critique à mains nues peut changer en pierre.',
   },

@@ -39,15 +39,15 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 1791,
       nom_EN: 'Pipes of the Sewers',
-      nom_FR: 'Flûte des égouts',
+      nom_FR: "Flûte d'Hamelin",
       ...gives({
         txtComb: [
           'Pipes of the Sewers - 1d3 rat swarms come; a DC 10 Perform check controls them',
-          'Flûte des égouts - 1d3 nuées de rats accourent ; un test de Représentation DD 10 les contrôle',
+          "Flûte d'Hamelin - 1d3 nuées de rats accourent ; un test de Représentation DD 10 les contrôle",
         ],
       }),
     },
-    { id: 1802, nom_EN: 'Pipes of Sounding', nom_FR: 'Flûte sonore', ...gives({ pou_mag: '2///v_1100,' }) },
+    { id: 1802, nom_EN: 'Pipes of Sounding', nom_FR: 'Flûte à bruitages', ...gives({ pou_mag: '2///v_1100,' }) },
     { id: 1808, nom_EN: 'Horn of Fog', nom_FR: 'Corne de brume', ...gives({ pou_mag: '3///v_1074,' }) },
     {
       id: 1817,
@@ -90,11 +90,11 @@ export const carriedPowers: readonly PouvoirRow[] = [
       id: 1824,
       nom_EN: 'Haversack, Handy',
       nomV_EN: 'Handy Haversack',
-      nom_FR: 'Havresac magique',
+      nom_FR: 'Havresac du mage',
       ...gives({
         txtComb: [
           'AO - taking something out of the handy haversack provokes none',
-          "AO - sortir un objet du havresac magique n'en provoque pas",
+          "AO - sortir un objet du havresac du mage n'en provoque pas",
         ],
       }),
     },
@@ -170,7 +170,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       id: 1967,
       nom_EN: 'Bottle, Eversmoking',
       nomV_EN: 'Eversmoking Bottle',
-      nom_FR: 'Bouteille fumigène',
+      nom_FR: 'Urne fumigène',
       ...gives({
         txtCA: [
           'Concealment - thick smoke spreads over 50 ft, 10 ft more each round, up to 100 ft',
@@ -181,12 +181,12 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 1969,
       nom_EN: 'Pipes of Haunting',
-      nom_FR: 'Flûte terrifiante',
+      nom_FR: 'Flûte de hantise',
       utilisations_quotidiennes: true,
       ...gives({
         txtComb: [
           'Pipes of Haunting - 2/day, all within 30 ft: Will DC 13 or frightened for 4 rounds',
-          'Flûte terrifiante - 2/j, tous à 9 m : Volonté DD 13 ou effrayés pendant 4 rounds',
+          'Flûte de hantise - 2/j, tous à 9 m : Volonté DD 13 ou effrayés pendant 4 rounds',
         ],
       }),
     },
@@ -223,11 +223,11 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 1987,
       nom_EN: 'Decanter of Endless Water',
-      nom_FR: 'Décanteur intarissable',
+      nom_FR: 'Carafe intarissable',
       ...gives({
         txtComb: [
           'Decanter of Endless Water - the geyser knocks down whoever fails a DC 12 Strength check (1d4 damage)',
-          'Décanteur intarissable - le geyser renverse qui rate un test de Force DD 12 (1d4 points de dégâts)',
+          'Carafe intarissable - le geyser renverse qui rate un test de Force DD 12 (1d4 points de dégâts)',
         ],
       }),
     },
@@ -276,7 +276,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 2019, nom_EN: 'Lyre of Building', nom_FR: 'Lyre de construction', ...granting('4397,4398,') },
+    { id: 2019, nom_EN: 'Lyre of Building', nom_FR: 'Lyre de bâtisseur', ...granting('4397,4398,') },
     {
       id: 2024,
       nom_EN: 'Pearl of the Sirines',
@@ -311,8 +311,8 @@ export const carriedPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    carpet(2036, ['5 x 5 ft', '1,50 m x 1,50 m'], ['200 pounds at 40 ft', '100 kg à 12 m']),
-    carpet(2037, ['5 x 10 ft', '1,50 m x 3 m'], ['400 pounds at 40 ft', '200 kg à 12 m']),
+    carpet(2036, ['5 x 5 ft', '1.5 m x 1.5 m'], ['200 pounds at 40 ft', '100 kg à 12 m']),
+    carpet(2037, ['5 x 10 ft', '1.5 m x 3 m'], ['400 pounds at 40 ft', '200 kg à 12 m']),
     carpet(2038, ['10 x 10 ft', '3 m x 3 m'], ['800 pounds at 40 ft', '400 kg à 12 m']),
     {
       id: 2039,
@@ -351,7 +351,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       ...limited({
         txtRes: [
           'Cube of Frost Resistance - within 5 ft it stops up to 100 points of cold damage a day',
-          "Cube de résistance au froid - à 1,50 m, il arrête jusqu'à 100 points de dégâts de froid par jour",
+          "Cube de résistance au froid - à 1.5 m, il arrête jusqu'à 100 points de dégâts de froid par jour",
         ],
       }),
     },
@@ -363,7 +363,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       ...gives({
         txtComp: [
           'Lantern of Revealing - its light shows what is invisible within 25 ft',
-          'Lanterne de révélation - sa lumière montre ce qui est invisible à 7,50 m',
+          'Lanterne de révélation - sa lumière montre ce qui est invisible à 7.5 m',
         ],
       }),
     },
@@ -388,7 +388,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     { id: 7476, nom_EN: 'Zoic Fetish', nom_FR: 'Fétiche zoïque' },
   ]),
   ...powers({ type: "pouvoir d'objet", typ_ExtSurMag: 'Mag', toujours_actif: true }, [
-    { id: 4397, nom_EN: 'Lyre of Building [Protection]', nom_FR: 'Lyre de construction [Protection]', ...daily },
-    { id: 4398, nom_EN: 'Lyre of Building [Construction]', nom_FR: 'Lyre de construction [Construction]', ...daily },
+    { id: 4397, nom_EN: 'Lyre of Building [Protection]', nom_FR: 'Lyre de bâtisseur [Protection]', ...daily },
+    { id: 4398, nom_EN: 'Lyre of Building [Construction]', nom_FR: 'Lyre de bâtisseur [Construction]', ...daily },
   ]),
 ];

@@ -93,8 +93,13 @@ export const clothesPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 1986, nom_EN: 'Robe of Blending', nom_FR: 'Robe de camouflage', ...gives({ pou_mag: '10///v_2577,' }) },
-    { id: 2011, nom_EN: 'Cape of the Mountebank', nom_FR: 'Cape du bateleur', ...gives({ pou_mag: '9///1j_2914,' }) },
+    { id: 1986, nom_EN: 'Robe of Blending', nom_FR: 'Robe de mimétisme', ...gives({ pou_mag: '10///v_2577,' }) },
+    {
+      id: 2011,
+      nom_EN: 'Cape of the Mountebank',
+      nom_FR: 'Cape de prestidigitateur',
+      ...gives({ pou_mag: '9///1j_2914,' }),
+    },
     {
       id: 2020,
       nom_EN: 'Robe, Monk&apos;s',
@@ -117,7 +122,7 @@ export const clothesPowers: readonly PouvoirRow[] = [
     {
       id: 2022,
       nom_EN: 'Belt of Dwarvenkind',
-      nom_FR: 'Ceinturon du nain',
+      nom_FR: 'Ceinture des nains',
       ...gives({ vis_noi: 60, langue_sup: '16,' }, 'constitution_alt', 'txtJS', 'txtComp'),
     },
     {
@@ -151,7 +156,7 @@ export const clothesPowers: readonly PouvoirRow[] = [
       nom_FR: 'Manteau de résistance à la magie',
       ...gives({ RM: 21 }),
     },
-    { id: 2118, nom_EN: 'Robe of Eyes', nom_FR: 'Robe aux yeux', ...asking('tout') },
+    { id: 2118, nom_EN: 'Robe of Eyes', nom_FR: 'Robe de vision totale', ...asking('tout') },
     { id: 4232, nom_EN: "Druid's Vestment", nom_FR: 'Tenue du druide' },
     { id: 7040, nom_EN: 'Muleback Cords', nom_FR: 'Cordes du mulet', ...asking('tout') },
     { id: 7041, nom_EN: 'All Tools Vest', nom_FR: 'Gilet à outils', ...daily },

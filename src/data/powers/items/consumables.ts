@@ -8,17 +8,17 @@ export const consumablePowers: readonly PouvoirRow[] = [
     { id: 1761, nom_EN: 'Elixir of Hiding', nom_FR: 'Élixir de furtivité', ...gives({ discretion_apt: 10 }) },
     { id: 1762, nom_EN: 'Elixir of Tumbling', nom_FR: 'Élixir d&apos;acrobaties', ...gives({ acrobaties_apt: 10 }) },
     { id: 1763, nom_EN: 'Elixir of Swimming', nom_FR: 'Élixir de nage', ...gives({ natation_apt: 10 }) },
-    { id: 1764, nom_EN: 'Elixir of Vision', nom_FR: 'Élixir de vision', ...gives({ perception_apt: 10 }) },
+    { id: 1764, nom_EN: 'Elixir of Vision', nom_FR: "Élixir d'acuité visuelle", ...gives({ perception_apt: 10 }) },
     {
       id: 1790,
       nom_EN: 'Salve of Slipperiness',
-      nom_FR: 'Onguent de glisse',
+      nom_FR: "Onguent d'insaisissabilité",
       ...gives({
         lutte_DMD: 10,
         evasion_apt: 20,
         txtComb: [
           'Salve of Slipperiness - webs, ropes and bonds do not hold you',
-          'Onguent de glisse - toiles, cordes et liens ne vous retiennent pas',
+          "Onguent d'insaisissabilité - toiles, cordes et liens ne vous retiennent pas",
         ],
       }),
     },
@@ -26,13 +26,13 @@ export const consumablePowers: readonly PouvoirRow[] = [
     {
       id: 1984,
       nom_EN: 'Candle of Invocation',
-      nom_FR: 'Bougie d&apos;invocation',
+      nom_FR: 'Cierge d&apos;invocation',
       ...gives({ JS_mor: 2, attaque_mor: 2, comp_glob_mor: 2 }),
     },
-    { id: 1985, nom_EN: 'Candle of Invocation (cleric)', nom_FR: 'Bougie d&apos;invocation (prêtre)' },
+    { id: 1985, nom_EN: 'Candle of Invocation (cleric)', nom_FR: 'Cierge d&apos;invocation (prêtre)' },
   ]),
   ...magic([
-    { id: 1812, nom_EN: 'Candle of Truth', nom_FR: 'Bougie de vérité', ...gives({ pou_mag: '3///v_3085d13,' }) },
+    { id: 1812, nom_EN: 'Candle of Truth', nom_FR: 'Cierge de vérité', ...gives({ pou_mag: '3///v_3085d13,' }) },
     {
       id: 1821,
       nom_EN: 'Dust of Disappearance',
@@ -58,7 +58,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     {
       id: 1983,
       nom_EN: 'Deck of Illusions',
-      nom_FR: 'Jeu d&apos;illusions',
+      nom_FR: 'Cartes fantasmagoriques',
       ...gives({
         txtComb: [
           'Illusions - a card thrown down becomes the image of the creature it shows',

@@ -84,7 +84,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
   {
     id: 1963,
     nom_EN: 'Slippers of Spider Climbing',
-    nom_FR: 'Pantoufles de l&apos;araignée',
+    nom_FR: 'Chaussons d&apos;araignée',
     ...limited({
       txtComp: [
         'Climb - 10 minutes a day, you walk on walls and ceilings at 20 ft',
@@ -132,11 +132,11 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
   {
     id: 2035,
     nom_EN: 'Bracelet of Friends',
-    nom_FR: 'Bracelet des amis',
+    nom_FR: "Bracelet d'assistance",
     ...gives({
       txtComb: [
         'Bracelet of Friends - each charm calls a friend of yours to you, once',
-        'Bracelet des amis - chaque breloque appelle un de vos amis près de vous, une fois',
+        "Bracelet d'assistance - chaque breloque appelle un de vos amis près de vous, une fois",
       ],
     }),
   },

@@ -25,11 +25,11 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 1789,
       nom_EN: 'Phylactery of Faithfulness',
-      nom_FR: 'Phylactère de foi',
+      nom_FR: 'Phylactère du croyant',
       ...gives({
         txtComp: [
           'Phylactery of Faithfulness - you know what would change your alignment or displease your deity',
-          'Phylactère de foi - vous savez ce qui changerait votre alignement ou déplairait à votre divinité',
+          'Phylactère du croyant - vous savez ce qui changerait votre alignement ou déplairait à votre divinité',
         ],
       }),
     },
@@ -51,7 +51,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     necklace(1797, 'V', '9d6, 2 x 7d6, 2 x 5d6, 2 x 3d6'),
     necklace(1798, 'VI', '10d6, 2 x 8d6, 2 x 6d6, 4 x 4d6'),
     necklace(1799, 'VII', '10d6, 2 x 9d6, 2 x 7d6, 2 x 5d6, 2 x 3d6'),
-    { id: 1801, nom_EN: 'Hat of Disguise', nom_FR: 'Chapeau de déguisement', ...gives({ pou_mag: '1///v_1143,' }) },
+    { id: 1801, nom_EN: 'Hat of Disguise', nom_FR: 'Couvre-chef de déguisement', ...gives({ pou_mag: '1///v_1143,' }) },
     ...grades(
       [
         [1803, 1],
@@ -66,7 +66,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
         ...gives({ CA_nat_alt }),
       }),
     ),
-    { id: 1814, nom_EN: 'Eyes of the Eagle', nom_FR: 'Yeux de l&apos;aigle', ...gives({ perception_apt: 5 }) },
+    { id: 1814, nom_EN: 'Eyes of the Eagle', nom_FR: 'Yeux de lynx', ...gives({ perception_apt: 5 }) },
     {
       id: 1815,
       nom_EN: 'Goggles of Minute Seeing',
@@ -84,7 +84,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 1955, nom_EN: 'Circlet of Persuasion', nom_FR: 'Diadème de persuasion', ...gives(charismaSkills(3)) },
+    { id: 1955, nom_EN: 'Circlet of Persuasion', nom_FR: 'Serre-tête de persuasion', ...gives(charismaSkills(3)) },
     {
       id: 1959,
       nom_EN: 'Helm of Comprehend Languages and Read Magic',
@@ -116,7 +116,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       nom_FR: 'Couronne de lumière supérieure',
       ...gives({ pou_mag: '17///1j_2669m1091,' }),
     },
-    { id: 1979, nom_EN: 'Periapt of Health', nom_FR: 'Pendentif de santé', ...gives({ imm_maladies: true }) },
+    { id: 1979, nom_EN: 'Periapt of Health', nom_FR: 'Charme de bonne santé', ...gives({ imm_maladies: true }) },
     {
       id: 1981,
       nom_EN: 'Medallion of Thoughts',
@@ -145,21 +145,21 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       nom_EN: 'Phylactery of Positive Channeling',
       nom_FR: 'Phylactère de canalisation d&apos;énergie positive',
     },
-    { id: 2016, nom_EN: 'Goggles of Night', nom_FR: 'Lunettes de nuit', ...gives({ vis_noi: 60 }) },
+    { id: 2016, nom_EN: 'Goggles of Night', nom_FR: 'Lunettes de nyctalope', ...gives({ vis_noi: 60 }) },
     {
       id: 2023,
       nom_EN: 'Periapt of Wound Closure',
-      nom_FR: 'Pendentif de cicatrisation',
+      nom_FR: 'Charme de coagulation',
       ...gives({ imm_saignement: true }),
     },
     {
       id: 2044,
       nom_EN: 'Mask of the Skull',
-      nom_FR: 'Masque de mort',
+      nom_FR: 'Masque de la Camarde',
       ...gives({
         txtComb: [
           'Mask of the Skull - 1/day, it flies up to 50 ft and kills by its touch (Fortitude DC 20)',
-          "Masque de mort - 1/j, il vole jusqu'à 15 m et tue par son contact (Vigueur DD 20)",
+          "Masque de la Camarde - 1/j, il vole jusqu'à 15 m et tue par son contact (Vigueur DD 20)",
         ],
       }),
     },
@@ -183,7 +183,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 2054,
       nom_EN: 'Helm of Telepathy',
-      nom_FR: 'Heaume de télépathie',
+      nom_FR: 'Casque de télépathie',
       ...gives({ pou_mag: '5///v_2525,///1j_2488d14,' }),
     },
     {
@@ -203,19 +203,19 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 2107,
       nom_EN: 'Helm of Teleportation',
-      nom_FR: 'Heaume de téléportation',
+      nom_FR: 'Casque de téléportation',
       ...gives({ pou_mag: '9///3j_2538,' }),
     },
     { id: 2117, nom_EN: 'Amulet of the Planes', nom_FR: 'Amulette des plans' },
     {
       id: 2119,
       nom_EN: 'Helm of Brilliance',
-      nom_FR: 'Heaume de mille feux',
+      nom_FR: 'Casque de mille feux',
       ...gives({
         res_feu: 30,
         txtComb: [
           'Helm of Brilliance - your weapon can burn like a flaming one; its gems hold prismatic sprays, walls of fire, fireballs and daylight',
-          'Heaume de mille feux - votre arme peut brûler comme une arme de feu ; ses gemmes renferment rayons prismatiques, murs de feu, boules de feu et lumières du jour',
+          'Casque de mille feux - votre arme peut brûler comme une arme de feu ; ses gemmes renferment rayons prismatiques, murs de feu, boules de feu et lumières du jour',
         ],
       }),
     },
@@ -235,7 +235,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 7179,
       nom_EN: 'Mask of Giants [Giant Form]',
       nom_FR: 'Masque des géants [Forme de géant]',
-      ...asking('tout'),
+      ...asking('tout', gives({ force_tai: 4, dexterite_tai: -2, CA_nat: 1 })),
     },
   ]),
   ...onDemand([

@@ -63,15 +63,15 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1656,
     nom_EN: 'Ring of Mind Shielding',
-    nom_FR: 'Anneau de protection mentale',
+    nom_FR: 'Anneau de barrière mentale',
     ...gives({
       txtJS: [
         'Ring of Mind Shielding - nobody reads your thoughts, your lies or your alignment',
-        'Anneau de protection mentale - nul ne lit vos pensées, vos mensonges ni votre alignement',
+        'Anneau de barrière mentale - nul ne lit vos pensées, vos mensonges ni votre alignement',
       ],
     }),
   },
-  { id: 1657, nom_EN: 'Ring of Force Shield', nom_FR: 'Anneau bouclier de force', ...gives({ CA_bou_force: 2 }) },
+  { id: 1657, nom_EN: 'Ring of Force Shield', nom_FR: 'Anneau de bouclier de force', ...gives({ CA_bou_force: 2 }) },
   {
     id: 1658,
     nom_EN: 'Ring of the Ram',
@@ -101,7 +101,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1676,
     nom_EN: 'Ring of Water Walking',
-    nom_FR: 'Anneau de marche sur l&apos;eau',
+    nom_FR: 'Anneau de marche sur l&apos;onde',
     ...gives({ pou_mag: '9///c_3093,' }),
   },
   {
@@ -110,10 +110,10 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Anneau d&apos;invisibilité',
     ...gives({ pou_mag: '3///v_2608,' }),
   },
-  { id: 1678, nom_EN: 'Ring of Wizardry I', nom_FR: 'Anneau de magie I' },
-  { id: 1679, nom_EN: 'Ring of Wizardry II', nom_FR: 'Anneau de magie II' },
-  { id: 1680, nom_EN: 'Ring of Wizardry III', nom_FR: 'Anneau de magie III' },
-  { id: 1681, nom_EN: 'Ring of Wizardry IV', nom_FR: 'Anneau de magie IV' },
+  { id: 1678, nom_EN: 'Ring of Wizardry I', nom_FR: 'Anneau des arcanes I' },
+  { id: 1679, nom_EN: 'Ring of Wizardry II', nom_FR: 'Anneau des arcanes II' },
+  { id: 1680, nom_EN: 'Ring of Wizardry III', nom_FR: 'Anneau des arcanes III' },
+  { id: 1681, nom_EN: 'Ring of Wizardry IV', nom_FR: 'Anneau des arcanes IV' },
   { id: 1682, nom_EN: 'Ring of Evasion', nom_FR: 'Anneau d&apos;esquive totale', ...granting('3262,') },
   {
     id: 1683,
@@ -122,7 +122,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     ...gives({
       txtComp: [
         'Perception - you see through 1 ft of stone or 1 inch of metal, within 20 ft',
-        'Perception - vous voyez à travers 30 cm de pierre ou 2,5 cm de métal, à 6 m',
+        'Perception - vous voyez à travers 30 cm de pierre ou 2.5 cm de métal, à 6 m',
       ],
     }),
   },
@@ -130,13 +130,13 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1686,
     nom_EN: 'Ring of Friend Shield',
-    nom_FR: 'Anneau de bouclier ami',
+    nom_FR: 'Anneau de protection mutuelle',
     ...gives({ pou_mag: '10///v_3081,' }),
   },
   {
     id: 1687,
     nom_EN: 'Ring of Shooting Stars',
-    nom_FR: 'Anneau d&apos;étoiles filantes',
+    nom_FR: 'Anneau de feu d&apos;étoiles',
     ...gives({ pou_mag: '12///1h_1096,///1j_4385,3158,4387,///2j_1095,///3s_4386d13,' }),
   },
   { id: 1688, nom_EN: 'Ring of Telekinesis', nom_FR: 'Anneau de télékinésie', ...gives({ pou_mag: '9///v_1197,' }) },
@@ -149,22 +149,22 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1690,
     nom_EN: 'Ring of Three Wishes',
-    nom_FR: 'Anneau des trois souhaits',
+    nom_FR: 'Anneau de triple souhait',
     ...gives({
       txtSorts: [
         'Ring of Three Wishes - one wish for each ruby left',
-        'Anneau des trois souhaits - un souhait par rubis restant',
+        'Anneau de triple souhait - un souhait par rubis restant',
       ],
     }),
   },
   {
     id: 1691,
     nom_EN: 'Ring of Djinni Calling',
-    nom_FR: 'Anneau de convocation de djinn',
+    nom_FR: 'Anneau de bon génie',
     ...limited({
       txtComb: [
         'Ring of Djinni Calling - 1/day, a djinni serves you for 1 hour',
-        'Anneau de convocation de djinn - 1/j, un djinn vous sert pendant 1 heure',
+        'Anneau de bon génie - 1/j, un djinn vous sert pendant 1 heure',
       ],
     }),
   },

@@ -124,7 +124,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1725,
       nom_EN: 'Rod of Splendor',
-      nom_FR: 'Sceptre de splendeur',
+      nom_FR: 'Sceptre de prestance',
       ...granting('4394,4395,', gives({ charisme_alt: 4 })),
     },
     {
@@ -141,17 +141,17 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1727,
       nom_EN: 'Rod of Lordly Might',
-      nom_FR: 'Sceptre de suzeraineté',
+      nom_FR: 'Sceptre des seigneurs de la guerre',
       ...gives({ pou_mag: '19///v_2590d14,2489d16,4396d17,' }),
     },
     {
       id: 1733,
       nom_EN: 'Rod of Rulership',
-      nom_FR: 'Sceptre de souveraineté',
+      nom_FR: 'Sceptre de suzeraineté',
       ...limited({
         txtComb: [
           'Rod of Rulership - 300 HD of creatures within 120 ft obey you; 500 minutes in all',
-          'Sceptre de souveraineté - 300 DV de créatures à 36 m vous obéissent ; 500 minutes en tout',
+          'Sceptre de suzeraineté - 300 DV de créatures à 36 m vous obéissent ; 500 minutes en tout',
         ],
       }),
     },
@@ -250,7 +250,7 @@ export const rodPowers: readonly PouvoirRow[] = [
       nom_FR: 'Sceptre de tonnerre et de foudre [Tonnerre et foudre]',
       ...daily,
     },
-    { id: 4394, nom_EN: 'Rod of Splendor [Clothing]', nom_FR: 'Sceptre de splendeur [Vêtements]', ...daily },
-    { id: 4395, nom_EN: 'Rod of Splendor [Palatial Tent]', nom_FR: 'Sceptre de splendeur [Tente palatiale]', ...daily },
+    { id: 4394, nom_EN: 'Rod of Splendor [Clothing]', nom_FR: 'Sceptre de prestance [Vêtements]', ...daily },
+    { id: 4395, nom_EN: 'Rod of Splendor [Palatial Tent]', nom_FR: 'Sceptre de prestance [Tente palatiale]', ...daily },
   ]),
 ];

@@ -42,7 +42,7 @@ export const staffPowers: readonly PouvoirRow[] = magic([
   {
     id: 1760,
     nom_EN: 'Staff of Power (luck)',
-    nom_FR: 'Bâton de puissance (chance)',
+    nom_FR: 'Bâton de surpuissance (chance)',
     ...gives({ CA_cha: 2, JS_cha: 2 }),
   },
 ]);

@@ -6,11 +6,15 @@ import { limited, magic, onDemand, onWeapon } from './item-rows';
 /** What weapons with a name of their own do. */
 export const weaponPowers: readonly PouvoirRow[] = [
   ...onWeapon('Dist', [
-    { id: 1556, nom_EN: 'Sworn Enemy of the Oathbow', nom_FR: 'Ennemi juré de l&apos;arc du serment' },
-    { id: 1557, nom_EN: 'Non Sworn Enemy of the Oathbow', nom_FR: 'Autre ennemi que celui de l&apos;arc du serment' },
+    { id: 1556, nom_EN: 'Sworn Enemy of the Oathbow', nom_FR: 'Ennemi juré de l&apos;arc du long serment' },
+    {
+      id: 1557,
+      nom_EN: 'Non Sworn Enemy of the Oathbow',
+      nom_FR: 'Autre ennemi que celui de l&apos;arc du long serment',
+    },
   ]),
   ...onDemand([
-    { id: 1558, nom_EN: 'Oathbow (enemy sworn)', nom_FR: 'Arc du serment (ennemi désigné)', ...asking('base') },
+    { id: 1558, nom_EN: 'Oathbow (enemy sworn)', nom_FR: 'Arc du long serment (ennemi désigné)', ...asking('base') },
     {
       id: 1628,
       nom_EN: 'Holy Avenger (SR)',
@@ -29,12 +33,12 @@ export const weaponPowers: readonly PouvoirRow[] = [
     {
       id: 1624,
       nom_EN: 'Luck Blade',
-      nom_FR: 'Lame porte-bonheur',
+      nom_FR: 'Épée de bonne fortune',
       ...limited({
         JS_cha: 1,
         txtComb: [
           'Luck Blade - 1/day, you can reroll a roll that you just made',
-          'Lame porte-bonheur - 1/j, vous pouvez relancer un jet que vous venez de faire',
+          'Épée de bonne fortune - 1/j, vous pouvez relancer un jet que vous venez de faire',
         ],
       }),
     },
@@ -46,7 +50,7 @@ export const weaponPowers: readonly PouvoirRow[] = [
       ...gives({
         txtComb: [
           'Shatterspike - with Improved Sunder, +4 on sunder attempts against weapons',
-          'Brise-lames - avec Destruction supérieure, +4 aux tentatives de destruction contre les armes',
+          "Brise-lames - avec Destruction d'arme supérieure, +4 aux tentatives de destruction contre les armes",
         ],
       }),
     },
@@ -70,11 +74,11 @@ export const weaponPowers: readonly PouvoirRow[] = [
     {
       id: 1630,
       nom_EN: 'Sun Blade',
-      nom_FR: 'Lame solaire',
+      nom_FR: 'Épée radieuse',
       ...gives({
         txtComb: [
           'Sun Blade - once a day, it sheds bright light for 10 rounds',
-          'Lame solaire - une fois par jour, elle émet une vive lumière pendant 10 rounds',
+          'Épée radieuse - une fois par jour, elle émet une vive lumière pendant 10 rounds',
         ],
       }),
     },

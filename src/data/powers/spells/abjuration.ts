@@ -111,7 +111,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2367,
     nom_EN: 'Dispel Evil',
-    nom_FR: 'Dissipation du Mal',
+    nom_FR: 'Rejet du Mal',
     levels: { Pre: 5, Pal: 4, Inq: 5 },
     flags: ['sort_JS', 'sort_contact', 'reg_bien'],
     resume_EN: '+4 to AC against evil creatures, which a touch can banish.',
@@ -120,7 +120,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2368,
     nom_EN: 'Dispel Good',
-    nom_FR: 'Dissipation du Bien',
+    nom_FR: 'Rejet du Bien',
     levels: { Pre: 5, Inq: 5, Ant: 4 },
     flags: ['sort_JS', 'sort_contact', 'reg_mal'],
     resume_EN: '+4 to AC against good creatures, which a touch can banish.',
@@ -129,7 +129,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2369,
     nom_EN: 'Dispel Chaos',
-    nom_FR: 'Dissipation du Chaos',
+    nom_FR: 'Rejet du Chaos',
     levels: { Pre: 5, Pal: 4, Inq: 5 },
     flags: ['sort_JS', 'sort_contact', 'reg_loi'],
     resume_EN: '+4 to AC against chaotic creatures, which a touch can banish.',
@@ -138,7 +138,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2370,
     nom_EN: 'Dispel Law',
-    nom_FR: 'Dissipation de la Loi',
+    nom_FR: 'Rejet de la Loi',
     levels: { Pre: 5, Inq: 5, Ant: 4 },
     flags: ['sort_JS', 'sort_contact', 'reg_chaos'],
     resume_EN: '+4 to AC against lawful creatures, which a touch can banish.',
@@ -322,7 +322,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2676,
     nom_EN: 'Globe of Invulnerability',
-    nom_FR: 'Globe d&apos;invulnérabilité',
+    nom_FR: 'Globe d&apos;invulnérabilité renforcée',
     levels: { Ens: 6 },
     flags: ['activation_utile'],
     resume_EN: 'Keeps out spells up to 4th level.',
@@ -330,7 +330,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     ...gives({
       txtRes: [
         'Globe of Invulnerability - spells up to 4th level do not reach you',
-        "Globe d'invulnérabilité - les sorts jusqu'au niveau 4 ne vous atteignent pas",
+        "Globe d'invulnérabilité renforcée - les sorts jusqu'au niveau 4 ne vous atteignent pas",
       ],
     }),
   },
@@ -420,7 +420,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2898,
     nom_EN: 'Fire Trap',
-    nom_FR: 'Piège de feu',
+    nom_FR: 'Piège à feu',
     levels: { Ens: 4, Dru: 2, Cha: 2 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'sort_materiel', 'reg_feu'],
     resume_EN: 'An object bursts into flames when opened.',
@@ -438,7 +438,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2923,
     nom_EN: 'Mage&apos;s Private Sanctum',
-    nom_FR: 'Sanctuaire privé de mage',
+    nom_FR: 'Sanctuaire secret',
     levels: { Ens: 5 },
     flags: ['sort_info_parant'],
     resume_EN: 'Nobody can look or scry into the area.',
@@ -447,7 +447,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2955,
     nom_EN: 'Repulsion',
-    nom_FR: 'Répulsion',
+    nom_FR: 'Champ de force',
     levels: { Ens: 6, Pre: 7, Inq: 6, Con: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_focus'],
     resume_EN: 'Creatures cannot come near you.',
@@ -456,7 +456,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2956,
     nom_EN: 'Guards and Wards',
-    nom_FR: 'Gardes et protections',
+    nom_FR: 'Défense magique',
     levels: { Ens: 6, Sor: 6 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Many magical protections for a building.',
@@ -493,7 +493,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2987,
     nom_EN: 'Sequester',
-    nom_FR: 'Isolement',
+    nom_FR: 'Dissimulation suprême',
     levels: { Ens: 7, Con: 5 },
     resume_EN: 'Hides the subject, which falls into a coma.',
     resume_FR: 'Cache le sujet, qui tombe dans le coma.',
@@ -558,7 +558,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 3044,
     nom_EN: 'Freedom',
-    nom_FR: 'Liberté',
+    nom_FR: 'Délivrance',
     levels: { Ens: 9 },
     resume_EN: 'Frees a creature from imprisonment.',
     resume_FR: 'Libère une créature emprisonnée.',
@@ -614,7 +614,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 3098,
     nom_EN: 'Repel Vermin',
-    nom_FR: 'Répulsion de la vermine',
+    nom_FR: 'Répulsif',
     levels: { Pre: 4, Bar: 4, Dru: 4, Rod: 3, Cha: 3 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Keeps vermin 10 ft away.',
@@ -717,7 +717,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 3203,
     nom_EN: 'Repel Metal or Stone',
-    nom_FR: 'Répulsion du métal et de la pierre',
+    nom_FR: 'Éloignement du métal et de la pierre',
     levels: { Dru: 8 },
     flags: ['reg_terre'],
     resume_EN: 'Pushes metal and stone away.',
@@ -746,7 +746,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 5618,
     nom_EN: 'Sanctify Armor',
-    nom_FR: 'Armure consacrée',
+    nom_FR: 'Armure sainte',
     activation_utile: true,
     variable_a_entrer: 'nls',
     levels: { Pal: 3, Inq: 4 },
@@ -757,7 +757,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 5619,
     nom_EN: 'Sanctify Armor [Judgment or Smite]',
-    nom_FR: 'Armure consacrée [Jugement ou châtiment]',
+    nom_FR: 'Armure sainte [Jugement ou châtiment]',
     activation_utile: true,
     variable_a_entrer: 'nls',
     levels: {},
@@ -765,7 +765,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 5626,
     nom_EN: 'Aura of Greater Courage',
-    nom_FR: 'Aura de courage supérieur',
+    nom_FR: 'Aura de bravoure supérieure',
     activation_utile: true,
     levels: { Pal: 2 },
     resume_EN: 'Your aura of courage makes allies immune to fear.',
@@ -774,7 +774,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 5740,
     nom_EN: 'Cloak of Winds',
-    nom_FR: 'Manteau de vents',
+    nom_FR: 'Manteau de vent',
     levels: { Ens: 3, Dru: 3, Mag: 3, Rod: 3 },
     flags: ['reg_air', 'activation_utile'],
     variable_a_entrer: 'nls',
@@ -803,7 +803,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 7920,
     nom_EN: 'Holy Shield',
-    nom_FR: 'Bouclier béni',
+    nom_FR: 'Bouclier sacré',
     activation_utile: true,
     variable_a_entrer: 'tar_casVar',
     levels: { Pal: 2 },
@@ -820,5 +820,37 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     ...asking('tout'),
     resume_EN: 'A construct is tougher.',
     resume_FR: 'Une créature artificielle est plus solide.',
+  },
+  {
+    id: 8520,
+    nom_EN: 'Deflection',
+    nom_FR: 'Déviation',
+    levels: { Ens: 7 },
+    resume_EN: 'Attacks that miss you are turned back on the attacker.',
+    resume_FR: "Les attaques qui vous ratent se retournent contre l'attaquant.",
+  },
+  {
+    id: 8538,
+    nom_EN: 'Circle of Clarity',
+    nom_FR: 'Cercle de clarté',
+    levels: { Pre: 7, Ens: 7 },
+    resume_EN: 'An area lays illusions and hidden creatures bare.',
+    resume_FR: 'Une zone dévoile les illusions et les créatures cachées.',
+  },
+  {
+    id: 8546,
+    nom_EN: 'Sacrificial Oath',
+    nom_FR: 'Serment de sacrifice',
+    levels: { Pal: 4 },
+    resume_EN: 'You take the harm meant for another.',
+    resume_FR: 'Vous subissez le mal destiné à un autre.',
+  },
+  {
+    id: 8554,
+    nom_EN: 'Warding Weapon',
+    nom_FR: 'Arme protectrice',
+    levels: { Mag: 1, Ens: 2, Con: 2 },
+    resume_EN: 'A floating weapon lets you cast without provoking attacks.',
+    resume_FR: "Une arme flottante vous laisse incanter sans provoquer d'attaque.",
   },
 ]);

@@ -11,7 +11,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     levels: { Ens: 1, Mag: 1, Pre: 1, Sor: 1, Dru: 1, Ade: 1, Cha: 1 },
     flags: ['reg_air'],
     resume_EN: 'Fog that hides whatever is more than 5 ft away.',
-    resume_FR: 'Brume qui cache ce qui est à plus de 1,50 m.',
+    resume_FR: 'Brume qui cache ce qui est à plus de 1.5 m.',
   },
   {
     id: 1082,
@@ -34,7 +34,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 1102,
     nom_EN: 'Drench',
-    nom_FR: 'Trempage',
+    nom_FR: 'Détremper',
     levels: { Ens: 0 },
     flags: ['sort_JS', 'reg_eau'],
     resume_EN: 'A sudden shower soaks a creature or an object.',
@@ -479,7 +479,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 2885,
     nom_EN: 'Phantom Steed',
-    nom_FR: 'Monture fantôme',
+    nom_FR: 'Coursier fantôme',
     levels: { Ens: 3, Mag: 3, Bar: 3, Con: 2 },
     flags: ['sort_info_parant'],
     resume_EN: 'A magical horse carries you.',
@@ -488,7 +488,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 2886,
     nom_EN: 'Sepia Snake Sigil',
-    nom_FR: 'Signe du serpent',
+    nom_FR: 'Sceau du serpent',
     levels: { Ens: 3, Bar: 3, Sor: 3 },
     flags: ['sort_JS', 'sort_materiel'],
     resume_EN: 'A written sign immobilizes its reader.',
@@ -535,7 +535,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 2915,
     nom_EN: 'Secure Shelter',
-    nom_FR: 'Refuge sûr',
+    nom_FR: 'Refuge du mage',
     levels: { Ens: 4, Bar: 4, Sor: 4 },
     resume_EN: 'Creates a solid cottage.',
     resume_FR: 'Crée une chaumière solide.',
@@ -578,7 +578,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 2938,
     nom_EN: 'Planar Binding',
-    nom_FR: 'Contrat',
+    nom_FR: 'Contrat intermédiaire',
     levels: { Ens: 6, Con: 5 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Traps an extraplanar creature of 12 HD or less.',
@@ -605,7 +605,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 2968,
     nom_EN: 'Acid Fog',
-    nom_FR: 'Brouillard acide',
+    nom_FR: 'Brume acide',
     levels: { Ens: 6, Mag: 6 },
     flags: ['activation_utile', 'reg_acide'],
     resume_EN: 'A thick fog that deals 2d6 acid damage a round.',
@@ -616,7 +616,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 2969,
     nom_EN: 'Planar Binding, Lesser',
-    nom_FR: 'Contrat mineur',
+    nom_FR: 'Contrat',
     nomV_EN: 'Lesser Planar Binding',
     levels: { Ens: 5, Con: 4 },
     flags: ['sort_JS'],
@@ -635,7 +635,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3001,
     nom_EN: 'Instant Summons',
-    nom_FR: 'Convocation instantanée',
+    nom_FR: 'Invocation instantanée',
     levels: { Ens: 7, Sor: 7 },
     flags: ['sort_materiel'],
     resume_EN: 'A prepared object appears in your hand.',
@@ -644,7 +644,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3002,
     nom_EN: 'Mage&apos;s Magnificent Mansion',
-    nom_FR: 'Manoir somptueux de mage',
+    nom_FR: 'Manoir somptueux',
     levels: { Ens: 7 },
     flags: ['sort_info_parant', 'sort_focus'],
     resume_EN: 'A door leads to your magical mansion.',
@@ -699,7 +699,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3035,
     nom_EN: 'Trap the Soul',
-    nom_FR: 'Piège à âme',
+    nom_FR: 'Séquestration',
     levels: { Ens: 8, Sor: 8 },
     flags: ['sort_JS', 'sort_materiel'],
     resume_EN: 'Imprisons a creature in a gem.',
@@ -777,7 +777,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3095,
     nom_EN: 'Planar Ally, Lesser',
-    nom_FR: 'Allié d&apos;outreplan mineur',
+    nom_FR: 'Allié d&apos;outreplan',
     nomV_EN: 'Lesser Planar Ally',
     levels: { Pre: 4 },
     flags: ['sort_materiel'],
@@ -805,7 +805,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3111,
     nom_EN: 'Planar Ally',
-    nom_FR: 'Allié d&apos;outreplan',
+    nom_FR: 'Allié majeur d&apos;outreplan',
     levels: { Pre: 6 },
     flags: ['sort_info_parant', 'sort_materiel'],
     resume_EN: 'An outsider of 12 HD or less bargains with you.',
@@ -835,7 +835,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3119,
     nom_EN: 'Word of Recall',
-    nom_FR: 'Mot de retour',
+    nom_FR: 'Mot de rappel',
     levels: { Pre: 6, Dru: 8 },
     flags: ['sort_info_parant', 'reg_teleportation'],
     resume_EN: 'Takes you back to a chosen place.',
@@ -853,7 +853,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3128,
     nom_EN: 'Planar Ally, Greater',
-    nom_FR: 'Allié d&apos;outreplan suprême',
+    nom_FR: 'Allié suprême d&apos;outreplan',
     nomV_EN: 'Greater Planar Ally',
     levels: { Pre: 8 },
     flags: ['sort_materiel'],
@@ -916,7 +916,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3194,
     nom_EN: 'Transport via Plants',
-    nom_FR: 'Voyage par les plantes',
+    nom_FR: 'Voie végétale',
     levels: { Dru: 6, Cha: 6 },
     flags: ['sort_info_parant', 'reg_plante', 'reg_teleportation'],
     resume_EN: 'You travel from plant to plant.',
@@ -925,7 +925,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3197,
     nom_EN: 'Creeping Doom',
-    nom_FR: 'Fléau rampant',
+    nom_FR: 'Mort rampante',
     levels: { Dru: 7, Con: 5 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Swarms of centipedes attack.',
@@ -934,7 +934,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3205,
     nom_EN: 'Shambler',
-    nom_FR: 'Tertre errant',
+    nom_FR: 'Grand tertre',
     levels: { Dru: 9 },
     flags: ['reg_plante'],
     resume_EN: 'Creates 1d4+2 shambling mounds.',
@@ -943,7 +943,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 3207,
     nom_EN: 'Heal Mount',
-    nom_FR: 'Guérison de monture',
+    nom_FR: 'Guérison de destrier',
     levels: { Pal: 3 },
     flags: ['sort_info_parant'],
     resume_EN: 'Heal for your mount.',
@@ -952,7 +952,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 4559,
     nom_EN: 'Clashing Rocks',
-    nom_FR: 'Choc de rochers',
+    nom_FR: 'Heurt de pierres',
     levels: { Ens: 9, Dru: 9 },
     flags: ['sort_JS', 'sort_contact_distance', 'sort_info_parant', 'sort_variable_num', 'reg_terre'],
     resume_EN: 'Two boulders crush a creature between them.',
@@ -970,7 +970,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 5031,
     nom_EN: 'Grove of Respite',
-    nom_FR: 'Bosquet de répit',
+    nom_FR: 'Bosquet reposant',
     levels: { Dru: 4, Rod: 4 },
     resume_EN: 'You create a grove with a spring, food and an alarm.',
     resume_FR: 'Vous créez un bosquet avec une source, de la nourriture et une alarme.',
@@ -978,7 +978,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 5035,
     nom_EN: 'Slipstream',
-    nom_FR: 'Sillage',
+    nom_FR: 'Vague',
     levels: { Ens: 2, Dru: 2, Rod: 2 },
     flags: ['reg_eau'],
     resume_EN: 'A wave carries a creature over land or through water.',
@@ -1006,7 +1006,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 5614,
     nom_EN: 'Stone Call',
-    nom_FR: 'Appel de pierres',
+    nom_FR: 'Appel des pierres',
     levels: { Ens: 2, Dru: 2, Mag: 2, Rod: 2 },
     flags: ['reg_terre'],
     resume_EN: 'A rain of stones hurts creatures and makes the ground difficult.',
@@ -1026,7 +1026,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
   {
     id: 5754,
     nom_EN: 'Aqueous Orb',
-    nom_FR: 'Orbe aqueuse',
+    nom_FR: 'Orbe aqueux',
     levels: { Ens: 3, Dru: 3, Mag: 3, Con: 3 },
     flags: ['sort_JS', 'reg_eau'],
     resume_EN: 'A rolling sphere of water batters and swallows creatures.',
@@ -1062,5 +1062,29 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     flags: ['reg_teleportation'],
     resume_EN: 'You travel to another planet.',
     resume_FR: 'Vous vous rendez sur une autre planète.',
+  },
+  {
+    id: 8522,
+    nom_EN: 'Wooden Phalanx',
+    nom_FR: 'Phalange de bois',
+    levels: { Pre: 9, Ens: 9 },
+    resume_EN: 'Golems of wood fight for you.',
+    resume_FR: 'Des golems de bois combattent pour vous.',
+  },
+  {
+    id: 8547,
+    nom_EN: 'Create Demiplane',
+    nom_FR: 'Création de demi-plan',
+    levels: { Pre: 8, Ens: 8, Con: 6, Sor: 8 },
+    resume_EN: 'You make a small plane of your own.',
+    resume_FR: 'Vous créez votre propre petit plan.',
+  },
+  {
+    id: 8548,
+    nom_EN: 'Create Demiplane, Greater',
+    nom_FR: 'Création de demi-plan supérieure',
+    levels: { Pre: 9, Ens: 9, Sor: 9 },
+    resume_EN: 'You make a large demiplane and set its laws.',
+    resume_FR: 'Vous créez un vaste demi-plan et en fixez les lois.',
   },
 ]);

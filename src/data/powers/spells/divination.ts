@@ -289,7 +289,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 2926,
     nom_EN: 'Prying Eyes',
-    nom_FR: 'Yeux indiscrets',
+    nom_FR: 'Œil indiscret',
     levels: { Ens: 5, Sor: 5 },
     flags: ['sort_info_parant', 'sort_variable_num'],
     resume_EN: 'Floating eyes scout for you.',
@@ -362,12 +362,12 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 3018,
     nom_EN: 'Prying Eyes, Greater',
-    nom_FR: 'Yeux indiscrets suprêmes',
+    nom_FR: 'Œil indiscret suprême',
     nomV_EN: 'Greater Prying Eyes',
     levels: { Ens: 8, Sor: 8 },
     flags: ['sort_info_parant', 'sort_variable_num'],
     resume_EN: 'As prying eyes, with true seeing.',
-    resume_FR: 'Comme yeux indiscrets, avec vision lucide.',
+    resume_FR: 'Comme œil indiscret, avec vision lucide.',
   },
   {
     id: 3046,
@@ -452,7 +452,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 3139,
     nom_EN: 'Know Direction',
-    nom_FR: 'Sens de l&apos;orientation',
+    nom_FR: 'Repérage',
     levels: { Bar: 0, Dru: 0, Cha: 0 },
     resume_EN: 'You know where north is.',
     resume_FR: 'Vous savez où est le nord.',
@@ -468,7 +468,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 3154,
     nom_EN: 'Detect Snares and Pits',
-    nom_FR: 'Détection des pièges naturels',
+    nom_FR: 'Détection des collets et des fosses',
     levels: { Dru: 1, Rod: 1, Cha: 1 },
     resume_EN: 'Reveals natural and primitive traps.',
     resume_FR: 'Révèle les pièges naturels ou rudimentaires.',
@@ -503,7 +503,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 5669,
     nom_EN: 'Coordinated Effort',
-    nom_FR: 'Effort coordonné',
+    nom_FR: 'Efforts coordonnés',
     activation_utile: true,
     variable_a_entrer: 'donEq',
     levels: { Bar: 3, Inq: 3 },
@@ -522,7 +522,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 8051,
     nom_EN: 'Lend Judgment',
-    nom_FR: 'Prêt de jugement',
+    nom_FR: 'Rendre un jugement',
     activation_utile: true,
     variable_a_entrer: 'var',
     levels: { Inq: 1 },
@@ -534,7 +534,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
     id: 8052,
     nom_EN: 'Lend Judgment, Greater',
     nomV_EN: 'Greater Lend Judgment',
-    nom_FR: 'Prêt de jugement supérieur',
+    nom_FR: 'Rendre un jugement supérieur',
     activation_utile: true,
     variable_a_entrer: 'var',
     levels: { Inq: 5 },
@@ -542,4 +542,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
     resume_EN: 'An ally shares all of your judgments.',
     resume_FR: 'Un allié partage tous vos jugements.',
   },
+  { id: 8536, nom_EN: 'Know the Enemy', nom_FR: "Connaissance de l'ennemi", levels: { Pre: 1, Inq: 1, Pal: 1, Rod: 1 }, resume_EN: 'You gain +10 on a Knowledge check about a creature.', resume_FR: 'Vous gagnez +10 à un test de Connaissances sur une créature.' },
+  { id: 8537, nom_EN: 'Battlemind Link', nom_FR: 'Lien des esprits combatifs', levels: { Inq: 4, Ens: 6 }, resume_EN: 'You and an ally share the better of your combat rolls.', resume_FR: 'Un allié et vous partagez le meilleur de vos jets de combat.' },
+  { id: 8540, nom_EN: 'Seek Thoughts', nom_FR: 'Recherche de pensées', levels: { Alc: 3, Bar: 3, Inq: 3, Ens: 3, Con: 3, Sor: 3 }, flags: ['sort_JS'], resume_EN: 'You search nearby minds for one answer.', resume_FR: 'Vous cherchez une réponse dans les esprits proches.' },
 ]);

@@ -286,7 +286,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 2610,
     nom_EN: 'Order&apos;s Wrath',
-    nom_FR: 'Colère de l&apos;Ordre',
+    nom_FR: 'Courroux de l&apos;ordre',
     levels: { Pre: 4, Inq: 4 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_loi'],
     resume_EN: 'Harms and dazes chaotic creatures.',
@@ -335,7 +335,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 2638,
     nom_EN: 'Invisibility Purge',
-    nom_FR: 'Purge d&apos;invisibilité',
+    nom_FR: 'Négation de l&apos;invisibilité',
     levels: { Pre: 3, Inq: 3 },
     flags: ['sort_info_parant'],
     resume_EN: 'Nothing near you stays invisible.',
@@ -427,7 +427,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 2853,
     nom_EN: 'Flaming Sphere',
-    nom_FR: 'Sphère enflammée',
+    nom_FR: 'Sphère de feu',
     levels: { Ens: 2, Mag: 2, Dru: 2, Cha: 2 },
     flags: ['sort_JS', 'reg_feu'],
     resume_EN: 'A rolling ball of fire deals 3d6 damage.',
@@ -490,7 +490,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 2908,
     nom_EN: 'Resilient Sphere',
-    nom_FR: 'Sphère résiliente',
+    nom_FR: "Sphère d'isolement",
     levels: { Ens: 4 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'A globe of force encloses a creature.',
@@ -561,7 +561,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 2996,
     nom_EN: 'Mage&apos;s Sword',
-    nom_FR: 'Épée de mage',
+    nom_FR: 'Épée de force',
     levels: { Ens: 7 },
     flags: ['sort_info_parant', 'sort_variable_num', 'activation_utile', 'sort_focus'],
     resume_EN: 'A floating blade of force fights for you.',
@@ -618,11 +618,11 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 3028,
     nom_EN: 'Telekinetic Sphere',
-    nom_FR: 'Sphère télékinétique',
+    nom_FR: 'Sphère téléguidée',
     levels: { Ens: 8 },
     flags: ['sort_JS'],
     resume_EN: 'As resilient sphere, and you move it.',
-    resume_FR: 'Comme sphère résiliente, et vous la déplacez.',
+    resume_FR: "Comme sphère d'isolement, et vous la déplacez.",
   },
   {
     id: 3049,
@@ -655,7 +655,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 3092,
     nom_EN: 'Helping Hand',
-    nom_FR: 'Main secourable',
+    nom_FR: 'Main du berger',
     levels: { Pre: 3 },
     resume_EN: 'A ghostly hand fetches someone for you.',
     resume_FR: "Une main fantôme va chercher quelqu'un.",
@@ -663,7 +663,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 3099,
     nom_EN: 'Imbue with Spell Ability',
-    nom_FR: 'Transfert de pouvoir magique',
+    nom_FR: 'Transfert de sorts',
     levels: { Pre: 4 },
     resume_EN: 'Lends spells to the subject.',
     resume_FR: 'Confie des sorts au sujet.',
@@ -733,7 +733,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 3149,
     nom_EN: 'Sympathetic Vibration',
-    nom_FR: 'Vibrations sympathiques',
+    nom_FR: 'Résonance',
     levels: { Bar: 6 },
     flags: ['reg_son'],
     resume_EN: 'A structure takes 2d10 damage a round.',
@@ -760,7 +760,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 3183,
     nom_EN: 'Call Lightning Storm',
-    nom_FR: 'Appel de la tempête de foudre',
+    nom_FR: 'Appel de la tempête',
     levels: { Dru: 5, Cha: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_elec'],
     resume_EN: 'As call lightning, with 5d6 bolts.',
@@ -805,7 +805,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 5042,
     nom_EN: 'Winds of Vengeance',
-    nom_FR: 'Vents vengeurs',
+    nom_FR: 'Vents de la vengeance',
     activation_utile: true,
     levels: { Ens: 9, Pre: 9, Dru: 9 },
     flags: ['reg_air'],
@@ -824,6 +824,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     ...asking('tout'),
     resume_EN: 'You glow with an element that hurts those near you.',
     resume_FR: "Vous rayonnez d'un élément qui blesse vos voisins.",
+    sort_info_parant: true,
   },
   {
     id: 5712,
@@ -838,7 +839,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 5738,
     nom_EN: 'Vortex',
-    nom_FR: 'Maelström',
+    nom_FR: 'Vortex',
     levels: { Ens: 7, Dru: 7 },
     flags: ['sort_JS', 'reg_eau'],
     resume_EN: 'A whirlpool in deep water drags creatures and ships along.',
@@ -872,5 +873,38 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['reg_bien'],
     resume_EN: 'A corpse cannot rise as an undead.',
     resume_FR: 'Un cadavre ne peut se relever en mort-vivant.',
+  },
+  {
+    id: 8526,
+    nom_EN: 'Chain of Perdition',
+    nom_FR: 'Chaîne de perdition',
+    levels: { Pre: 3, Ens: 3 },
+    resume_EN: 'A chain of force trips, drags and blinds.',
+    resume_FR: 'Une chaîne de force fait trébucher, entraîne et aveugle.',
+  },
+  {
+    id: 8533,
+    nom_EN: 'Agonize',
+    nom_FR: 'Agonie',
+    levels: { Pre: 3, Ens: 4, Con: 3 },
+    flags: ['sort_JS'],
+    resume_EN: 'Pain makes a called outsider give in.',
+    resume_FR: 'La douleur fait céder un extérieur appelé.',
+  },
+  {
+    id: 8543,
+    nom_EN: 'Borrow Fortune',
+    nom_FR: 'Emprunt de chance',
+    levels: {},
+    resume_EN: 'You reroll a d20, then have bad luck for 2 rounds.',
+    resume_FR: 'Vous relancez un d20, puis jouez de malchance pendant 2 rounds.',
+  },
+  {
+    id: 8545,
+    nom_EN: 'Brilliant Inspiration',
+    nom_FR: 'Brillante inspiration',
+    levels: { Bar: 6 },
+    resume_EN: 'The subject keeps the better of two d20 rolls.',
+    resume_FR: 'Le sujet garde le meilleur de deux d20.',
   },
 ]);

@@ -113,7 +113,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2565,
     nom_EN: 'Shadow Evocation',
-    nom_FR: 'Évocation d&apos;ombres',
+    nom_FR: 'Magie des ombres',
     levels: { Ens: 5, Bar: 5 },
     flags: ['sort_JS', 'reg_ombre'],
     resume_EN: 'Mimics an evocation below 5th level.',
@@ -150,7 +150,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2663,
     nom_EN: 'Persistent Image',
-    nom_FR: 'Image persistante',
+    nom_FR: 'Image prédéterminée',
     levels: { Ens: 5, Bar: 5 },
     flags: ['sort_JS'],
     resume_EN: 'An illusion that follows a script.',
@@ -216,7 +216,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2856,
     nom_EN: 'Hypnotic Pattern',
-    nom_FR: 'Lueur hypnotique',
+    nom_FR: 'Lueurs hypnotiques',
     levels: { Ens: 2, Bar: 2, Ass: 2 },
     flags: ['sort_JS'],
     resume_EN: 'Fascinates 2d4 HD of creatures, +1 per level.',
@@ -225,7 +225,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2857,
     nom_EN: 'Phantom Trap',
-    nom_FR: 'Piège fantôme',
+    nom_FR: 'Piège illusoire',
     levels: { Ens: 2, Ass: 2 },
     flags: ['sort_materiel'],
     resume_EN: 'Makes an object look trapped.',
@@ -272,7 +272,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2910,
     nom_EN: 'Rainbow Pattern',
-    nom_FR: 'Motif arc-en-ciel',
+    nom_FR: "Lueur d'arc-en-ciel",
     levels: { Ens: 4, Bar: 4, Ass: 4 },
     flags: ['sort_JS'],
     resume_EN: 'Fascinates 24 HD of creatures.',
@@ -299,7 +299,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2932,
     nom_EN: 'Seeming',
-    nom_FR: 'Apparence trompeuse',
+    nom_FR: 'Faux-semblant',
     levels: { Ens: 5, Bar: 5 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Changes the looks of one person per 2 levels.',
@@ -308,7 +308,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2933,
     nom_EN: 'False Vision',
-    nom_FR: 'Fausse vision',
+    nom_FR: 'Leurre',
     levels: { Ens: 5, Bar: 5 },
     flags: ['sort_materiel'],
     resume_EN: 'Shows an illusion to those who scry.',
@@ -363,7 +363,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2999,
     nom_EN: 'Project Image',
-    nom_FR: 'Image projetée',
+    nom_FR: "Projection d'image",
     levels: { Ens: 7, Bar: 6 },
     flags: ['sort_JS', 'sort_materiel', 'reg_ombre'],
     resume_EN: 'An illusory double talks and casts spells.',
@@ -390,7 +390,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 3030,
     nom_EN: 'Shadow Evocation, Greater',
-    nom_FR: 'Évocation d&apos;ombres suprême',
+    nom_FR: 'Magie des ombres suprême',
     nomV_EN: 'Greater Shadow Evocation',
     levels: { Ens: 8 },
     flags: ['sort_JS', 'reg_ombre'],
@@ -444,7 +444,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 5799,
     nom_EN: 'Invigorate',
-    nom_FR: 'Revigoration',
+    nom_FR: 'Revigorer',
     activation_utile: true,
     levels: { Bar: 1 },
     ...asking('tout'),

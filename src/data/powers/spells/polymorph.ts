@@ -122,7 +122,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 2832,
     nom_EN: 'Form of the Dragon I',
-    nom_FR: 'Forme de dragon I',
+    nom_FR: 'Forme draconique I',
     levels: { Ens: 6, Mag: 6, Alc: 6 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'You turn into a Medium dragon.',
@@ -132,7 +132,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 2833,
     nom_EN: 'Form of the Dragon II',
-    nom_FR: 'Forme de dragon II',
+    nom_FR: 'Forme draconique II',
     levels: { Ens: 7 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'You turn into a Large dragon.',
@@ -142,7 +142,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 2834,
     nom_EN: 'Form of the Dragon III',
-    nom_FR: 'Forme de dragon III',
+    nom_FR: 'Forme draconique III',
     levels: { Ens: 8 },
     flags: ['sort_JS'],
     resume_EN: 'You turn into a Huge dragon.',
@@ -200,7 +200,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 2953,
     nom_EN: 'Polymorph, Greater',
-    nom_FR: 'Métamorphose supérieure',
+    nom_FR: 'Métamorphose suprême',
     nomV_EN: 'Greater Polymorph',
     levels: { Ens: 7 },
     resume_EN: 'As polymorph, with stronger forms.',
@@ -242,7 +242,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 7906,
     nom_EN: 'Undead Anatomy I',
-    nom_FR: 'Anatomie de mort-vivant I',
+    nom_FR: 'Anatomie morte-vivante I',
     levels: { Ens: 3, Alc: 3, Mag: 3 },
     resume_EN: 'You turn into a Small or Medium undead.',
     resume_FR: 'Vous devenez un mort-vivant de taille P ou M.',
@@ -250,7 +250,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 7907,
     nom_EN: 'Undead Anatomy II',
-    nom_FR: 'Anatomie de mort-vivant II',
+    nom_FR: 'Anatomie morte-vivante II',
     levels: { Ens: 5, Alc: 5, Mag: 5 },
     resume_EN: 'You turn into a Tiny to Large undead.',
     resume_FR: 'Vous devenez un mort-vivant de taille TP à G.',
@@ -258,7 +258,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 7908,
     nom_EN: 'Undead Anatomy III',
-    nom_FR: 'Anatomie de mort-vivant III',
+    nom_FR: 'Anatomie morte-vivante III',
     levels: { Ens: 6, Alc: 6, Mag: 6 },
     resume_EN: 'You turn into a Diminutive to Huge undead.',
     resume_FR: 'Vous devenez un mort-vivant de taille Min à TG.',
@@ -266,7 +266,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 7909,
     nom_EN: 'Undead Anatomy IV',
-    nom_FR: 'Anatomie de mort-vivant IV',
+    nom_FR: 'Anatomie morte-vivante IV',
     levels: { Ens: 8 },
     resume_EN: 'You turn into an undead, even an incorporeal one.',
     resume_FR: 'Vous devenez un mort-vivant, même intangible.',

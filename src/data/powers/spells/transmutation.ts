@@ -80,7 +80,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1106,
     nom_EN: 'Jolt',
-    nom_FR: 'Décharge',
+    nom_FR: 'Choc',
     levels: { Ens: 0, Ass: 0 },
     flags: ['sort_contact_distance', 'reg_elec'],
     resume_EN: 'A spark deals 1d3 electricity damage.',
@@ -92,7 +92,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     nom_FR: 'Manipulation à distance',
     levels: { Ens: 0, Mag: 0, Bar: 0, Con: 0, Ass: 0 },
     resume_EN: 'Moves an object of up to 5 pounds.',
-    resume_FR: 'Déplace un objet de 2,5 kg au plus.',
+    resume_FR: 'Déplace un objet de 2.5 kg au plus.',
   },
   {
     id: 1108,
@@ -114,7 +114,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1110,
     nom_EN: 'Root',
-    nom_FR: 'Racines',
+    nom_FR: 'Racine',
     levels: { Ens: 0, Ass: 0 },
     flags: ['activation_utile', 'reg_terre'],
     resume_EN: 'The subject is firmly rooted to the ground.',
@@ -149,7 +149,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1168,
     nom_EN: 'Animate Rope',
-    nom_FR: 'Animation de corde',
+    nom_FR: 'Corde animée',
     levels: { Ens: 1, Bar: 1, Ass: 1 },
     resume_EN: 'A rope moves as you tell it.',
     resume_FR: 'Une corde bouge à votre commande.',
@@ -157,7 +157,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1170,
     nom_EN: 'Ant Haul',
-    nom_FR: 'Force de la fourmi',
+    nom_FR: 'Charge de fourmi',
     activation_utile: true,
     ...asking('tout'),
     levels: { Ens: 1, Pre: 1, Dru: 1, Rod: 1, Alc: 1, Con: 1 },
@@ -184,7 +184,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1179,
     nom_EN: 'Touch of Gracelessness',
-    nom_FR: 'Contact maladroit',
+    nom_FR: 'Maladresse',
     activation_utile: true,
     levels: { Ens: 1, Bar: 1 },
     variable_a_entrer: 'var',
@@ -195,7 +195,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1182,
     nom_EN: 'Polypurpose Panacea',
-    nom_FR: 'Panacée polyvalente',
+    nom_FR: 'Panacée universelle',
     activation_utile: true,
     levels: { Ens: 1, Alc: 1 },
     variable_a_entrer: 'pan',
@@ -607,7 +607,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2868,
     nom_EN: 'Whispering Wind',
-    nom_FR: 'Vent murmurant',
+    nom_FR: 'Vent de murmures',
     levels: { Ens: 2, Bar: 2, Inq: 2, Ass: 2 },
     flags: ['sort_info_parant', 'reg_air'],
     resume_EN: 'The wind carries a message or a sound.',
@@ -668,7 +668,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2895,
     nom_EN: 'Shrink Item',
-    nom_FR: 'Rapetissement d&apos;objet',
+    nom_FR: 'Réduction d&apos;objet',
     levels: { Ens: 3, Ass: 3 },
     flags: ['sort_JS', 'activation_sur_arme', 'activation_sur_armeCC', 'activation_sur_armeDist'],
     resume_EN: 'An object shrinks to a sixteenth.',
@@ -695,7 +695,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2920,
     nom_EN: 'Mnemonic Enhancer',
-    nom_FR: 'Moyen mnémotechnique',
+    nom_FR: 'Mémorisation',
     levels: { Ens: 4, Ass: 4 },
     flags: ['sort_focus'],
     resume_EN: 'Prepares more spells or keeps one just cast.',
@@ -809,7 +809,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2980,
     nom_EN: 'Mage&apos;s Lucubration',
-    nom_FR: 'Lucubration du mage',
+    nom_FR: 'Remémoration',
     levels: { Ens: 6 },
     resume_EN: 'Recalls a spell already cast.',
     resume_FR: 'Rappelle un sort déjà lancé.',
@@ -954,7 +954,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3093,
     nom_EN: 'Water Walk',
-    nom_FR: 'Marche sur l&apos;eau',
+    nom_FR: 'Marche sur l&apos;onde',
     levels: { Pre: 3, Sor: 3, Rod: 3, Cha: 3 },
     flags: ['sort_info_parant', 'reg_eau'],
     resume_EN: 'The subjects walk on water.',
@@ -982,7 +982,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3106,
     nom_EN: 'Righteous Might',
-    nom_FR: 'Force du juste',
+    nom_FR: 'Force du colosse',
     levels: { Pre: 5, Inq: 5 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: 'You grow, stronger and tougher.',
@@ -1002,7 +1002,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3121,
     nom_EN: 'Wind Walk',
-    nom_FR: 'Vent porteur',
+    nom_FR: 'Vent divin',
     levels: { Pre: 6, Dru: 7, Alc: 6 },
     flags: ['activation_utile', 'reg_air'],
     resume_EN: 'You and others turn to mist and travel fast.',
@@ -1014,7 +1014,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
       vol_man: 2,
       txtComb: [
         'Wind Walk - you can neither attack nor cast spells',
-        'Vent porteur - vous ne pouvez ni attaquer ni lancer de sorts',
+        'Vent divin - vous ne pouvez ni attaquer ni lancer de sorts',
       ],
     }),
   },
@@ -1032,7 +1032,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3143,
     nom_EN: 'Sculpt Sound',
-    nom_FR: 'Modulation du son',
+    nom_FR: 'Manipulation des sons',
     levels: { Bar: 3 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Changes sounds into other sounds.',
@@ -1041,7 +1041,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3151,
     nom_EN: 'Goodberry',
-    nom_FR: 'Baies nourricières',
+    nom_FR: 'Baie nourricière',
     levels: { Dru: 1, Cha: 1 },
     resume_EN: 'Berries that feed and cure 1 damage each.',
     resume_FR: 'Des baies qui nourrissent et soignent 1 point de dégâts chacune.',
@@ -1058,7 +1058,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3156,
     nom_EN: 'Longstrider',
-    nom_FR: 'Grandes foulées',
+    nom_FR: 'Grand pas',
     levels: { Dru: 1, Rod: 1, Cha: 1 },
     flags: ['activation_utile'],
     resume_EN: '+10 ft to your land speed.',
@@ -1184,7 +1184,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3179,
     nom_EN: 'Command Plants',
-    nom_FR: 'Commandement des plantes',
+    nom_FR: 'Empire végétal',
     levels: { Dru: 4, Rod: 3, Cha: 3 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_plante'],
     resume_EN: 'Controls plant creatures.',
@@ -1213,7 +1213,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3182,
     nom_EN: 'Rusting Grasp',
-    nom_FR: 'Contact rouillant',
+    nom_FR: 'Rouille',
     levels: { Dru: 4, Cha: 4 },
     flags: ['sort_contact', 'sort_info_parant', 'sort_variable_num'],
     resume_EN: 'A touch rusts iron.',
@@ -1260,7 +1260,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3191,
     nom_EN: 'Repel Wood',
-    nom_FR: 'Répulsion du bois',
+    nom_FR: 'Éloignement du bois',
     levels: { Dru: 6, Cha: 6 },
     resume_EN: 'Pushes wooden things away.',
     resume_FR: 'Repousse les objets de bois.',
@@ -1277,7 +1277,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3196,
     nom_EN: 'Changestaff',
-    nom_FR: 'Bâton sylvestre',
+    nom_FR: 'Bâton sylvanien',
     levels: { Dru: 7 },
     flags: ['reg_plante'],
     resume_EN: 'Your staff becomes a treant.',
@@ -1304,7 +1304,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3204,
     nom_EN: 'Animal Shapes',
-    nom_FR: 'Formes animales',
+    nom_FR: 'Métamorphose animale',
     levels: { Dru: 8 },
     flags: ['sort_info_parant', 'reg_meta'],
     resume_EN: 'Turns your allies into animals.',
@@ -1333,7 +1333,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5032,
     nom_EN: 'World Wave',
-    nom_FR: 'Vague du monde',
+    nom_FR: 'Vague mondiale',
     levels: { Ens: 9, Dru: 9 },
     flags: ['reg_eau', 'reg_terre'],
     resume_EN: 'Earth or water rises in a wave that carries you over great distances.',
@@ -1351,7 +1351,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5037,
     nom_EN: 'Fluid Form',
-    nom_FR: 'Forme fluide',
+    nom_FR: 'Forme liquide',
     activation_utile: true,
     levels: { Ens: 6, Alc: 4 },
     flags: ['reg_eau'],
@@ -1362,7 +1362,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5039,
     nom_EN: 'Alter Winds',
-    nom_FR: 'Altération des vents',
+    nom_FR: 'Modification des vents',
     levels: { Ens: 1, Dru: 1 },
     flags: ['sort_JS', 'reg_air'],
     resume_EN: 'The wind around you grows stronger or weaker.',
@@ -1404,7 +1404,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5680,
     nom_EN: 'Expeditious Excavation',
-    nom_FR: 'Excavation rapide',
+    nom_FR: 'Excavation expéditive',
     levels: { Ens: 1, Dru: 1 },
     flags: ['reg_terre'],
     resume_EN: 'You move earth to dig a hole.',
@@ -1433,7 +1433,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5802,
     nom_EN: 'Shifting Sand',
-    nom_FR: 'Sables mouvants',
+    nom_FR: 'Sables changeants',
     levels: { Ens: 3, Dru: 3 },
     flags: ['sort_JS', 'reg_terre', 'sort_info_parant'],
     resume_EN: 'Sand or earth hampers and carries creatures along.',
@@ -1476,7 +1476,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 7900,
     nom_EN: 'Bestow Grace of the Champion',
-    nom_FR: 'Octroi de la grâce du champion',
+    nom_FR: 'Accorder la grâce du champion',
     activation_utile: true,
     variable_a_entrer: 'nls',
     levels: { Pre: 7, Pal: 4 },
@@ -1532,7 +1532,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 8005,
     nom_EN: 'Blade of Bright Victory',
-    nom_FR: 'Lame de victoire éclatante',
+    nom_FR: 'Lame de triomphe éclatant',
     activation_utile: true,
     variable_a_entrer: 'nls',
     levels: { Pal: 3 },
@@ -1574,7 +1574,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     id: 8056,
     nom_EN: 'Age Resistance, Lesser',
     nomV_EN: 'Lesser Age Resistance',
-    nom_FR: "Résistance à l'âge inférieure",
+    nom_FR: "Résistance à l'âge mineure",
     activation_utile: true,
     levels: { Ens: 4, Dru: 4, Alc: 3, Sor: 4 },
     resume_EN: 'Middle age no longer weakens you.',
@@ -1598,5 +1598,46 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     levels: { Ens: 7 },
     resume_EN: 'Venerable age no longer weakens you.',
     resume_FR: "L'âge vénérable ne vous affaiblit plus.",
+  },
+  {
+    id: 8521,
+    nom_EN: "Crafter's Fortune",
+    nom_FR: "Chance de l'artisan",
+    levels: { Alc: 1, Ens: 1 },
+    resume_EN: 'The subject gains +5 on its next Craft check.',
+    resume_FR: "Le sujet gagne +5 à son prochain test d'Artisanat.",
+  },
+  {
+    id: 8524,
+    nom_EN: 'Borrow Skill',
+    nom_FR: 'Emprunt de compétence',
+    levels: { Bar: 1 },
+    resume_EN: 'You make one skill check with the ranks of another.',
+    resume_FR: "Vous faites un test de compétence avec les rangs d'un autre.",
+  },
+  {
+    id: 8528,
+    nom_EN: 'Calcific Touch',
+    nom_FR: 'Contact calcificateur',
+    levels: { Ens: 4 },
+    flags: ['sort_JS', 'reg_terre'],
+    resume_EN: 'Your touch slows, and turns to stone bit by bit.',
+    resume_FR: 'Votre contact ralentit et pétrifie peu à peu.',
+  },
+  {
+    id: 8532,
+    nom_EN: 'Instrument of Agony',
+    nom_FR: "Instrument d'agonie",
+    levels: { Pre: 2, Inq: 2 },
+    resume_EN: 'A weapon helps to intimidate, and nauseates once.',
+    resume_FR: 'Une arme aide à intimider et donne une fois la nausée.',
+  },
+  {
+    id: 8552,
+    nom_EN: 'Masterwork Transformation',
+    nom_FR: 'Transformation de maître',
+    levels: { Bar: 2, Pre: 2, Dru: 2, Ens: 2, Sor: 2 },
+    resume_EN: 'An item becomes a masterwork one.',
+    resume_FR: 'Un objet devient de qualité de maître.',
   },
 ]);

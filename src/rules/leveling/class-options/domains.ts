@@ -7,8 +7,10 @@ import { powerIds } from '../../../model/ids/powers';
 import { Domaines } from '../../../store/domains';
 import { Dieux } from '../../../store/origins';
 import { enleveNum, entriesOf, isPouIn, listOf } from '../../../text/id-lists';
+import type { Language } from '../../../text/language';
 import { idSet } from '../../id-sets';
 import { choicesOf } from '../../texts/choices';
+import { toldApart } from '../../texts/domain-names';
 import type { NewLevel } from '../new-level';
 import { aboutDomain } from './about';
 import { remove, replace } from './features';
@@ -16,6 +18,8 @@ import { textsWithValues } from './offers';
 import { ask, type ClassOption, type Offer, type OptionChoice } from './option';
 
 const about = aboutDomain;
+
+const domainChoices = (domains: readonly Domaine[], language: Language) => choicesOf(toldApart(domains), language);
 
 const domainsIn = (list: string): Domaine[] =>
   [...idSet(list)].map((id) => Domaines.getById(id)).filter((domain) => domain !== undefined);
@@ -36,7 +40,7 @@ const ofKind = (kind: Domaine['domaine']) => Domaines.where(({ domaine }) => dom
 export const allOf =
   (kind: Domaine['domaine']): Offer =>
   ({ language }) =>
-    choicesOf(ofKind(kind), language);
+    domainChoices(ofKind(kind), language);
 
 // Druids
 
@@ -68,7 +72,7 @@ const hasArchetype = ({ record }: NewLevel, archetype: number) => [record.arch1,
 function druidDomains(level: NewLevel): OptionChoice[] {
   const ofArchetype = domainsOfArchetypes.find(([archetype]) => hasArchetype(level, archetype));
   const domains = genSsDom(listOf(ofArchetype?.[1] ?? commonDomains));
-  return choicesOf(domainsIn(enleveNum(UNWANTED, domains)), level.language);
+  return domainChoices(domainsIn(enleveNum(UNWANTED, domains)), level.language);
 }
 
 const NATURE_BOND = 11;
@@ -178,7 +182,7 @@ const DOMAINS = 30;
 export const twoDomains: ClassOption = {
   features: [DOMAINS],
   questions: [
-    ask('lev3_dom1', ['Domain', '#1'], (level) => choicesOf(domainsOfDeity(level), level.language), {
+    ask('lev3_dom1', ['Domain', '#1'], (level) => domainChoices(domainsOfDeity(level), level.language), {
       event: 'changeDomaine',
       about,
     }),
@@ -188,7 +192,7 @@ export const twoDomains: ClassOption = {
       (level, [chosen]) => {
         const offered = domainsOfDeity(level);
         const first = offered.find(({ id }) => id === chosen);
-        return first ? choicesOf(offered.filter(goesWith(first, offered)), level.language) : [];
+        return first ? domainChoices(offered.filter(goesWith(first, offered)), level.language) : [];
       },
       { about },
     ),
@@ -209,7 +213,7 @@ export const domainOfOrder: ClassOption = {
     ask(
       'lev3_dom1',
       'Domain',
-      ({ language }) => choicesOf(domainsIn(genSsDom(listOf(domainsOfHellknights))), language),
+      ({ language }) => domainChoices(domainsIn(genSsDom(listOf(domainsOfHellknights))), language),
       {
         about,
       },
@@ -222,7 +226,7 @@ export const domainOfOrder: ClassOption = {
 
 export const domainOfDeity: ClassOption = {
   features: [6618],
-  questions: [ask('lev3_dom1', 'Domain', (level) => choicesOf(domainsOfDeity(level), level.language), { about })],
+  questions: [ask('lev3_dom1', 'Domain', (level) => domainChoices(domainsOfDeity(level), level.language), { about })],
   take: ({ record }, [domain]) => {
     record.domaine_pal = Number(domain);
   },
@@ -239,7 +243,7 @@ const opposed: readonly (readonly [domain: number, isAgainst: (alignment: string
 function domainsOfInquisitor(level: NewLevel): OptionChoice[] {
   const against = opposed.filter(([, isAgainst]) => isAgainst(alignmentOf(level))).map(([domain]) => domain);
   const domains = domainsIn(genSsDom(deityOf(level)?.domaines ?? ''));
-  return choicesOf(
+  return domainChoices(
     domains.filter(({ id }) => !against.includes(id)),
     level.language,
   );

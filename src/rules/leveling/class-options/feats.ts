@@ -33,8 +33,8 @@ const featsThat = (belongs: (feat: Pouvoir) => boolean) => () => Dons_deroulePas
 const BONUS_FEAT = 17;
 const TEAMWORK_OF_HUNTER = 4665;
 const TEAMWORK_OF_INQUISITOR = 5030;
-const TACTICIAN = 46;
-const GREATER_TACTICIAN = 4957;
+/** Each step of Tactician brings a feat to share. */
+const tacticians = [46, 4957, 4958];
 const FEAT_TALENT = 4017;
 const IMPROVED_DIRTY_TRICK = 5054;
 const IMPROVED_STEAL = 5060;
@@ -92,7 +92,7 @@ function ofMonk(level: NewLevel): readonly Pouvoir[] {
 /** Where several apply, the last one counts. */
 const sources: readonly Source[] = [
   {
-    features: [TEAMWORK_OF_HUNTER, TACTICIAN, GREATER_TACTICIAN, 4999, TEAMWORK_OF_INQUISITOR],
+    features: [TEAMWORK_OF_HUNTER, ...tacticians, 4999, TEAMWORK_OF_INQUISITOR],
     feats: featsThat((feat) => feat.don_equipe),
   },
   { features: [BONUS_FEAT, powerIds.combatTrick], feats: featsThat((feat) => feat.don_de_combat) },
@@ -184,7 +184,7 @@ export const bonusFeat: ClassOption = {
     for (const [feature, field] of Object.entries(floating)) {
       if (isGained(level, feature)) record[field] = Number(feat ?? 0);
     }
-    if ([TACTICIAN, GREATER_TACTICIAN].some((id) => isGained(level, id))) record.tacticien = feat ? `${feat},` : '';
+    if (tacticians.some((id) => isGained(level, id))) record.tacticien = feat ? `${feat},` : '';
     remove(level, BONUS_FEAT, MONK_FEAT, 4999, 6250, 7658, TEAMWORK_OF_HUNTER, TEAMWORK_OF_INQUISITOR);
   },
 };

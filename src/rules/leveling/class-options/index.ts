@@ -91,6 +91,7 @@ export const classOptions: readonly ClassOption[] = [
   rogueTalent,
   talents.huntersTrick,
   talents.martialTraining,
+  talents.gunTraining,
   plain.skillsOfExpert,
   weapons.simpleWeapon,
   plain.versatilePerformance,

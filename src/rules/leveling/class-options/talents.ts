@@ -34,6 +34,7 @@ export const ragePower = talent(1211, 'lev3_pouderage', 'Rage Power', {
   levelOf: ofClassLevel(barbarian),
   hasConditions: true,
   ofFeats: 'pouvoirs_de_rage',
+  times: ({ se_cumule }) => (se_cumule ? 3 : 1),
 });
 
 export const defensivePower = talent(5907, 'lev3_poudefensif', 'Defensive Power', {
@@ -66,7 +67,8 @@ const CRUELTY = 5343;
 
 export const mercy: ClassOption = {
   ...talent(powerIds.mercy, 'lev3_graceDePal', 'Mercy', {
-    belongs: ofType('grace'),
+    // Those of Extra Mercy are owned without being chosen.
+    belongs: ({ id, type }, { character }) => type === 'grace' && !isPouIn(character?.pouvoirs_du_perso, id),
     levelOf: ofClassLevel(paladin),
     hasConditions: true,
   }),
@@ -80,6 +82,13 @@ export const cruelty: ClassOption = {
     hasConditions: true,
   }),
   take: besideFirst(CRUELTY),
+};
+
+const GUN_TRAINING = 8148;
+
+export const gunTraining: ClassOption = {
+  ...talent(GUN_TRAINING, 'lev3_gunTraining', 'Gun Training', { belongs: variantOf(GUN_TRAINING) }),
+  take: besideFirst(GUN_TRAINING),
 };
 
 export const martialTraining: ClassOption = {

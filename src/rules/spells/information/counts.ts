@@ -9,7 +9,8 @@ import { type SpellNote, spellNotes } from './table';
 
 const STARSOUL_BLOODLINE = 86;
 const VOICE_OF_THE_GRAVE = 5112;
-const SHIELD_ALLY = 5230;
+const MAKERS_CALL = 5232;
+const TRANSPOSITION = 5233;
 const SPATIAL_TEAR = 6378;
 const RING_OF_FORCEFANGS = 6956;
 
@@ -84,8 +85,8 @@ spellNotes(
     2659: some((level) => 1 + Math.floor(level / 4), 'creature'), // Remove Fear
     2888: some(oneIn(3), 'undead'), // Halt Undead
     2914: ({ level, said, counted, likeWith }) => {
-      if (likeWith(powerIds.lifeLink)) return said('to call the eidolon to your side or exchange place with it');
-      if (likeWith(SHIELD_ALLY)) return said('to call the eidolon to your side');
+      if (likeWith(TRANSPOSITION)) return said('to call the eidolon to your side or exchange place with it');
+      if (likeWith(MAKERS_CALL)) return said('to call the eidolon to your side');
       const tentacles = likeWith(SPATIAL_TEAR) ? `, ${said('+ black tentacles')}` : '';
       return said('you and ') + counted(Math.floor(level / 3), 'creature') + tentacles;
     }, // Dimension Door

@@ -46,8 +46,8 @@ const withPower =
 const gaseousVampire =
   'you can remain gaseous indefinitely and have a fly speed of 20 feet with perfect maneuverability';
 
-const fiends = `Babau Balor Furies Gelugon Ghaele Glabrezu Hamatula Hezrou Marilith Nabasu Nalfeshnie Osyluth
-  Succube`.split(/\s+/);
+const fiends = `Babau Balor Barbazu Erinye Furies Gelugon Ghaele Glabrezu Hamatula Hezrou Marilith Nabasu Nalfeshnie
+  Osyluth Succube Vrock`.split(/\s+/);
 
 function isArchon({ c }: SpellTextContext): boolean {
   const creature = c.creature;

@@ -177,7 +177,7 @@ spellNotes(
     3081: withPowers([1686, 'on the wearer of the mated ring']), // Shield Other
     3089: withPowers([1693, SELF_ONLY]), // Meld into Stone
     3106: withPowers([6613, fixed('10 rd')], [6923, fixed('10 rd')]), // Righteous Might
-    3107: withPowers([7107, 'Each use decreases the number of disciplines per day']), // Mark of Justice
+    3107: withPowers([7607, 'Each use decreases the number of disciplines per day']), // Mark of Justice
     3137: whileOn([7200, "rains down from the castle's cloudy base upon everything underneath within 2,200 feet"]), // Storm of Vengeance
     3152: withPowers([1632, 'max 14 HD of animals, +5 for animals attacked by your allies']), // Charm Animal
     3168: withPowers([6395, ({ bloodline, said }) => `${bloodline(VERDANT_BLOODLINE)} ${said('creature')}s`]), // Tree Shape

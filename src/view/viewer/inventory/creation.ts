@@ -7,10 +7,10 @@ import {
   checkbox,
   columns,
   fieldset,
+  figure,
   row,
   screen,
   select,
-  spacer,
   spinner,
   stack,
   textField,
@@ -107,9 +107,10 @@ export const invcreaobj = screen('invcreaobj', (language: Language) => [
   enhancement(),
   ...[1, 2].map((head) => fieldset({ itemId: `inv_creaObjProp${head}`, title: t(titles[head]) }, [])),
   toolbar({ dock: 'bottom' }, [
-    textField({ itemId: 'inv_creaObjAltEq', label: t('Effective Bonus'), readOnly: true, value: 0 }),
-    textField({ itemId: 'inv_creaObjAltEq2', label: t('Effective Bonus (head #2)'), readOnly: true, value: 0 }),
-    spacer(),
+    stack([
+      figure({ itemId: 'inv_creaObjAltEq', label: t('Effective Bonus'), value: 0 }),
+      figure({ itemId: 'inv_creaObjAltEq2', label: t('Effective Bonus (head #2)'), value: 0 }),
+    ]),
     button({ itemId: 'inv_valCreaBut', text: t('Validate'), look: 'action', tap: 'valCreaObjTap' }),
   ]),
 ]);

@@ -93,7 +93,7 @@ export const equipperso = screen('equipperso', (creatures: string, silhouette: s
         ),
       ]),
     ]),
-    fieldset({}, slotPickers.map(slotLine)),
+    fieldset({ itemId: 'inv_slots' }, slotPickers.map(slotLine)),
   ]),
 ]);
 
@@ -102,5 +102,5 @@ function slotLine({ slot, itemId, event, label, number }: (typeof slotPickers)[n
   const broken = breakable[slot];
   if (!broken) return picker;
   const breaks = toggle({ itemId: broken.itemId, label: t(broken.label), change: broken.event });
-  return columns({ itemId: broken.group, shares: [5, 3] }, [picker, breaks]);
+  return stack({ itemId: broken.group }, [picker, breaks]);
 }

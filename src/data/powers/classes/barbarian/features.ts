@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { always, gives } from '../../effects';
+import { always, gives, told } from '../../effects';
 import { attack, choices, defence, effects, features } from '../../features';
 
 /** What barbarians gain by level, and what their archetypes put in its place. */
@@ -36,9 +36,13 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
       ),
       affecte:
         'force_mor,constitution_mor,JS_Vol_mor,odorat,tout,txtComp_FR,txtComp_EN,force_mor,constitution_mor,CA_aut,JS_Vol_mor,',
+      resume_EN:
+        'You gain Strength, Constitution and a bonus on Will saves, and lose 2 points of AC. Afterwards you are fatigued.',
+      resume_FR:
+        'Vous gagnez de la Force, de la Constitution et un bonus de Volonté, et perdez 2 points de CA. Vous êtes fatigué ensuite.',
     },
     { id: 1215, nom_EN: 'Damage Reduction', nom_FR: 'Réduction des dégâts', ...defence },
-    { id: 1216, nom_EN: 'Greater Rage', nom_FR: 'Rage supérieure' },
+    { id: 1216, nom_EN: 'Greater Rage', nom_FR: 'Rage de grand berserker' },
     {
       id: 1217,
       nom_EN: 'Indomitable Will',
@@ -54,12 +58,12 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
     {
       id: 1218,
       nom_EN: 'Tireless Rage',
-      nom_FR: 'Rage infatigable',
+      nom_FR: 'Rage sans fatigue',
       ...gives({
         txtComb: ['Rage - you are not fatigued when it ends', "Rage - vous n'êtes pas fatigué quand elle s'achève"],
       }),
     },
-    { id: 1219, nom_EN: 'Mighty Rage', nom_FR: 'Rage dévastatrice' },
+    { id: 1219, nom_EN: 'Mighty Rage', nom_FR: 'Rage de maître berserker', evolution_de: '1216,' },
     { id: 1248, nom_EN: 'Naked Courage', nom_FR: 'Courage à nu', ...defence },
     { id: 1249, nom_EN: 'Natural Toughness', nom_FR: 'Résistance naturelle', ...defence },
     {
@@ -76,7 +80,13 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
     { id: 1251, nom_EN: 'Destructive', nom_FR: 'Destructeur' },
     { id: 1252, nom_EN: 'Battle Scavenger', nom_FR: 'Récupérateur de guerre' },
     { id: 1253, nom_EN: 'Elemental Fury', nom_FR: 'Fureur élémentaire', ...attack },
-    { id: 1254, nom_EN: 'Fast Rider', nom_FR: 'Cavalier rapide' },
+    told('txtComb', {
+      id: 1254,
+      nom_EN: 'Fast Rider',
+      nom_FR: 'Cavalier rapide',
+      resume_EN: 'Your mount is 10 feet faster.',
+      resume_FR: 'Votre monture est plus rapide de 3 m.',
+    }),
     { id: 1255, nom_EN: 'Bestial Mount', nom_FR: 'Monture bestiale' },
     {
       id: 1256,
@@ -104,8 +114,24 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
       ),
     },
     { id: 1259, nom_EN: 'Skilled Thrower', nom_FR: 'Lanceur habile' },
-    { id: 1260, nom_EN: 'Savage Grapple', nom_FR: 'Lutte sauvage' },
-    { id: 1262, nom_EN: 'Savage Grapple, Improved', nom_FR: 'Lutte sauvage supérieure', evolution_de: '1260,' },
+    told('txtMan', {
+      id: 1260,
+      nom_EN: 'Savage Grapple',
+      nom_FR: 'Lutte sauvage',
+      resume_EN: 'Grappling you always provokes an attack of opportunity, and being grappled hinders you less.',
+      resume_FR:
+        "Tenter de vous agripper provoque toujours une attaque d'opportunité, et être agrippé vous gêne moins.",
+    }),
+    told('txtMan', {
+      id: 1262,
+      nom_EN: 'Savage Grapple, Improved',
+      nom_FR: 'Lutte sauvage supérieure',
+      evolution_de: '1260,',
+      resume_EN:
+        'Grappling you always provokes an attack of opportunity, being grappled does not hinder you, and you count as one size larger for it.',
+      resume_FR:
+        "Tenter de vous agripper provoque toujours une attaque d'opportunité, être agrippé ne vous gêne pas, et vous comptez pour cela comme ayant une taille de plus.",
+    }),
     {
       id: 1263,
       nom_EN: 'Sixth Sense',
@@ -151,6 +177,8 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
       type: 'activeDon',
       activation_utile: false,
       toujours_actif: true,
+      resume_EN: 'The mount of a mounted fury is faster, and later stronger while its rider rages.',
+      resume_FR: "La monture d'une furie montée est plus rapide, puis plus forte quand son cavalier est en rage.",
     },
   ]),
 ];

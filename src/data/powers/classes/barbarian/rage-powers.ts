@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { aura, daily, effects } from '../../features';
 import { rage } from './rage-rows';
 
@@ -17,6 +17,8 @@ export const ragePowers: readonly PouvoirRow[] = [
           'En rage - immunisé contre la fatigue ; une rage commencée en étant fatigué vous laisse épuisé',
         ],
       }),
+      resume_EN: 'You can rage even while fatigued, and are exhausted afterwards.',
+      resume_FR: 'Vous pouvez entrer en rage même fatigué, et êtes épuisé ensuite.',
     },
     {
       id: 1221,
@@ -38,6 +40,8 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Coup puissant',
       toujours_actif: true,
       ...gives({}, 'txtComb'),
+      resume_EN: 'Once per rage, one blow deals more damage.',
+      resume_FR: 'Une fois par rage, un coup inflige plus de dégâts.',
     },
     {
       id: 1223,
@@ -58,6 +62,8 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Raging Climber',
       nom_FR: 'Grimpeur enragé',
       toujours_actif: true,
+      resume_EN: 'Your barbarian level is added to Climb checks while you rage.',
+      resume_FR: "Votre niveau de barbare s'ajoute aux tests d'Escalade en rage.",
     },
     {
       id: 1225,
@@ -72,15 +78,17 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 1226,
       nom_EN: 'Animal Fury',
       nom_FR: 'Fureur animale',
-      toujours_actif: false,
+
       ...gives({
         txtComb: [
           'When raging - a bite that hits gives +2 on your next grapple check',
           'En rage - une morsure réussie donne +2 à votre prochain test de lutte',
         ],
       }),
+      resume_EN: 'You gain a bite while you rage, which also helps you to grapple.',
+      resume_FR: 'En rage, vous gagnez une morsure, qui vous aide aussi en lutte.',
     },
-    {
+    told('txtComb', {
       id: 1227,
       nom_EN: 'Terrifying Howl',
       nom_FR: 'Hurlement terrifiant',
@@ -88,9 +96,10 @@ export const ragePowers: readonly PouvoirRow[] = [
       conditions: 'pou:1240,//',
       cond_EN: 'Intimidating glare',
       cond_FR: 'Regard intimidant',
-      resume_EN: 'Your howl panics shaken foes within 30 feet.',
-      resume_FR: 'Votre hurlement panique les ennemis secoués à 9 m ou moins.',
-    },
+      resume_EN: 'While you rage, a standard action panics shaken foes within 30 feet for 1d4+1 rounds (Will negates).',
+      resume_FR:
+        'En rage, une action simple panique les ennemis secoués à 9 m ou moins pendant 1d4+1 rounds (Volonté annule).',
+    }),
     {
       id: 1228,
       nom_EN: 'Moment of Clarity',
@@ -119,12 +128,16 @@ export const ragePowers: readonly PouvoirRow[] = [
       utilisations_quotidiennes: true,
       niv_min_typ: 4,
       ...gives({}, 'txtComb'),
+      resume_EN: 'Once per day, you heal yourself while you rage.',
+      resume_FR: 'Une fois par jour, vous vous soignez en rage.',
     },
     {
       id: 1231,
       nom_EN: 'Scent (rage)',
       nom_FR: 'Odorat (rage)',
       toujours_actif: false,
+      resume_EN: 'You have scent while you rage.',
+      resume_FR: "Vous avez l'odorat en rage.",
     },
     {
       id: 1232,
@@ -132,7 +145,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Pied léger',
       se_cumule: true,
       resume_EN: 'You are 5 feet faster while you rage; can be taken three times.',
-      resume_FR: 'Vous êtes plus rapide de 1,5 m en rage ; peut être pris trois fois.',
+      resume_FR: 'Vous êtes plus rapide de 1.5 m en rage ; peut être pris trois fois.',
     },
     {
       id: 1233,
@@ -140,6 +153,9 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Afflux de force',
       toujours_actif: true,
       ...gives({}, 'txtMan'),
+      resume_EN: 'Once per rage, your barbarian level is added to a Strength check, a combat maneuver or your CMD.',
+      resume_FR:
+        "Une fois par rage, votre niveau de barbare s'ajoute à un test de Force, à une manœuvre ou à votre DMD.",
     },
     {
       id: 1234,
@@ -167,15 +183,17 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Précision surprenante',
       activation_utile: true,
       ...gives({}, 'attaque_mor'),
+      resume_EN: 'Once per rage, one attack roll gains a morale bonus.',
+      resume_FR: "Une fois par rage, un jet d'attaque reçoit un bonus de moral.",
     },
-    {
+    told('txtJS', {
       id: 1237,
       nom_EN: 'Fearless Rage',
       nom_FR: 'Rage sans peur',
       niv_min_typ: 12,
-      resume_EN: 'You cannot be shaken or frightened while you rage.',
-      resume_FR: 'Rien ne peut vous secouer ni vous effrayer en rage.',
-    },
+      resume_EN: 'While you rage, you cannot be shaken or frightened.',
+      resume_FR: 'En rage, vous ne pouvez être ni secoué ni effrayé.',
+    }),
     {
       id: 1238,
       nom_EN: 'Increased Damage Reduction',
@@ -232,6 +250,8 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Sauteur enragé',
       toujours_actif: true,
       ...gives({}, 'txtComp', 'acrobaties_sauts'),
+      resume_EN: 'Your barbarian level is added to your jumps while you rage, and you need no running start.',
+      resume_FR: "Votre niveau de barbare s'ajoute à vos sauts en rage, et vous n'avez pas besoin d'élan.",
     },
     {
       id: 1244,
@@ -239,6 +259,8 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Superstition',
       toujours_actif: true,
       ...gives({}, 'txtJS'),
+      resume_EN: 'While you rage, you resist magic better, and even that of your allies.',
+      resume_FR: 'En rage, vous résistez mieux à la magie, même à celle de vos alliés.',
     },
     {
       id: 1245,
@@ -257,6 +279,8 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Vision nocturne',
       toujours_actif: true,
       ...gives({}, 'vis_noc'),
+      resume_EN: 'You have low-light vision while you rage.',
+      resume_FR: 'Vous avez la vision nocturne en rage.',
     },
     {
       id: 1247,
@@ -264,6 +288,11 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Vision dans le noir',
       toujours_actif: true,
       ...gives({}, 'vis_noi'),
+      conditions: 'pou:1246,|2820,|2821,|2822,|8237,|8242,//',
+      cond_EN: 'Low-light vision, as a rage power or by race',
+      cond_FR: 'Vision nocturne, comme pouvoir de rage ou par la race',
+      resume_EN: 'You see 60 feet in the dark while you rage.',
+      resume_FR: 'Vous voyez dans le noir à 18 m en rage.',
     },
     {
       id: 6044,
@@ -300,13 +329,13 @@ export const ragePowers: readonly PouvoirRow[] = [
       resume_EN: 'You resist sonic damage while you rage.',
       resume_FR: 'Vous résistez au son en rage.',
     },
-    {
+    told('txtMan', {
       id: 6072,
       nom_EN: 'Overbearing Advance',
       nom_FR: 'Avance irrésistible',
-      resume_EN: 'An overrun deals damage equal to your Strength modifier.',
-      resume_FR: 'Un renversement inflige des dégâts égaux à votre modificateur de Force.',
-    },
+      resume_EN: 'While you rage, a successful overrun deals damage equal to your Strength modifier.',
+      resume_FR: 'En rage, un renversement réussi inflige des dégâts égaux à votre modificateur de Force.',
+    }),
     {
       id: 6073,
       nom_EN: 'Brawler',
@@ -336,6 +365,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       }),
       resume_EN: 'While you rage, your taunts leave a foe shaken until it attacks you.',
       resume_FR: "En rage, vos provocations laissent un ennemi secoué tant qu'il ne vous attaque pas.",
+      niv_min_typ: 6,
     },
     {
       id: 6076,
@@ -369,35 +399,46 @@ export const ragePowers: readonly PouvoirRow[] = [
       niv_min_typ: 8,
       resume_EN: 'You gain the Disruptive feat while you rage.',
       resume_FR: 'Vous avez le don Perturbateur en rage.',
+      conditions: 'pou:1244,//',
+      cond_EN: 'Superstition',
+      cond_FR: 'Superstition',
     },
-    {
+    told('txtCA', {
       id: 6079,
       nom_EN: 'Staggering Drunk',
       nom_FR: 'Ivrogne titubant',
-      resume_EN: 'Each drink during a rage gives you a dodge bonus to AC.',
-      resume_FR: "Chaque verre bu en rage vous donne un bonus d'esquive à la CA.",
-    },
-    {
+      resume_EN: 'While you rage, each drink gives you a +1 dodge bonus against attacks of opportunity.',
+      resume_FR: "En rage, chaque verre vous donne un bonus d'esquive de +1 contre les attaques d'opportunité.",
+    }),
+    told('txtComb', {
       id: 6080,
       nom_EN: 'Witch Hunter',
       nom_FR: 'Chasseur de sorcières',
-      resume_EN: 'Your rage makes you deadlier to spellcasters.',
-      resume_FR: 'Votre rage vous rend plus dangereux pour les lanceurs de sorts.',
-    },
-    {
+
+      conditions: 'pou:1244,//',
+      cond_EN: 'Superstition',
+      cond_FR: 'Superstition',
+      resume_EN: 'While you rage, you deal more damage to creatures that have spells or spell-like abilities.',
+      resume_FR: 'En rage, vous infligez plus de dégâts aux créatures qui ont des sorts ou des pouvoirs magiques.',
+    }),
+    told('txtJS', {
       id: 6082,
       nom_EN: 'Liquid Courage',
       nom_FR: 'Courage liquide',
-      resume_EN: 'Each drink during a rage strengthens your mind against fear and magic.',
-      resume_FR: 'Chaque verre bu en rage affermit votre esprit contre la peur et la magie.',
-    },
-    {
+      resume_EN: 'While you rage, each drink raises your morale bonus against mind-affecting effects by 1.',
+      resume_FR: 'En rage, chaque verre augmente de 1 votre bonus de moral contre les effets mentaux.',
+    }),
+    told('txtComb', {
       id: 6085,
       nom_EN: 'Inspire Ferocity',
       nom_FR: 'Férocité communicative',
-      resume_EN: 'You can spread your reckless rage to your allies.',
-      resume_FR: 'Vous pouvez communiquer votre rage imprudente à vos alliés.',
-    },
+
+      conditions: 'pou:6087,//',
+      cond_EN: 'Reckless abandon',
+      cond_FR: 'Imprudence',
+      resume_EN: 'While you rage, a move action shares your reckless abandon with willing allies within 30 feet.',
+      resume_FR: 'En rage, une action de mouvement étend votre imprudence aux alliés consentants à 9 m ou moins.',
+    }),
     {
       id: 6087,
       nom_EN: 'Reckless Abandon',
@@ -407,21 +448,25 @@ export const ragePowers: readonly PouvoirRow[] = [
       resume_EN: 'While you rage, you can trade AC for attack bonus.',
       resume_FR: "En rage, vous pouvez échanger de la CA contre un bonus d'attaque.",
     },
-    {
+    told('txtComp', {
       id: 6088,
       nom_EN: 'Roaring Drunk',
       nom_FR: 'Ivrogne rugissant',
-      resume_EN: 'Each drink during a rage makes you more intimidating.',
-      resume_FR: 'Chaque verre bu en rage vous rend plus intimidant.',
-    },
-    {
+      resume_EN:
+        'While you rage, each drink gives you a +1 morale bonus on Intimidate checks and to the DC of your fear effects.',
+      resume_FR:
+        'En rage, chaque verre vous donne un bonus de moral de +1 en Intimidation et au DD de vos effets de terreur.',
+    }),
+    told('txtComb', {
       id: 6089,
       nom_EN: 'Ferocious Mount',
       nom_FR: 'Monture féroce',
-      resume_EN: 'Your mount rages with you.',
-      resume_FR: 'Votre monture entre en rage avec vous.',
-    },
-    {
+      resume_EN:
+        'Your mount rages with you while you ride it or stand beside it, for one more round of your rage each round.',
+      resume_FR:
+        'Votre monture entre en rage avec vous tant que vous la montez ou lui êtes adjacent, pour un round de rage de plus par round.',
+    }),
+    told('txtComb', {
       id: 6090,
       nom_EN: 'Ferocious Mount, Greater',
       nom_FR: 'Monture féroce supérieure',
@@ -429,17 +474,19 @@ export const ragePowers: readonly PouvoirRow[] = [
       conditions: 'pou:6089,//',
       cond_EN: 'Ferocious mount',
       cond_FR: 'Monture féroce',
-      resume_EN: 'Your raging mount shares your rage powers.',
-      resume_FR: 'Votre monture en rage partage vos pouvoirs de rage.',
-    },
-    {
+      resume_EN: 'Your raging mount shares your constant rage powers.',
+      resume_FR: 'Votre monture en rage partage vos pouvoirs de rage permanents.',
+    }),
+    told('txtMan', {
       id: 6094,
       nom_EN: 'Knockdown',
       nom_FR: 'Mordre la poussière',
-      resume_EN: 'Once per rage, you can knock a foe down in place of an attack, and hurt it.',
-      resume_FR: 'Une fois par rage, vous remplacez une attaque par une chute brutale infligée à un ennemi.',
-    },
-    {
+      resume_EN:
+        'Once per rage, you trip in place of a melee attack, without an attack of opportunity, and deal your Strength modifier as damage.',
+      resume_FR:
+        "Une fois par rage, vous remplacez une attaque par un croc-en-jambe, sans attaque d'opportunité, qui inflige votre modificateur de Force en dégâts.",
+    }),
+    told('txtComb', {
       id: 6095,
       nom_EN: 'Ferocious Trample',
       nom_FR: 'Piétinement féroce',
@@ -449,7 +496,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       cond_FR: 'Monture féroce',
       resume_EN: 'Your raging mount can trample foes.',
       resume_FR: 'Votre monture en rage peut piétiner ses ennemis.',
-    },
+    }),
     {
       id: 6096,
       nom_EN: 'Ferocious Trample, Greater',
@@ -490,106 +537,158 @@ export const ragePowers: readonly PouvoirRow[] = [
       resume_EN: 'You hurl objects one size larger still.',
       resume_FR: "Vous projetez des objets d'une taille de plus encore.",
     },
-    {
+    told('txtCA', {
       id: 6108,
       nom_EN: 'Guarded Life',
       nom_FR: 'Vie préservée',
-      niv_min_typ: 6,
-      resume_EN: 'While you rage, some of the damage that would bring you below 0 hit points is nonlethal.',
-      resume_FR: 'En rage, une partie des dégâts qui vous amèneraient sous 0 point de vie est non létale.',
-    },
+      resume_EN:
+        'While you rage, 1 point of damage per barbarian level is nonlethal when you fall below 0 hit points, and you stabilize.',
+      resume_FR:
+        'En rage, 1 point de dégâts par niveau de barbare devient non létal quand vous passez sous 0 point de vie, et vous vous stabilisez.',
+    }),
   ]),
   ...rage('Sur', [
-    {
+    told('txtRes', {
       id: 6039,
       nom_EN: 'Energy Absorption [Acid]',
       nom_FR: "Absorption d'énergie [Acide]",
       ...daily,
       niv_min_typ: 12,
-      resume_EN: 'Once per day, you turn acid that hits you into temporary hit points.',
-      resume_FR: "Une fois par jour, vous changez l'acide qui vous touche en points de vie temporaires.",
-    },
-    {
+
+      conditions: 'pou:6044,//',
+      cond_EN: 'Energy resistance (acid)',
+      cond_FR: 'Résistance aux énergies (acide)',
+      resume_EN:
+        'While you rage, you can absorb one acid attack unharmed, for 1 temporary hit point per 3 points of damage.',
+      resume_FR:
+        "En rage, vous pouvez absorber sans mal une attaque d'acide, pour 1 point de vie temporaire par 3 points de dégâts.",
+    }),
+    told('txtRes', {
       id: 6040,
       nom_EN: 'Energy Absorption [Cold]',
       nom_FR: "Absorption d'énergie [Froid]",
       ...daily,
       niv_min_typ: 12,
-      resume_EN: 'Once per day, you turn cold that hits you into temporary hit points.',
-      resume_FR: 'Une fois par jour, vous changez le froid qui vous touche en points de vie temporaires.',
-    },
-    {
+
+      conditions: 'pou:6045,//',
+      cond_EN: 'Energy resistance (cold)',
+      cond_FR: 'Résistance aux énergies (froid)',
+      resume_EN:
+        'While you rage, you can absorb one cold attack unharmed, for 1 temporary hit point per 3 points of damage.',
+      resume_FR:
+        'En rage, vous pouvez absorber sans mal une attaque de froid, pour 1 point de vie temporaire par 3 points de dégâts.',
+    }),
+    told('txtRes', {
       id: 6041,
       nom_EN: 'Energy Absorption [Electricity]',
       nom_FR: "Absorption d'énergie [Électricité]",
       ...daily,
       niv_min_typ: 12,
-      resume_EN: 'Once per day, you turn electricity that hits you into temporary hit points.',
-      resume_FR: "Une fois par jour, vous changez l'électricité qui vous touche en points de vie temporaires.",
-    },
-    {
+
+      conditions: 'pou:6046,//',
+      cond_EN: 'Energy resistance (electricity)',
+      cond_FR: 'Résistance aux énergies (électricité)',
+      resume_EN:
+        'While you rage, you can absorb one electricity attack unharmed, for 1 temporary hit point per 3 points of damage.',
+      resume_FR:
+        "En rage, vous pouvez absorber sans mal une attaque d'électricité, pour 1 point de vie temporaire par 3 points de dégâts.",
+    }),
+    told('txtRes', {
       id: 6042,
       nom_EN: 'Energy Absorption [Fire]',
       nom_FR: "Absorption d'énergie [Feu]",
       ...daily,
       niv_min_typ: 12,
-      resume_EN: 'Once per day, you turn fire that hits you into temporary hit points.',
-      resume_FR: 'Une fois par jour, vous changez le feu qui vous touche en points de vie temporaires.',
-    },
-    {
+
+      conditions: 'pou:6047,//',
+      cond_EN: 'Energy resistance (fire)',
+      cond_FR: 'Résistance aux énergies (feu)',
+      resume_EN:
+        'While you rage, you can absorb one fire attack unharmed, for 1 temporary hit point per 3 points of damage.',
+      resume_FR:
+        'En rage, vous pouvez absorber sans mal une attaque de feu, pour 1 point de vie temporaire par 3 points de dégâts.',
+    }),
+    told('txtRes', {
       id: 6043,
       nom_EN: 'Energy Absorption [Sonic]',
       nom_FR: "Absorption d'énergie [Son]",
       ...daily,
       niv_min_typ: 12,
-      resume_EN: 'Once per day, you turn sound that hits you into temporary hit points.',
-      resume_FR: 'Une fois par jour, vous changez le son qui vous touche en points de vie temporaires.',
-    },
-    {
+
+      conditions: 'pou:6048,//',
+      cond_EN: 'Energy resistance (sonic)',
+      cond_FR: 'Résistance aux énergies (son)',
+      resume_EN:
+        'While you rage, you can absorb one sonic attack unharmed, for 1 temporary hit point per 3 points of damage.',
+      resume_FR:
+        'En rage, vous pouvez absorber sans mal une attaque de son, pour 1 point de vie temporaire par 3 points de dégâts.',
+    }),
+    told('txtComb', {
       id: 6054,
       nom_EN: 'Energy Eruption [Acid]',
       nom_FR: "Éruption d'énergie [Acide]",
       niv_min_typ: 16,
+
       conditions: 'pou:6039,//',
-      resume_EN: 'You breathe out the acid that you absorbed.',
-      resume_FR: "Vous recrachez l'acide absorbé.",
-    },
-    {
+      cond_EN: 'Energy absorption (acid)',
+      cond_FR: "Absorption d'énergie (acide)",
+      resume_EN:
+        'You breathe out the acid damage that you absorbed, in a 60-foot line or a 30-foot cone (Reflex halves).',
+      resume_FR: "Vous recrachez les dégâts d'acide absorbés, en une ligne de 18 m ou un cône de 9 m (Réflexes 1/2).",
+    }),
+    told('txtComb', {
       id: 6055,
       nom_EN: 'Energy Eruption [Cold]',
       nom_FR: "Éruption d'énergie [Froid]",
       niv_min_typ: 16,
+
       conditions: 'pou:6040,//',
-      resume_EN: 'You breathe out the cold that you absorbed.',
-      resume_FR: 'Vous recrachez le froid absorbé.',
-    },
-    {
+      cond_EN: 'Energy absorption (cold)',
+      cond_FR: "Absorption d'énergie (froid)",
+      resume_EN:
+        'You breathe out the cold damage that you absorbed, in a 60-foot line or a 30-foot cone (Reflex halves).',
+      resume_FR: 'Vous recrachez les dégâts de froid absorbés, en une ligne de 18 m ou un cône de 9 m (Réflexes 1/2).',
+    }),
+    told('txtComb', {
       id: 6056,
       nom_EN: 'Energy Eruption [Electricity]',
       nom_FR: "Éruption d'énergie [Électricité]",
       niv_min_typ: 16,
+
       conditions: 'pou:6041,//',
-      resume_EN: 'You breathe out the electricity that you absorbed.',
-      resume_FR: "Vous recrachez l'électricité absorbée.",
-    },
-    {
+      cond_EN: 'Energy absorption (electricity)',
+      cond_FR: "Absorption d'énergie (électricité)",
+      resume_EN:
+        'You breathe out the electricity damage that you absorbed, in a 60-foot line or a 30-foot cone (Reflex halves).',
+      resume_FR:
+        "Vous recrachez les dégâts d'électricité absorbés, en une ligne de 18 m ou un cône de 9 m (Réflexes 1/2).",
+    }),
+    told('txtComb', {
       id: 6057,
       nom_EN: 'Energy Eruption [Fire]',
       nom_FR: "Éruption d'énergie [Feu]",
       niv_min_typ: 16,
+
       conditions: 'pou:6042,//',
-      resume_EN: 'You breathe out the fire that you absorbed.',
-      resume_FR: 'Vous recrachez le feu absorbé.',
-    },
-    {
+      cond_EN: 'Energy absorption (fire)',
+      cond_FR: "Absorption d'énergie (feu)",
+      resume_EN:
+        'You breathe out the fire damage that you absorbed, in a 60-foot line or a 30-foot cone (Reflex halves).',
+      resume_FR: 'Vous recrachez les dégâts de feu absorbés, en une ligne de 18 m ou un cône de 9 m (Réflexes 1/2).',
+    }),
+    told('txtComb', {
       id: 6058,
       nom_EN: 'Energy Eruption [Sonic]',
       nom_FR: "Éruption d'énergie [Son]",
       niv_min_typ: 16,
+
       conditions: 'pou:6043,//',
-      resume_EN: 'You breathe out the sound that you absorbed.',
-      resume_FR: 'Vous recrachez le son absorbé.',
-    },
+      cond_EN: 'Energy absorption (sonic)',
+      cond_FR: "Absorption d'énergie (son)",
+      resume_EN:
+        'You breathe out the sonic damage that you absorbed, in a 60-foot line or a 30-foot cone (Reflex halves).',
+      resume_FR: 'Vous recrachez les dégâts de son absorbés, en une ligne de 18 m ou un cône de 9 m (Réflexes 1/2).',
+    }),
     {
       id: 6059,
       nom_EN: 'Beast Totem, Lesser',
@@ -672,7 +771,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       resume_EN: 'Barbs on your body wound those who strike you while you rage.',
       resume_FR: 'En rage, des barbelures blessent ceux qui vous frappent.',
     },
-    {
+    told('txtComb', {
       id: 6067,
       nom_EN: 'Fiend Totem, Greater',
       nom_FR: 'Totem fiélon supérieur',
@@ -681,9 +780,10 @@ export const ragePowers: readonly PouvoirRow[] = [
       conditions: 'pou:6066,//',
       cond_EN: 'Fiend totem',
       cond_FR: 'Totem fiélon',
-      resume_EN: 'Your rage frightens good creatures near you.',
-      resume_FR: 'Votre rage effraie les créatures bonnes proches de vous.',
-    },
+      resume_EN: 'While you rage, adjacent good creatures take 2d6 damage and are shaken, neutral ones are shaken.',
+      resume_FR:
+        'En rage, les créatures bonnes adjacentes subissent 2d6 dégâts et sont secouées, les neutres sont secouées.',
+    }),
     {
       id: 6068,
       nom_EN: 'Spirit Totem, Lesser',
@@ -702,13 +802,13 @@ export const ragePowers: readonly PouvoirRow[] = [
       ...gives({
         txtCA: [
           'When raging - 20% miss chance against ranged attacks and reach beyond 5 feet',
-          "En rage - 20% d'échec des attaques à distance et au-delà de 1,5 m",
+          "En rage - 20% d'échec des attaques à distance et au-delà de 1.5 m",
         ],
       }),
       resume_EN: 'Spirits shield you from distant attacks while you rage.',
       resume_FR: 'En rage, des esprits vous protègent des attaques lointaines.',
     },
-    {
+    told('txtComb', {
       id: 6070,
       nom_EN: 'Spirit Totem, Greater',
       nom_FR: 'Totem des esprits supérieur',
@@ -717,9 +817,11 @@ export const ragePowers: readonly PouvoirRow[] = [
       conditions: 'pou:6069,//',
       cond_EN: 'Spirit totem',
       cond_FR: 'Totem des esprits',
-      resume_EN: 'Your spirits strike farther and harder.',
-      resume_FR: 'Vos esprits frappent plus loin et plus fort.',
-    },
+      resume_EN:
+        'While you rage, your spirits reach 15 feet and strike harder, and adjacent living foes take 1d8 negative energy damage.',
+      resume_FR:
+        "En rage, vos esprits frappent plus fort et jusqu'à 4.5 m, et les ennemis vivants adjacents subissent 1d8 dégâts d'énergie négative.",
+    }),
     {
       id: 6091,
       nom_EN: 'Spirit Steed',
@@ -731,15 +833,17 @@ export const ragePowers: readonly PouvoirRow[] = [
       resume_EN: 'Your raging mount gains damage reduction and magical attacks.',
       resume_FR: 'Votre monture en rage gagne une réduction des dégâts et des attaques magiques.',
     },
-    {
+    told('txtComb', {
       id: 6102,
       nom_EN: 'Elemental Rage, Lesser',
       nom_FR: 'Rage élémentaire inférieure',
       niv_min_typ: 4,
-      resume_EN: 'Once per rage, your melee attacks deal energy damage for one round.',
-      resume_FR: "Une fois par rage, vos attaques au corps à corps infligent des dégâts d'énergie pendant un round.",
-    },
-    {
+      resume_EN:
+        'Once per rage, a swift action adds 1d6 acid, cold, electricity or fire damage to your melee attacks for 1 round.',
+      resume_FR:
+        "Une fois par rage, une action rapide ajoute 1d6 dégâts d'acide, d'électricité, de feu ou de froid à vos attaques au corps à corps pendant 1 round.",
+    }),
+    told('txtComb', {
       id: 6103,
       nom_EN: 'Elemental Rage',
       nom_FR: 'Rage élémentaire',
@@ -747,9 +851,10 @@ export const ragePowers: readonly PouvoirRow[] = [
       conditions: 'pou:6102,//',
       cond_EN: 'Lesser elemental rage',
       cond_FR: 'Rage élémentaire inférieure',
-      resume_EN: 'All your melee attacks deal energy damage while you rage.',
-      resume_FR: "En rage, toutes vos attaques au corps à corps infligent des dégâts d'énergie.",
-    },
+      resume_EN: 'While you rage, your melee attacks deal 1d6 more damage of an energy that you choose with each rage.',
+      resume_FR:
+        "En rage, vos attaques au corps à corps infligent 1d6 dégâts de plus, d'une énergie choisie à chaque rage.",
+    }),
     {
       id: 6104,
       nom_EN: 'Elemental Rage, Greater',
@@ -765,19 +870,66 @@ export const ragePowers: readonly PouvoirRow[] = [
   ...effects(
     'Ext',
     [
-      { id: 6081, nom_EN: 'Staggering Drunk', nom_FR: 'Ivrogne titubant', variable_a_entrer: 'var' },
-      { id: 6083, nom_EN: 'Liquid Courage', nom_FR: 'Courage liquide', variable_a_entrer: 'var' },
-      { id: 6092, nom_EN: 'Roaring Drunk', nom_FR: 'Ivrogne rugissant', variable_a_entrer: 'var' },
-      { id: 6093, nom_EN: 'Ferocious Mount', nom_FR: 'Monture féroce' },
-      { id: 6097, nom_EN: 'Ferocious Trample', nom_FR: 'Piétinement féroce' },
+      {
+        id: 6081,
+        nom_EN: 'Staggering Drunk',
+        nom_FR: 'Ivrogne titubant',
+        variable_a_entrer: 'var',
+        resume_EN: 'A dodge bonus to AC while you rage. Enter the number of drinks.',
+        resume_FR: "Un bonus d'esquive à la CA en rage. Indiquez le nombre de verres.",
+      },
+      {
+        id: 6083,
+        nom_EN: 'Liquid Courage',
+        nom_FR: 'Courage liquide',
+        variable_a_entrer: 'var',
+        resume_EN: 'A greater bonus against mind-affecting effects while you rage. Enter the number of drinks.',
+        resume_FR: 'Un meilleur bonus contre les effets mentaux en rage. Indiquez le nombre de verres.',
+      },
+      {
+        id: 6092,
+        nom_EN: 'Roaring Drunk',
+        nom_FR: 'Ivrogne rugissant',
+        variable_a_entrer: 'var',
+        resume_EN: 'A morale bonus on Intimidate checks while you rage. Enter the number of drinks.',
+        resume_FR: 'Un bonus de moral en Intimidation en rage. Indiquez le nombre de verres.',
+      },
+      {
+        id: 6093,
+        nom_EN: 'Ferocious Mount',
+        nom_FR: 'Monture féroce',
+        resume_EN: 'For the mount: it shares the rage of its rider.',
+        resume_FR: 'Pour la monture : elle partage la rage de son cavalier.',
+      },
+      {
+        id: 6097,
+        nom_EN: 'Ferocious Trample',
+        nom_FR: 'Piétinement féroce',
+        resume_EN: 'For the mount: it can trample while it rages.',
+        resume_FR: 'Pour la monture : elle peut piétiner en rage.',
+      },
     ],
     { type: 'activeDon' },
   ),
   ...effects(
     'Sur',
     [
-      { id: 6105, nom_EN: 'Elemental Rage, Lesser', nom_FR: 'Rage élémentaire inférieure', variable_a_entrer: 'ele4' },
-      { id: 6106, nom_EN: 'Elemental Rage', nom_FR: 'Rage élémentaire', variable_a_entrer: 'ele4' },
+      {
+        id: 6105,
+        nom_EN: 'Elemental Rage, Lesser',
+        nom_FR: 'Rage élémentaire inférieure',
+        variable_a_entrer: 'ele4',
+        resume_EN: 'For 1 round, your melee attacks deal 1d6 more damage of the energy chosen.',
+        resume_FR: "Pendant 1 round, vos attaques au corps à corps infligent 1d6 dégâts de plus de l'énergie choisie.",
+      },
+      {
+        id: 6106,
+        nom_EN: 'Elemental Rage',
+        nom_FR: 'Rage élémentaire',
+        variable_a_entrer: 'ele4',
+        resume_EN: 'While you rage, your melee attacks deal 1d6 more damage of the energy chosen.',
+        resume_FR: "En rage, vos attaques au corps à corps infligent 1d6 dégâts de plus de l'énergie choisie.",
+      },
     ],
     { type: 'activeDon' },
   ),

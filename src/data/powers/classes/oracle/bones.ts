@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
+import { asking, gives, granting, told } from '../../effects';
 import { daily, effects, features } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -10,8 +11,10 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       nom_EN: 'Armor of Bones',
       nom_FR: "Armure d'os",
       ...daily,
-      resume_EN: 'You call up an armor of bones.',
-      resume_FR: "Vous créez une armure d'os.",
+      resume_EN: 'An armor of bones protects you, with DR 5/bludgeoning from level 13.',
+      resume_FR: "Une armure d'os vous protège, avec RD 5/contondant à partir du niveau 13.",
+      activation_utile: true,
+      pouvoirs_ajoutes_actifs: '5114,',
     },
     {
       id: 5104,
@@ -20,14 +23,15 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       ...daily,
       resume_EN: 'You can command undead.',
       resume_FR: 'Vous pouvez contrôler les morts-vivants.',
+      ...granting('56,1353,'),
     },
-    {
+    told('txtSorts', {
       id: 5105,
       nom_EN: 'Bleeding Wounds',
       nom_FR: 'Blessures sanglantes',
-      resume_EN: 'Your negative energy leaves bleeding wounds.',
-      resume_FR: 'Votre énergie négative fait saigner.',
-    },
+      resume_EN: 'Who takes negative energy damage from you bleeds that much each round.',
+      resume_FR: "Qui subit vos dégâts d'énergie négative saigne d'autant à chaque round.",
+    }),
     {
       id: 5106,
       nom_EN: "Death's Touch",
@@ -49,8 +53,11 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       nom_FR: 'Marche des esprits',
       ...daily,
       niv_min_typ: 11,
-      resume_EN: 'You become incorporeal for a short time.',
-      resume_FR: 'Vous devenez intangible un court moment.',
+      activation_utile: true,
+      pouvoirs_ajoutes_actifs: '1284,',
+      ...asking('tout', gives({ rend_intangible: true })),
+      resume_EN: 'You become incorporeal and invisible for a short time.',
+      resume_FR: 'Vous devenez intangible et invisible un court moment.',
     },
     {
       id: 5109,
@@ -60,13 +67,13 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You call up undead servants for a short time.',
       resume_FR: 'Vous créez brièvement des serviteurs morts-vivants.',
     },
-    {
+    told('txtJS', {
       id: 5110,
       nom_EN: 'Resist Life',
       nom_FR: 'Résistance à la vie',
-      resume_EN: 'Positive energy treats you like an undead.',
-      resume_FR: "L'énergie positive vous traite comme un mort-vivant.",
-    },
+      resume_EN: 'Positive and negative energy treat you like an undead.',
+      resume_FR: 'Les énergies positive et négative vous traitent comme un mort-vivant.',
+    }),
     {
       id: 5111,
       nom_EN: 'Soul Siphon',
@@ -86,9 +93,29 @@ export const bonesRevelations: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Sur', [
-    { id: 5113, nom_EN: 'Final Revelation [Bones]', nom_FR: 'Révélation finale [Os]', domaine: 110 },
+    told('txtCA', {
+      id: 5113,
+      nom_EN: 'Final Revelation [Bones]',
+      nom_FR: 'Révélation finale [Os]',
+      domaine: 110,
+      resume_EN: 'You stabilize by yourself below 0 hit points.',
+      resume_FR: 'Vous vous stabilisez de vous-même sous 0 point de vie.',
+    }),
   ]),
-  ...effects('Sur', [{ id: 5114, nom_EN: 'Armor of Bones', nom_FR: "Armure d'os", domaine: 110 }], {
-    type: 'revelation',
-  }),
+  ...effects(
+    'Sur',
+    [
+      {
+        id: 5114,
+        nom_EN: 'Armor of Bones',
+        nom_FR: "Armure d'os",
+        domaine: 110,
+        resume_EN: 'An armor of bones protects you, with DR 5/bludgeoning from level 13.',
+        resume_FR: "Une armure d'os vous protège, avec RD 5/contondant à partir du niveau 13.",
+      },
+    ],
+    {
+      type: 'revelation',
+    },
+  ),
 ];

@@ -1,15 +1,17 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
+import { gives, granting, told } from '../../effects';
 import { powers } from '../../features';
 
 /** The curses that oracles bear, and what they get out of them. */
 export const oracleCurses: readonly PouvoirRow[] = [
-  ...powers({ type: 'malediction', typ_ExtSurMag: 'Ext', toujours_actif: true }, [
+  ...powers({ type: 'malediction', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('54,') }, [
     {
       id: 1189,
       nom_EN: 'Lame',
       nom_FR: 'Boiteux',
       resume_EN: 'You are slower, but armor and fatigue hinder you less.',
       resume_FR: 'Vous êtes plus lent, mais armure et fatigue vous gênent moins.',
+      ...gives({ VD_reduite: 1 }),
     },
     {
       id: 1190,
@@ -18,13 +20,15 @@ export const oracleCurses: readonly PouvoirRow[] = [
       resume_EN: 'Your body rots, but diseases and poisons harm you less.',
       resume_FR: 'Votre corps se consume, mais maladies et poisons vous affectent moins.',
     },
-    {
+    told('txtComb', {
       id: 1191,
       nom_EN: 'Haunted',
       nom_FR: 'Hanté',
-      resume_EN: 'Spirits meddle with your things, but teach you spells.',
-      resume_FR: 'Des esprits dérangent vos affaires, mais vous apprennent des sorts.',
-    },
+      resume_EN:
+        'Spirits meddle with your things: taking out an item is a standard action, and what you drop lands 10 feet away. They also teach you spells.',
+      resume_FR:
+        'Des esprits dérangent vos affaires : sortir un objet est une action simple, et ce que vous lâchez tombe à 3 m. Ils vous apprennent aussi des sorts.',
+    }),
     {
       id: 1192,
       nom_EN: 'Tongues',
@@ -32,19 +36,26 @@ export const oracleCurses: readonly PouvoirRow[] = [
       resume_EN: 'Under stress you speak only strange tongues, and learn more of them.',
       resume_FR: 'Sous tension, vous ne parlez que des langues étranges, dont le nombre augmente.',
     },
-    {
+    told('txtSorts', {
       id: 1193,
       nom_EN: 'Deaf',
       nom_FR: 'Sourd',
-      resume_EN: 'You hear nothing, but cast silently and perceive more by other senses.',
-      resume_FR: "Vous n'entendez rien, mais incantez en silence et percevez mieux par vos autres sens.",
-    },
+      resume_EN: 'You hear nothing, but cast all spells silently and come to perceive more by other senses.',
+      resume_FR:
+        "Vous n'entendez rien, mais lancez tous vos sorts en silence et finissez par mieux percevoir autrement.",
+    }),
     {
       id: 1194,
       nom_EN: 'Clouded Vision',
       nom_FR: 'Vision voilée',
       resume_EN: 'You see only what is near, but in any darkness.',
       resume_FR: 'Vous ne voyez que de près, mais dans toutes les ténèbres.',
+      ...gives({
+        txtComb: [
+          'Clouded Vision - you cannot see anything beyond 30 feet',
+          'Vision obscurcie - vous ne voyez rien au-delà de 9 m',
+        ],
+      }),
     },
     {
       id: 8107,
@@ -53,12 +64,12 @@ export const oracleCurses: readonly PouvoirRow[] = [
       resume_EN: 'Your blackened hands hit badly, but you know fire spells.',
       resume_FR: 'Vos mains noircies frappent mal, mais vous connaissez des sorts de feu.',
     },
-    {
+    told('txtSorts', {
       id: 8108,
       nom_EN: 'Wolf-Scarred Face',
       nom_FR: 'Visage balafré par un loup',
-      resume_EN: "Your wolf's face hampers your speech, but bites.",
-      resume_FR: 'Votre gueule de loup gêne votre parole, mais elle mord.',
-    },
+      resume_EN: 'Your muzzle gives you a bite, but spells with a verbal component fail 20% of the time.',
+      resume_FR: "Votre museau vous donne une morsure, mais vos sorts à composante verbale ont 20% de risque d'échec.",
+    }),
   ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, lasting, told } from '../../effects';
 import { daily, effects, features } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -14,6 +14,7 @@ export const loreRevelations: readonly PouvoirRow[] = [
       typ_ExtSurMag: 'Ext',
       resume_EN: 'Your Intelligence grows with your level.',
       resume_FR: 'Votre Intelligence augmente avec votre niveau.',
+      ...gives(lasting),
     },
     {
       id: 5137,
@@ -22,31 +23,32 @@ export const loreRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You learn from magic books in no time.',
       resume_FR: "Vous assimilez les livres magiques en un clin d'œil.",
     },
-    {
+    told('txtSorts', {
       id: 5138,
       nom_EN: 'Arcane Archivist',
       nom_FR: 'Archiviste des arcanes',
       ...daily,
       niv_min_typ: 11,
-      resume_EN: "Once per day, you cast a spell from a wizard's book.",
-      resume_FR: "Une fois par jour, vous lancez un sort tiré d'un grimoire.",
-    },
+      resume_EN: "Once per day, you cast a spell from a wizard's book with a slot one level higher. This erases it.",
+      resume_FR:
+        "Une fois par jour, vous lancez un sort d'un grimoire avec un emplacement d'un niveau de plus. Il s'efface alors.",
+    }),
     {
       id: 5139,
       nom_EN: 'Automatic Writing',
       nom_FR: 'Écriture automatique',
-      ...daily,
       resume_EN: 'Your hand writes prophecies by itself.',
       resume_FR: "Votre main écrit d'elle-même des prophéties.",
     },
-    {
+    told('txtComb', {
       id: 5140,
       nom_EN: 'Brain Drain',
       nom_FR: 'Drain cérébral',
       ...daily,
-      resume_EN: "You tear knowledge out of a creature's mind.",
-      resume_FR: "Vous arrachez le savoir de l'esprit d'une créature.",
-    },
+      resume_EN: 'You wound a mind within 100 feet, then make one Knowledge check with its bonus (Will negates).',
+      resume_FR:
+        'Vous blessez un esprit à 30 m ou moins, puis faites un test de Connaissances avec son bonus (Volonté annule).',
+    }),
     {
       id: 5141,
       nom_EN: 'Lore Keeper',
@@ -55,15 +57,15 @@ export const loreRevelations: readonly PouvoirRow[] = [
       resume_EN: 'Your Knowledge skills follow your Charisma.',
       resume_FR: 'Vos compétences de Connaissances dépendent de votre Charisme.',
     },
-    {
+    told('txtComp', {
       id: 5142,
       nom_EN: 'Think on It',
       nom_FR: 'Réflexion',
       ...daily,
       typ_ExtSurMag: 'Ext',
-      resume_EN: 'Once per day, you reroll a failed Knowledge check.',
-      resume_FR: 'Une fois par jour, vous relancez un test de Connaissances raté.',
-    },
+      resume_EN: 'Once per day, you retry a failed Knowledge check at +10 (competence).',
+      resume_FR: 'Une fois par jour, vous refaites un test de Connaissances raté à +10 (compétence).',
+    }),
     {
       id: 5143,
       nom_EN: 'Sidestep Secret',
@@ -71,15 +73,25 @@ export const loreRevelations: readonly PouvoirRow[] = [
       resume_EN: 'Your Charisma helps you dodge in place of your Dexterity.',
       resume_FR: 'Votre Charisme vous aide à esquiver au lieu de votre Dextérité.',
     },
-    {
+    told('txtComp', {
       id: 5145,
       nom_EN: 'Focused Trance',
       nom_FR: 'Transe concentrée',
       ...daily,
       typ_ExtSurMag: 'Ext',
-      resume_EN: 'A deep trance helps you with one Intelligence check.',
-      resume_FR: "Une transe profonde vous aide à réussir un test d'Intelligence.",
-    },
+      resume_EN: 'After a trance of 1d6 rounds, you gain +20 (circumstance) on one Intelligence-based skill check.',
+      resume_FR:
+        "Après une transe de 1d6 rounds, vous gagnez +20 (circonstances) à un test de compétence d'Intelligence.",
+    }),
+    told('txtSorts', {
+      id: 8505,
+      nom_EN: 'Spontaneous Symbology',
+      nom_FR: 'Symbologie spontanée',
+      niv_min_typ: 11,
+      typ_ExtSurMag: 'Mag',
+      resume_EN: 'You cast any symbol spell with a slot of its level, without knowing it.',
+      resume_FR: 'Vous lancez tout sort de symbole avec un emplacement de son niveau, sans le connaître.',
+    }),
   ]),
   ...features('Sur', [
     {
@@ -88,15 +100,27 @@ export const loreRevelations: readonly PouvoirRow[] = [
       nom_FR: 'Révélation finale [Savoir]',
       ...gives({
         txtComp: [
-          'Final Revelation [Lore] - you can take 20 on every Knowledge check, and use wish once per day',
-          'Révélation finale [Savoir] - vous pouvez faire 20 à tout test de Connaissances, et lancer souhait une fois par jour',
+          'Final Revelation [Lore] - you can take 20 on every Knowledge check',
+          'Révélation finale [Savoir] - vous pouvez faire 20 à tout test de Connaissances',
         ],
       }),
       domaine: 112,
     },
   ]),
-  ...effects('Ext', [{ id: 5147, nom_EN: 'Focused Trance', nom_FR: 'Transe concentrée' }], {
-    type: 'revelation',
-    domaine: 112,
-  }),
+  ...effects(
+    'Ext',
+    [
+      {
+        id: 5147,
+        nom_EN: 'Focused Trance',
+        nom_FR: 'Transe concentrée',
+        resume_EN: 'In your trance you resist sonic effects and gazes.',
+        resume_FR: 'En transe, vous résistez aux effets de son et aux regards.',
+      },
+    ],
+    {
+      type: 'revelation',
+      domaine: 112,
+    },
+  ),
 ];

@@ -1,17 +1,20 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
+import { told } from '../../effects';
 import { daily, features } from '../../features';
 import { mystery } from './revelation-rows';
 
 /** Revelations of the mystery of nature. */
 export const natureRevelations: readonly PouvoirRow[] = [
   ...mystery(109, [
-    {
+    told('txtJS', {
       id: 5087,
       nom_EN: 'Friend to the Animals',
       nom_FR: 'Ami des animaux',
-      resume_EN: "You know all spells that summon nature's allies.",
-      resume_FR: "Vous connaissez tous les sorts de convocation d'alliés naturels.",
-    },
+      resume_EN:
+        "You know all spells that summon nature's allies, and animals near you add your Charisma modifier to their saves.",
+      resume_FR:
+        "Vous connaissez tous les sorts de convocation d'alliés naturels, et les animaux proches ajoutent votre modificateur de Charisme à leurs sauvegardes.",
+    }),
     {
       id: 5088,
       nom_EN: 'Speak with Animals',
@@ -20,23 +23,25 @@ export const natureRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You talk with one kind of animal, and later with more.',
       resume_FR: "Vous parlez avec un type d'animal, puis avec d'autres.",
     },
-    {
+    told('txtComb', {
       id: 5089,
       nom_EN: 'Undo Artifice',
       nom_FR: "Défaire l'artifice",
       ...daily,
-      resume_EN: 'You turn objects back into their raw materials.',
-      resume_FR: "Vous ramenez des objets à l'état de matières premières.",
-    },
-    {
+      niv_min_typ: 11,
+      resume_EN: 'You turn an object that you touch back into its raw materials (Fortitude negates).',
+      resume_FR: "Vous ramenez un objet touché à l'état de matières premières (Vigueur annule).",
+    }),
+    told('txtComp', {
       id: 5090,
       nom_EN: 'Natural Divination',
       nom_FR: 'Divination naturelle',
       ...daily,
       typ_ExtSurMag: 'Ext',
-      resume_EN: 'You read omens in nature that help later rolls.',
-      resume_FR: 'Vous lisez dans la nature des présages utiles à de futurs jets.',
-    },
+      resume_EN: 'An omen read in 10 minutes helps one save, skill check or initiative check within a day.',
+      resume_FR:
+        'Un présage lu en 10 minutes aide une sauvegarde, un test de compétence ou une initiative dans la journée.',
+    }),
     {
       id: 5091,
       nom_EN: 'Spirit of Nature',
@@ -68,15 +73,16 @@ export const natureRevelations: readonly PouvoirRow[] = [
       resume_EN: 'Your Charisma protects you in place of your Dexterity.',
       resume_FR: 'Votre Charisme vous protège au lieu de votre Dextérité.',
     },
-    {
+    told('txtComb', {
       id: 5095,
       nom_EN: 'Life Leach',
       nom_FR: 'Sangsue de vie',
       ...daily,
       niv_min_typ: 7,
-      resume_EN: "You drain a creature's life to strengthen yours.",
-      resume_FR: "Vous drainez la vie d'une créature pour renforcer la vôtre.",
-    },
+      resume_EN: 'You drain a creature within 30 feet and gain the damage as temporary hit points (Fortitude half).',
+      resume_FR:
+        'Vous drainez une créature à 9 m ou moins et gagnez les dégâts en points de vie temporaires (Vigueur 1/2).',
+    }),
     {
       id: 5096,
       nom_EN: 'Erosion Touch',
@@ -87,7 +93,15 @@ export const natureRevelations: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Sur', [
-    { id: 5097, nom_EN: 'Final Revelation [Nature]', nom_FR: 'Révélation finale [Nature]', ...daily, domaine: 109 },
+    told('txtComb', {
+      id: 5097,
+      nom_EN: 'Final Revelation [Nature]',
+      nom_FR: 'Révélation finale [Nature]',
+      ...daily,
+      domaine: 109,
+      resume_EN: 'After 8 hours in a cocoon, you emerge healed, as a plant, an animal or a humanoid.',
+      resume_FR: 'Après 8 heures dans un cocon, vous ressortez guéri, en plante, en animal ou en humanoïde.',
+    }),
     {
       id: 5102,
       nom_EN: 'Transcendental Bond [Touch Spell]',

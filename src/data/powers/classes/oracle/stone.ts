@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { daily, features } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -14,14 +14,16 @@ export const stoneRevelations: readonly PouvoirRow[] = [
       resume_EN: 'Your touch is acid.',
       resume_FR: 'Votre contact est acide.',
     },
-    {
+    told('txtComb', {
       id: 5123,
       nom_EN: 'Shard Explosion',
       nom_FR: "Explosion d'éclats",
       ...daily,
-      resume_EN: 'You burst into sharp shards of rock.',
-      resume_FR: 'Vous projetez des éclats de roche tranchants.',
-    },
+      resume_EN:
+        'As a swift action, shards pierce all within 10 feet (Reflex half) and make the ground difficult for 1 round.',
+      resume_FR:
+        'Par une action rapide, des éclats percent tout le monde à 3 m ou moins (Réflexes 1/2) et rendent le sol difficile pendant 1 round.',
+    }),
     {
       id: 5124,
       nom_EN: 'Rock Throwing',
@@ -72,6 +74,7 @@ export const stoneRevelations: readonly PouvoirRow[] = [
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You are hard to trip or push.',
       resume_FR: 'Il est difficile de vous renverser ou de vous pousser.',
+      ...gives({ bousculade_DMD: 4, croc_en_jambe_DMD: 4 }),
     },
     {
       id: 5131,
@@ -81,6 +84,15 @@ export const stoneRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You see through stone.',
       resume_FR: 'Vous voyez à travers la pierre.',
     },
+    told('txtSorts', {
+      id: 8506,
+      nom_EN: 'Clobbering Strike',
+      nom_FR: 'Frappe renversante',
+      typ_ExtSurMag: 'Ext',
+      resume_EN: 'After a critical hit with a spell, you can trip its victim as a swift action, at no risk.',
+      resume_FR:
+        'Après un critique avec un sort, vous pouvez faire un croc-en-jambe à sa victime par une action rapide, sans risque.',
+    }),
   ]),
   ...features('Sur', [
     {

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { daily, effects, features } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -12,17 +12,20 @@ export const wavesRevelations: readonly PouvoirRow[] = [
       nom_FR: 'Armure de glace',
       ...daily,
       activation_utile: true,
-      resume_EN: 'You call up an armor of ice.',
-      resume_FR: 'Vous créez une armure de glace.',
+      variable_a_entrer: 'temperature',
+      resume_EN: 'An armor of ice protects you, better in the cold and worse in the heat.',
+      resume_FR: 'Une armure de glace vous protège, mieux par temps froid et moins bien par temps chaud.',
     },
-    {
+    told('txtComb', {
       id: 5149,
       nom_EN: 'Blizzard',
       ...daily,
       niv_min_typ: 11,
-      resume_EN: 'Once per day, you call up a blizzard.',
-      resume_FR: 'Une fois par jour, vous déclenchez un blizzard.',
-    },
+      resume_EN:
+        'Once per day, a blizzard blocks sight and deals cold damage to those inside each round (Reflex half).',
+      resume_FR:
+        "Une fois par jour, un blizzard bloque la vue et inflige à chaque round des dégâts de froid à ceux qui s'y trouvent (Réflexes 1/2).",
+    }),
     {
       id: 5150,
       nom_EN: 'Wintry Touch',
@@ -35,19 +38,20 @@ export const wavesRevelations: readonly PouvoirRow[] = [
       id: 5151,
       nom_EN: 'Water Form',
       nom_FR: 'Forme aquatique',
-      ...daily,
       niv_min_typ: 7,
       resume_EN: 'You turn into a water elemental.',
       resume_FR: "Vous vous changez en élémentaire d'eau.",
     },
-    {
+    told('txtCA', {
       id: 5152,
       nom_EN: 'Fluid Nature',
       nom_FR: 'Nature fluide',
       typ_ExtSurMag: 'Ext',
-      resume_EN: 'You are hard to grab and critical hits may fail on you.',
-      resume_FR: 'Vous êtes difficile à saisir et les critiques peuvent échouer.',
-    },
+      ...gives({ bousculade_DMD: 4, entrainement_DMD: 4, lutte_DMD: 4, repositionnement_DMD: 4, croc_en_jambe_DMD: 4 }),
+      resume_EN: 'You are hard to seize or move, and foes take -4 to confirm critical hits against you.',
+      resume_FR:
+        'Vous êtes difficile à saisir ou à déplacer, et vos ennemis subissent -4 pour confirmer leurs critiques contre vous.',
+    }),
     {
       id: 5153,
       nom_EN: 'Icy Skin',
@@ -67,7 +71,6 @@ export const wavesRevelations: readonly PouvoirRow[] = [
       id: 5155,
       nom_EN: 'Punitive Transformation',
       nom_FR: 'Transformation punitive',
-      ...daily,
       niv_min_typ: 7,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You turn a foe into a harmless animal.',
@@ -81,15 +84,15 @@ export const wavesRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You see through fog and scry in still water.',
       resume_FR: "Vous voyez à travers la brume et scrutez dans l'eau calme.",
     },
-    {
+    told('txtComb', {
       id: 5157,
       nom_EN: 'Fluid Travel',
       nom_FR: 'Voyage fluide',
       ...daily,
       activation_utile: true,
-      resume_EN: 'You walk on water, and later breathe in it.',
-      resume_FR: "Vous marchez sur l'eau, puis y respirez.",
-    },
+      resume_EN: 'You walk on liquids. From level 7 you also swim and breathe water.',
+      resume_FR: "Vous marchez sur les liquides. À partir du niveau 7, vous nagez et respirez aussi dans l'eau.",
+    }),
   ]),
   ...features('Sur', [
     {
@@ -105,7 +108,20 @@ export const wavesRevelations: readonly PouvoirRow[] = [
       domaine: 113,
     },
   ]),
-  ...effects('Sur', [{ id: 5159, nom_EN: 'Fluid Travel', nom_FR: 'Voyage fluide', domaine: 113 }], {
-    type: 'revelation',
-  }),
+  ...effects(
+    'Sur',
+    [
+      told('txtComb', {
+        id: 5159,
+        nom_EN: 'Fluid Travel',
+        nom_FR: 'Voyage fluide',
+        domaine: 113,
+        resume_EN: 'You walk on liquids. From level 7 you also swim and breathe water.',
+        resume_FR: "Vous marchez sur les liquides. À partir du niveau 7, vous nagez et respirez aussi dans l'eau.",
+      }),
+    ],
+    {
+      type: 'revelation',
+    },
+  ),
 ];

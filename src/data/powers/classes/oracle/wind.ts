@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { daily, features } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -34,15 +34,16 @@ export const windRevelations: readonly PouvoirRow[] = [
       resume_EN: 'Your touch shocks.',
       resume_FR: 'Votre contact électrise.',
     },
-    {
+    told('txtComb', {
       id: 5163,
       nom_EN: 'Thunderburst',
       nom_FR: 'Coup de tonnerre',
       ...daily,
       niv_min_typ: 7,
-      resume_EN: 'You call up a clap of thunder that deafens.',
-      resume_FR: 'Vous déclenchez un coup de tonnerre assourdissant.',
-    },
+      resume_EN: 'A clap of thunder within 100 feet deals bludgeoning damage and deafens for 1 hour (Fortitude half).',
+      resume_FR:
+        'Un coup de tonnerre à 30 m ou moins inflige des dégâts contondants et assourdit 1 heure (Vigueur 1/2).',
+    }),
     {
       id: 5164,
       nom_EN: 'Gaseous Form',
@@ -69,14 +70,14 @@ export const windRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You resist electricity.',
       resume_FR: "Vous résistez à l'électricité.",
     },
-    {
+    told('txtComb', {
       id: 5167,
       nom_EN: 'Lightning Breath',
       nom_FR: 'Souffle de foudre',
       ...daily,
-      resume_EN: 'You breathe lightning.',
-      resume_FR: 'Vous crachez la foudre.',
-    },
+      resume_EN: 'You breathe a 30-foot line of electricity (Reflex half).',
+      resume_FR: "Vous soufflez une ligne d'électricité de 9 m (Réflexes 1/2).",
+    }),
     {
       id: 5168,
       nom_EN: 'Wind Sight',

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { always, asking, gives } from '../../effects';
+import { always, asking, gives, told } from '../../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../../features';
 
 /** What paladins gain by level. */
@@ -30,6 +30,11 @@ export const paladinFeatures: readonly PouvoirRow[] = [
       attaque_spe: true,
       utilisations_quotidiennes: true,
       ...always({}, 'txtCA', 'txtComb'),
+      odc_dist: true,
+      resume_EN:
+        'Against an evil foe, you add your Charisma bonus to attack rolls and AC and your paladin level to damage.',
+      resume_FR:
+        "Contre un ennemi mauvais, vous ajoutez votre bonus de Charisme à l'attaque et à la CA, et votre niveau de paladin aux dégâts.",
     },
     { id: 3634, nom_EN: 'Lay on Hands', nom_FR: 'Imposition des mains', ...attack, ...daily },
     {
@@ -101,7 +106,15 @@ export const paladinFeatures: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 3685, nom_EN: 'Holy Champion', nom_FR: 'Champion sacré', ...gives({ RD_mal: 10 }) },
+    told('txtComb', {
+      id: 3685,
+      nom_EN: 'Holy Champion',
+      nom_FR: 'Champion sacré',
+      ...gives({ RD_mal: 10 }),
+      resume_EN: 'An evil outsider that your smite hits also suffers a banishment, which ends the smite.',
+      resume_FR:
+        'Un extérieur mauvais touché par votre châtiment subit aussi un bannissement, ce qui met fin au châtiment.',
+    }),
   ]),
   ...features('Nat', [{ id: 3686, nom_EN: 'Code of Conduct', nom_FR: 'Code de conduite' }]),
   ...features('Mag', [
@@ -132,11 +145,30 @@ export const paladinFeatures: readonly PouvoirRow[] = [
       nom_EN: 'Aura of Courage',
       nom_FR: 'Aura de bravoure',
       ...gives({ txtJS: ['Fear effects - +4 (morale)', 'Effets de terreur - +4 (moral)'] }),
+      resume_EN: 'Within 10 feet of a paladin, you have a +4 morale bonus against fear.',
+      resume_FR: "À 3 m ou moins d'un paladin, vous avez un bonus de moral de +4 contre la terreur.",
     },
-    { id: 3681, nom_EN: 'Aura of Justice', nom_FR: 'Aura de justice', variable_a_entrer: 'var2', ...asking('base') },
+    {
+      id: 3681,
+      nom_EN: 'Aura of Justice',
+      nom_FR: 'Aura de justice',
+      variable_a_entrer: 'var2',
+      ...asking('base'),
+      resume_EN: 'You smite evil as the paladin does. Enter the bonus on attack rolls, then that on damage.',
+      resume_FR: "Vous châtiez le mal comme le paladin. Indiquez le bonus à l'attaque, puis celui aux dégâts.",
+    },
   ]),
   // On the bonded weapon
-  ...powers({ typ_ExtSurMag: 'Mag' }, [{ id: 3658, nom_EN: 'Holy Weapon', nom_FR: 'Arme sacrée', ...onAttacks }]),
+  ...powers({ typ_ExtSurMag: 'Mag' }, [
+    {
+      id: 3658,
+      nom_EN: 'Holy Weapon',
+      nom_FR: 'Arme sacrée',
+      ...onAttacks,
+      resume_EN: 'The spirit of your divine bond gives a weapon an enhancement bonus or weapon abilities.',
+      resume_FR: "L'esprit de votre pacte divin donne à une arme un bonus d'altération ou des propriétés.",
+    },
+  ]),
   // The mount
   ...features('Sur', [{ id: 3676, nom_EN: 'Celestial Mount', nom_FR: 'Monture céleste' }]),
   ...features('Ext', [
@@ -148,7 +180,16 @@ export const paladinFeatures: readonly PouvoirRow[] = [
   ]),
   // Hospitaler
   ...features('Sur', [
-    { id: 4633, nom_EN: 'Aura of Healing', nom_FR: 'Aura de guérison', ...aura },
+    told('txtComb', {
+      id: 4633,
+      nom_EN: 'Aura of Healing',
+      nom_FR: 'Aura de guérison',
+      ...aura,
+      resume_EN:
+        'For one use of channel energy, allies within 30 feet stabilize, stop bleeding, heal 1 hit point per Hit Die and save anew against afflictions.',
+      resume_FR:
+        'Pour une canalisation, les alliés à 9 m ou moins se stabilisent, cessent de saigner, regagnent 1 point de vie par dé de vie et retentent leurs sauvegardes contre les afflictions.',
+    }),
     {
       id: 5183,
       ...namesake('Channel Positive Energy', "Canalisation d'énergie positive", 'hospitaler', 'hospitalier'),
@@ -156,5 +197,14 @@ export const paladinFeatures: readonly PouvoirRow[] = [
       ...daily,
     },
   ]),
-  ...effects('Sur', [{ id: 4634, nom_EN: 'Aura of Healing', nom_FR: 'Aura de guérison' }]),
+  ...effects('Sur', [
+    told('txtCA', {
+      id: 4634,
+      nom_EN: 'Aura of Healing',
+      nom_FR: 'Aura de guérison',
+      ...gives({ imm_saignement: true }),
+      resume_EN: 'You stabilize at once and do not bleed.',
+      resume_FR: 'Vous vous stabilisez aussitôt et ne saignez pas.',
+    }),
+  ]),
 ];

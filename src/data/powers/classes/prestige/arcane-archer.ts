@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { attack, daily, features } from '../../features';
 
 export const arcaneArcherPowers: readonly PouvoirRow[] = [
@@ -22,14 +22,32 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 4033, nom_EN: 'Enhance Arrows (flaming)', nom_FR: 'Flèche magique (feu)', ...attack, activation_utile: true },
-    { id: 4034, nom_EN: 'Enhance Arrows (frost)', nom_FR: 'Flèche magique (froid)', ...attack, activation_utile: true },
+    {
+      id: 4033,
+      nom_EN: 'Enhance Arrows (flaming)',
+      nom_FR: 'Flèche magique (feu)',
+      ...attack,
+      activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 1d6 more damage of this energy.',
+      resume_FR: 'Vos flèches non magiques infligent 1d6 dégâts de plus de cette énergie.',
+    },
+    {
+      id: 4034,
+      nom_EN: 'Enhance Arrows (frost)',
+      nom_FR: 'Flèche magique (froid)',
+      ...attack,
+      activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 1d6 more damage of this energy.',
+      resume_FR: 'Vos flèches non magiques infligent 1d6 dégâts de plus de cette énergie.',
+    },
     {
       id: 4035,
       nom_EN: 'Enhance Arrows (shock)',
       nom_FR: 'Flèche magique (foudre)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 1d6 more damage of this energy.',
+      resume_FR: 'Vos flèches non magiques infligent 1d6 dégâts de plus de cette énergie.',
     },
     {
       id: 4036,
@@ -37,6 +55,9 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
       nom_FR: 'Flèche magique (feu intense)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 1d6 more damage of this energy, and burst on a critical hit.',
+      resume_FR:
+        'Vos flèches non magiques infligent 1d6 dégâts de plus de cette énergie, et explosent sur un critique.',
     },
     {
       id: 4037,
@@ -44,6 +65,9 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
       nom_FR: 'Flèche magique (froid intense)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 1d6 more damage of this energy, and burst on a critical hit.',
+      resume_FR:
+        'Vos flèches non magiques infligent 1d6 dégâts de plus de cette énergie, et explosent sur un critique.',
     },
     {
       id: 4038,
@@ -51,6 +75,9 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
       nom_FR: 'Flèche magique (foudre intense)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 1d6 more damage of this energy, and burst on a critical hit.',
+      resume_FR:
+        'Vos flèches non magiques infligent 1d6 dégâts de plus de cette énergie, et explosent sur un critique.',
     },
     {
       id: 4039,
@@ -58,6 +85,8 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
       nom_FR: 'Flèche magique (anarchique)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 2d6 more damage to creatures of the opposite alignment.',
+      resume_FR: "Vos flèches non magiques infligent 2d6 dégâts de plus aux créatures de l'alignement opposé.",
     },
     {
       id: 4040,
@@ -65,20 +94,66 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
       nom_FR: 'Flèche magique (axiomatique)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 2d6 more damage to creatures of the opposite alignment.',
+      resume_FR: "Vos flèches non magiques infligent 2d6 dégâts de plus aux créatures de l'alignement opposé.",
     },
-    { id: 4041, nom_EN: 'Enhance Arrows (holy)', nom_FR: 'Flèche magique (sainte)', ...attack, activation_utile: true },
+    {
+      id: 4041,
+      nom_EN: 'Enhance Arrows (holy)',
+      nom_FR: 'Flèche magique (sainte)',
+      ...attack,
+      activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 2d6 more damage to creatures of the opposite alignment.',
+      resume_FR: "Vos flèches non magiques infligent 2d6 dégâts de plus aux créatures de l'alignement opposé.",
+    },
     {
       id: 4042,
       nom_EN: 'Enhance Arrows (unholy)',
       nom_FR: 'Flèche magique (impie)',
       ...attack,
       activation_utile: true,
+      resume_EN: 'Your nonmagical arrows deal 2d6 more damage to creatures of the opposite alignment.',
+      resume_FR: "Vos flèches non magiques infligent 2d6 dégâts de plus aux créatures de l'alignement opposé.",
     },
   ]),
   ...features('Mag', [
-    { id: 4029, nom_EN: 'Seeker Arrow', nom_FR: 'Flèche chercheuse', ...attack, ...daily },
-    { id: 4030, nom_EN: 'Phase Arrow', nom_FR: 'Flèche de phase', ...attack, ...daily },
-    { id: 4031, nom_EN: 'Hail of Arrows', nom_FR: 'Pluie de flèches', ...attack, ...daily },
-    { id: 4032, nom_EN: 'Arrow of Death', nom_FR: 'Flèche de mort', ...attack },
+    told('txtComb', {
+      id: 4029,
+      nom_EN: 'Seeker Arrow',
+      nom_FR: 'Flèche chercheuse',
+      ...attack,
+      ...daily,
+      resume_EN: 'An arrow flies around corners to a target that you know, ignoring cover and concealment.',
+      resume_FR:
+        "Une flèche contourne les obstacles jusqu'à une cible connue, sans tenir compte de l'abri ni du camouflage.",
+    }),
+    told('txtComb', {
+      id: 4030,
+      nom_EN: 'Phase Arrow',
+      nom_FR: 'Flèche de phase',
+      ...attack,
+      ...daily,
+      resume_EN: 'An arrow passes through nonmagical barriers, ignoring cover, concealment, armor and shield.',
+      resume_FR:
+        "Une flèche traverse les obstacles non magiques, sans tenir compte de l'abri, du camouflage, de l'armure ni du bouclier.",
+    }),
+    told('txtComb', {
+      id: 4031,
+      nom_EN: 'Hail of Arrows',
+      nom_FR: 'Pluie de flèches',
+      ...attack,
+      ...daily,
+      resume_EN: 'As a full-round action, you shoot one arrow at each of several targets, at your best bonus.',
+      resume_FR:
+        'Par une action complexe, vous tirez une flèche sur chacune de plusieurs cibles, à votre meilleur bonus.',
+    }),
+    told('txtComb', {
+      id: 4032,
+      nom_EN: 'Arrow of Death',
+      nom_FR: 'Flèche de mort',
+      ...attack,
+      resume_EN: 'In a day you make one arrow that kills who it wounds (Fortitude negates).',
+      resume_FR: "En une journée, vous fabriquez une flèche qui tue celui qu'elle blesse (Vigueur annule).",
+    }),
   ]),
 ];

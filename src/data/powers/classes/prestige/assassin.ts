@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { attack, daily, defence, features, namesake } from '../../features';
 
 export const assassinPowers: readonly PouvoirRow[] = [
@@ -15,7 +15,15 @@ export const assassinPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 4050, nom_EN: 'Angel of Death', nom_FR: 'Ange de la mort', ...daily },
+    told('txtComb', {
+      id: 4050,
+      nom_EN: 'Angel of Death',
+      nom_FR: 'Ange de la mort',
+      ...daily,
+      resume_EN: 'The victim of your death attack crumbles to dust, beyond raise dead and resurrection.',
+      resume_FR:
+        "La victime de votre attaque mortelle tombe en poussière, hors d'atteinte de rappel à la vie et de résurrection.",
+    }),
   ]),
   ...features('Ext', [
     { id: 4043, nom_EN: 'Death Attack', nom_FR: 'Attaque mortelle', ...attack },
@@ -33,6 +41,13 @@ export const assassinPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 4049, nom_EN: 'Swift Death', nom_FR: 'Mort rapide', ...daily },
+    told('txtComb', {
+      id: 4049,
+      nom_EN: 'Swift Death',
+      nom_FR: 'Mort rapide',
+      ...daily,
+      resume_EN: 'You make a death attack without studying the victim first.',
+      resume_FR: 'Vous portez une attaque mortelle sans étudier la victime.',
+    }),
   ]),
 ];

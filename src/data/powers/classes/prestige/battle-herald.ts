@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives, granting } from '../../effects';
+import { gives, granting, told } from '../../effects';
 import { choices, daily, effects, features, namesake, powers } from '../../features';
 
 export const battleHeraldPowers: readonly PouvoirRow[] = [
@@ -7,15 +7,27 @@ export const battleHeraldPowers: readonly PouvoirRow[] = [
     {
       id: 5958,
       ...namesake('Inspiring Command', 'Ordre exaltant', 'battle herald', 'héraut de guerre'),
-      particularite: true,
     },
   ]),
   ...features('Ext', [
-    { id: 5943, nom_EN: 'Inspiring Command', nom_FR: 'Ordre exaltant', ...daily, activation_utile: true },
+    { id: 5943, nom_EN: 'Inspiring Command', nom_FR: 'Ordre exaltant', ...daily },
     { id: 5971, nom_EN: 'Improved Leadership', nom_FR: 'Prestige supérieur' },
     { id: 5972, nom_EN: 'Voice of Authority', nom_FR: "Voix de l'autorité" },
-    { id: 5973, nom_EN: 'Easy March', nom_FR: 'Marche facile', ...daily },
-    { id: 5975, nom_EN: 'Persistent Commands', nom_FR: 'Ordres persistants' },
+    told('txtComp', {
+      id: 5973,
+      nom_EN: 'Easy March',
+      nom_FR: 'Marche facile',
+      ...daily,
+      resume_EN: 'Allies within 60 feet hustle or force march without harm.',
+      resume_FR: 'Les alliés à 18 m ou moins pressent le pas ou font une marche forcée sans dommage.',
+    }),
+    told('txtComb', {
+      id: 5975,
+      nom_EN: 'Persistent Commands',
+      nom_FR: 'Ordres persistants',
+      resume_EN: 'Your commands go on for some rounds when you can no longer keep them up.',
+      resume_FR: 'Vos ordres durent encore quelques rounds quand vous ne pouvez plus les maintenir.',
+    }),
     {
       id: 5977,
       nom_EN: 'Complex Commands',
@@ -29,69 +41,72 @@ export const battleHeraldPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...powers({ type: 'ordre exaltant', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('5958,') }, [
-    {
+    told('txtComb', {
       id: 5944,
       nom_EN: 'Battle Magic',
       nom_FR: 'Magie de bataille',
-      resume_EN: 'Your allies cast more surely and pierce spell resistance.',
-      resume_FR: 'Vos alliés lancent leurs sorts plus sûrement et percent la résistance à la magie.',
-    },
-    {
+      resume_EN: 'Allies add the bonus to concentration and against spell resistance.',
+      resume_FR: 'Les alliés ajoutent le bonus à la concentration et contre la résistance à la magie.',
+    }),
+    told('txtComb', {
       id: 5945,
       nom_EN: 'Keep Your Guard',
       nom_FR: 'En garde',
-      resume_EN: 'Your allies confirm critical hits and withstand combat maneuvers better.',
-      resume_FR: 'Vos alliés confirment mieux les critiques et résistent mieux aux manœuvres.',
-    },
-    {
+      resume_EN: 'Allies add the bonus to confirm critical hits, and to AC when they try a maneuver.',
+      resume_FR:
+        'Les alliés ajoutent le bonus pour confirmer les critiques, et à la CA quand ils tentent une manœuvre.',
+    }),
+    told('txtComb', {
       id: 5946,
       nom_EN: 'Inspired Tactics',
       nom_FR: 'Tactiques inspirées',
-      resume_EN: 'Your allies succeed better at combat maneuvers.',
-      resume_FR: 'Vos alliés réussissent mieux leurs manœuvres.',
-    },
-    {
+      resume_EN: 'Allies add the bonus to combat maneuvers.',
+      resume_FR: 'Les alliés ajoutent le bonus aux manœuvres de combat.',
+    }),
+    told('txtComb', {
       id: 5947,
       nom_EN: 'None Shall Fall',
       nom_FR: 'Nul ne tombera',
-      resume_EN: 'You heal your allies a little each round.',
-      resume_FR: 'Vous soignez un peu vos alliés à chaque round.',
-    },
-    {
+      resume_EN: 'Allies heal 1d6 hit points once a day, and add the bonus to Heal checks and saves against poison.',
+      resume_FR:
+        'Les alliés regagnent 1d6 points de vie une fois par jour, et ajoutent le bonus en Premiers secours et contre le poison.',
+    }),
+    told('txtComb', {
       id: 5948,
       nom_EN: 'Pincer Maneuver',
       nom_FR: 'Manœuvre en tenaille',
-      resume_EN: 'Your allies flank better and move more safely.',
-      resume_FR: 'Vos alliés prennent mieux en tenaille et se déplacent plus sûrement.',
-    },
-    {
+      resume_EN: 'Allies add the bonus to attack and damage when flanking, and to AC while they move.',
+      resume_FR:
+        'Les alliés ajoutent le bonus aux attaques et aux dégâts en tenaille, et à la CA quand ils se déplacent.',
+    }),
+    told('txtComb', {
       id: 5949,
       nom_EN: 'Rally',
       nom_FR: 'Ralliement',
-      resume_EN: 'You free allies from fear and bring the fleeing back.',
-      resume_FR: 'Vous délivrez vos alliés de la peur et ramenez les fuyards.',
-    },
-    {
+      resume_EN: 'Allies repeat a save against fear, with the bonus.',
+      resume_FR: 'Des alliés refont un jet de sauvegarde contre la terreur, avec le bonus.',
+    }),
+    told('txtComb', {
       id: 5950,
       nom_EN: 'Scatter',
       nom_FR: 'Dispersion',
-      resume_EN: 'Your allies move aside without danger.',
-      resume_FR: "Vos alliés s'écartent sans danger.",
-    },
-    {
+      resume_EN: 'Allies have the Wind Stance feat.',
+      resume_FR: 'Les alliés bénéficient du don Comme le vent.',
+    }),
+    told('txtComb', {
       id: 5951,
       nom_EN: 'Stand Firm',
       nom_FR: 'Tenez bon',
-      resume_EN: 'Your allies are harder to move and to wear down.',
-      resume_FR: 'Vos alliés sont plus difficiles à déplacer et à épuiser.',
-    },
-    {
+      resume_EN: 'Allies add the bonus to CMD and Fortitude saves.',
+      resume_FR: 'Les alliés ajoutent le bonus au DMD et aux jets de Vigueur.',
+    }),
+    told('txtComb', {
       id: 5952,
       nom_EN: 'Reveille',
       nom_FR: 'Réveil',
-      resume_EN: 'You rouse allies who are asleep, stunned or confused.',
-      resume_FR: 'Vous réveillez les alliés endormis, étourdis ou confus.',
-    },
+      resume_EN: 'Allies repeat a save against sleep, fatigue or exhaustion, with the bonus.',
+      resume_FR: "Des alliés refont un jet de sauvegarde contre le sommeil, la fatigue ou l'épuisement, avec le bonus.",
+    }),
     {
       id: 5953,
       nom_EN: 'Sound the Charge',
@@ -99,42 +114,106 @@ export const battleHeraldPowers: readonly PouvoirRow[] = [
       resume_EN: 'Your allies charge harder and faster.',
       resume_FR: 'Vos alliés chargent plus fort et plus vite.',
     },
-    {
+    told('txtComb', {
       id: 5954,
       nom_EN: 'Teamwork',
       nom_FR: "Travail d'équipe",
-      resume_EN: 'Your allies help each other better.',
-      resume_FR: "Vos alliés s'entraident mieux.",
-    },
-    {
+      resume_EN: 'Allies add the bonus when they aid another.',
+      resume_FR: "Les alliés ajoutent le bonus quand ils aident quelqu'un.",
+    }),
+    told('txtComb', {
       id: 5955,
       nom_EN: 'Tuck and Roll',
       nom_FR: 'Roulé-boulé',
-      resume_EN: 'Your allies dodge area effects and falls better.',
-      resume_FR: 'Vos alliés évitent mieux les effets de zone et les chutes.',
-    },
-    {
+      resume_EN: 'Allies add the bonus to Acrobatics and Reflex saves.',
+      resume_FR: 'Les alliés ajoutent le bonus en Acrobaties et aux jets de Réflexes.',
+    }),
+    told('txtComb', {
       id: 5974,
       nom_EN: 'Inspire Greatness',
-      nom_FR: 'Inspiration héroïque',
-      resume_EN: 'You strengthen allies greatly.',
-      resume_FR: 'Vous renforcez grandement des alliés.',
-    },
-    {
+      nom_FR: 'Inspiration glorieuse',
+      resume_EN: 'Allies gain 2 Hit Dice, +2 (competence) on attack rolls and +1 on Fortitude saves.',
+      resume_FR: 'Des alliés gagnent 2 dés de vie, +2 (compétence) aux attaques et +1 en Vigueur.',
+    }),
+    told('txtComb', {
       id: 5976,
       nom_EN: 'Inspire Last Stand',
       nom_FR: 'Inspirer le dernier carré',
-      resume_EN: 'Your allies fight on past their limits.',
-      resume_FR: 'Vos alliés combattent au-delà de leurs limites.',
-    },
+      resume_EN: 'Allies within 30 feet have the Diehard feat.',
+      resume_FR: 'Les alliés à 9 m ou moins bénéficient du don Dur à cuire.',
+    }),
   ]),
   ...effects(
     'Ext',
     [
-      { id: 5962, nom_EN: 'Pincer Maneuver', nom_FR: 'Manœuvre en tenaille', variable_a_entrer: 'var' },
-      { id: 5965, nom_EN: 'Sound the Charge', nom_FR: 'Sonnez la charge', variable_a_entrer: 'var' },
-      { id: 5967, nom_EN: 'Keep Your Guard', nom_FR: 'En garde', variable_a_entrer: 'var' },
-      { id: 5969, nom_EN: 'Teamwork', nom_FR: "Travail d'équipe", variable_a_entrer: 'var' },
+      {
+        id: 5962,
+        nom_EN: 'Pincer Maneuver',
+        nom_FR: 'Manœuvre en tenaille',
+        variable_a_entrer: 'var',
+        resume_EN: 'You add the bonus to attack and damage when flanking, and to AC while you move.',
+        resume_FR: 'Vous ajoutez le bonus aux attaques et aux dégâts en tenaille, et à la CA quand vous vous déplacez.',
+      },
+      {
+        id: 5965,
+        nom_EN: 'Sound the Charge',
+        nom_FR: 'Sonnez la charge',
+        variable_a_entrer: 'var',
+        resume_EN: 'You charge faster.',
+        resume_FR: 'Vous chargez plus vite.',
+      },
+      {
+        id: 5967,
+        nom_EN: 'Keep Your Guard',
+        nom_FR: 'En garde',
+        variable_a_entrer: 'var',
+        resume_EN: 'You add the bonus to confirm critical hits, and to AC when you try a maneuver.',
+        resume_FR: 'Vous ajoutez le bonus pour confirmer les critiques, et à la CA quand vous tentez une manœuvre.',
+      },
+      {
+        id: 5969,
+        nom_EN: 'Teamwork',
+        nom_FR: "Travail d'équipe",
+        variable_a_entrer: 'var',
+        resume_EN: 'You add the bonus when you aid another.',
+        resume_FR: "Vous ajoutez le bonus quand vous aidez quelqu'un.",
+      },
+      {
+        id: 8513,
+        nom_EN: 'Battle Magic',
+        nom_FR: 'Magie de bataille',
+        variable_a_entrer: 'var',
+        ...gives({}, 'concentration', 'NLS_RM'),
+        resume_EN: 'You add the bonus to concentration and against spell resistance.',
+        resume_FR: 'Vous ajoutez le bonus à la concentration et contre la résistance à la magie.',
+      },
+      {
+        id: 8514,
+        nom_EN: 'Inspired Tactics',
+        nom_FR: 'Tactiques inspirées',
+        variable_a_entrer: 'var',
+        ...gives({}, 'BMO_aut'),
+        resume_EN: 'You add the bonus to combat maneuvers.',
+        resume_FR: 'Vous ajoutez le bonus aux manœuvres de combat.',
+      },
+      {
+        id: 8515,
+        nom_EN: 'Stand Firm',
+        nom_FR: 'Tenez bon',
+        variable_a_entrer: 'var',
+        ...gives({}, 'DMD_aut', 'JS_Vig_comp'),
+        resume_EN: 'You add the bonus to CMD and Fortitude saves.',
+        resume_FR: 'Vous ajoutez le bonus au DMD et aux jets de Vigueur.',
+      },
+      {
+        id: 8516,
+        nom_EN: 'Tuck and Roll',
+        nom_FR: 'Roulé-boulé',
+        variable_a_entrer: 'var',
+        ...gives({}, 'acrobaties_apt', 'JS_Ref_comp'),
+        resume_EN: 'You add the bonus to Acrobatics and Reflex saves.',
+        resume_FR: 'Vous ajoutez le bonus en Acrobaties et aux jets de Réflexes.',
+      },
     ],
     { type: 'activeDon' },
   ),

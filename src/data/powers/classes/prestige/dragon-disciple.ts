@@ -1,15 +1,21 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { attack, choices, daily, features, namesake } from '../../features';
+import { gives, granting, lasting } from '../../effects';
+import { attack, choices, features, namesake } from '../../features';
 
 export const dragonDisciplePowers: readonly PouvoirRow[] = [
   ...features('Sur', [
-    { id: 4080, nom_EN: 'Breath Weapon', nom_FR: 'Souffle', ...attack, ...daily },
-    { id: 4083, ...namesake('Wings', 'Ailes', 'dragon disciple', 'disciple draconien') },
+    { id: 4080, nom_EN: 'Breath Weapon', nom_FR: 'Souffle', particularite: false },
+    {
+      id: 4083,
+      ...namesake('Wings', 'Ailes', 'dragon disciple', 'disciple draconien'),
+      ...granting('3314,'),
+      particularite: false,
+    },
   ]),
-  ...features('Mag', [{ id: 4082, nom_EN: 'Dragon Form', nom_FR: 'Forme de dragon', ...daily }]),
+  ...features('Mag', [{ id: 4082, nom_EN: 'Dragon Form', nom_FR: 'Forme de dragon' }]),
   ...features('Ext', [
     { id: 4076, nom_EN: 'Natural Armor Increase', nom_FR: "Augmentation de l'armure naturelle" },
-    { id: 4077, nom_EN: 'Ability Boost', nom_FR: 'Augmentation de caractéristique' },
+    { id: 4077, nom_EN: 'Ability Boost', nom_FR: 'Augmentation de caractéristique', ...gives(lasting) },
     { id: 4079, nom_EN: 'Dragon Bite', nom_FR: 'Morsure de dragon', ...attack },
     { id: 4081, nom_EN: 'Blindsense', nom_FR: 'Perception aveugle' },
   ]),

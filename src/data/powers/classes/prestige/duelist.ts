@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { attack, defence, features } from '../../features';
 
 export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
@@ -18,7 +18,16 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
       ],
     }),
   },
-  { id: 4088, nom_EN: 'Enhanced Mobility', nom_FR: 'Mobilité accrue', ...defence },
+  told('txtCA', {
+    id: 4088,
+    nom_EN: 'Enhanced Mobility',
+    nom_FR: 'Mobilité accrue',
+    ...defence,
+    resume_EN:
+      'In light or no armor and without a shield, you gain +4 to AC against attacks of opportunity for leaving a threatened square.',
+    resume_FR:
+      "En armure légère au plus et sans bouclier, vous gagnez +4 à la CA contre les attaques d'opportunité quand vous quittez une case menacée.",
+  }),
   { id: 4089, nom_EN: 'Grace', nom_FR: 'Grâce du duelliste', ...defence },
   {
     id: 4090,

@@ -21,7 +21,7 @@ export const holyVindicatorPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6029, nom_EN: 'Stigmata', nom_FR: 'Stigmates', activation_utile: true },
+    { id: 6029, nom_EN: 'Stigmata', nom_FR: 'Stigmates' },
     { id: 6030, nom_EN: 'Faith Healing', nom_FR: 'Guérison miraculeuse' },
     {
       id: 6032,
@@ -63,8 +63,22 @@ export const holyVindicatorPowers: readonly PouvoirRow[] = [
   ...effects(
     'Sur',
     [
-      { id: 6037, nom_EN: "Vindicator's Shield", nom_FR: 'Bouclier du justicier' },
-      { id: 6038, nom_EN: 'Stigmata', nom_FR: 'Stigmates', variable_a_entrer: 'stig' },
+      {
+        id: 6037,
+        nom_EN: "Vindicator's Shield",
+        nom_FR: 'Bouclier du justicier',
+        resume_EN: 'Your shield adds your dice of channeled energy to AC until you are hit.',
+        resume_FR: "Votre bouclier ajoute vos dés de canalisation à la CA jusqu'à ce que vous soyez touché.",
+      },
+      {
+        id: 6038,
+        nom_EN: 'Stigmata',
+        nom_FR: 'Stigmates',
+        variable_a_entrer: 'stig',
+        resume_EN: 'You bleed half your vindicator level, and gain as much on rolls of one kind or to AC.',
+        resume_FR:
+          'Vous saignez de la moitié de votre niveau de vengeur sacré, et gagnez autant à un type de jets ou à la CA.',
+      },
     ],
     { type: 'activeDon' },
   ),

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
-import { attack, aura, daily, defence, features, namesake } from '../../features';
+import { gives, told } from '../../effects';
+import { attack, aura, defence, features, namesake } from '../../features';
 
 export const masterSpyPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
@@ -15,7 +15,14 @@ export const masterSpyPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6005, nom_EN: 'Superficial Knowledge', nom_FR: 'Connaissances superficielles' },
+    told('txtComp', {
+      id: 6005,
+      nom_EN: 'Superficial Knowledge',
+      nom_FR: 'Connaissances superficielles',
+      resume_EN: 'You add the bonus to untrained Knowledge and Profession checks that suit your cover.',
+      resume_FR:
+        'Vous ajoutez le bonus aux tests de Connaissances et de Profession sans formation qui servent votre couverture.',
+    }),
     {
       id: 6006,
       nom_EN: 'Concealed Thoughts',
@@ -42,14 +49,35 @@ export const masterSpyPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Mag', [
-    { id: 6004, nom_EN: 'Nonmagical Aura', nom_FR: 'Aura non magique', ...aura, ...daily },
+    { id: 6004, nom_EN: 'Nonmagical Aura', nom_FR: 'Aura non magique', ...aura },
     { id: 6008, nom_EN: 'Elude Detection', nom_FR: 'Échapper à la détection' },
     { id: 6012, nom_EN: 'Hidden Mind', nom_FR: 'Esprit caché' },
   ]),
   ...features('Sur', [
-    { id: 6002, nom_EN: 'Glib Lie', nom_FR: 'Mensonge désinvolte', ...attack },
-    { id: 6003, nom_EN: 'Mask Alignment', nom_FR: 'Alignement masqué', ...defence },
-    { id: 6010, nom_EN: 'Shift Alignment', nom_FR: 'Alignement changeant', ...defence },
+    told('txtJS', {
+      id: 6002,
+      nom_EN: 'Glib Lie',
+      nom_FR: 'Mensonge désinvolte',
+      ...attack,
+      resume_EN: 'Magic that detects lies or forces the truth works on you only after a caster level check.',
+      resume_FR: "La magie qui détecte le mensonge ou impose la vérité n'agit sur vous qu'après un test de NLS.",
+    }),
+    told('txtJS', {
+      id: 6003,
+      nom_EN: 'Mask Alignment',
+      nom_FR: 'Alignement masqué',
+      ...defence,
+      resume_EN: 'Divinations show the alignment that you choose.',
+      resume_FR: "Les divinations révèlent l'alignement de votre choix.",
+    }),
+    told('txtJS', {
+      id: 6010,
+      nom_EN: 'Shift Alignment',
+      nom_FR: 'Alignement changeant',
+      ...defence,
+      resume_EN: 'All magic treats you as being of the alignment that you feign.',
+      resume_FR: "Toute magie vous traite selon l'alignement que vous feignez.",
+    }),
     {
       id: 6011,
       nom_EN: 'Fool Casting',
@@ -62,6 +90,13 @@ export const masterSpyPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6013, nom_EN: 'Assumption', nom_FR: 'Usurpation' },
+    told('txtJS', {
+      id: 6013,
+      nom_EN: 'Assumption',
+      nom_FR: 'Usurpation',
+      resume_EN: 'Divinations that seek a helpless creature that you touched find you instead.',
+      resume_FR:
+        'Les divinations qui cherchent une créature sans défense que vous avez touchée vous trouvent à sa place.',
+    }),
   ]),
 ];

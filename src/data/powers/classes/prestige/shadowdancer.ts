@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives } from '../../effects';
+import { gives, told } from '../../effects';
 import { choices, daily, defence, features, namesake } from '../../features';
 
 export const shadowdancerPowers: readonly PouvoirRow[] = [
@@ -15,7 +15,14 @@ export const shadowdancerPowers: readonly PouvoirRow[] = [
       }),
     },
     { id: 4211, nom_EN: 'Summon Shadow', nom_FR: "Convocation d'ombre" },
-    { id: 4215, nom_EN: 'Shadow Jump', nom_FR: "Saut d'ombre", ...daily },
+    told('txtComb', {
+      id: 4215,
+      nom_EN: 'Shadow Jump',
+      nom_FR: "Saut d'ombre",
+      ...daily,
+      resume_EN: 'You travel from one dim light to another, as by dimension door.',
+      resume_FR: "Vous passez d'une zone de lumière faible à une autre, comme avec porte dimensionnelle.",
+    }),
     {
       id: 4217,
       nom_EN: 'Shadow Master',
@@ -35,7 +42,7 @@ export const shadowdancerPowers: readonly PouvoirRow[] = [
     { id: 4216, nom_EN: 'Shadow Power', nom_FR: "Pouvoir de l'ombre", ...daily },
   ]),
   ...features('Ext', [
-    { id: 4208, nom_EN: 'Darkvision', nom_FR: 'Vision dans le noir' },
+    { id: 4208, nom_EN: 'Darkvision', nom_FR: 'Vision dans le noir', ...gives({ vis_noi: 60 }) },
     {
       id: 4212,
       ...namesake('Slippery Mind', 'Esprit fuyant', 'shadowdancer', 'maître des ombres'),

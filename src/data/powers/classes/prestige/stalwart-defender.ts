@@ -1,12 +1,23 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives, granting } from '../../effects';
+import { gives, granting, told } from '../../effects';
 import { attack, choices, daily, defence, features, meleeMode, namesake, powers } from '../../features';
 
 export const stalwartDefenderPowers: readonly PouvoirRow[] = [
   ...choices('Ext', [{ id: 5907, nom_EN: 'Defensive Power', nom_FR: 'Pouvoir défensif', particularite: true }]),
   ...features('Ext', [
     { id: 5905, ...namesake('AC Bonus', 'Bonus à la CA', 'stalwart defender', 'défenseur inébranlable'), ...defence },
-    { id: 5906, nom_EN: 'Defensive Stance', nom_FR: 'Posture défensive', ...defence, ...daily, activation_utile: true },
+    {
+      id: 5906,
+      nom_EN: 'Defensive Stance',
+      nom_FR: 'Posture défensive',
+      ...defence,
+      ...daily,
+      activation_utile: true,
+      ...gives({ force_mor: 4, constitution_mor: 4, JS_Vol_mor: 2, CA_esq: 2 }),
+      resume_EN: 'While you stand your ground: Str +4, Con +4, Will +2 (morale) and +2 dodge bonus to AC.',
+      resume_FR:
+        "Tant que vous tenez votre position : For +4, Con +4, Volonté +2 (moral) et bonus d'esquive de +2 à la CA.",
+    },
     {
       id: 5921,
       ...namesake('Damage Reduction', 'Réduction des dégâts', 'stalwart defender', 'défenseur inébranlable'),
@@ -20,19 +31,29 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
       ...gives({
         txtCA: [
           'Mobile Defense - you can take a 5-foot step each round without ending your defensive stance',
-          'Défense mobile - vous pouvez vous déplacer de 1,5 m par round sans quitter votre posture défensive',
+          'Défense mobile - vous pouvez vous déplacer de 1.5 m par round sans quitter votre posture défensive',
         ],
       }),
     },
-    { id: 5923, nom_EN: 'Last Word', nom_FR: 'Dernier mot', ...attack, ...daily, ...meleeMode },
+    told('txtComb', {
+      id: 5923,
+      nom_EN: 'Last Word',
+      nom_FR: 'Dernier mot',
+      ...attack,
+      ...daily,
+      ...meleeMode,
+      resume_EN: 'In your stance, you answer a blow that fells you with one attack, whose damage dice you roll twice.',
+      resume_FR:
+        'Dans votre posture, vous répondez à un coup qui vous abat par une attaque, dont vous doublez les dés de dégâts.',
+    }),
   ]),
   ...powers({ type: 'pouvoir defensif', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('5907,') }, [
     {
       id: 5908,
       nom_EN: 'Bulwark',
       nom_FR: 'Rempart',
-      resume_EN: 'Allies near you share your defensive stance.',
-      resume_FR: 'Vos alliés proches profitent de votre posture défensive.',
+      resume_EN: 'Your armor check penalty makes it harder to bluff you or to tumble past you in your stance.',
+      resume_FR: "Dans votre posture, votre malus d'armure complique les bluffs et les acrobaties tentés contre vous.",
     },
     {
       id: 5910,
@@ -40,6 +61,7 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
       nom_FR: 'Défense intrépide',
       resume_EN: 'Fear cannot shake you in your stance.',
       resume_FR: 'La peur ne vous atteint pas dans votre posture.',
+      niv_min_typ: 4,
     },
     {
       id: 5911,
@@ -60,6 +82,8 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
       nom_FR: 'Réduction de dégâts accrue',
       resume_EN: 'Your damage reduction rises by 1 in your stance.',
       resume_FR: 'Votre réduction des dégâts augmente de 1 dans votre posture.',
+      niv_min_typ: 6,
+      se_cumule: true,
     },
     {
       id: 5914,
@@ -90,5 +114,37 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
       resume_EN: 'You gain a slam attack in your stance.',
       resume_FR: 'Vous gagnez une attaque de coup dans votre posture.',
     },
+    told('txtJS', {
+      id: 8509,
+      nom_EN: 'Clear Mind',
+      nom_FR: 'Esprit clair',
+      resume_EN: 'Once per stance, you reroll a Will save.',
+      resume_FR: 'Une fois par posture, vous relancez un jet de Volonté.',
+    }),
+    told('txtCA', {
+      id: 8510,
+      nom_EN: 'Mighty Resilience',
+      nom_FR: 'Puissante résilience',
+      niv_min_typ: 6,
+      resume_EN: 'Once per stance, you ignore the extra damage of a critical hit or sneak attack.',
+      resume_FR:
+        "Une fois par posture, vous ignorez les dégâts supplémentaires d'un critique ou d'une attaque sournoise.",
+    }),
+    told('txtComb', {
+      id: 8511,
+      nom_EN: 'Roused Defense',
+      nom_FR: 'Défense ravivée',
+      resume_EN: 'You can take your stance while fatigued, but are exhausted after it.',
+      resume_FR: 'Vous pouvez prendre votre posture en étant fatigué, mais êtes épuisé ensuite.',
+    }),
+    told('txtComb', {
+      id: 8512,
+      nom_EN: 'Unexpected Strike',
+      nom_FR: 'Frappe inattendue',
+      niv_min_typ: 4,
+      resume_EN: 'Once per stance, you make an attack of opportunity against a foe that enters a square you threaten.',
+      resume_FR:
+        "Une fois par posture, vous portez une attaque d'opportunité à un ennemi qui entre dans une case que vous menacez.",
+    }),
   ]),
 ];

@@ -1,0 +1,123 @@
+import type { CreatureRow } from '../../model/creature-row';
+
+export const undead: readonly CreatureRow[] = [
+  {
+    id: 1066,
+    nom_EN: 'Pickled Punk',
+    nom_FR: 'Fœtus en bocal',
+    is: { type_base: 'mort-vivant', alignement: 'NE', langues: '10,', typ_taille: 3 },
+    abilities: [3, 13, 0, 4, 12, 13],
+    body: { nbDVbase: 2, VD_base: 15, espace_base: 2.5, allonge_base: 0 },
+    attacks: [3360], // bite 1d3
+    fights: { att_spe_base: '3600,9538,9539,' },
+    has: {
+      dons_base: '1316,',
+      particularites_base: '9540,',
+      txtComp_FRi: 'Bluff - +8 pour faire le mort',
+      txtComp_ENi: 'Bluff - +8 when playing dead',
+    },
+    skills: { bluff: 1, discretion: 1 },
+    defences: { RD_contondant: 5 },
+  },
+  {
+    id: 1067,
+    nom_EN: 'Attic Whisperer',
+    nom_FR: 'Chuchoteur des greniers',
+    is: { type_base: 'mort-vivant', alignement: 'NE', langues: '10,', typ_taille: 4, FP_base: 4 },
+    abilities: [9, 19, 0, 14, 16, 17],
+    body: { nbDVbase: 6, CA_nat: 3, VD_base: 20 },
+    attacks: [3361, 4917], // bite 1d4, touch
+    fights: { att_spe_base: '9542,9543,' },
+    has: { dons_base: '1372,1489,1316,', particularites_base: '9541,' },
+    skills: { bluff: 6, connaissances_histoire: 6, discretion: 6, escalade: 6, perception: 6 },
+  },
+  {
+    id: 1068,
+    nom_EN: 'Ghoul',
+    nom_FR: 'Goule',
+    is: { type_base: 'mort-vivant', alignement: 'CE', langues: '10,' },
+    abilities: [13, 15, 0, 13, 14, 14],
+    body: { nbDVbase: 2, CA_nat: 2 },
+    attacks: [3362, 3380], // bite 1d6, 2 claws 1d6
+    fights: {
+      maladie_base: true,
+      maladie_code_base: '3362_87_H_0',
+      paralysie_base: true,
+      paralysie_code_base: '0_3362/3380_1d4+1_rd_0H',
+    },
+    has: { dons_base: '1316,', resistance_a_la_canalisation_base: 2 },
+    skills: { acrobaties: 2, escalade: 2, perception: 2 },
+  },
+  {
+    id: 1069,
+    nom_EN: 'Shadow',
+    nom_FR: 'Ombre',
+    is: { type_base: 'mort-vivant', alignement: 'CE', FP_base: 3 },
+    subtypes: 'intangible',
+    abilities: [0, 14, 0, 6, 12, 15],
+    body: { nbDVbase: 3, VD_base: 0, VD_vol_base: 40, vol_man_base: 4 },
+    attacks: [3918], // incorporeal touch 1d6
+    fights: { att_spe_base: '9537,', aff_temp_base: true, aff_temp_code_base: 'Sur_3918_F1d6_0H' },
+    has: {
+      dons_base: '1372,204,',
+      intangible_base: true,
+      resistance_a_la_canalisation_base: 2,
+      txtComp_FRi: 'Discrétion - +4 dans la pénombre, -4 sous une lumière vive',
+      txtComp_ENi: 'Stealth - +4 in dim light, -4 in bright light',
+    },
+    skills: { discretion: 3, perception: 1, vol: 2 },
+  },
+  {
+    id: 1070,
+    nom_EN: 'Devourer',
+    nom_FR: 'Dévoreur',
+    is: { type_base: 'mort-vivant', alignement: 'NE', langues: '2,9,10,26,', typ_taille: 6, FP_base: 11 },
+    subtypes: 'extraplanaire',
+    abilities: [28, 16, 0, 19, 16, 21],
+    body: { nbDVbase: 14, CA_nat: 13, VD_vol_base: 20, vol_man_base: 5, espace_base: 10, allonge_base: 10 },
+    attacks: [3381], // 2 claws 1d8
+    fights: {
+      att_spe_base: '4550,',
+      absorption_energie_base: true,
+      absorption_energie_code_base: 1,
+      pou_mag_base: '18///v_1205,2918,2683,3005,3080,2860,3086,3095,1161,2864,2488,2570,2573,',
+    },
+    has: { dons_base: '1344,1318,1399,1377,1489,1322,1317,', particularites_base: '9544,' },
+    senses: { telepathie: 100 },
+    skills: { art_de_la_magie: 14, bluff: 14, diplomatie: 9, discretion: 4, perception: 14, psychologie: 11 },
+    defences: { RM: 22 },
+  },
+  {
+    id: 1071,
+    nom_EN: 'Gashadokuro',
+    nom_FR: 'Gashadokuro',
+    is: {
+      type_base: 'mort-vivant',
+      alignement: 'NE',
+      langues: '10,',
+      ne_sait_pas_parler: true,
+      typ_taille: 7,
+      FP_base: 13,
+    },
+    abilities: [30, 11, 0, 6, 17, 21],
+    body: { nbDVbase: 19, CA_nat: 20, espace_base: 15, allonge_base: 15 },
+    attacks: [4900, 3382], // bite 2d8, 2 claws 2d6
+    fights: {
+      att_spe_base: '9546,',
+      etreinte_base: true,
+      etreinte_code_base: '4900',
+      engloutissement_base: true,
+      engloutissement_code_base: '6d6',
+      souffle_base: true,
+      souffle_code_base: 'Ref/0_30/cone_12d6/bludgeoning_1d4',
+      pou_mag_base: '11///c_2551,2570,///3j_2608,',
+    },
+    has: {
+      dons_base: '9547,1318,1319,1320,2442,1489,1387,1317,1389,2411,',
+      particularites_base: '9545,',
+      resistance_a_la_canalisation_base: 4,
+    },
+    skills: { escalade: 10, intimidation: 14, perception: 14 },
+    defences: { RD_contondant: 10 },
+  },
+];

@@ -1,0 +1,27 @@
+import { element } from './element';
+import { Field, type FieldOptions, type Value } from './field';
+
+export interface FigureOptions extends FieldOptions {
+  value?: Value;
+}
+
+/** What is worked out and cannot be changed: a price, a count, a name. It is never cut. */
+export class Figure extends Field {
+  private readonly output: HTMLOutputElement;
+
+  constructor(options: FigureOptions) {
+    const output = element('output');
+    super(options, 'figure', output);
+    this.output = output;
+    this.value = options.value;
+  }
+
+  get value(): string {
+    return this.output.value;
+  }
+  set value(value: Value) {
+    this.output.value = String(value ?? '');
+  }
+}
+
+export const figure = (options: FigureOptions): Figure => new Figure(options);

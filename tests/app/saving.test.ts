@@ -1,0 +1,60 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { swapVersion } from '../../src/app/versions';
+import { Note } from '../../src/model/note';
+import { Perso } from '../../src/model/perso';
+import type { Database } from '../../src/platform/database/database';
+import { openMemoryDatabase } from '../../src/platform/database/memory';
+import { isSaved, loadStores, Notes, Persos, PersosSave, sync, useDatabase } from '../../src/store/persisted';
+
+let database: Database;
+let told: unknown[];
+let lyra: Perso;
+
+beforeEach(async () => {
+  database = openMemoryDatabase();
+  told = [];
+  useDatabase(database, (error) => told.push(error));
+  await loadStores();
+  lyra = new Perso({ nom: 'Lyra', classe1_niv: 2 });
+  Persos.add(lyra, new Perso({ nom: 'Brom' }));
+  PersosSave.add(new Perso({ nom: 'Lyra', classe1_niv: 1 }));
+  await sync();
+});
+
+it('writes only the records that changed, once for all who ask', async () => {
+  const save = vi.spyOn(database, 'save');
+  await sync();
+  lyra.deg_let = 3;
+  expect(isSaved()).toBe(false);
+  await Promise.all([sync(), sync()]);
+  expect(save.mock.calls.flat(2).map(({ put }) => put?.map(({ id }) => id))).toEqual([[lyra.id]]);
+  expect(isSaved()).toBe(true);
+});
+
+it('loses nothing that changes while a save is on its way', async () => {
+  const { save } = database;
+  vi.spyOn(database, 'save').mockImplementationOnce((changes) => {
+    lyra.deg_let = 0;
+    return save(changes);
+  });
+  lyra.deg_let = 3;
+  await sync();
+  expect(isSaved()).toBe(false);
+  await sync();
+  await loadStores();
+  expect(Persos.getById(lyra.id)?.deg_let).toBe(0);
+});
+
+it('writes all that a failed save left behind, and tells each failure once', async () => {
+  const full = vi.spyOn(database, 'save').mockRejectedValue(new Error('full'));
+  swapVersion(lyra, PersosSave.records[0]);
+  expect([await sync(), await sync(), isSaved(), told.length]).toEqual([false, false, false, 1]);
+  Notes.add(new Note({ titre: 'Sandpoint' }));
+  expect([await sync(), told.length]).toEqual([false, 2]);
+
+  full.mockRestore();
+  expect([await sync(), isSaved()]).toEqual([true, true]);
+  await loadStores();
+  const levels = [Persos, PersosSave].map((store) => store.find('nom', 'Lyra')?.classe1_niv);
+  expect([levels, Notes.size]).toEqual([[1, 2], 1]);
+});

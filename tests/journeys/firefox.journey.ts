@@ -1,0 +1,66 @@
+/** The other journeys run in Chromium. This one shows that a second browser starts the app and keeps its characters. */
+import { launch, type Page } from 'puppeteer-core';
+import { expect, inject, it, onTestFinished } from 'vitest';
+import { findFirefox } from '../../tools/install.js';
+import { patience } from '../patience';
+import { newProfile } from './browser';
+
+const executablePath = findFirefox();
+
+async function start(profile: string, errors: unknown[]): Promise<Page> {
+  const browser = await launch({
+    browser: 'firefox',
+    executablePath,
+    userDataDir: profile,
+    timeout: patience.test,
+    protocolTimeout: patience.test,
+    defaultViewport: { width: 390, height: 844 },
+    extraPrefsFirefox: { 'ui.prefersReducedMotion': 1 },
+  });
+  onTestFinished(() => browser.close());
+  const page = await browser.newPage();
+  page.setDefaultTimeout(patience.step);
+  page.on('pageerror', (error) => errors.push(error));
+  await page.goto(inject('address'));
+  return page;
+}
+
+/** Only what the player can reach: nothing beneath the mask or another screen. */
+const reachable = (selector: string) => `:is(${selector}):not([inert] *)`;
+
+async function tap(page: Page, selector: string): Promise<void> {
+  await page.locator(reachable(selector)).click();
+}
+
+const textOf = (page: Page, selector: string) =>
+  page.evaluate((selector) => document.querySelector(selector)?.textContent ?? '', reachable(selector));
+
+const isSaved = (page: Page) => page.evaluate(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
+
+const sheet = '[data-item=viewResume]';
+const strength = '[data-item=gestPer_force]';
+
+it('starts in Firefox, and finds a change again after the browser was closed', async ({ skip }) => {
+  if (!executablePath) {
+    const reason = 'Firefox was not found: install it (Debian: apt install firefox-esr) or name it in FIREFOX_PATH.';
+    console.warn(`The journey in Firefox was skipped. ${reason}`);
+    skip(reason);
+  }
+  const profile = await newProfile();
+  const errors: unknown[] = [];
+  const first = await start(profile, errors);
+  await tap(first, 'dialog button[value=yes]');
+  await tap(first, '.disclose');
+  await expect.poll(() => textOf(first, sheet)).toMatch(/Str\s*\d+/);
+  const before = Number(/Str\s*(\d+)/.exec(await textOf(first, sheet))?.[1]);
+  await tap(first, '.tab-bar .button:last-child');
+  await tap(first, '[data-screen=menulist] [data-id="12"]');
+  await tap(first, `${strength} .more`);
+  await expect.poll(() => isSaved(first)).toBe(true);
+  await first.browser().close();
+
+  const second = await start(profile, errors);
+  await tap(second, '.disclose');
+  await expect.poll(() => textOf(second, sheet)).toMatch(new RegExp(`Str\\s*${before + 1}`));
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,197 @@
+/** What a player did is there after the page was dropped, whatever screen was open. What was not meant does nothing. */
+import type { BrowserContext, Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { characters, command as choose, chooseEnglish, importCharacter } from './player';
+import { type OpenedApp, openApp, openEmptyApp, openInOwnBrowser } from './setup';
+import { idle, isSaved, restart, saved } from './waiting';
+
+const brom = {
+  ...{ nom: 'Brom', race: 7, pouvoirs_du_perso_base: '3,140,141,142,143,144,145,146,2824,4383,' },
+  ...{ classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000, force: 14, constitution: 14 },
+};
+const DAZING = 3521;
+/** Rounds a day. */
+const rage = '10';
+
+const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
+const input = (page: Page, itemId: string) => item(page, itemId).locator('input').first();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tabs = (page: Page) => page.locator('.tab-bar .button');
+
+async function open(page: Page): Promise<void> {
+  await page.locator('.disclose').click();
+  await item(page, 'viewResume').getByText('Barbarian 3').waitFor();
+}
+
+async function opened(): Promise<OpenedApp> {
+  const app = await openEmptyApp();
+  await importCharacter(app.page, brom);
+  await open(app.page);
+  return app;
+}
+
+async function command(page: Page, name: string): Promise<void> {
+  if (await item(page, 'rtb_viewer').isHidden()) await button(page, 'Commands').click();
+  await item(page, 'rtb_viewer').getByRole('button', { name, exact: true }).click();
+}
+
+async function more(page: Page, name: string): Promise<void> {
+  await tabs(page).last().click();
+  await button(page, name).click();
+}
+
+async function type(page: Page, itemId: string, text: string): Promise<void> {
+  await input(page, itemId).fill(text);
+  await input(page, itemId).blur();
+}
+
+it('keeps what was entered on a screen that was never left', async () => {
+  const { page, errors } = await opened();
+  const dropped = async () => {
+    await restart(page);
+    await open(page);
+  };
+
+  await command(page, 'Daily uses');
+  await type(page, 'utilpougest_nbPou', '4');
+  await dropped();
+  await command(page, 'XP');
+  await type(page, 'xp_xpAmount', '500');
+  await button(page, 'Add').click();
+  await dropped();
+  await more(page, 'Character Management');
+  await type(page, 'gestPer_force', '17');
+  await dropped();
+
+  await item(page, 'viewResume')
+    .getByText(/Str\s*17/)
+    .waitFor();
+  await command(page, 'XP');
+  await expect.poll(() => input(page, 'xp_xpactuel').inputValue()).toBe('5500');
+  await button(page, 'Next Level').click();
+  await button(page, 'Cancel').click();
+  await dropped();
+  await command(page, 'XP');
+  await expect.poll(() => input(page, 'xp_xpactuel').inputValue()).toBe('5500');
+  await button(page, 'Character').click();
+  await command(page, 'Daily uses');
+  await expect.poll(() => input(page, 'utilpougest_nbPou').inputValue()).toBe('4');
+  expect(errors).toEqual([]);
+});
+
+it('takes a closed question for no answer, and saves what an answer brings', async () => {
+  const { page, errors } = await opened();
+  const left = input(page, 'utilpougest_nbPou');
+  await command(page, 'Daily uses');
+  await type(page, 'utilpougest_nbPou', '4');
+  await button(page, 'Rest').click();
+  await page.locator('dialog').press('Escape');
+  await idle(page);
+  expect(await left.inputValue()).toBe('4');
+  await button(page, 'Rest').click();
+  await button(page, 'No').click();
+  await expect.poll(() => left.inputValue()).toBe(rage);
+  await saved(page);
+  expect(errors).toEqual([]);
+});
+
+it('asks for the language until one is chosen', async () => {
+  const { page } = await openApp();
+  await page.locator('dialog').press('Escape');
+  await button(page, 'English').click();
+  await page.getByText('Corvin').waitFor();
+});
+
+it('takes no feat from a character when the settings were lost', async () => {
+  const { page } = await openApp();
+  await chooseEnglish(page);
+  await importCharacter(page, { ...brom, pouvoirs_du_perso_base: `${brom.pouvoirs_du_perso_base}${DAZING},` });
+  await saved(page);
+  await page.evaluate(() => localStorage.clear());
+  await restart(page);
+  await button(page, 'English').click();
+  await open(page);
+  await item(page, 'viewResume').getByText('Dazing Assault').first().waitFor();
+});
+
+it('refuses numbers out of all bounds, and changes nothing', async () => {
+  const { page, errors } = await opened();
+  await more(page, 'Character Management');
+  await type(page, 'gestPer_force', '7647');
+  await page.getByText('This number is too large.').waitFor();
+  await button(page, 'OK').click();
+  expect(await input(page, 'gestPer_force').inputValue()).toBe('14');
+  await button(page, 'Character').click();
+
+  await tabs(page).filter({ hasText: 'Inventory' }).click();
+  await item(page, 'inv_addDetails').click();
+  await type(page, 'inv_addObjQte', '5000000');
+  await button(page, 'Add').click();
+  await page.getByText('There is no room for so many in one place.').waitFor();
+  expect(errors).toEqual([]);
+});
+
+it('lets neither the second tap of a double tap nor a second key answer what the first brought up', async () => {
+  const { page, errors } = await opened();
+  await command(page, 'Rest');
+  await button(page, 'Yes').dispatchEvent('click', { detail: 2 });
+  expect(await page.locator('dialog[open]').count()).toBe(1);
+  await button(page, 'No').click();
+
+  const calls: string[] = [];
+  page.on('console', (message) => calls.push(message.text()));
+  await item(page, 'rtb_viewer')
+    .getByRole('button', { name: 'Daily uses' })
+    .evaluate((opener: HTMLElement) => {
+      opener.click();
+      opener.click();
+    });
+  await item(page, 'utilpougest_nbPou').waitFor();
+  await idle(page);
+  expect(calls).toHaveLength(1);
+  expect(errors).toEqual([]);
+});
+
+/** Sets the room that the device has; without a size, there is enough again. */
+async function roomOf(context: BrowserContext, page: Page) {
+  const session = await context.newCDPSession(page);
+  const { origin } = new URL(page.url());
+  return (quotaSize?: number) => session.send('Storage.overrideQuotaForOrigin', { origin, quotaSize });
+}
+
+it('starts on a device that has no room left, and saves with whatever comes next once there is some', async () => {
+  const { page, context } = await openInOwnBrowser();
+  await chooseEnglish(page);
+  await importCharacter(page, brom);
+  await saved(page);
+  const leaveRoom = await roomOf(context, page);
+  await leaveRoom(1);
+  await restart(page);
+  await page
+    .getByText(/Brom|No room left/)
+    .first()
+    .waitFor();
+  expect(await characters(page)).toEqual(['Brom']);
+  await choose(page, 'Brom', 'Copy the character', 'Yes');
+  await button(page, 'Later').click();
+  expect(await isSaved(page)).toBe(false);
+
+  await leaveRoom();
+  await button(page, 'Import a character').click();
+  await restart(page);
+  await expect.poll(() => characters(page)).toEqual(['Brom', 'Brom']);
+});
+
+it.each([
+  ['its first script', /assets\/index-.*\.js/],
+  ['its rules', /assets\/launch-.*\.js/],
+])('says so when %s cannot be loaded', async (_, script) => {
+  const { page } = await openEmptyApp();
+  expect(await page.getByText('Tavrel has not loaded.').count()).toBe(0);
+  await page.route(script, (route) => route.abort());
+  await page.reload();
+  await page.locator('#not-loaded').evaluate((message) => {
+    for (const waiting of message.getAnimations()) waiting.finish();
+  });
+  await page.getByText('Tavrel has not loaded.').waitFor();
+});

@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest';
+import { getOptEidolon } from '../../../src/rules/creatures/evolution-options';
+import { chgtCharHtmlRev } from '../../../src/text/entities';
+import { character, type More } from '../character';
+
+const inFrench = (who: string, more: More) => character(who, { ...more, with: { langue: 'francais', ...more.with } });
+
+it.each<[string, string, More, string | RegExp]>([
+  ['a typed deity is elided', 'human cleric 1', { with: { dieu_sup: 'Élune' } }, "Prêtre d'Élune 1"],
+  [
+    'favoured defences are merged',
+    'human ranger 5',
+    { owns: [5518, 5519] },
+    /Protection contre un ennemi juré \[[^\]]+, /,
+  ],
+  ['shields are merged', 'human fighter 4', { owns: [5585, 5586] }, 'Spécialisation au bouclier (rondache, targe)'],
+  ['skills of a headband are merged', 'human wizard 1', { on: [1853, 1854] }, /bandeau d'Intelligence \[acrobaties, /],
+  [
+    'languages typed without a blank keep their letters',
+    'human fighter 1',
+    { with: { langues_sup: 'Signes,Argot des voleurs' } },
+    'Argot des voleurs',
+  ],
+])('%s', (_, who, more, expected) => {
+  const texts = Object.values(inFrench(who, more)).filter((value) => typeof value === 'string');
+  expect(chgtCharHtmlRev(texts.join('\n'))).toMatch(expected);
+});
+
+it("an eidolon's choices keep their accents", () => {
+  expect(getOptEidolon('car', '', inFrench('human summoner 1', {}), 'francais')).toContain('Dextérité');
+});
