@@ -25,7 +25,7 @@ function opened({ perso: values, alliesPer = {} }: Given, slot: number): Context
   Persos.replace([perso]);
   AlliesPers.replace([AlliesPer.from({ ...alliesPer, saveId: perso.saveId })]);
   settings().persoUtilise = perso.id;
-  recalculate(perso, { everything: true, readyAllies: true });
+  recalculate(perso, { everything: true });
   const ally = allySlots.find(({ number }) => number === slot);
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) throw new Error(`there is no ally in slot ${slot}`);

@@ -9,9 +9,16 @@ export function findStudiedPerso(): Perso | undefined {
   return Persos.getById(settings().persoUtilise);
 }
 
+const scratchAllies = new WeakMap<Perso, AlliesPer>();
+
+/** Gives allies to a character that is only there to compute with. Neither is stored. */
+export function giveScratchAllies(scratch: Perso, allies: AlliesPer): void {
+  scratchAllies.set(scratch, allies);
+}
+
 /** The record of a character's allies. */
 export function findStudiedAlliesPer(perso: Perso | undefined): AlliesPer | undefined {
-  return perso && AlliesPers.find('saveId', perso.saveId);
+  return perso && (scratchAllies.get(perso) ?? AlliesPers.find('saveId', perso.saveId));
 }
 
 /** The language in use: the character's, else the one of the settings. */

@@ -81,7 +81,7 @@ export async function startLeveling(reopen: () => Screen): Promise<void> {
 export function levelUp(character: Perso): Promise<boolean> {
   return masked(() => {
     settings().persoUtilise = character.id;
-    recalculate(character, { everything: !character.premierCalculFait });
+    recalculate(character);
     NouveauPersoStore.replace([new NouveauPerso()]);
     reopenClassStep = undefined;
     goOn();

@@ -1,7 +1,6 @@
 import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
 import { alertBox, focusScreen, TabPanel, type Transition } from '../platform/ui';
-import { completeRequests } from '../rules/recalculation/opening';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
@@ -21,7 +20,6 @@ export function showViewer(tab: number, transition: Transition = 'right'): void 
 /** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */
 export function openViewer(character: Perso): void {
   settings().persoUtilise = character.id;
-  completeRequests(character);
   const isWorkedOut = tryToRecalculate(character);
   forgetPlaces();
   persoscontainer.destroy();
@@ -33,7 +31,7 @@ export function openViewer(character: Perso): void {
 /** False when it failed and the sheet of an earlier time is there to be shown. */
 function tryToRecalculate(character: Perso): boolean {
   try {
-    recalculate(character);
+    recalculate(character, { onlyPages: true });
     return true;
   } catch (failure) {
     if (character.html1 === '') throw failure;

@@ -143,7 +143,7 @@ export const races: readonly RaceRow[] = [
     langues: '10,16,36,',
     VD: 20,
     // Spell-Like Abilities, Darkvision, Light Sensitivity, Duergar Immunities, Stability
-    traits_de_base: '4769,8227,8228,8229,8230,',
+    traits_de_base: '4769,8227,8228,8229,8230,4383,',
     sous_types: '__nain:true__',
   },
   {

@@ -6,6 +6,7 @@ import type { Perso } from '../model/perso';
 import type { PouvoirBaz } from '../model/pouvoir-baz';
 import type { Ability } from '../model/tables/abilities';
 import { type CreatureSlot, creatureSlots } from '../model/tables/creature-slots';
+import { Pouvoirs } from '../store/powers';
 import { getPouCode, getVarPou } from '../text/active-powers';
 import { getValBazChp } from '../text/bazar';
 import { findCodeObjPouQuot, getVarUtQuotObj } from '../text/daily-uses';
@@ -40,6 +41,8 @@ export class Context<Who extends Being = Being> extends Wording {
   active: readonly PouvoirBaz[] = [];
   /** The bonus records of this creature's powers: one a power, never shared with another creature. */
   readonly bonusRecords = new Map<number, PouvoirBaz>();
+  /** The powers of which a rule wanted to know whether or how they are in effect: these may reach anything. */
+  readonly askedAbout = new Set<number>();
 
   constructor(
     /** The character, or the slot's creature. */
@@ -70,6 +73,11 @@ export class Context<Who extends Being = Being> extends Wording {
     return idSet(this.record.pouvoirs_du_perso).has(id);
   }
 
+  /** Whether it has the power as its own or from an item: the powers of items are in effect, but never owned. */
+  holds(id: number): boolean {
+    return this.owns(id) || (this.has(id) && Pouvoirs.getById(id)?.type === 'objet');
+  }
+
   /** Whether the player chose the power. Creatures choose nothing. */
   chose(id: number): boolean {
     return idSet(this.character?.pouvoirs_du_perso_base ?? '').has(id);
@@ -77,11 +85,13 @@ export class Context<Who extends Being = Being> extends Wording {
 
   /** Whether the power is in effect now. */
   has(id: number): boolean {
+    this.askedAbout.add(id);
     return idSet(this.record.pouvoirs_actifs).has(id);
   }
 
   /** Whether the power was switched on in play. */
   switchedOn(id: number): boolean {
+    this.askedAbout.add(id);
     return idSet(String(this.slotValue('pouvoirs_actives_liId'))).has(id);
   }
 
@@ -103,6 +113,7 @@ export class Context<Who extends Being = Being> extends Wording {
 
   /** What the player entered when the power was switched on; '' when it is not on. */
   variable(id: number): string {
+    this.askedAbout.add(id);
     const code = getPouCode(id, String(this.slotValue('pouvoirs_actives')));
     return code === '' ? '' : String(getVarPou(code, 'var'));
   }

@@ -24,6 +24,13 @@ export function retQuotObj(entry: string): string {
   return left === 0 || next === 0 ? '' : `${id}_${left}_${spent.slice(next)}`;
 }
 
+/** What one source of a power has spent; the first is 0. */
+export function spentBySource(list: string, id: Id, source: number): number {
+  let entry = findCodeObjPouQuot(list, id);
+  for (let passed = 0; passed < source; passed++) entry = retQuotObj(entry);
+  return Number(getVarUtQuotObj(entry, 'nbut'));
+}
+
 /** The list after one source of a power has gone from a number of uses spent to another. */
 export function changeUtQuotVal(list: string, id: Id, before: number, after: number): string {
   const entry = findCodeObjPouQuot(list, id);

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { addSample, translateSamples } from '../../src/app/sample-characters';
 import { sampleCharacters } from '../../src/data/sample-characters';
 import type { Perso } from '../../src/model/perso';
+import { textOf } from '../rules/sheet/text';
 import '../../src/rules';
 import { recalculate } from '../../src/rules/recalculation/recalculate';
 import { afficheView } from '../../src/rules/sheet/page';
@@ -20,13 +21,13 @@ function sheetOf(character: Perso): string {
 }
 
 it.each([
-  ['Orlane', 'Paladin of Justice 4', 'longsword +1</i>, +10 (1d8+5', 'divine favor', 'Paladin de Justice 4'],
+  ['Orlane', 'Paladin of Justice 4', 'longsword +1, +10 (1d8+5', 'divine favor', 'Paladin de Justice 4'],
   ['Corvin', 'Sorcerer 4', '30 ft', 'light crossbow, +5 (1d8', 'scorching ray', 'Ensorceleur 4'],
 ])('%s is ready to play, in both languages', (name, ...told) => {
   expect(addSample(name)).toBe(true);
   const [character] = Persos.records;
   const french = told.pop() as string;
-  const sheet = sheetOf(character);
+  const sheet = textOf(sheetOf(character));
   for (const text of told) expect(sheet).toContain(text);
   translateSamples('francais');
   expect(sheetOf(character)).toContain(french);

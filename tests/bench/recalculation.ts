@@ -31,7 +31,7 @@ function median(work: () => void): number {
 }
 
 function pageOf(perso: Perso): void {
-  recalculate(perso, { everything: true, readyAllies: true });
+  recalculate(perso, { everything: true });
   afficheView(perso, '');
 }
 

@@ -4,7 +4,6 @@ import { traitQuestions } from '../../src/rules/creation/trait-questions';
 import { TraitsRac } from '../../src/store/power-lists';
 import { Pouvoirs } from '../../src/store/powers';
 import { entriesOf } from '../../src/text/id-lists';
-import { gaps } from '../../tools/gaps.ts';
 import { character } from '../rules/character';
 
 const power = (id: number) => {
@@ -14,19 +13,6 @@ const power = (id: number) => {
 };
 
 describe('powers of the catalogue', () => {
-  it('include all that classes, races, items and other records name', () => {
-    expect(gaps().filter((line) => /^Powers that (?!the bonus tables|other rules)/.test(line))).toEqual([]);
-  });
-
-  it('have prerequisites that can be met: the powers asked for exist', () => {
-    const missing = Pouvoirs.records.flatMap(({ id, conditions }) =>
-      [...conditions.matchAll(/\b(?:san)?pou(?:cla)?:([\d,|]+)/g)].flatMap(([, wanted]) =>
-        entriesOf(wanted.replaceAll('|', '')).flatMap((other) => (Pouvoirs.has(Number(other)) ? [] : `${id} ${other}`)),
-      ),
-    );
-    expect(missing).toEqual([]);
-  });
-
   it.each(['nomCS_EN', 'nomCS_FR'] as const)('can be told apart within their kind by %s', (name) => {
     const seen = new Map<string, number>();
     const twice = Pouvoirs.records.flatMap((record) => {

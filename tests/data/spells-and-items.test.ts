@@ -128,8 +128,7 @@ describe('spells', () => {
       ...sections.flatMap((section) => section.slice(section.indexOf('_') + 1).split(',')),
     ];
     const unknown = new Set(named.map((entry) => Number.parseInt(entry, 10)).filter((id) => id && !ids.has(id)));
-    // What only the ring of shooting stars and the rod of lordly might can do.
-    expect([...unknown].sort()).toEqual([4385, 4386, 4387, 4396]);
+    expect([...unknown]).toEqual([]);
   });
 });
 

@@ -38,6 +38,19 @@ async function activate(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name: 'Activation', exact: true }).click();
 }
 
+it('takes the shape of a dragon that the player chooses', async () => {
+  const { page, errors } = await opened();
+  await command(page, 'Effects');
+  await page.locator('[data-item=pougest_nomAct] .opener').click();
+  await page.getByRole('searchbox').fill('form of the dragon');
+  await page.getByRole('button', { name: 'Form of the Dragon I', exact: true }).click();
+  await page.getByLabel('Creature', { exact: true }).selectOption('Red Dragon, Medium');
+  await page.getByRole('button', { name: 'Activation', exact: true }).click();
+  await leave(page);
+  await sheet(page).getByText('30-ft cone, 6d8 fire').waitFor();
+  expect(errors).toEqual([]);
+});
+
 it('rages and calms down, also after the next start', async () => {
   const { page, errors } = await opened();
   await sheet(page).getByText('hp 31/31').waitFor();

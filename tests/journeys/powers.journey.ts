@@ -26,6 +26,11 @@ it('gives a character any power and takes it away, and the sheet follows', async
   await show(page, 'Character');
   const taken = row(page, 'gestPer_abiDons3', 'Acrobatic');
   await taken.getByText('[x3]').waitFor();
+  await page.locator('[data-screen=gestperso] .toolbar.top .back').first().click();
+  await page.getByRole('button', { name: 'Character Management' }).click();
+  await item(page, 'gestPer_segAbi').click();
+  await show(page, 'Character');
+  await taken.getByText('[x3]').waitFor();
   for (let times = 0; times < 2; times++) await taken.getByRole('button', { name: 'Remove' }).click();
   await expect.poll(() => taken.textContent()).toBe('Acrobatic');
 

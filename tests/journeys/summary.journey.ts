@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { codeOf, importCode } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
-import { swipe } from './touch';
+import { swipe, swipeToRest } from './touch';
 import { idle } from './waiting';
 
 const seesTruly = '2570_-1_-1_-1,';
@@ -69,7 +69,7 @@ it.each([
 ])('turns the pages by a swipe or a tap, and says whose is shown: %s', async (_, width, height, names) => {
   const { page, errors } = await opened(width, height, wolverineAndEagle);
   for (const [place, name] of names.entries()) {
-    if (place > 0) await swipe(pageOf(page, names[place - 1]), 'left');
+    if (place > 0) await swipeToRest(pageOf(page, names[place - 1]), 'left');
     await expect.poll(() => isInSight(pageOf(page, name))).toBe(true);
     expect(await nameShown(page)).toContain(name);
   }

@@ -5,8 +5,10 @@ import { expect } from 'vitest';
 const masking = 'body:not(:has(dialog[open])) > .mask';
 const closingDialog = 'body:has(dialog:not([open])) .stage';
 
-/** Visible during long work that waits for no answer, and until the answer of a closed dialog is acted on. */
-export const signOfWork = (page: Page): Locator => page.locator(`${masking}, ${closingDialog}`).first();
+/** Found during long work that waits for no answer, and until the answer of a closed dialog is acted on. */
+export const atWork = `${masking}, ${closingDialog}`;
+
+export const signOfWork = (page: Page): Locator => page.locator(atWork).first();
 
 /** Until the app has done what it was asked for. */
 export function idle(page: Page): Promise<void> {

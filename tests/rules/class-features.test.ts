@@ -42,7 +42,7 @@ const sheets: Record<string, Case[]> = {
     ['an antipaladin smites', 'human antipaladin 20, Cha 16', {}, ['Smite Good (7/d, +3/+20)', 'DR 10/Good', 'Unholy Champion (CL 20th)']],
     ['cruelties are named plainly', 'human antipaladin 6, Cha 10', { owns: [5345, 5350] }, ['Cruelty (DC 13 - dazed [1 rd], fatigued)']],
     ['a druid speaks Druidic', 'human druid 1', {}, ['Druidic']],
-    ['an alchemist throws anything, and has no extracts of level 0', 'human alchemist 1, Int 14', {}, ['Feats Throw Anything', '(-/2']],
+    ['an alchemist throws anything, and has no extracts of level 0', 'human alchemist 1, Int 14', {}, ['Feats Brew Potion, Throw Anything', '(-/2']],
     ['a summoner casts in light armour', 'human summoner 1, Cha 14', { worn: { armure: chainShirt } }, ['Summoner'], ['Spell failure']],
     ['a summoner merges for rounds and is a twin for minutes', 'human summoner 20', {}, ['Merge Forms (20 rd/d)', 'Twin Eidolon (20 min/d)']],
     ['a school adds no slots to a cleric', 'human wizard 3 cleric 3, Int 10, Wis 14', { with: { ecole: 53 } }, ['4/3+1/2+1']],

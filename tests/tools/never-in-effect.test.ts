@@ -2,11 +2,8 @@ import { expect, it, onTestFinished } from 'vitest';
 import { Pouvoirs } from '../../src/store/powers';
 import { neverInEffect } from '../../tools/never-in-effect.ts';
 
-/** Ultimate Mercy. */
-const knownGaps = [7855];
-
 it('a power with a bonus or a situational text can be in effect: it needs `always` or `activation_utile`', () => {
-  expect(neverInEffect().filter((id) => !knownGaps.includes(id))).toEqual([]);
+  expect(neverInEffect()).toEqual([]);
 });
 
 it.each([

@@ -3,7 +3,7 @@
 import { slotField } from '../../model/allies-per';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, type Handlers, List, type Screen, Segmented } from '../../platform/ui';
+import { Button, type Handlers, List, quietly, type Screen, Segmented } from '../../platform/ui';
 import { powersIn } from '../../rules/powers-in';
 import { matching } from '../../rules/spells/spell-order';
 import { labelOf } from '../../rules/texts/names';
@@ -18,7 +18,7 @@ export const allyAbilityRoutes: Handlers = {
   showPane: (screen, place: number) => markPane(screen.get('panes'), place),
   closeFamily,
   searchPou: showOffered,
-  changeAllTypPou: showOffered,
+  changeAllTypPou: onChangeAllTypPou,
   selectPou: onSelectAllPou,
   addAllyPou: onAddAllyPou,
   delAllyPou: onDelAllyPou,
@@ -40,6 +40,15 @@ export function showOffered(screen: Screen): void {
   const powers = Pouvoirs_donsClaMon1.where(({ type }) => type === kind);
   fill(screen, 'allies_pouLisMain', matching(powers, screen.text('allies_pouSearch'), studied().langue));
   closeFamily(screen);
+}
+
+function onChangeAllTypPou(screen: Screen): void {
+  showOffered(screen);
+  const offered = screen.get('allies_pouLisMain', List<Pouvoir>);
+  // A family that happens to come first stays closed: it would take the place of the list.
+  quietly(offered, () => {
+    offered.selectedIndex = 0;
+  });
 }
 
 export function showGiven(screen: Screen): void {

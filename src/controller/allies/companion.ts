@@ -9,7 +9,7 @@ import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
 import { slotOfKind, trainingOf } from '../../rules/creatures/training';
 import { callEidolon } from '../../rules/leveling/eidolon';
-import { bringUpToDate } from '../../rules/play/hit-points';
+import { recalculate } from '../../rules/recalculation/recalculate';
 import { creatureIn, slotNamed } from '../../rules/slots/slots';
 import { ArchetypesAni } from '../../store/archetypes';
 import { MonstresB } from '../../store/creatures';
@@ -47,7 +47,7 @@ export function openCompanion(kind: GrowingKind): Screen {
   if (kind === 'eidolon') callEidolon(character);
   const slot = slotNamed(slotOfKind[kind]);
   const isChosen = kind === 'eidolon' || allies[slotOfKind[kind]] !== 0;
-  if (slot && isChosen) bringUpToDate(character, slot.prefix);
+  if (slot && isChosen) recalculate(character);
   const { archetype, bonusCarac, dons, nom, pvAut, tours, tours_sup } = trainingOf(allies, kind);
   const increases = [...bonusCarac].map(Number);
   const score = slot && isChosen ? Number(creatureIn(allies, slot)?.intelligence_perm) || 0 : usualIntelligence;

@@ -30,7 +30,7 @@ export const evolutionRoutes: Handlers = {
   checkEvo: onCheckEvo,
   changeEvo: onChangeEvo,
   changeAspectPoint: onChangeAspectPoint,
-  conjButtonTap: showEvolving,
+  conjButtonTap: onConjButtonTap,
   changeSizeEid: (screen, size: number) => changeBody(screen, place.size, size),
   changeModele: (_, model: number) => setForm(place.model, model),
   changeProfil: onChangeProfil,
@@ -157,13 +157,18 @@ async function onChangeProfil(screen: Screen, form: number, old: number): Promis
 
 // Aspects
 
-/** Each point comes from the eidolon, which may have to give up evolutions for it. */
-function onChangeAspectPoint(screen: Screen, points: number): void {
+/** While the summoner's evolutions are shown, nothing of the eidolon can be changed. */
+function onConjButtonTap(screen: Screen, isOfSummoner: boolean): void {
+  for (const itemId of ['compAni_segButt', 'compAni_eidolonAspect']) screen.get(itemId).disabled = isOfSummoner;
+  showEvolving(screen);
+}
+
+/** Each point comes from the eidolon, which may have to give up evolutions for it. With fewer the summoner begins anew. */
+function onChangeAspectPoint(screen: Screen, points: number, direction: 'up' | 'down'): void {
   alliesOf(studied()).eidolon_ptsAspect = points;
   const eidolon = ofEidolon();
   eidolon.keep(withinPoints(eidolon.body, eidolon.list));
   const summoner = ofSummoner();
-  const own = summoner.list || freeEvolutions(summoner.body.form);
-  summoner.keep(points === 0 ? '' : withinPoints(summoner.body, own));
+  summoner.keep(direction === 'down' ? '' : summoner.list || freeEvolutions(summoner.body.form));
   showEvolving(screen);
 }

@@ -4,7 +4,7 @@ import { type Handlers, type Screen, Segmented, Spinner } from '../../platform/u
 import { giveThings } from '../../rules/creatures/ally-slots';
 import { giveTemplate, takeTemplate } from '../../rules/creatures/given-templates';
 import { type ChosenTemplate, hasTemplate, isBorn, templateChoice } from '../../rules/creatures/templates';
-import { bringUpToDate } from '../../rules/play/hit-points';
+import { recalculate } from '../../rules/recalculation/recalculate';
 import { contextOfSlot, creatureIn } from '../../rules/slots/slots';
 import { deM } from '../../text/dice';
 import { fiendishServant, templateToggles } from '../../view/allies/options';
@@ -58,7 +58,7 @@ function showHitPoints(screen: Screen): void {
   const points = slotField(allies, slot.prefix, 'pvAut');
   const spinner = screen.get('allies_HD', Spinner);
   if (points !== 0) {
-    bringUpToDate(character, slot.prefix);
+    recalculate(character);
     spinner.label = t('HD: ') + (creatureIn(allies, slot)?.DV ?? '');
   }
   spinner.hidden = points === 0;
@@ -68,7 +68,7 @@ function showHitPoints(screen: Screen): void {
 
 function onCheckHPdef(screen: Screen, isEntered: boolean): void {
   const { allies, character, slot } = shownAlly(screen);
-  if (isEntered) bringUpToDate(character, slot.prefix);
+  if (isEntered) recalculate(character);
   const average = deM(creatureIn(allies, slot)?.DV ?? '');
   changeAlly(screen, { pvAut: isEntered ? Math.max(1, average) : 0 }, 'base,');
   showHitPoints(screen);

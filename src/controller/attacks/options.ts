@@ -18,6 +18,7 @@ import {
 } from '../../rules/attacks/attack-options';
 import { type DefinedAttack, genCodeAtt } from '../../rules/attacks/defined-attack';
 import { contextOf } from '../../rules/character-context';
+import { setAttack } from '../../rules/sheet/attack-lines';
 import { AttOpts } from '../../store/pick-lists';
 import { agreesToDelete } from '../agreement';
 import { change, studied } from '../viewer/character';
@@ -62,7 +63,7 @@ export function edit(screen: Screen, attack: DefinedAttack): void {
   showAttack(c, screen, attack);
   const number = shownOption(screen);
   const isReady = isComplete(attack);
-  screen.get('att_resumeAtt', HtmlPanel).html = isReady ? lineToBe(c, genCodeAtt(attack)) : t(missing);
+  screen.get('att_resumeAtt', HtmlPanel).html = isReady ? setAttack(lineToBe(c, genCodeAtt(attack)), c) : t(missing);
   screen.get('att_butVal').disabled = !isReady || !isChanged(character, number, attack);
   screen.get('att_delete').disabled = character[`att${number}`] === '';
 }

@@ -1,5 +1,5 @@
 import { Checkbox, type Screen } from '../../platform/ui';
-import { offeredModes, offeredNaturalWeapons, offeredPowers } from '../../rules/attacks/attack-choices';
+import { offeredModes, offeredNaturalWeapons } from '../../rules/attacks/attack-choices';
 import { resized } from '../../rules/attacks/attack-editing';
 import type { DefinedAttack } from '../../rules/attacks/defined-attack';
 import { baneEntry, laid } from '../../rules/attacks/laid-powers';
@@ -37,11 +37,11 @@ export function attackShown(c: Context, screen: Screen): DefinedAttack {
     natural: chosen(screen, natural.lines, natural.count, idsOf(offeredNaturalWeapons(c))),
     modes: chosen(screen, modes.lines, modes.count, idsOf(offeredModes(c, type))),
   };
-  const offered = [laid.magicWeapon, ...idsOf(offeredPowers(c, attack))];
   const laidOn = (form: WeaponForm) =>
-    chosen(screen, form.effects, form.effectCount, offered).map(
-      (power, place) => [power, entered(c, screen, form, power, place)] as const,
-    );
+    form.effects.slice(0, screen.number(form.effectCount)).map((line, place) => {
+      const power = screen.get(line).hidden ? laid.magicWeapon : screen.number(line);
+      return [power, entered(c, screen, form, power, place)] as const;
+    });
   return { ...attack, weapons: weapons.map((weapon, place) => ({ ...weapon, powers: laidOn(weaponForms[place]) })) };
 }
 

@@ -18,7 +18,7 @@ export const attackRoutes: Routes = {
 
 /** The attacks of the character, with the first one on the form. */
 export function openAttacks(character: Perso): Screen {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character);
   peupleArmesStore(character);
   nameOptions(character);
   const c = contextOf(character);

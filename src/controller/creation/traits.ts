@@ -1,5 +1,6 @@
 import { getLa } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
+import { inOrder } from '../../platform/store';
 import { HtmlPanel, List, quietly, type Screen, Segmented } from '../../platform/ui';
 import { keepTraitAnswers } from '../../rules/creation/trait-questions';
 import { powersIn } from '../../rules/powers-in';
@@ -42,7 +43,8 @@ function reopen(): Screen {
 const available = (screen: Screen) => screen.get('crea4_traits_dispo', List<Pouvoir>);
 const chosen = (screen: Screen) => screen.get('crea4_traits_choisis', List<Pouvoir>);
 
-function choose(screen: Screen, records: readonly Pouvoir[]): void {
+function choose(screen: Screen, traits: readonly Pouvoir[]): void {
+  const records = inOrder(traits, [`nomCS_${languageSuffix(getLa())}`]);
   chosen(screen).rows = { version: 0, records };
   screen.get('pane', Segmented).buttons[1].badge = records.length;
   showChosen(screen);

@@ -3,6 +3,7 @@ import { classOptions } from '../../rules/leveling/class-options';
 import { aboutFeats, aboutField } from '../../rules/leveling/class-options/about';
 import {
   asksPlayer,
+  changedAnswers,
   type Given,
   type OpenOption,
   openOptions,
@@ -40,9 +41,11 @@ export const classOptionsStep: Step = {
   },
 };
 
+let shownForm: readonly OpenOption[] = [];
+
 function onChangeOption(screen: Screen): void {
   const level = newLevel();
-  show(screen, optionForm(level, answersOn(screen, level)), level);
+  show(screen, optionForm(level, changedAnswers(shownForm, answersOn(screen, level))), level);
 }
 
 function onTapChoice(screen: Screen, choice: string, description: HtmlPanel): void {
@@ -70,6 +73,7 @@ function answersOn(screen: Screen, level: NewLevel): Given {
 }
 
 function show(screen: Screen, form: readonly OpenOption[], level: NewLevel): void {
+  shownForm = form;
   const fields = form.flatMap((option) => option.fields);
   const controls = controlsOf(
     screen,

@@ -1,5 +1,5 @@
 import type { Pouvoir } from '../../model/pouvoir';
-import { type Handlers, HtmlPanel, List, type Screen, Select } from '../../platform/ui';
+import { Button, type Handlers, HtmlPanel, List, type Screen, Select } from '../../platform/ui';
 import { chosenWith, extraAbilities, takeExtraAbility } from '../../rules/leveling/extra-abilities';
 import {
   hasFurtherPoint,
@@ -12,13 +12,16 @@ import {
 } from '../../rules/leveling/favoured-reward';
 import { choosesTwoThings, favouredThings } from '../../rules/leveling/favoured-things';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
+import { labelOf } from '../../rules/texts/names';
 import { leveling4 } from '../../view/leveling/favoured-class';
+import { refuse } from '../refusal';
 import type { Step } from './step';
 
 export const favouredClassRoutes: Handlers = {
   checkOpt: onCheckOpt,
-  selectExtraAb: onSelectExtraAb,
-  selectExtraAb2: onSelectExtraAb2,
+  selectExtraAb: (screen, power: Pouvoir) => offerChosenWith(screen, 2, power),
+  selectExtraAb2: (screen, power: Pouvoir) => offerChosenWith(screen, 3, power),
+  closeFamily: onCloseFamily,
 };
 
 const radios: Partial<Record<Reward, string>> = {
@@ -42,6 +45,7 @@ export const favouredClassStep: Step = {
     return screen;
   },
   finish(level, screen) {
+    if (lacksAbility(screen)) return refuse('Select your extra ability prior to click next');
     takeReward(level, {
       reward: chosenReward(screen),
       things: [screen.number('Lev4_slcOptB'), screen.number('Lev4_slcOptC')],
@@ -92,12 +96,25 @@ function offerAbilities(screen: Screen, place: Place, powers: readonly Pouvoir[]
   }
 }
 
-function onSelectExtraAb(screen: Screen, power: Pouvoir): void {
-  offerAbilities(screen, 2, chosenWith(power, newLevel()));
+const openLists = (screen: Screen) => lists.filter((place) => !screen.get(holders[place]).hidden);
+
+const lacksAbility = (screen: Screen) => openLists(screen).some((place) => !listAt(screen, place).selected);
+
+function offerChosenWith(screen: Screen, place: 2 | 3, power: Pouvoir): void {
+  const level = newLevel();
+  const powers = chosenWith(power, level);
+  offerAbilities(screen, place, powers);
+  screen.get(`Lev4_chosenWith${place}`, Button).text = labelOf(power, level.language);
+  if (powers.length > 0) screen.get(holders[1]).element.scrollIntoView();
 }
 
-function onSelectExtraAb2(screen: Screen, power: Pouvoir): void {
-  offerAbilities(screen, 3, chosenWith(power, newLevel()));
+/** Back in the list before, where nothing is chosen any more. */
+function onCloseFamily(screen: Screen): void {
+  const [before, last] = openLists(screen).slice(-2);
+  offerAbilities(screen, last, []);
+  const abilities = listAt(screen, before);
+  if (abilities.selected) abilities.reveal(abilities.selected);
+  abilities.selected = undefined;
 }
 
 function chosenAbilities(screen: Screen): Pouvoir[] {

@@ -3,7 +3,7 @@ import { t } from '../../app/screen-texts';
 import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, type Handlers, HtmlPanel, List, pickBox, type Screen, Segmented } from '../../platform/ui';
+import { Button, type Handlers, HtmlPanel, List, pickBox, quietly, type Screen, Segmented } from '../../platform/ui';
 import { featChoices } from '../../rules/leveling/feat-choices';
 import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
 import { newLevel } from '../../rules/leveling/new-level';
@@ -120,7 +120,11 @@ function describe(screen: Screen, feat: Pouvoir): void {
 // Taking
 
 async function onDonDisclose(screen: Screen, _index: number, feat: Pouvoir): Promise<void> {
-  screen.get('Lev6_donLis1', List<Pouvoir>).selected = feat;
+  const feats = screen.get('Lev6_donLis1', List<Pouvoir>);
+  quietly(feats, () => {
+    feats.selected = feat;
+  });
+  onSelectDon(screen, feat);
   if (!feat.base_de_deroulement) await take(screen, feat);
 }
 

@@ -1,6 +1,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { type Handlers, masked, type Screen, Slider } from '../../platform/ui';
-import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
+import { recalculate } from '../../rules/recalculation/recalculate';
+import { lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
 import { genOptAllies } from '../../rules/texts/targets';
 import { hpgest } from '../../view/play/hit-points';
 import { persoviewer } from '../../view/viewer';
@@ -56,7 +57,7 @@ function showLife(screen: Screen): void {
 /** The creature's values may still have to be worked out. */
 async function onChangeTargetHP(screen: Screen): Promise<void> {
   await masked(() => {
-    bringUpToDate(studied(), targetIn(screen));
+    recalculate(studied());
     showLife(screen);
   });
 }

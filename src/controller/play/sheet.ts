@@ -14,7 +14,7 @@ export function targetOf(screen: Screen, itemId: string): string {
 export function backToSheet(screen: Screen, transition: Transition): Promise<boolean> {
   return masked(() => {
     try {
-      recalculate(studied());
+      recalculate(studied(), { onlyPages: true });
     } finally {
       screen.remove();
       showViewer(tabs.summary, transition);

@@ -29,6 +29,7 @@ export function openShortcuts(character: Perso): Screen {
   const [offered, shortcuts] = [Pouvoirs_a_activer.view({ orderBy }), chosen.view({ orderBy })];
   lists = [offered, shortcuts];
   const screen = raccourcisgest.create(character.langue, offered, shortcuts);
+  onChangeTypRac(screen, screen.number('rac_typAct'));
   showCount(screen);
   return screen;
 }

@@ -3,7 +3,7 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { creatureSlots } from '../../model/tables/creature-slots';
 import { Fieldset, type Handlers, masked, type Screen, Select, Spinner } from '../../platform/ui';
 import type { Context } from '../../rules/context';
-import { bringUpToDate } from '../../rules/play/hit-points';
+import { recalculate } from '../../rules/recalculation/recalculate';
 import { renew } from '../../rules/play/rest';
 import { castingSlots, usesOfSpellLikeAbilities, usesOfSpells } from '../../rules/play/spell-uses';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../rules/play/uses';
@@ -49,7 +49,7 @@ function spellsChosen(c: Context, screen: Screen): Use[] {
   const levels = chosen?.levels ?? [];
   const before = screen.number('utilpougest_nivSort');
   screen.get('utilpougest_nivSort', Select).setOptions(levels.map((level) => ({ text: String(level), value: level })));
-  if (!levels.includes(before)) screen.fill({ utilpougest_nivSort: chosen?.first });
+  if (!levels.includes(before)) screen.fill({ utilpougest_nivSort: levels.at(-1) });
   return chosen ? usesOfSpells(c, chosen.slot, screen.number('utilpougest_nivSort')) : [];
 }
 
@@ -58,19 +58,21 @@ let listed: readonly Use[] = [];
 
 const targetIn = (screen: Screen) => targetOf(screen, 'utilpougest_idChoix');
 
-/** Opens where something is left to use. */
+/** Opens on the items. Who has none with limited uses starts at the first section that lists something. */
 export async function onPouJourButtonTap(): Promise<void> {
   await masked(() => {
     const character = studied();
     const screen = utilpougest.create(genOptAllies(character, findStudiedAlliesPer(character), character.langue));
     persoviewer.destroy();
     screen.show('left');
-    bringUpToDate(character, '');
+    recalculate(character);
     const starts = [
-      { utilpougest_type: sections.spells, utilpougest_objSelect: itemUses.charges },
       { utilpougest_type: sections.items, utilpougest_objSelect: itemUses.charges },
       { utilpougest_type: sections.items, utilpougest_objSelect: itemUses.daily },
-      { utilpougest_type: sections.others, utilpougest_objSelect: itemUses.charges },
+      { utilpougest_type: sections.spells, utilpougest_objSelect: itemUses.charges },
+      { utilpougest_type: sections.abilities },
+      { utilpougest_type: sections.others },
+      { utilpougest_type: sections.items },
     ];
     for (const start of starts) {
       screen.fill(start);
@@ -82,7 +84,7 @@ export async function onPouJourButtonTap(): Promise<void> {
 
 async function onPressTypeUtil(screen: Screen): Promise<void> {
   await masked(() => {
-    bringUpToDate(studied(), targetIn(screen));
+    recalculate(studied());
     showUses(screen);
   });
 }

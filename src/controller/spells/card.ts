@@ -43,7 +43,7 @@ export class Card {
     if (this.screen.get(this.id('metatb')).hidden) return modes;
     const isSecondShown = !this.screen.get(this.id('metaFeat2')).hidden;
     const feats = [this.screen.number(this.id('meta1')), isSecondShown ? this.screen.number(this.id('meta2')) : 0];
-    return { ...modes, feats, increase: Number(this.button('metaLevMod').text) };
+    return { ...modes, feats, increase: this.screen.number(this.id('metaLevMod')) };
   }
 
   /** Saves the character. The sheet shows the change when it is opened next. */
@@ -67,6 +67,8 @@ export function openCard(screen: Screen, preparation: Preparation): Card {
   cards.set(screen, card);
   return card;
 }
+
+export const openCards = (): Card[] => [...cards.values()];
 
 export function closeCards(): void {
   cards.clear();

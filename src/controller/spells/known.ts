@@ -28,7 +28,7 @@ export const knownSpellRoutes: Handlers = {
 };
 
 export function knownSpellsOf(character: Perso): Screen {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character);
   const casting = classSlots.filter((slot) => isSpontaneous(contextOf(character), slot));
   const classes = casting.map((slot) => {
     const classe = Classes.getById(character[`classe${slot}`]);

@@ -5,7 +5,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { HtmlPanel, List, Segmented } from '../../platform/ui';
 import { hasCombinedSpells } from '../../rules/spells/available-spells';
 import type { Prepared } from '../../rules/spells/preparation';
-import { groupingOf, inGroups, matching } from '../../rules/spells/spell-order';
+import { bySchool, groupingOf, inGroups, matching } from '../../rules/spells/spell-order';
 import { shownName } from '../../rules/texts/names';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
@@ -49,8 +49,13 @@ export function fillOffered(card: Card, place: 1 | 2, spells: readonly Pouvoir[]
   fill(card, `sorts_dispo${place}`, offered);
 }
 
+export const spellIn = (row: Pouvoir | Prepared): Pouvoir => ('spell' in row ? row.spell : row);
+
+/** What is prepared, or written in the book, always stands by school. */
 export function fillTaken(card: Card, place: 1 | 2, taken: readonly (Pouvoir | Prepared)[]): void {
-  fill(card, `sorts_connus${place}`, taken);
+  const spells = inGroups([...new Set(taken.map(spellIn))], bySchool, studied().langue);
+  const rows = spells.flatMap((spell) => taken.filter((row) => spellIn(row) === spell));
+  fill(card, `sorts_connus${place}`, rows);
   card.screen.all('pane', Segmented)[place - 1].buttons[1].badge = taken.length;
 }
 

@@ -9,9 +9,9 @@ import { nextGrouping } from '../../rules/spells/spell-order';
 import { markPane } from '../../view/parts/panes';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
-import { type Card, cardOf } from './card';
+import { type Card, cardOf, openCards } from './card';
 import { combineWith } from './extracts';
-import { describe, showOnCard, showPrepared } from './lists';
+import { describe, showOnCard, showPrepared, spellIn } from './lists';
 import { showBook } from './spellbook';
 
 export const preparingRoutes: Handlers = {
@@ -29,7 +29,7 @@ export const preparingRoutes: Handlers = {
 const show = (card: Card) => (card.hasBookOpen ? showBook(card) : showPrepared(card));
 
 function onSelectSpell(screen: Screen, row: Pouvoir | Prepared): void {
-  describe(cardOf(screen), 'spell' in row ? row.spell : row);
+  describe(cardOf(screen), spellIn(row));
 }
 
 function onAddSpellList(screen: Screen, _: number, spell: Pouvoir): void {
@@ -53,9 +53,9 @@ function onRemoveSpellList(screen: Screen, _: number, row: Prepared): void {
 }
 
 /** By school, by letter, by descriptor, and again by school. */
-function onTriSort(screen: Screen): void {
+function onTriSort(): void {
   nextGrouping(studied());
-  show(cardOf(screen));
+  for (const card of openCards()) show(card);
 }
 
 /** All spells that were cast can be cast again, those of the other classes too. */

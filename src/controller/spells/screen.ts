@@ -36,7 +36,7 @@ export const spellRoutes: Routes = {
 
 /** Opens the spells of all classes that prepare them. */
 export async function openSpells(character: Perso): Promise<void> {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character);
   const classes = preparations(contextOf(character));
   if (classes.length === 0) {
     await alertBox(t('Alert'), t('Your character has neither spell list nor spellbook'));

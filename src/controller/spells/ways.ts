@@ -4,6 +4,7 @@ import { classIds } from '../../model/ids/classes';
 import type { Button, Handlers, Screen } from '../../platform/ui';
 import { Select } from '../../platform/ui';
 import { asksForLevels, levelsOfFeat, metamagicFeats } from '../../rules/spells/metamagic';
+import { alphabetical } from '../../rules/spells/spell-order';
 import { labelOf } from '../../rules/texts/names';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
@@ -18,8 +19,9 @@ export const wayRoutes: Handlers = {
 };
 
 export function offerFeats(card: Card): void {
-  const feats = metamagicFeats(card.preparation.c);
-  const options = feats.map((feat) => ({ text: labelOf(feat, studied().langue), value: feat.id }));
+  const { langue } = studied();
+  const feats = alphabetical(metamagicFeats(card.preparation.c), langue);
+  const options = feats.map((feat) => ({ text: labelOf(feat, langue), value: feat.id }));
   for (const place of [1, 2]) card.screen.get(card.id(`meta${place}`), Select).setOptions(options);
 }
 
@@ -61,7 +63,7 @@ function showIncrease(card: Card): void {
     return { feat, levels: levels.hidden ? levelsOfFeat(feat) : screen.number(levels.itemId) };
   });
   const counts = !screen.get(card.id('metaFeat2')).hidden && second.feat !== first.feat;
-  card.button('metaLevMod').text = `+${first.levels + (counts ? second.levels : 0)}`;
+  screen.set(card.id('metaLevMod'), `+${first.levels + (counts ? second.levels : 0)}`);
   showPrepared(card);
 }
 

@@ -20,7 +20,7 @@ export const diceRoutes: Handlers = {
   ...Object.fromEntries(dice.map((die): [string, Handler] => [`${die}Lance`, () => tellRoll(`1${die}`)])),
   ...Object.fromEntries(formulae.map((number): [string, Handler] => [`deF${number}Lance`, () => rollStored(number)])),
   deFOpLance: onDeFOpLance,
-  deAtt: () => alertBox(t('Result'), `<div class="rolls">${genLanceDeAtt(contextOf(studied()))}</div>`),
+  deAtt: () => alertBox(t('Result'), `<div class="rolls" tabindex="0">${genLanceDeAtt(contextOf(studied()))}</div>`),
   changeCA: onChangeCA,
 };
 

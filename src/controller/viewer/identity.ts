@@ -59,10 +59,12 @@ async function onValIdentite(screen: Screen): Promise<void> {
       poids: poundsOf(typed('poids'), langue),
       lateralite: typed('lateralite'),
       categorie_age: screen.number('gestPer_radCatAge'),
-      ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name, origine: '' },
+      ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name },
     },
     'tout,',
   );
+  // The list of characters reads these before the sheet is shown again.
+  recompute(studied(), 'campagneCS', 'origine', 'date');
   await alertBox(t('Alert'), t('The changes have been made'));
 }
 

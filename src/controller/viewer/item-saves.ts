@@ -10,7 +10,7 @@ import { studied } from './character';
 export const itemSaveRoutes: Handlers = { checkEqIt: showSaves, changeEnt: showSaves };
 
 export function openItemSaves(character: Perso): Screen {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character, { onlyPages: true });
   listPlaces(character);
   return itemsaveform.create(character.langue, htmlViewJSIt(character, false, 'sac_a_dos'));
 }

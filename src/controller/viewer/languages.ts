@@ -1,16 +1,24 @@
 import type { Perso } from '../../model/perso';
 import type { Langue } from '../../model/pick-list-entries';
 import { Store } from '../../platform/store';
-import type { Handlers, Screen } from '../../platform/ui';
+import { type Handlers, type Screen, Segmented } from '../../platform/ui';
 import { readLanguages, speak } from '../../rules/stats/spoken-languages';
 import { Langues } from '../../store/origins';
 import { entriesOf } from '../../text/id-lists';
+import { markPane } from '../../view/parts/panes';
 import { gestpersolang } from '../../view/viewer/languages';
 import { change, studied } from './character';
 
 export const languageRoutes: Handlers = {
-  addLangue: (_, __: number, language: Langue) => spoken.add(language),
-  delLangue: (_, __: number, language: Langue) => spoken.remove(language),
+  showPane: (screen, place: number) => markPane(screen.get('panes'), place),
+  addLangue: (screen, _: number, language: Langue) => {
+    spoken.add(language);
+    showCount(screen);
+  },
+  delLangue: (screen, _: number, language: Langue) => {
+    spoken.remove(language);
+    showCount(screen);
+  },
   valID2: onValChangeLangues,
 };
 
@@ -22,12 +30,18 @@ export function languagesOf(character: Perso): Screen {
   spoken.replace(languages.filter((language) => language !== undefined));
   const screen = gestpersolang.create(character.langue, spoken);
   screen.fill({ gestPer_languesOther: character.langues_sup });
+  showCount(screen);
   return screen;
+}
+
+function showCount(screen: Screen): void {
+  screen.get('pane', Segmented).buttons[1].badge = spoken.size;
 }
 
 function onValChangeLangues(screen: Screen): void {
   const { known, others } = readLanguages(screen.text('gestPer_languesOther'));
   spoken.add(...known);
+  showCount(screen);
   screen.fill({ gestPer_languesOther: others });
   speak(studied(), spoken.records, others);
   change({}, 'pouAct,');

@@ -3,7 +3,15 @@ import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, type Handlers, HtmlPanel, List, type Screen, Segmented } from '../../platform/ui';
-import { bardSpells, learnt, masterpieces, type Price, priceOf, returned } from '../../rules/powers/masterpieces';
+import {
+  bardSpells,
+  featsToPayWith,
+  learnt,
+  masterpieces,
+  type Price,
+  priceOf,
+  returned,
+} from '../../rules/powers/masterpieces';
 import { powersIn } from '../../rules/powers-in';
 import { Applicant, meets } from '../../rules/prerequisites';
 import { recalculate } from '../../rules/recalculation/recalculate';
@@ -48,7 +56,7 @@ const headingOf = (power: Pouvoir) =>
   power.type === 'sort' ? `${t('Level')} ${power.Bar}` : power[`nomCS_${suffix()}`].charAt(0).toUpperCase();
 
 export function openMasterpieces(character: Perso): Screen {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character);
   const screen = chefdoeuvre.create(character.langue, headingOf);
   showStep1(screen);
   return screen;
@@ -167,19 +175,14 @@ function instruction(returning: boolean): string {
 function offer(screen: Screen): void {
   const character = studied();
   const known = bardSpells(character);
-  const feats = powersIn(character.dons);
   openInPlace(screen.get('chefdoeuvre_donLisCont2'), false);
   if (!isReturning(screen)) {
     const paysWithSpell = screen.get('chefdoeuvre_segb2', Segmented).value === 'spell';
     const dear = known.filter(({ Bar }) => Bar !== undefined && Bar >= masterpiece.niv_min_typ);
-    fill(screen, 'chefdoeuvre_List3', paysWithSpell ? dear : feats);
+    fill(screen, 'chefdoeuvre_List3', paysWithSpell ? dear : featsToPayWith(character));
   } else if (price === 'feat') {
-    fill(
-      screen,
-      'chefdoeuvre_List3',
-      screen.checked('chefdoeuvre_condDonCheck') ? newFeats() : Dons_deroulePas.records,
-    );
-    fill(screen, 'chefdoeuvre_List5', feats);
+    fill(screen, 'chefdoeuvre_List3', newFeats().filter(offered(screen)));
+    fill(screen, 'chefdoeuvre_List5', powersIn(character.dons));
   } else {
     const { spellLevel } = price;
     fill(
@@ -193,7 +196,8 @@ function offer(screen: Screen): void {
 }
 
 const isHad = ({ id }: Pouvoir) => isPouIn(studied().pouvoirs_du_perso_base + studied().pouvoirs_du_perso, id);
-const newFeats = () => Dons_deroulePas.records.filter((feat) => !isHad(feat)).filter(canTake());
+const newFeats = () => Dons_deroulePas.records.filter((feat) => feat.se_cumule || !isHad(feat));
+const offered = (screen: Screen) => (screen.checked('chefdoeuvre_condDonCheck') ? canTake() : () => true);
 
 function onCheckCondCO(screen: Screen): void {
   if (screen.get('chefdoeuvre_form2').hidden) {
@@ -218,7 +222,7 @@ function onSelectDonSort(screen: Screen, power: Pouvoir): void {
 }
 
 function openFamily(screen: Screen, family: Pouvoir): void {
-  const isOffered = screen.checked('chefdoeuvre_condDonCheck') ? canTake() : () => true;
+  const isOffered = offered(screen);
   const members = Dons.where((feat) => feat.deroule_sur_pouId === family.id);
   fill(
     screen,

@@ -42,7 +42,7 @@ const screens: Readonly<Record<number, (character: Perso) => Screen>> = {
 };
 
 function openSkills(character: Perso): Screen {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character);
   return compform.create(scaledPage(character, '', htmlViewSkills(character), displayNow()));
 }
 

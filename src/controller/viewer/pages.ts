@@ -47,40 +47,39 @@ export function displayNow(alliesShare = 0): Display {
   };
 }
 
-/** A narrow screen has room for one page: there the sheet is the first of those that are turned. */
-function layOutPages(character: Perso, slots: readonly AllySlot[], alliesShare: number): void {
-  const summary = persoviewbase.live;
+function shareWidth(summary: Screen, alliesShare: number): void {
   const sheet = summary.get('viewResume');
-  const pane = summary.get('turnedPages');
+  const turned = summary.get('turnedPages');
   sheet.share = 100 - alliesShare;
   sheet.hidden = alliesShare === 100;
-  pane.share = alliesShare || 100;
-  pane.hidden = isWide() && slots.length === 0;
-
-  const allies = findStudiedAlliesPer(character) as AlliesPer;
-  const nameOf = (slot: AllySlot) => inLetters(creatureName(slot, allies, character.langue));
-  const ofAllies = slots.map((slot) => sheetPage(pageId(slot), nameOf(slot), 'of-ally'));
-  const { scrollTop } = sheet.element;
-  const read = summary.get('viewMonstre', Carousel).active?.itemId ?? '';
-  const isBeside = sheet.element.nextElementSibling === pane.element;
-  if (isWide() && !isBeside) pane.element.before(sheet.element);
-  offerPages(summary, isWide() ? ofAllies : [sheet, ...ofAllies], read);
-  if (sheet.element.scrollTop !== scrollTop) sheet.element.scrollTop = scrollTop;
+  turned.share = alliesShare || 100;
+  turned.hidden = isWide() && alliesShare === 0;
 }
 
 const idsOf = (pages: readonly Control[]) => pages.map(({ itemId }) => itemId);
 
-/** Pages that are there already stay as they are. Among other ones, the page that was being read stays in front. */
-function offerPages(summary: Screen, pages: Control[], read: string): void {
-  const turned = summary.get('viewMonstre', Carousel);
-  if (idsOf(pages).join() === idsOf(turned.children).join()) return;
-  const place = Math.max(0, idsOf(pages).indexOf(read));
-  summary
-    .get('pageStrip', Box)
-    .replace(...(pages.some(({ itemId }) => itemId !== 'viewResume') ? [pageNames(pages, place)] : []));
-  turned.replace(...pages);
-  turned.locked = pages.length === 1;
-  turned.value = place;
+/**
+ * The pages of allies are turned beside the sheet. A narrow screen has room for one page: there the sheet is the first
+ * of those that are turned. What was being read stays in front.
+ */
+function layOutPages(summary: Screen, ofAllies: Control[]): void {
+  const sheet = summary.get('viewResume');
+  const carousel = summary.get('viewMonstre', Carousel);
+  const pages = isWide() ? ofAllies : [sheet, ...ofAllies];
+  if (idsOf(pages).join() === idsOf(carousel.children).join()) return;
+  const place = Math.max(0, idsOf(pages).indexOf(carousel.active?.itemId ?? ''));
+  const { scrollTop } = sheet.element;
+  summary.get('pageStrip', Box).replace(...(ofAllies.length > 0 ? [pageNames(pages, place)] : []));
+  if (isWide()) summary.get('turnedPages').element.before(sheet.element);
+  carousel.replace(...pages);
+  carousel.locked = pages.length === 1;
+  carousel.value = place;
+  sheet.element.scrollTop = scrollTop;
+}
+
+function allyPage(character: Perso, slot: AllySlot): Control {
+  const name = creatureName(slot, findStudiedAlliesPer(character) as AlliesPer, character.langue);
+  return sheetPage(pageId(slot), inLetters(name), 'of-ally');
 }
 
 const pageId = (slot: AllySlot) => `viewMonstre${slot.number}`;
@@ -96,7 +95,9 @@ export function showPages(character: Perso): void {
       panel.html = scaledPage(character, prefix, typeset(afficheView(character, prefix)), display);
     });
   };
-  layOutPages(character, slots, display.alliesShare);
+  const ofAllies = slots.map((slot) => allyPage(character, slot));
+  shareWidth(summary, display.alliesShare);
+  layOutPages(summary, ofAllies);
   write('viewResume', '');
   for (const slot of slots) write(pageId(slot), slot.prefix);
 }

@@ -63,12 +63,13 @@ const templates = new Store(() => Pouvoirs.where((power) => power.type === 'arch
 
 /** Any power can be given: nothing is asked of the character. */
 export function powersOf(character: Perso): Screen {
-  recalculate(character, { everything: !character.premierCalculFait });
+  recalculate(character);
   const name = `nomCS_${languageSuffix(character.langue)}` as const;
   for (const kind of kinds) owned[kind].replace(powersIn(character[fields[kind]]));
   for (const feat of owned.don.records) {
     feat.nb_ite_don = '';
-    for (let times = compteNbItePou(character.dons, feat.id); times > 1; times--) {
+    const taken = [character.dons, character.pouvoirs_du_perso_base].map((list) => compteNbItePou(list, feat.id));
+    for (let times = Math.max(...taken); times > 1; times--) {
       feat.nb_ite_don = plUnEntreCro(feat.nb_ite_don);
     }
   }

@@ -4,7 +4,6 @@ import { alertBox, Button, HtmlPanel, masked, type Screen, Toolbar } from '../..
 import { type Extent, recalculate } from '../../rules/recalculation/recalculate';
 import { titleOf } from '../../rules/sheet/title';
 import { changeRecalcPerso } from '../../rules/slots/requests';
-import { slotsInUse } from '../../rules/slots/slots';
 import { settings } from '../../store/settings';
 import { persoviewer } from '../../view/viewer';
 import { keepPlace } from '../../view/viewer/keep-place';
@@ -56,8 +55,8 @@ export function onFurtherBar(_: Screen, { itemId }: Button): void {
 }
 
 /** Works out what was asked for and shows it. When that fails, the last good pages stay. */
-export function recalcView(character: Perso, extent?: Extent): void {
-  const hasWork = extent?.everything || character.recalc_perso !== '';
+export function recalcView(character: Perso, extent: Extent = { onlyPages: true }): void {
+  const hasWork = extent.everything || character.recalc_perso !== '';
   recalculate(character, extent);
   if (hasWork) closeBars();
   persoviewer.live.get('ttb_viewer', Toolbar).title = inLetters(titleOf(character));
@@ -90,10 +89,7 @@ export async function onRefreshOne(): Promise<void> {
 
 export async function onRefreshAll(): Promise<void> {
   const character = studied();
-  for (const prefix of ['', ...slotsInUse(character).map((c) => c.slot.prefix)]) {
-    changeRecalcPerso(character, prefix, 'tout,');
-  }
-  await masked(() => recalcView(character, { everything: true, readyAllies: true }));
+  await masked(() => recalcView(character, { everything: true }));
 }
 
 const largestText = 20;

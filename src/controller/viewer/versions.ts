@@ -1,13 +1,10 @@
 /** The versions of a character that were saved before new levels. */
 
 import { t } from '../../app/screen-texts';
-import { findStudiedAlliesPer } from '../../app/studied';
 import { swapVersion } from '../../app/versions';
-import { setSlotField, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
-import { allySlots } from '../../model/tables/creature-slots';
 import { type Handlers, HtmlPanel, List, masked, type Screen } from '../../platform/ui';
-import { recalculate } from '../../rules/recalculation/recalculate';
+import { recalculateVersion } from '../../rules/recalculation/recalculate';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import { typeset } from '../../rules/sheet/typesetting';
 import { PersosSave } from '../../store/persisted';
@@ -45,25 +42,8 @@ function showVersion(screen: Screen): void {
 async function onCalcPersoSave(screen: Screen): Promise<void> {
   const version = selected(screen);
   if (!version) return;
-  await masked(() => recalculateAlone(version));
+  await masked(() => recalculateVersion(version));
   showVersion(screen);
-}
-
-/** The allies belong to the character, too: what is to be recomputed for them stays to be done. */
-function recalculateAlone(version: Perso): void {
-  const allies = findStudiedAlliesPer(version);
-  const pending = allySlots.map(({ prefix }) => (allies ? slotField(allies, prefix, 'recalc_perso') : ''));
-  const setPending = (requests: readonly string[]) =>
-    allySlots.forEach(({ prefix }, place) => {
-      if (allies) setSlotField(allies, prefix, 'recalc_perso', requests[place]);
-    });
-  setPending(pending.map(() => ''));
-  version.recalc_perso = 'tout,';
-  try {
-    recalculate(version);
-  } finally {
-    setPending(pending);
-  }
 }
 
 async function onDelPersoSave(screen: Screen): Promise<void> {

@@ -1,4 +1,13 @@
 import type { CreatureRow } from '../../model/creature-row';
+import { writePrepared } from '../../text/prepared-spells';
+
+/** By spell level from 0; a spell stands there as often as it is prepared. */
+function prepared(levels: readonly (readonly number[])[]): string {
+  const entry = (spell: number, times: number) => ({ spell, prepared: times, left: times, first: 0, second: 0 });
+  return writePrepared(
+    levels.map((spells) => [...new Set(spells)].map((id) => entry(id, spells.filter((spell) => spell === id).length))),
+  );
+}
 
 /** Angels, archons and azatas. */
 export const celestials: readonly CreatureRow[] = [
@@ -56,10 +65,19 @@ export const celestials: readonly CreatureRow[] = [
       changement_de_forme_base: true,
       changement_de_forme_code_base: '2543',
       possessions_base: '1_175,',
-      comp_de_classe_sup_base: '1,12,',
+      comp_de_classe_sup_base: '1,12,30,',
     },
     senses: { odorat: 1 },
-    skills: { acrobaties: 6, discretion_rac: 4, intimidation: 6, perception: 6, survie_rac: 4 },
+    skills: {
+      acrobaties: 6,
+      discretion: 6,
+      discretion_rac: 4,
+      intimidation: 6,
+      perception: 6,
+      psychologie: 6,
+      survie: 6,
+      survie_rac: 4,
+    },
     defences: { RD_mal: 10, RM: 15 },
   },
   {
@@ -91,15 +109,24 @@ export const celestials: readonly CreatureRow[] = [
       att_spe_base: '2656,',
       pou_mag_base: '14///c_2533,///v_1200,2537,2352,2539,1108,',
       niv_eq_sorts_cla1_base: '9_14',
-      sorts_cla6_base:
-        '_0_1039,2615,2616,2617,_1_2351,2356,2619,2620,2618,_2_2622,2621,2363,2634,2626,_3_2358,2637,2638,2639,2642,_4_2651,2650,2364,2648,2360,_5_2367,2361,2595,2652,_6_2653,2654,_7_2357,_8__9__10_///_0_1,1,1,1,_1_1,3,1,1,1,_2_1,1,2,1,1,_3_1,1,1,1,1,_4_1,1,1,1,1,_5_1,1,1,1,_6_1,2,_7_2,_8__9__10_///_0_1,1,1,1,_1_1,3,1,1,1,_2_1,1,2,1,1,_3_1,1,1,1,1,_4_1,1,1,1,1,_5_1,1,1,1,_6_1,2,_7_2,_8__9__10_///_0_0,0,0,0,_1_0,0,0,0,0,_2_0,0,0,0,0,_3_0,0,0,0,0,_4_0,0,0,0,0,_5_0,0,0,0,_6_0,0,_7_0,_8__9__10_///_0_0,0,0,0,_1_0,0,0,0,0,_2_0,0,0,0,0,_3_0,0,0,0,0,_4_0,0,0,0,0,_5_0,0,0,0,_6_0,0,_7_0,_8__9__10_',
+      sorts_cla6_base: prepared([
+        [1039, 2615, 2616, 2617],
+        [2351, 2356, 2356, 2356, 2619, 2620, 2618],
+        [2622, 2621, 2363, 2363, 2634, 2626],
+        [2358, 2637, 2638, 2639, 2642],
+        [2651, 2650, 2364, 2648, 2360],
+        [2367, 2361, 2595, 2652],
+        [2653, 2654, 2654],
+        [2357, 2357],
+      ]),
     },
     has: {
       dons_base: '1344,1318,1326,1489,1481,1469,1317,',
       possessions_base: '1_1320,',
-      comp_de_classe_sup_base: '5,10,61,',
+      comp_de_classe_sup_base: '5,10,61,29,',
     },
     skills: {
+      connaissances_religion: 14,
       diplomatie: 14,
       discretion: 14,
       dressage: 14,
@@ -144,8 +171,13 @@ export const celestials: readonly CreatureRow[] = [
       att_spe_base: '2546,',
       pou_mag_base: '6///v_2474,1126,2475,2547,1075,///2j_2548,2358,',
     },
-    has: { dons_base: '1344,1489,1513,204,', particularites_base: '9504,', possessions_base: '1_993,1_4978,' },
-    skills: { bluff: 7, discretion: 7, perception: 7, psychologie: 7, vol: 7 },
+    has: {
+      dons_base: '1344,1489,1513,204,',
+      particularites_base: '9504,',
+      possessions_base: '1_993,1_4978,',
+      comp_de_classe_sup_base: '10,',
+    },
+    skills: { bluff: 7, discretion: 7, dressage: 7, perception: 7, psychologie: 7, vol: 7 },
     defences: { RD_ferfroid: 10, RD_mal: 10, RM: 17 },
   },
   {
@@ -241,8 +273,16 @@ export const celestials: readonly CreatureRow[] = [
       pou_mag_base:
         '13///c_2352,2372,2551,///v_1200,2574,2537,2356,1096,2525,1143,2526,2672,2674,2601,2539,///3j_2676,///1j_1079,2679,2678,',
       niv_eq_sorts_cla1_base: '9_13',
-      sorts_cla6_base:
-        '_0_1039,2615,2616,2617,_1_2351,2666,2619,1074,2618,_2_1200,2668,2624,2634,_3_2358,2669,_4_2670,2651,2650,2635,_5_2671,2652,2570,_6_2653,2654,_7_2371,_8__9__10_///_0_1,1,1,1,_1_1,1,1,1,1,_2_1,1,1,2,_3_3,2,_4_1,2,1,1,_5_1,1,1,_6_1,1,_7_1,_8__9__10_///_0_1,1,1,1,_1_1,1,1,1,1,_2_1,1,1,2,_3_3,2,_4_1,2,1,1,_5_1,1,1,_6_1,1,_7_1,_8__9__10_///_0_0,0,0,0,_1_0,0,0,0,0,_2_0,0,0,0,_3_0,0,_4_0,0,0,0,_5_0,0,0,_6_0,0,_7_0,_8__9__10_///_0_0,0,0,0,_1_0,0,0,0,0,_2_0,0,0,0,_3_0,0,_4_0,0,0,0,_5_0,0,0,_6_0,0,_7_0,_8__9__10_',
+      sorts_cla6_base: prepared([
+        [1039, 2615, 2616, 2617],
+        [2351, 2666, 2619, 1074, 2618],
+        [1200, 2668, 2624, 2634, 2634],
+        [2358, 2358, 2358, 2669, 2669],
+        [2670, 2651, 2651, 2650, 2635],
+        [2671, 2652, 2570],
+        [2653, 2654],
+        [2371],
+      ]),
     },
     has: {
       dons_base: '1399,1377,1372,1378,1489,1382,1481,',
@@ -313,7 +353,6 @@ export const celestials: readonly CreatureRow[] = [
       connaissances_religion: 15,
       diplomatie: 15,
       discretion: 15,
-      evasion: 5,
       intimidation: 15,
       perception: 15,
       psychologie: 15,

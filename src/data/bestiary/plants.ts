@@ -76,7 +76,7 @@ export const plants: readonly CreatureRow[] = [
       particularites_base: '9529,9530,9531,',
       ...stealthy(16, 'in forests', 'en forêt'),
     },
-    skills: { diplomatie: 8, perception: 4, psychologie: 4 },
+    skills: { connaissances_nature: 8, diplomatie: 8, intimidation: 8, perception: 4, psychologie: 4 },
     defences: { vul_feu: true, RD_tranchant: 10 },
   },
 ];

@@ -292,7 +292,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Âme stellaire',
     ...bloodline,
     sorts: '1154,2482,2892,3183,2948,2955,1198,3018,3050,',
-    dons_lignage: '1344,1372,1370,1499,1514,1513,1088,204,1486,',
+    dons_lignage: '1344,8701,1372,1370,1499,1514,1513,1088,204,1486,',
     competences: '26,', // Knowledge (Nature)
     arcane_lignage: 6349,
     pou1: '6350,', // Minute Meteors
@@ -438,7 +438,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Profondeurs terrestres',
     ...bloodline,
     sorts: '5680,2869,5802,2897,3180,3193,3203,3133,4559,',
-    dons_lignage: '1306,1509,1344,1305,204,1354,1090,',
+    dons_lignage: '1306,1509,1344,8705,1305,204,1354,1090,',
     competences: '21,', // Knowledge (Dungeoneering)
     arcane_lignage: 6368,
     pou1: '6369,', // Tremor
@@ -526,7 +526,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Verdoyant',
     ...bloodline,
     sorts: '2527,1036,2593,3179,3186,3194,2831,3195,3205,',
-    dons_lignage: '1306,1370,1085,1475,1305,188,1486,',
+    dons_lignage: '1306,8702,1370,1085,1475,1305,188,1486,',
     competences: '26,', // Knowledge (Nature)
     arcane_lignage: 6392,
     pou1: '6393,', // Tanglevine

@@ -61,6 +61,14 @@ export const ammunitionItems: readonly ObjetRow[] = inCategory(23, [
   { id: 1968, nom_EN: 'Dart, Blowgun', nom_FR: 'Dard de sarbacane', munition: 3 },
   { id: 1969, nom_EN: 'Bullet', nom_FR: 'Bille', munition: 4 },
   {
+    id: 1970,
+    nom_EN: 'Bolt, Repeating Crossbow',
+    nom_FR: "Carreau d'arbalète à répétition",
+    munition: BOLT,
+    prix_base: 0.2,
+    poids_base: 0.2,
+  },
+  {
     id: 2603,
     nom_EN: 'Screaming Bolt',
     nom_FR: 'Carreau hurleur',

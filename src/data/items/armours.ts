@@ -2,11 +2,9 @@ import type { ObjetRow } from '../../model/objet';
 import { armours } from '../armours';
 import { enhancements, made, type Quality } from './rows';
 
-/** Armours and shields of the equipment lists, by their ids in the armour catalogue. */
 const ARMOUR = 11;
 const SHIELD = 12;
 const WEAPON = 13;
-const listed = [1, 3, 5, 6, 7, 9, 10, 12, 13, 14, 15, 17, 18, 19, 20, 23, 24, 25];
 
 const qualities: readonly Quality[] = [
   { run: 1615 },
@@ -17,12 +15,49 @@ const qualities: readonly Quality[] = [
   { run: 1940, small: true },
 ];
 
-export const armourItems: readonly ObjetRow[] = qualities.flatMap((quality) => listed.map((id) => item(id, quality)));
+/** The runs have room for so many kinds. A kind beyond them has its qualities side by side, from the first id below. */
+const KINDS_IN_RUNS = 25;
+const FIRST_BEYOND_RUNS = 4600;
+
+function itemId(kind: number, quality: Quality): number {
+  if (kind <= KINDS_IN_RUNS) return quality.run + kind;
+  return FIRST_BEYOND_RUNS + (kind - KINDS_IN_RUNS - 1) * qualities.length + qualities.indexOf(quality);
+}
+
+const spiked = { type1: SHIELD, type2: WEAPON, pointes: true };
+const spikedShields: readonly ObjetRow[] = [
+  {
+    id: 4598,
+    nom_EN: 'Shield, light steel, Spiked',
+    nom_FR: 'Rondache en acier à pointes',
+    ...spiked,
+    bouclier: 20,
+    arme: 37,
+    prix_base: 19,
+    poids_base: 11,
+  },
+  {
+    id: 4599,
+    nom_EN: 'Shield, heavy steel, Spiked',
+    nom_FR: 'Écu en acier à pointes',
+    ...spiked,
+    bouclier: 24,
+    arme: 41,
+    prix_base: 30,
+    poids_base: 20,
+  },
+];
+
+/** Every kind of armour and shield, in every quality. */
+export const armourItems: readonly ObjetRow[] = [
+  ...qualities.flatMap((quality) => armours.map(({ id }) => item(id, quality))),
+  ...spikedShields,
+];
 
 function item(id: number, quality: Quality): ObjetRow {
   const armour = armours[id - 1];
   return {
-    id: quality.run + id,
+    id: itemId(id, quality),
     ...made(armour, quality),
     ...(armour.bouclier ? { type1: SHIELD, bouclier: id } : { type1: ARMOUR, armure: id }),
     ...(armour.arme && { type2: WEAPON, arme: armour.arme }),

@@ -5,6 +5,7 @@ import type { ObjetRow } from '../../model/objet';
  * the attack rules know what each one does.
  */
 const SMALL = 4;
+const LARGE = 6;
 
 function attacksWith(arme: number, rows: readonly ObjetRow[]): ObjetRow[] {
   return rows.map((row) => ({
@@ -123,6 +124,7 @@ const conjured = [
   ...attacksWith(61, [
     { id: 4237, nom_EN: 'Light Lance, S', nom_FR: 'Lance de lumière P', NLS_base: 3, taille: SMALL },
     { id: 4238, nom_EN: 'Light Lance', nom_FR: 'Lance de lumière', NLS_base: 3 },
+    { id: 4239, nom_EN: 'Light Lance, L', nom_FR: 'Lance de lumière G', NLS_base: 3, taille: LARGE },
   ]),
   ...attacksWith(100, [{ id: 3243, nom_EN: 'Shuriken +5 (star)', nom_FR: 'Shuriken +5 (étoile)', arme_alt_base: 5 }]),
   ...attacksWith(223, [{ id: 3868, nom_EN: 'Flame Blade', nom_FR: 'Lame de feu', NLS_base: 3 }]),

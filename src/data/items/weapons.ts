@@ -2,14 +2,12 @@ import type { ObjetRow } from '../../model/objet';
 import { manufacturedWeapons } from '../weapons';
 import { enhancements, made, type Quality } from './rows';
 
-/** The weapons of the equipment lists, by their ids in the weapon catalogue. Fists come in no better quality. */
 const WEAPON = 13;
 const unarmedStrike = 1;
-const listed = [
-  ...[3, 5, 6, 7, 9, 11, 12, 13, 14, 15, 17, 18, 20, 21, 22, 23, 24, 25, 26, 27, 28, 29, 30, 31, 32, 33, 34, 35, 39],
-  ...[42, 43, 44, 45, 46, 47, 48, 51, 52, 53, 54, 55, 56, 58, 59, 60, 61, 63, 65, 66, 67, 68, 72, 73, 74, 75, 76, 79],
-  ...[80, 82, 83, 84, 85, 87, 89, 90, 91, 93, 94, 95, 96, 98, 100],
-];
+const shieldBashes = [36, 37, 40, 41];
+
+/** Every kind of weapon, by its id in the weapon catalogue. Fists come in no better quality; shields are armour. */
+const listed = manufacturedWeapons.map(({ id }) => id).filter((id) => ![unarmedStrike, ...shieldBashes].includes(id));
 const compositeBows = [66, 68];
 
 const qualities: readonly Quality[] = [

@@ -42,8 +42,8 @@ export function always(bonuses: Bonuses, ...workedOut: (BonusField | LineField)[
 }
 
 /**
- * An effect that also changes what other rules work out for the power by itself: `asking('VD_change')` asks for the
- * speeds, `asking('base')` for attacks and daily uses, `asking('tout')` for everything.
+ * Names one more field among those that the power touches. No number on the sheet depends on it: the recalculation
+ * finds out by itself what a power reaches.
  */
 export function asking(field: BonusField | 'base' | 'tout', effect: Effect = {}): Effect {
   return { ...effect, affecte: `${field},${effect.affecte ?? ''}` };

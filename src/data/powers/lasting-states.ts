@@ -75,7 +75,7 @@ export const lastingStates: readonly PouvoirRow[] = [
       nom_EN: 'Lasting Improvement',
       nom_FR: 'Amélioration durable',
       activation_utile: true,
-      variable_a_entrer: 'phy',
+      variable_a_entrer: 'carac',
       resume_EN: 'A lasting +2 to the ability that you choose.',
       resume_FR: 'Un +2 durable à la caractéristique de votre choix.',
     },

@@ -1,8 +1,8 @@
 /** The creatures that several files name, in alphabetical order. */
 export const creatureIds = {
+  centipedeSwarm: 376,
   eidolon: 4,
   summonedShadow: 445,
-  swarmOfASpell: 376,
 } as const;
 
 /** The giants whose forms a Mask of Giants opens to druids. */

@@ -1,6 +1,6 @@
 import { named, text } from '../../platform/fields';
 
-/** The sections of a page that comes with the creature, in French and in English; '' where it is worked out. */
+/** The sections of the creature's ready page, in French and in English; '' until the generator has made them. */
 export const readyPageFields = {
   ...named('txt_html1_FR txt_html1b_FR txt_htmlJS_FR txt_htmlRes_FR txt_html2a_FR txt_html2b_FR', text()),
   ...named('txt_html3a_FR txt_html3b_FR txt_html3c_FR txt_pv_FR txt_sortsObj_FR txt_sorts_FR txt_objets_FR', text()),

@@ -29,6 +29,8 @@ export interface ListOptions<T extends Record> extends ControlOptions {
   /** What the button of each row does, as an icon and in a word. */
   discloseIcon?: string;
   discloseName?: string;
+  /** The rows whose button leads to further rows instead, as that of a family does. */
+  opens?: (record: T) => boolean;
   /** Raised when the rows were written anew. */
   redrawn?: EventName;
 }
@@ -137,7 +139,8 @@ export class List<T extends Record = Record> extends Control {
   }
 
   private line(record: T, index: number): HTMLElement {
-    const { row, disclose, discloseIcon = 'forward', discloseName = uiTexts.open } = this.options;
+    const { row, disclose, opens } = this.options;
+    const { discloseIcon = 'forward', discloseName = uiTexts.open } = opens?.(record) ? {} : this.options;
     const attributes = { type: 'button', tabindex: -1 };
     const main = element('button', 'row-text', attributes);
     const html = row(record);

@@ -18,6 +18,8 @@ function openBox(title: string, html: string, buttons: BoxButton[], content?: HT
   const choices = buttons.map(({ id, text: words }) =>
     element('button', `button ${agreeing.includes(id) ? 'action' : 'secondary'}`, { type: 'button', value: id }, words),
   );
+  // Enter closes what only tells something, also where its text can take the focus.
+  if (choices.length === 1 && !content) choices[0].autofocus = true;
   const dialog = element(
     'dialog',
     'message-box',

@@ -163,6 +163,9 @@ export function shownScreen(): Screen | undefined {
   return top && 'screen' in top.dataset ? (controlOf(top) as Screen) : undefined;
 }
 
+/** Milliseconds without a further change of size, after which a turn has ended. */
+export const turningTime = 50;
+
 let turning: ReturnType<typeof setTimeout> | undefined;
 
 /** Turning a device changes the window's size several times; the screen hears of it once. */
@@ -171,5 +174,5 @@ function noticeTurn(): void {
   turning = setTimeout(() => {
     const shown = shownScreen();
     shown?.raise(shown.options.turned);
-  }, 50);
+  }, turningTime);
 }

@@ -9,7 +9,7 @@ export interface SelectOptions<O = AnyOffer> extends FieldOptions {
   value?: Value;
   /** Shown while nothing is chosen. */
   placeholder?: string;
-  /** Its texts are long: it opens the list with a search field however few they are, and shows the chosen one whole. */
+  /** Its texts are long: it opens the list with a search field however few they are. */
   wide?: boolean;
   change?: EventName;
 }
@@ -23,19 +23,23 @@ export class Select extends Field {
   private list: readonly Option[] = [];
   private place = -1;
   private readonly native: HTMLSelectElement;
+  /** The browser's own select cuts a long text. It lies unseen over this, which wraps. */
+  private readonly face: HTMLElement;
   private readonly opener: HTMLButtonElement;
   private readonly settings: SelectOptions;
 
   constructor(settings: SelectOptions) {
-    const native = element('select', 'input');
+    const native = element('select');
+    const face = element('span', 'input face', { 'aria-hidden': 'true' });
     const opener = element('button', 'input opener', {
       type: 'button',
       role: 'combobox',
       'aria-haspopup': 'dialog',
       'aria-expanded': 'false',
     });
-    super(settings, 'choice', native, element('fieldset', 'select', {}, native, opener));
+    super(settings, 'choice', native, element('fieldset', 'select', {}, native, face, opener));
     this.native = native;
+    this.face = face;
     this.opener = opener;
     this.settings = settings;
     this.element.dataset.bound = '';
@@ -84,6 +88,7 @@ export class Select extends Field {
     if (typeof this.offer === 'object' && 'rows' in this.offer) this.seenVersion = this.offer.rows.version;
     const isLong = this.settings.wide === true || this.list.length > nativeLimit;
     this.native.hidden = isLong;
+    this.face.hidden = isLong;
     this.opener.hidden = !isLong;
     this.giveNameTo(isLong ? this.opener : this.native);
     this.native.replaceChildren(...(isLong ? [] : this.list.map(({ text }) => element('option', '', {}, text))));
@@ -98,7 +103,8 @@ export class Select extends Field {
   private choose(place: number): void {
     this.place = place;
     this.native.selectedIndex = place;
-    this.opener.textContent = this.list[place]?.text ?? this.settings.placeholder ?? '';
+    const text = this.list[place]?.text ?? this.settings.placeholder ?? '';
+    for (const shown of [this.face, this.opener]) shown.textContent = shown.hidden ? '' : text;
   }
 
   private change(place: number): void {

@@ -14,13 +14,12 @@ import { twoWeaponPenalty } from './two-weapons';
 
 // The ability that counts
 
-const DERVISH_DANCE = 4436;
 const ZEN_ARCHERY = 6554;
 
 /** A scimitar alone in one hand is guided by Dexterity. */
 export function dancesWithScimitar(s: Strike): boolean {
   const isAlone = !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands === 1;
-  return s.c.owns(DERVISH_DANCE) && s.isWeapon(weaponIds.scimitar, weaponIds.flameBlade) && isAlone;
+  return s.c.owns(powerIds.dervishDance) && s.isWeapon(weaponIds.scimitar, weaponIds.flameBlade) && isAlone;
 }
 
 /** Light weapons, and some others in the size of their wielder. */

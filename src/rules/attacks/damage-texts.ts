@@ -111,6 +111,11 @@ const rangedItems: Readonly<Record<number, DamageText>> = {
   3906: deals(dealt, ' ', 'of nonlethal damage and the target takes -2 on attack rolls for 1 rd'), // Storm Burst
   3907: deals(dealt, ' ', 'cold'), // Icicle
   3908: deals(dealt, ' ', 'fire'), // Fire Bolt
+  2055: deals(dealt, ' ', 'acid'), // Acid
+  2056: deals(dealt, ' ', 'fire'), // Alchemist's Fire
+  2059: deals(dealt, ' ', 'against undead and evil outsiders'), // Holy Water
+  2062: does('entangled for 2d4 rounds, Ref DC 15 or glued to the floor'), // Tanglefoot Bag
+  2063: does('all within 10 feet: Fort DC 15 or deaf for 1 hour'), // Thunderstone
   4183: deals(dealt, ' ', 'fire'), // Bombs
   4184: deals(dealt, ' ', 'acid'), // Acid Bomb
   4185: deals(dealt, ' ', 'sonic'), // Concussive Bomb

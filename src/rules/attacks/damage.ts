@@ -65,7 +65,8 @@ const bonusOfRay: Readonly<Record<number, Value<number>>> = {
   3915: byDomain(domainIds.earthDomain), // Acid Dart of the Earth domain
 };
 
-const diceOfRay: Readonly<Record<number, string>> = {
+const ownDice: Readonly<Record<number, string>> = {
+  2059: '2d4', // Holy Water
   3899: '1d6', // Acid Dart (Conjuration)
   3901: '1d4', // Telekinetic Fist
   3906: '1d6', // Storm Burst
@@ -83,6 +84,8 @@ function rangedStrength(s: Strike): number {
   if (s.isItem(...bombs)) {
     return Math.max(1, c.modifier('intelligence')) + half(optionBonus(c.record, classIds.alchemist, raceIds.halfOrc));
   }
+  if (s.isWeapon(weaponIds.splashWeapon))
+    return c.owns(powerIds.throwAnythingOfAlchemists) ? Math.max(0, c.modifier('intelligence')) : 0;
   if ([weaponIds.compositeShortbow, weaponIds.compositeLongbow].some((id) => id === weapon.id)) {
     return Math.min(strength, item.arc_for);
   }
@@ -94,7 +97,7 @@ function rangedStrength(s: Strike): number {
 
 function rangedDamage(s: Strike): Damage {
   const pebble = s.weapon.id === weaponIds.mightyPebble;
-  const dice = pebble ? `${Math.max(1, half(ownDomainLevel(s.c, powerIds.mightyPebble)))}d6` : diceOfRay[s.item.id];
+  const dice = pebble ? `${Math.max(1, half(ownDomainLevel(s.c, powerIds.mightyPebble)))}d6` : ownDice[s.item.id];
   const bonus = bonusOfRay[s.item.id]?.(s) ?? modifiersOf(s).damage + rangedStrength(s);
   return { dice: dice ?? damageDice(s), bonus };
 }

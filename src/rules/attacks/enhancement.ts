@@ -48,7 +48,7 @@ function ofWielder(s: Strike): number {
     c.owns(INFUSE_WEAPON) ? 1 : 0,
     s.isItem(...icicleDaggers) && s.activeValue(powerIds.icicleDagger) >= 6 ? 1 : 0,
     s.isWeapon(weaponIds.mightyPebble) ? Math.floor(ownDomainLevel(c, powerIds.mightyPebble) / 4) : 0,
-    s.isShield ? Math.min(Math.floor(s.activeValue(powerIds.spikesOfGorum) / 5), 2) : 0,
+    s.isShield ? Math.min(Math.floor(s.activeValue(powerIds.gorumsArmorOnShield) / 5), 2) : 0,
   ];
   return Math.max(
     s.naturalEnhancement,

@@ -34,8 +34,13 @@ const DISTANT_ARROWS = 4025;
 const HAWKEYE = 6408;
 const SKILLED_THROWER = 1259;
 
+/** Acid, alchemist's fire, holy water and tanglefoot bags fly half as far as bombs. */
+const flasks = [2055, 2056, 2059, 2062];
+const FLASK_RANGE = 10;
+
 function ofWeapon(s: Strike): number {
   const { c, item } = s;
+  if (s.isItem(...flasks)) return FLASK_RANGE;
   const limit = s.isKind('rocher') && formInEffect(c) ? farthestOfForm[c.shape?.power ?? 0] : undefined;
   if (limit) return Math.min(item.portee, limit);
   return s.isItem(DWARVEN_THROWER) && c.character?.race === raceIds.dwarf

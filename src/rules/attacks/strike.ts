@@ -26,6 +26,12 @@ const LONGSWORD_ITEM = 58;
 /** They put everything into one blow. */
 const singleBlows = [modes.vitalStrike, modes.improvedVitalStrike, modes.greaterVitalStrike, modes.lastWord];
 
+/** Feats that let weapons both pierce and slash. */
+const thrustingFeats = [
+  [powerIds.dervishDance, [weaponIds.scimitar, weaponIds.flameBlade]],
+  [powerIds.aldoriDuelingMastery, [weaponIds.duelingSword]],
+] as const;
+
 /**
  * One weapon of an attack in the hands of its wielder: everything that the rules about damage, bonuses and effects ask
  * for. What a rule works out from it stands in a file of its own.
@@ -170,6 +176,7 @@ export class Strike {
   }
 
   get damageTypes(): string {
+    if (thrustingFeats.some(([feat, weapons]) => this.c.owns(feat) && this.isWeapon(...weapons))) return 'P,T,';
     return this.isSecondHead ? this.weapon.typ_deg2 : this.weapon.typ_deg;
   }
 

@@ -149,7 +149,7 @@ const ofMystery =
 const ofWielder: readonly Row[] = [
   [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 6, abilities.frost],
   [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 11, abilities.returning],
-  [(s) => s.isShield && s.activeValue(powerIds.spikesOfGorum) >= 15, abilities.anarchic], // Gorum's Armor
+  [(s) => s.isShield && s.activeValue(powerIds.gorumsArmorOnShield) >= 15, abilities.anarchic], // Gorum's Armor
   [(s) => s.c.owns(VORPAL_STRIKE) && !s.isNatural && s.damageTypes.includes('T'), abilities.vorpal],
   [ofMystery(TOUCH_OF_FLAME), abilities.flaming],
   [ofMystery(TOUCH_OF_ACID), abilities.corrosive],

@@ -22,7 +22,7 @@ export function isImprovised(c: Context, weapon: Arme): boolean {
 export function weaponUsed(c: Context, item: Objet): Arme | undefined {
   let id = item.arme;
   if (item.bouclier === armourIds.buckler && c.owns(powerIds.bucklerBash)) id = weaponIds.lightShield;
-  if (c.has(powerIds.spikesOfGorum)) id = spiked[id] ?? id;
+  if (c.has(powerIds.gorumsArmorOnShield)) id = spiked[id] ?? id;
   const weapon = Armes.getById(id);
   return weapon && isImprovised(c, weapon) ? Armes.getById(likeImprovised[weapon.nb_mains]) : weapon;
 }

@@ -110,14 +110,14 @@ for (const ability of mentalAbilities) bonus(`${ability}_aut`, { 4940: mutagenBo
 
 for (const ability of physicalAbilities) {
   bonus(`${ability}_aut`, {
-    4378: unlessOwned(-1, ETERNAL_YOUTH, LESSER_AGE_RESISTANCE, AGE_RESISTANCE, GREATER_AGE_RESISTANCE), // Middle Age
-    4379: unlessOwned(-3, ETERNAL_YOUTH, AGE_RESISTANCE, GREATER_AGE_RESISTANCE), // Old
-    4380: unlessOwned(-6, ETERNAL_YOUTH, GREATER_AGE_RESISTANCE), // Venerable
+    4378: unlessSpared(-1, ETERNAL_YOUTH, LESSER_AGE_RESISTANCE, AGE_RESISTANCE, GREATER_AGE_RESISTANCE), // Middle Age
+    4379: unlessSpared(-3, ETERNAL_YOUTH, AGE_RESISTANCE, GREATER_AGE_RESISTANCE), // Old
+    4380: unlessSpared(-6, ETERNAL_YOUTH, GREATER_AGE_RESISTANCE), // Venerable
   });
 }
 
-function unlessOwned(malus: number, ...protections: number[]): NumberRule {
-  return (c) => (protections.some((id) => c.owns(id)) ? 0 : malus);
+function unlessSpared(malus: number, ...protections: number[]): NumberRule {
+  return (c) => (protections.some((id) => c.owns(id) || c.has(id)) ? 0 : malus);
 }
 
 for (const ability of ['force', 'dexterite'] as const) {
@@ -132,9 +132,9 @@ const loss: NumberRule = (_, given) => penalty(given);
 bonus('force_aut', each([1298, 4235], loss));
 bonus('dexterite_aut', each([1179, 1299, 4236], loss));
 bonus('constitution_aut', each([1300, 4237], loss));
-bonus('intelligence_aut', each([1301, 4238], loss));
-bonus('sagesse_aut', each([1302, 4239], loss));
-bonus('charisme_aut', each([1303, 4240], loss));
+bonus('intelligence_aut', each([1301, 2851, 4238], loss));
+bonus('sagesse_aut', each([1302, 2851, 4239], loss));
+bonus('charisme_aut', each([1303, 2851, 4240], loss));
 
 /** The ability that the best caster level depends on. */
 function castingAbility({ record }: Context): string | undefined {

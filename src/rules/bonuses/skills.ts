@@ -63,6 +63,9 @@ for (const skill of ['diplomatie', 'representation_declamation'] as const) {
   bonus(skill, { 7895: byRanks(skill, 1, 3) }); // Voice of the Sibyl
 }
 
+for (const skill of [...knowledge, ...professions]) bonus(skill, { 5441: 2 }); // Breadth of Experience
+for (const skill of performances) bonus(skill, { 7579: 1 }); // Noble Scion [Arts]
+
 // Feats for skills of the player's choice
 
 for (const skill of [...crafts, ...professions, ...performances]) {
@@ -77,6 +80,6 @@ for (const skill of knowledge) {
   bonus(skill, {
     // Scholar
     7549: (c, given, id) => (isPouIn(c.optionText('erudit'), skillIds[skill]) ? scholar(c, given, id) : amount(given)),
-    7580: (c) => (c.record[`${skill}_DM`] > 0 ? 1 : 0), // Noble Scion [Lore]
+    7580: (c, given) => amount(given) + (c.record[`${skill}_DM`] > 0 ? 1 : 0), // Noble Scion [Lore]
   });
 }

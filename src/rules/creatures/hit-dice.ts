@@ -91,7 +91,7 @@ const usualSides = 8;
 /** What constructs have instead of a Constitution, by size. */
 const pointsOfConstructs: Readonly<Record<number, number>> = { 4: 10, 5: 20, 6: 30, 7: 40, 8: 60, 9: 80 };
 
-const STURDY = 533;
+const STURDY_CREATURE = 533;
 
 function fixedPoints(c: Context, creature: Monstre): number {
   const { id, nbDV, nbDVtot, pv_pred, type, type_base, typ_taille } = creature;
@@ -99,7 +99,7 @@ function fixedPoints(c: Context, creature: Monstre): number {
     nbDVtot * c.modifier(type === 'mort-vivant' ? 'charisme' : 'constitution') +
     (isWalkingDead(c) ? 0 : pv_pred) +
     (type_base === 'creature artificielle' ? (pointsOfConstructs[typ_taille] ?? 0) : 0) +
-    (id === STURDY ? 5 * nbDV : 0)
+    (id === STURDY_CREATURE ? 5 * nbDV : 0)
   );
 }
 
@@ -126,7 +126,7 @@ function addedPoints(c: Context, { id, nbDVtot, type_base }: Monstre): number {
     0,
   );
   const desecrated = type_base === 'mort-vivant' ? Math.max(0, Number(c.slotValue('lieuDeProfa'))) * nbDVtot : 0;
-  return (id === creatureIds.swarmOfASpell ? 60 : ofMaster + desecrated) + total(c.active, 'PV');
+  return (id === creatureIds.centipedeSwarm ? 60 : ofMaster + desecrated) + total(c.active, 'PV');
 }
 
 /** "2d8+4" */
@@ -136,7 +136,7 @@ function hitDice(c: Context, creature: Monstre): string {
     return classe && level > 0 ? `${level}d${classe.DV}` : '';
   });
   const racial = creature.nbDV > 0 ? `${creature.nbDV}d${sidesOfTypes[creature.type] ?? usualSides}` : '';
-  const isFixedBySpell = creature.id === creatureIds.swarmOfASpell;
+  const isFixedBySpell = creature.id === creatureIds.centipedeSwarm;
   const own = isFixedBySpell ? '' : [...ofClasses, racial, fixedPoints(c, creature)].reduce<string>(addDes, '');
   return enlevePlM(addDes(possessedBody(c)?.DV ?? own, addedPoints(c, creature)));
 }

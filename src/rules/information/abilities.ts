@@ -110,7 +110,7 @@ information(
 
 const leadershipBonuses: readonly (readonly [bonus: number, powers: readonly number[]])[] = [
   [2, [3749]], // Leadership of the Nobility domain
-  [2, [1638]],
+  [2, [1638]], // Breastplate of Command
   [1, [4282]], // Natural-Born Leader
   [1, [7825]],
   [1, [7632, 7633, 7637, 7638]], // Damnation, Redemption
@@ -119,7 +119,7 @@ const IMPROVED_LEADERSHIP = 5971;
 
 /** How powerful followers are. */
 function leadershipScore(c: Context): number {
-  const own = leadershipBonuses.filter(([, powers]) => powers.some((power) => c.owns(power)));
+  const own = leadershipBonuses.filter(([, powers]) => powers.some((power) => c.holds(power)));
   const herald = c.owns(IMPROVED_LEADERSHIP) ? gained(1, 3)(levelIn('battleHerald', c.record)) : 0;
   const prestige = c.character?.prestige_mod ?? 0;
   return own.reduce((sum, [bonus]) => sum + bonus, c.level + c.permanentModifier('charisme') + prestige + herald);

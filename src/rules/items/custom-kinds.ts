@@ -69,8 +69,8 @@ export const takesSpikes = (kind: CustomKind, base: number): boolean =>
   kind.base === 'bouclier' && ![armourIds.buckler, armourIds.towerShield, KLAR].includes(base);
 
 function suits(ability: Propriete, weapon: Arme): boolean {
-  const { portee, distance_uniquement, typ_deg, typ_deg2 } = weapon;
-  const damage = `${typ_deg},${typ_deg2}`;
+  const { portee, distance_uniquement, arm_double, typ_deg, typ_deg2 } = weapon;
+  const damage = arm_double ? `${typ_deg},${typ_deg2}` : typ_deg;
   const isUsed =
     (ability.arme_a_distance && (distance_uniquement || portee > 0)) || (ability.arme_de_melee && !distance_uniquement);
   return isUsed && (['P', 'T', 'C'] as const).some((type) => damage.includes(type) && ability[`armes_${type}`]);

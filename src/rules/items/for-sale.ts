@@ -3,8 +3,15 @@
 import { itemKinds } from '../../model/ids/item-kinds';
 import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
+import { Objets } from '../../store/items';
+import { customKinds } from './custom-kinds';
 
 export const isForSale = (item: Objet): boolean => item.achetable && !item.arme_nat && item.type1 > 0;
+
+/** Whether a category has something to offer, or will have once the player has made it. */
+export const isStocked = (category: number): boolean =>
+  customKinds.some((kind) => kind.category === category) ||
+  Objets.records.some((item) => item.type1 === category && isForSale(item));
 
 /** What tells the things of a category apart: the kind of weapon, of armour or of shield, or where a thing is worn. */
 type KindField = 'arme' | 'armure' | 'bouclier' | 'emplacement';

@@ -73,6 +73,7 @@ const kinds: Readonly<Record<string, EntryFormat | ((c: Context) => EntryFormat)
   elenls: asks(CASTER_LEVEL, 'pougest_element'),
   ele: asks('pougest_element'),
   nlsAlig4: asks(CASTER_LEVEL, 'pougest_ali4'),
+  nlsAlig: asks(CASTER_LEVEL, 'pougest_alig4'),
   caracNat: asks(CASTER_LEVEL, 'pougest_caracNat'),
   malOraNLS: asks(CASTER_LEVEL, 'pougest_malOra'),
   malOra: asks('pougest_malOra'),

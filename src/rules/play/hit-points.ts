@@ -5,7 +5,6 @@ import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { de } from '../../text/dice';
 import type { Context } from '../context';
-import { recalculate } from '../recalculation/recalculate';
 import { changeHtmlPv } from '../sheet/hit-points';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextNamed, ownerOf } from '../slots/slots';
@@ -17,12 +16,6 @@ export interface Life {
   nonLethal: number;
   /** The hit points at which it dies. */
   dead: number;
-}
-
-/** Works out what was asked for; a creature that was never computed for this character is computed now. */
-export function bringUpToDate(perso: Perso, prefix: string): void {
-  changeRecalcPerso(perso, prefix, '');
-  recalculate(perso);
 }
 
 export function lifeOf(perso: Perso, prefix: string): Life {

@@ -15,8 +15,6 @@ import { chosenItem } from '../items/equip';
 import { getEquipBaseMonstre } from '../items/equipped-items';
 import { type ListField, listAt } from '../items/places';
 import { recalculate } from '../recalculation/recalculate';
-import { isComputed } from '../slots/computed';
-import { changeRecalcPerso } from '../slots/requests';
 import { contextOfSlot } from '../slots/slots';
 
 /** What a creature has on, and what it could put on. */
@@ -31,10 +29,7 @@ export interface Outfit {
 /** The outfit of the character (0) or of the ally in a slot. */
 export function outfitOf(perso: Perso, creature: number): Outfit | undefined {
   const ally = allySlots.find(({ number }) => number === creature);
-  if (ally && !isComputed(perso, ally)) {
-    changeRecalcPerso(perso, ally.prefix, 'tout,');
-    recalculate(perso);
-  }
+  if (ally) recalculate(perso);
   const c = ally ? contextOfSlot(perso, ally) : contextOf(perso);
   if (!c) return undefined;
   const body = (ally && creatureRecord(Number(c.allies?.[ally.name]))) ?? c.record;

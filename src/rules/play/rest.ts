@@ -13,7 +13,8 @@ import { reapprendreTousLesSorts } from '../../text/spell-lists';
 import { endPowers, tpsQuiPasse } from '../powers/ending';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
-import { bringUpToDate, treat } from './hit-points';
+import { recalculate } from '../recalculation/recalculate';
+import { treat } from './hit-points';
 
 const classSlotsOfAllies = [...classSlots, 6, 7];
 const spentFields = classSlots.flatMap((slot) => spellLevels.map((level) => `classe${slot}_nbsorts${level}_utilises`));
@@ -71,7 +72,7 @@ export function restForNight(perso: Perso): void {
     renew(perso, prefix, false);
     healAbilities(perso, prefix);
     if (Number(owner[`${prefix}deg_let`]) === 0 && Number(owner[`${prefix}deg_non_let`]) === 0) continue;
-    if (name !== '') bringUpToDate(perso, prefix);
+    if (name !== '') recalculate(perso);
     treat(perso, prefix, 'nightRest');
   }
   tpsQuiPasse(perso, eightHours);

@@ -28,7 +28,7 @@ import {
 import { maxNivSorts } from '../spells/spells-per-day';
 import { labelOf } from '../texts/names';
 import { transParj } from '../texts/periods';
-import type { Use } from './uses';
+import { byName, type Use } from './uses';
 
 export interface CastingSlot {
   slot: number;
@@ -36,8 +36,6 @@ export interface CastingSlot {
   name: string;
   /** The spell levels that it casts, from 1. */
   levels: number[];
-  /** The highest of them that it has spells of. */
-  first: number;
 }
 
 /** The classes that a creature casts spells of. */
@@ -46,10 +44,7 @@ export function castingSlots(c: Context): CastingSlot[] {
     const classe = Classes.getById(castingClass(c, slot));
     if (!classe?.liste_de_sorts) return [];
     const highest = maxNivSorts(spellsLevelAt(c.record, slot), classe.type_nb_sorts_jour);
-    const levels = range(1, highest);
-    const spells = spellsOfSlot(c, slot);
-    const first = levels.findLast((level) => spells[level].length > 0) ?? Math.max(0, highest);
-    return [{ slot, name: labelOf(classe, c.language), levels, first }];
+    return [{ slot, name: labelOf(classe, c.language), levels: range(1, highest) }];
   });
 }
 
@@ -65,8 +60,13 @@ function labelOfSpell(c: Context, { spell, first, second }: Pick<PreparedSpell, 
   return [name(spell), ...feats].join(' ');
 }
 
+const asSpells = (uses: readonly Use[]): Use[] => byName(uses).map((use) => ({ ...use, isSpell: true }));
+
 /** Each prepared spell with its preparations, or the known spells, which share those of their level. */
-export function usesOfSpells(c: Context, classSlot: number, level: number): Use[] {
+export const usesOfSpells = (c: Context, classSlot: number, level: number): Use[] =>
+  asSpells(usesOfLevel(c, classSlot, level));
+
+function usesOfLevel(c: Context, classSlot: number, level: number): Use[] {
   const { master, slot } = c;
   const mark = () => changeRecalcPerso(master, slot.prefix, `sorts${classSlot},`);
   const entries = spellsOfSlot(c, classSlot)[level] ?? [];
@@ -103,7 +103,7 @@ const HAS_LIMIT = /^\d/;
 /** The spell-like abilities with a limited number of uses. */
 export function usesOfSpellLikeAbilities(c: Context): Use[] {
   const codes = c.character ? [c.record.pou_mag, c.character.pou_mag_int] : [c.record.pou_mag];
-  return codes.filter(Boolean).flatMap((code) => {
+  const uses = codes.filter(Boolean).flatMap((code) => {
     const { level, sections } = readSpellLike(code);
     return sections
       .filter(({ frequency }) => HAS_LIMIT.test(frequency))
@@ -111,6 +111,7 @@ export function usesOfSpellLikeAbilities(c: Context): Use[] {
       .filter(({ spell }) => Pouvoirs.has(spell))
       .map(({ frequency, ...entry }) => useOf(c, entry, level, frequency));
   });
+  return asSpells(uses);
 }
 
 function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: string): Use {

@@ -9,6 +9,7 @@ import { contextOf } from '../character-context';
 import { endPowers } from '../powers/ending';
 import { startPower } from '../powers/starting';
 import { powersIn } from '../powers-in';
+import { recalculate } from '../recalculation/recalculate';
 import { ownerOf } from '../slots/slots';
 import type { Entered } from './entered';
 import { askedBy } from './entries';
@@ -30,8 +31,14 @@ export function lacksForm(perso: Perso, power: Pouvoir, entered: Entered): boole
   return askedBy(contextOf(perso), power).fields.includes('pougest_monMeta') && !entered.pougest_monMeta;
 }
 
+/** What a power gives back at its end follows from what it did, and it may have been switched on only just now. */
+function prepareEnd(perso: Perso, prefix: string, power: number): void {
+  if (isOn(perso, prefix, power)) recalculate(perso);
+}
+
 /** In combat, a power whose count has not come yet waits for it, once. */
 export function switchOn(perso: Perso, prefix: string, power: Pouvoir, entered: Entered, timing = untimed): void {
+  prepareEnd(perso, prefix, power.id);
   const owner = ownerOf(perso, prefix);
   const { initiative, rounds } = perso.mode_combat_on ? timing : untimed;
   const entry = `${power.id}_${askedBy(contextOf(perso), power).write(entered)}_${initiative}_${rounds}`;
@@ -43,6 +50,7 @@ export function switchOn(perso: Perso, prefix: string, power: Pouvoir, entered: 
 }
 
 export function switchOff(perso: Perso, prefix: string, power: number): void {
+  prepareEnd(perso, prefix, power);
   endPowers(perso, prefix, (entry) => getVarPou(entry, 'id') === power);
 }
 

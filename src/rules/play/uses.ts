@@ -5,7 +5,7 @@ import type { SlotPrefix } from '../../model/tables/creature-slots';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { inOrder } from '../../platform/store';
 import { Objets } from '../../store/items';
-import { changeUtQuotVal, findCodeObjPouQuot, getVarUtQuotObj, retQuotObj } from '../../text/daily-uses';
+import { changeUtQuotVal, spentBySource } from '../../text/daily-uses';
 import { effacerItemListe, entriesOf } from '../../text/id-lists';
 import { readEntries } from '../../text/item-entries';
 import type { Context } from '../context';
@@ -26,6 +26,8 @@ export interface Use {
   most: number;
   /** "3/day", "50 ch." */
   allowed: string;
+  /** Its name stands in italics. */
+  isSpell?: true;
   /** Where the item is. */
   place?: string;
   /** Keeps what is left from now on. Where it is missing, nothing can be changed. */
@@ -34,24 +36,18 @@ export interface Use {
   isShared?: boolean;
 }
 
-const byName = (uses: readonly Use[]): Use[] => inOrder(uses, ['name']);
+export const byName = (uses: readonly Use[]): Use[] => inOrder(uses, ['name']);
 
 // Powers: what each source of a power has spent stands in the order of the sources
 
 const spentField = 'utilQuotPou';
-
-function spentBy(c: Context, power: Pouvoir, source: number): number {
-  let entry = findCodeObjPouQuot(String(c.slotValue(spentField)), power.id);
-  for (let passed = 0; passed < source; passed++) entry = retQuotObj(entry);
-  return Number(getVarUtQuotObj(entry, 'nbut'));
-}
 
 /** The uses of a power from one of its sources; none for a power without limit. */
 function useOf(c: Context, power: Pouvoir, source = 0): Use[] {
   const most = power.utilisations_quotidiennes ? Number(calcVarPou(c, power.id)) || 0 : 0;
   if (most <= 0) return [];
   const { master: perso, slot } = c;
-  let spent = spentBy(c, power, source);
+  let spent = spentBySource(String(c.slotValue(spentField)), power.id, source);
   const keep = (left: number) => {
     const owner = ownerOf(perso, slot.prefix);
     const field = slot.prefix + spentField;

@@ -8,8 +8,8 @@ import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
-import { effacerItemListe, enleveNum, entriesOf } from '../../text/id-lists';
-import { getNumCla } from '../levels/class-levels';
+import { compteNbItePou, effacerItemListe, enleveNum, entriesOf } from '../../text/id-lists';
+import { getNumCla, listPouClasses } from '../levels/class-levels';
 import { powersIn } from '../powers-in';
 
 export type Price = 'feat' | { spellLevel: number };
@@ -49,6 +49,14 @@ export function bardSpells(character: Perso): Pouvoir[] {
   const field = bookField(character);
   const ids = field ? entriesOf(character[field]) : [];
   return powersIn(new Set(ids));
+}
+
+/** What a class or a race gives would come back by itself, and so is no payment. */
+export function featsToPayWith(character: Perso): Pouvoir[] {
+  const ofClasses = listPouClasses(character, undefined, 0);
+  return powersIn(character.dons).filter(
+    ({ id }) => compteNbItePou(character.pouvoirs_du_perso_base, id) > compteNbItePou(ofClasses, id),
+  );
 }
 
 const spellPrice = (spell: Pouvoir): Price => ({ spellLevel: spell.Bar ?? 0 });

@@ -5,10 +5,12 @@ import { isAbleToRep } from '../powers/power-lists';
 import { all, atLeast, type Checks, id, type Row, word } from './forms';
 
 const GREATER_WEAPON_FOCUS = 251;
+const MASTER_CRAFTSMAN = 1401;
+const RAPID_RELOAD = 1477;
 const VERSATILE_CHANNELER = 7771;
 
-/** Weapon Focus, Greater Weapon Focus, Skill Focus: any variant will do. */
-const families = [powerIds.weaponFocus, GREATER_WEAPON_FOCUS, powerIds.skillFocus];
+/** Feats of which any variant will do. */
+const families = [powerIds.weaponFocus, GREATER_WEAPON_FOCUS, powerIds.skillFocus, MASTER_CRAFTSMAN, RAPID_RELOAD];
 
 const ownsPower: Row = (text) => {
   const wanted = Number.parseInt(text, 10);

@@ -135,6 +135,8 @@ export const foundation: readonly Step[] = [
 
 /** What the sheet shows, from what is settled now. */
 export const sheet: readonly Step[] = [
+  set('campagneCS origine date', character),
+  set('ecoles_opp_txt'),
   set('vis_noc vis_noi per_av vis_av per_vib odorat telepathie vis_ten vis_360', when('sens')),
   set('ajout_langues ajout_sens ajout_VD'),
   set('txt_sens', when('sens')),
@@ -191,12 +193,5 @@ export const sheet: readonly Step[] = [
   ...[1, 2, 3, 4, 5, 6, 7].map((slot) => spellsOfSlot(slot, creature)),
 ];
 
-/** What changes when a power is switched on or off that only adds texts. */
-export const powersInPlay: readonly Step[] = [
-  work('powersOfSlot'),
-  set('pouvoirs_actifs'),
-  work('putInEffect'),
-  work('bonuses'),
-  set('aura etats_prej'),
-  set(situationalTexts),
-];
+/** What stands for the steps of the sheet when the powers that came or went only add texts. */
+export const powersInPlay: readonly Step[] = [set('aura etats_prej'), set(situationalTexts)];

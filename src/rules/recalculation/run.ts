@@ -3,7 +3,6 @@
 import { AlliesPer, setSlotField } from '../../model/allies-per';
 import { Monstre } from '../../model/monstre';
 import { Perso } from '../../model/perso';
-import { PouvoirBaz } from '../../model/pouvoir-baz';
 import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
 import { emptySlotItem, equipmentSlots } from '../../model/tables/equipment-slots';
 import { calculating, storing } from '../../platform/calculation';
@@ -11,9 +10,10 @@ import { reapply, recompute } from '../../platform/record';
 import { Objets } from '../../store/items';
 import { Context } from '../context';
 import { formRecord, possessedBody } from '../forms/shape-spells';
-import { AskedCategories, categoriesOfBonuses, together } from '../slots/categories';
+import { AskedCategories, genTypRecalc, together } from '../slots/categories';
 import { ownerOf } from '../slots/slots';
 import { peuplerStoreActif, recalcPouvoir } from '../tables/bonus-records';
+import { noteSettled, settledSince } from './changes';
 import { foundation, powersInPlay, type Step, sheet, type Work } from './order';
 
 type Fields = Record<string, unknown>;
@@ -57,6 +57,8 @@ function stepsFor(c: Context, steps: readonly Step[], asked: AskedCategories): S
     .map((step) => ({ ...step, fields: step.fields?.filter(hasRule), again: step.again?.filter(hasRule) }));
 }
 
+const fieldsOf = (steps: readonly Step[]) => steps.flatMap((step) => step.fields ?? []);
+
 function run(c: Context, steps: readonly Step[]): void {
   const record: Fields = c.record;
   for (const { again, fields, work } of steps) {
@@ -75,7 +77,7 @@ const mostRounds = 8;
 function settle(c: Context, asked: AskedCategories): void {
   workOutOtherBodies(c);
   const steps = stepsFor(c, foundation, asked);
-  const fields = steps.flatMap((step) => step.fields ?? []);
+  const fields = fieldsOf(steps);
   const record: Fields = c.record;
   c.active = [];
   c.bonusRecords.clear();
@@ -113,43 +115,18 @@ function workOutOtherBodies(c: Context): void {
   }
 }
 
-const bonusFields = PouvoirBaz.fields.filter((field) => field.kind === 'plain').map((field) => field.name);
-
 /**
- * What the powers that stay in effect give can follow from the others. Gives the categories of what has changed since
- * `before`; those that came or went were asked for.
+ * Works out these categories, and those that the new powers, bonuses and statistics turn out to concern besides.
+ * Gives them all.
  */
-function changedByOthers(before: readonly PouvoirBaz[], after: readonly PouvoirBaz[]): string {
-  const earlier = new Map<number, Fields>(before.map((power) => [power.numId, power]));
-  const changed = after.flatMap((power) => {
-    const now: Fields = power;
-    const then = earlier.get(power.numId) ?? now;
-    return bonusFields.filter((field) => now[field] !== then[field]);
-  });
-  return categoriesOfBonuses([...new Set(changed)]);
-}
-
-export function recalcPJ(c: Context, categories: string): void {
-  calculating(c, () => {
-    const before = c.active;
-    let asked = new AskedCategories(categories);
+export function recalcPJ(c: Context, categories: string): AskedCategories {
+  return calculating(c, () => {
+    const asked = new AskedCategories(categories);
     settle(c, asked);
-    const further = changedByOthers(before, c.active);
-    if (!asked.covers(further)) {
-      asked = new AskedCategories(together(categories, further));
-      settle(c, asked);
-    }
-    run(c, stepsFor(c, sheet, asked));
+    const further = asked.everything ? '' : genTypRecalc(settledSince(c));
+    if (!asked.covers(further)) return recalcPJ(c, together(categories, further));
+    run(c, stepsFor(c, asked.onlyPowersInPlay ? powersInPlay : sheet, asked));
+    noteSettled(c, fieldsOf(stepsFor(c, foundation, new AskedCategories('tout'))));
+    return asked;
   });
-}
-
-/**
- * After a change that concerns only what is switched on, and the texts that it adds. Gives the categories that it
- * turned out to concern besides.
- */
-export function recalcPowersInPlay(c: Context): string {
-  const before = c.active;
-  c.bonusRecords.clear();
-  calculating(c, () => run(c, stepsFor(c, powersInPlay, new AskedCategories(''))));
-  return changedByOthers(before, c.active);
 }

@@ -1,6 +1,6 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
-import { findCodeObjPouQuot, getVarUtQuotObj } from '../../text/daily-uses';
+import { spentBySource } from '../../text/daily-uses';
 import { effaceDoublons, effacerItemListe, entriesOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { calcVarPou } from '../tables/variables';
@@ -9,12 +9,13 @@ import { transParj } from '../texts/periods';
 
 /** The line of powers with limited uses, those of the creature and those of its items, and what is left of them. */
 export function genUtQuot(c: Context): string {
-  const uses = powersWithUses(c).flatMap((power) => {
+  const uses = powersWithUses(c).flatMap((power, place, all) => {
     const allowed = Number(calcVarPou(c, power.id)) || 0;
     if (allowed <= 0) return [];
-    const spent = getVarUtQuotObj(findCodeObjPouQuot(String(c.slotValue('utilQuotPou')), power.id), 'nbut');
+    const source = all.slice(0, place).filter((earlier) => earlier === power).length;
+    const spent = spentBySource(String(c.slotValue('utilQuotPou')), power.id, source);
     const period = transParj(power.typ_util_quot, c.language);
-    return `${shownName(power, c.language)} (${allowed - Number(spent)}/${period})`;
+    return `${shownName(power, c.language)} (${allowed - spent}/${period})`;
   });
   if (uses.length === 0) return '';
   const label = c.said('Remaining Daily Uses');

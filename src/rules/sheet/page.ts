@@ -2,12 +2,10 @@
 
 import { findStudiedAlliesPer } from '../../app/studied';
 import { slotField } from '../../model/allies-per';
-import type { WithFields } from '../../model/numbered-fields';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
-import { languageSuffix } from '../../text/language';
-import { isAllyNormal } from '../slots/allies';
-import { creatureOfSlot, hasReadyPage } from '../slots/computed';
+import { creatureOfSlot } from '../slots/computed';
+import { readySection } from '../slots/ready-sections';
 import { slotNamed } from '../slots/slots';
 import { chgtAvatar, chgtTailleAvatar } from './portrait';
 import { type SheetSection, sheetSections } from './sections';
@@ -22,20 +20,13 @@ function keptSections(perso: Perso, slot: AllySlot | undefined): Read {
   return (field) => (allies ? slotField(allies, slot.prefix, field) : '');
 }
 
-/** The names under which the bestiary has the sections, where they are not those of the fields. */
-const namesInBestiary: Partial<Record<Field, string>> = { html_obj: 'objets' };
-
-/** The page that comes with the bestiary, for an ally that is as it stands there. */
+/** An ally that was not computed has no sections of its own: its creature has them ready. */
 function readySections(perso: Perso, slot: AllySlot, kept: Read): Read | undefined {
   const creature = creatureOfSlot(perso, slot);
-  if (!creature || creature.carac_depend_du_perso || !isAllyNormal(perso, slot.prefix)) return undefined;
-  if (!hasReadyPage(creature, perso.langue)) return undefined;
-  const texts: WithFields<`txt_${string}`, string> = creature;
+  if (!creature || kept('html1') !== '') return undefined;
   return (field) => {
-    const name = namesInBestiary[field] ?? field.replace('html_', '');
-    const text = texts[`txt_${name}_${languageSuffix(perso.langue)}`] ?? '';
-    if (field === 'html1') return chgtAvatar(text, creature.avatar);
-    return (field === 'html_pv' && kept(field)) || text;
+    const text = readySection(creature, field, perso.langue);
+    return field === 'html1' ? chgtAvatar(text, creature.avatar) : text;
   };
 }
 

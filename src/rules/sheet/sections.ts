@@ -46,5 +46,5 @@ export const sheetSections: readonly SheetSection[] = [
   { field: 'html3b', build: htmlView3b },
   { field: 'html_txtComp', build: situations('txtComp'), inPlay: true },
   { field: 'html3c', build: htmlView3c },
-  { field: 'html_obj', build: htmlViewObj },
+  { field: 'html_obj', build: htmlViewObj, inPlay: true },
 ];

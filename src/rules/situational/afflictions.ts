@@ -72,7 +72,7 @@ function poisonOfEidolon(c: Context): string {
 }
 
 /** Creatures whose poison has a DC of its own, and one whose poison is a spell. */
-const ownDC = [532, 533, 534, 535, 536];
+const creaturesWithOwnDC = [532, 533, 534, 535, 536];
 
 function poison(c: Context): string[] {
   const own = afflicting(c.creature);
@@ -81,8 +81,8 @@ function poison(c: Context): string[] {
   if (c.owns(powerIds.serpentsFang)) code = '4279_112_C_0';
   if (c.owns(powerIds.evolvedPoison)) code = poisonOfEidolon(c);
   const id = c.creature?.id ?? 0;
-  if (ownDC.includes(id)) return brought(c, 'Poison', code, '');
-  const isSpell = formInEffect(c) !== undefined || id === creatureIds.swarmOfASpell;
+  if (creaturesWithOwnDC.includes(id)) return brought(c, 'Poison', code, '');
+  const isSpell = formInEffect(c) !== undefined || id === creatureIds.centipedeSwarm;
   return brought(c, 'Poison', code, isSpell ? c.said('spell') : undefined);
 }
 

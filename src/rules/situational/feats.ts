@@ -47,7 +47,6 @@ situational('txtCA', {
 });
 
 const NIMBLE_MOVES = 1305;
-const THROW_ANYTHING_OF_ALCHEMISTS = 4913;
 
 /** What hits better when thrown; alchemists also do more damage with it. */
 function throwAnything(c: Context): Bilingual {
@@ -63,7 +62,7 @@ function throwAnything(c: Context): Bilingual {
           about('Improvised weapon', 'no penalty for using a ranged weapon', 'aucun malus avec une arme de jet'),
           [`Throw Anything - ${splash[0]}`, `Lancer improvisé - ${splash[1]}`],
         ),
-    c.owns(THROW_ANYTHING_OF_ALCHEMISTS) && [
+    c.owns(powerIds.throwAnythingOfAlchemists) && [
       ` ; +${damage} (circumstance) to damage done with thrown splash weapons`,
       ` ; +${damage} (circonstance) aux dégâts avec une arme à aspersion`,
     ],

@@ -52,21 +52,27 @@ situational('txtComb', {
     ],
   ),
   // Besmara's Tricorne
-  4445: when(
-    (c) => c.record.dieu === BESMARA,
-    [
-      "Besmara's Tricorne - this hat turns into a boat 20 feet long, with two pairs of oars and a mast with a square sail, for up to 12 passengers. It turns back into a hat on a command word or after 8 hours.",
-      'Tricorne de Besmara - 1/j : ce chapeau se transforme en un bateau de 6 m de long, avec deux paires de rames et un mât à voile carrée, pour 12 passagers au maximum. Il redevient un chapeau sur un mot de commande ou après 8 heures.',
-    ],
-  ),
+  4445: (c) =>
+    c.record.dieu === BESMARA
+      ? [
+          "Besmara's Tricorne - this hat turns into a boat 20 feet long, with two pairs of oars and a mast with a square sail, for up to 12 passengers. It turns back into a hat on a command word or after 8 hours.",
+          'Tricorne de Besmara - 1/j : ce chapeau se transforme en un bateau de 6 m de long, avec deux paires de rames et un mât à voile carrée, pour 12 passagers au maximum. Il redevient un chapeau sur un mot de commande ou après 8 heures.',
+        ]
+      : [
+          "Besmara's Tricorne - 1/day, a worshiper of Besmara can turn it into a boat",
+          'Tricorne de Besmara - 1/j, un fidèle de Besmara peut le changer en bateau',
+        ],
   // Horn of the Huntmaster
-  7100: when(
-    (c) => c.owns(HUNTERS_BOND_WITH_ALLIES),
-    [
-      'Horn of the Huntmaster - once per day, blowing this horn as a standard action gives all allies within 30 feet who see and hear you your full favored enemy bonus against a single target, instead of half of it, for 1 minute.',
-      "Corne du grand veneur - une fois par jour, sonner de cette corne par une action simple donne à tous vos alliés situés à 9 mètres (6 cases) ou moins qui vous voient et vous entendent votre bonus d'ennemi juré entier, au lieu de la moitié, pendant 1 minute.",
-    ],
-  ),
+  7100: (c) =>
+    c.owns(HUNTERS_BOND_WITH_ALLIES)
+      ? [
+          'Horn of the Huntmaster - once per day, blowing this horn as a standard action gives all allies within 30 feet who see and hear you your full favored enemy bonus against a single target, instead of half of it, for 1 minute.',
+          "Corne du grand veneur - une fois par jour, sonner de cette corne par une action simple donne à tous vos alliés situés à 9 mètres (6 cases) ou moins qui vous voient et vous entendent votre bonus d'ennemi juré entier, au lieu de la moitié, pendant 1 minute.",
+        ]
+      : [
+          'Horn of the Huntmaster - 1/day, a ranger bonded with allies shares a full favored enemy bonus',
+          "Corne du grand veneur - 1/j, un rôdeur lié à ses alliés partage tout son bonus d'ennemi juré",
+        ],
   // Torc of Lionheart Fury
   7104: when(
     (c) => c.chose(powerIds.fearlessRage) && c.has(powerIds.rage),

@@ -36,7 +36,7 @@ situational('txtJS', {
   }),
   // Corruption Resistance
   5797: (_, given) => {
-    const reduction = 5 * Math.min(3, Math.max(1, (part(given, 1) + 1) / 4));
+    const reduction = 5 * Math.min(3, Math.max(1, Math.floor((part(given, 1) + 1) / 4)));
     const harmed = alignments[part(given, 2)];
     if (!harmed) return nothing;
     return [
@@ -78,7 +78,23 @@ function elementalAura(rounds: number, energy: number): Bilingual {
   return auras[Math.min(energy, 3)];
 }
 
+/** A spell that hurts whoever strikes its subject in melee. */
+const strikingBack = (spell: Bilingual, damage: Bilingual) =>
+  withValue(entered, (casterLevel) => {
+    const dice = `1d6+${Math.min(15, casterLevel)}`;
+    return [
+      `${spell[0]} - whoever hits you in melee without reach takes ${dice} ${damage[0]} damage`,
+      `${spell[1]} - qui vous touche au corps à corps sans allonge subit ${dice} dégâts ${damage[1]}`,
+    ];
+  });
+
 situational('txtComb', {
+  5651: strikingBack(['Thorn Body', 'Corps épineux'], ['piercing', 'perforants']),
+  7397: strikingBack(['Shield of the Dawnflower', "Bouclier de la Fleur de l'Aube"], ['fire', 'de feu']),
+  7923: strikingBack(
+    ['Vampiric Shadow Shield', "Bouclier d'ombre vampirique"],
+    ['negative energy', "d'énergie négative"],
+  ),
   // Polypurpose Panacea
   1182: byChoice({
     1: [

@@ -13,6 +13,7 @@ import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { total } from '../tables/stacking';
 import { findPVMaxMons, findPVMaxMons2 } from '../texts/hit-point-line';
+import { readySection } from './ready-sections';
 import { contextOfSlot, creatureIn, slotNamed } from './slots';
 
 // Allies as the bestiary has them
@@ -82,7 +83,7 @@ function maximumHitPoints(c: Context, allies: AlliesPer, slot: AllySlot, given: 
     if (familiar) calculating(familiar, () => recompute(familiar.record, 'pv_max'));
   }
   const creature = creatureIn(allies, slot);
-  return creature?.pv_max || findPVMaxMons(creature?.txt_pv_EN ?? '') || 0;
+  return creature?.pv_max || findPVMaxMons(creature ? readySection(creature, 'html_pv', c.language) : '') || 0;
 }
 
 /** The hit points that a slot's creature has left. */

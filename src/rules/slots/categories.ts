@@ -5,7 +5,7 @@
  */
 
 import { skills } from '../../model/tables/skills-list';
-import { entriesOf, listOf } from '../../text/id-lists';
+import { entriesOf } from '../../text/id-lists';
 import { words } from '../../text/words';
 
 const abilities = 'force_ dexterite_ constitution_ intelligence_ sagesse_ charisme_';
@@ -88,11 +88,6 @@ export function categoriesOfOthers(fields: readonly string[]): string[] {
     .map((field) => categoryOfOthers.find(([pattern]) => pattern.test(field))?.[1] ?? '');
 }
 
-/** The categories that bonuses bring up when they change. */
-export function categoriesOfBonuses(fields: readonly string[]): string {
-  return genTypRecalc(listOf([...fields, ...categoriesOfOthers(fields)]));
-}
-
 /** Categories of two kinds of request together. */
 export function together(first: string, second: string): string {
   return [first, second].includes('tout') ? 'tout' : first + second;
@@ -117,11 +112,12 @@ export class AskedCategories {
 
   /** Whether all these categories are asked for. */
   covers(categories: string): boolean {
+    if (categories === 'tout') return this.everything;
     return this.everything || entriesOf(categories).every((category) => this.words.has(category));
   }
 
   /** Whether only the powers switched on and the texts they add are concerned. */
   get onlyPowersInPlay(): boolean {
-    return ['pouAct,', 'pouAct,txt,', 'txt,'].includes(this.categories);
+    return !this.everything && [...this.words].every((category) => category === 'pouAct' || category === 'txt');
   }
 }

@@ -6,32 +6,17 @@ import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
-import { drainsLevels } from '../levels/negative-levels';
 import { ruledFields } from '../tables/bonuses';
 import { categoriesOfOthers } from './categories';
 import { isComputed, setComputed } from './computed';
 import { slotNamed } from './slots';
 
-/**
- * Whether other powers come and go with it: those that it grants, those of a state that it brings about, or the spells
- * that a spell-like ability keeps in effect.
- */
-function bringsOthers(power: Pouvoir, fields: readonly string[]): boolean {
-  return (
-    power.reg_meta ||
-    power.pouvoirs_ajoutes_actifs !== '' ||
-    power.pouvoirs_ajoutes_glob !== '' ||
-    fields.includes('rend_intangible') ||
-    fields.includes('pou_mag') ||
-    fields.includes('pou_mag_int') ||
-    drainsLevels(power.numId)
-  );
-}
-
 const requests = new WeakMap<Pouvoir, string>();
 
 /** What a power touches when it comes or goes: the fields that its record names, and those that follow from it. */
-function requestFor(power: Pouvoir): string {
+export function requestFor(id: number): string {
+  const power = Pouvoirs.getById(id);
+  if (!power) return '';
   let request = requests.get(power);
   if (request === undefined) {
     const named = entriesOf(power.affecte);
@@ -39,8 +24,7 @@ function requestFor(power: Pouvoir): string {
     const unnamed = [...given, ...ruledFields(power.numId)].filter((field) => !named.includes(field));
     const others = categoriesOfOthers([...named, ...unnamed]);
     // What has no field of its own is there for the rules of others: they ask whether it is in effect.
-    const isAskedFor = named.length + unnamed.length === 0;
-    if (isAskedFor || bringsOthers(power, [...named, ...unnamed])) others.push('tout');
+    if (named.length + unnamed.length === 0) others.push('tout');
     request = power.affecte + listOf([...new Set([...unnamed, ...others])]);
     requests.set(power, request);
   }
@@ -64,8 +48,7 @@ export function changeRecalcPerso(
   if (isComputed(perso, slot)) {
     const touched = String(powers || '')
       .split(',')
-      .map((id) => Pouvoirs.getById(Number(id)))
-      .map((power) => (power ? requestFor(power) : ''));
+      .map((id) => requestFor(Number(id)));
     list = pending + categories + touched.join('');
   } else setComputed(perso, slot);
   if (!slot) perso.recalc_perso = list;

@@ -9,7 +9,7 @@ import { calcNLSmax } from './caster-levels';
 import { classSlotRules } from './class-slots';
 import { chargedItemsText, genPouBagTxt } from './item-spells-text';
 import { opposedSchools } from './schools';
-import { spellLikeAbilities } from './spell-like-merging';
+import { chgtPouMagDons, spellLikeAbilities } from './spell-like-merging';
 import { genPouMagTxt } from './spell-like-text';
 import { getGrimCla } from './spellbooks';
 
@@ -28,7 +28,7 @@ forEveryone({
 });
 
 Perso.rules<Context<Perso>>({
-  pou_mag: (c) => spellLikeAbilities(c, 'pou_mag'),
+  pou_mag: (c) => chgtPouMagDons(spellLikeAbilities(c, 'pou_mag'), c.record.dons, c.language),
   pou_mag_int: (c) => spellLikeAbilities(c, 'pou_mag_int'),
   pou_mag_txt: (c) => genPouMagTxt(c),
   pou_mag_int_txt: (c) => genPouMagTxt(c, 'pou_mag_int'),

@@ -10,8 +10,10 @@ import { spellGroupings } from './spell-groups';
 
 export type Grouping = (typeof spellGroupings)[number];
 
+export const [bySchool] = spellGroupings;
+
 export function groupingOf({ liste_sort_choix }: Perso): Grouping {
-  return spellGroupings.find(({ choice }) => choice === liste_sort_choix) ?? spellGroupings[0];
+  return spellGroupings.find(({ choice }) => choice === liste_sort_choix) ?? bySchool;
 }
 
 export function nextGrouping(perso: Perso): void {

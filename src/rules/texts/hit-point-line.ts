@@ -8,7 +8,7 @@ export function findPVMaxMons2(sheet: string, language: Language): number {
   return Number.parseInt(line.slice(line.indexOf('/') + 1), 10);
 }
 
-/** The same in an English sheet. */
+/** The same in a sheet of either language. */
 export function findPVMaxMons(sheet: string): number {
-  return findPVMaxMons2(sheet, 'english');
+  return findPVMaxMons2(sheet, sheet.includes('<b>hp</b>') ? 'english' : 'francais');
 }

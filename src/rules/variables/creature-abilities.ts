@@ -90,7 +90,7 @@ variables(
     2200: racialHitDice(spellInForm(withFocus(ABILITY_FOCUS_BURN, vitalDC))), // Burn
     // Distraction
     2203: racialHitDice((dice, c, id) => {
-      return c.creature?.id === creatureIds.swarmOfASpell
+      return c.creature?.id === creatureIds.centipedeSwarm
         ? c.said('spell')
         : withFocus(ABILITY_FOCUS_DISTRACTION, vitalDC)(dice, c, id);
     }),

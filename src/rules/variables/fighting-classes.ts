@@ -53,7 +53,7 @@ const SASH_OF_THE_WAR_CHAMPION = 7098;
 
 variables(
   {
-    3381: fighter((level, c) => gained(2, 4)(level + (c.owns(SASH_OF_THE_WAR_CHAMPION) ? 4 : 0))), // Bravery
+    3381: fighter((level, c) => gained(2, 4)(level + (c.has(SASH_OF_THE_WAR_CHAMPION) ? 4 : 0))), // Bravery
     6500: fighter(gained(2, 4)), // Ready Pike
     7367: fighter(gained(3, 4)), // Defensive Parry
     6494: fighter(gained(11, 4)), // Relentless Steed
@@ -120,7 +120,7 @@ const MURDERERS_BLACKCLOTH = 6911;
 variables(
   {
     35: (c) => calcNivAttSour(c.record), // Sneak Attack
-    3995: (c) => `+${calcNivAttSour(c.record) + (c.owns(MURDERERS_BLACKCLOTH) ? 1 : 0)}`, // Bleeding Attack
+    3995: (c) => `+${calcNivAttSour(c.record) + (c.has(MURDERERS_BLACKCLOTH) ? 1 : 0)}`, // Bleeding Attack
     // Trapfinding
     36: (c, id) => {
       const ranger = Math.max(

@@ -31,6 +31,7 @@ import { EidolonModeles, EidolonProfils } from '../../store/eidolons';
 import { type Language, languageSuffix } from '../../text/language';
 import './companion.css';
 import { panes } from '../parts/panes';
+import { addsPowers } from '../parts/power-row';
 import { evolutionsSection } from './evolutions';
 
 /** The sections, by the values of their buttons. */
@@ -173,7 +174,6 @@ const powerLists = (language: Language) => ({
   rows: noRows,
   row: (power: Pouvoir) => power[`nom_${languageSuffix(language)}`],
 });
-const adds = () => ({ discloseIcon: 'add', discloseName: t('Add') });
 const removes = () => ({ discloseIcon: 'minus', discloseName: t('Remove') });
 
 function feats({ language, noteOf }: Shown): Control {
@@ -186,7 +186,7 @@ function feats({ language, noteOf }: Shown): Control {
         checkbox({ itemId: 'compAni_aniDons', label: t('Animal Feats Only'), change: 'donsAni' }),
         list<Pouvoir>({
           ...powers,
-          ...adds(),
+          ...addsPowers(),
           itemId: 'compAni_donsli1',
           group: (feat) => feat[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase() || 'Z',
           indexBar: true,
@@ -196,7 +196,7 @@ function feats({ language, noteOf }: Shown): Control {
         }),
         stack({ itemId: 'compAni_donsliCont2', hidden: true }, [
           button({ itemId: 'compAni_famille', icon: 'back', look: 'back', tap: 'closeFamily' }),
-          list<Pouvoir>({ ...powers, ...adds(), itemId: 'compAni_donsli2', disclose: 'donDisclose2' }),
+          list<Pouvoir>({ ...powers, ...addsPowers(), itemId: 'compAni_donsli2', disclose: 'donDisclose2' }),
         ]),
       ],
     },
@@ -223,7 +223,7 @@ function tricks(language: Language): Control {
     title: t(title),
     content: [
       list<Pouvoir>({ ...powers, ...removes(), itemId: known[0], disclose: known[1] }),
-      list<Pouvoir>({ ...powers, ...adds(), itemId: available[0], group: () => t('Add'), disclose: available[1] }),
+      list<Pouvoir>({ ...powers, ...addsPowers(), itemId: available[0], group: () => t('Add'), disclose: available[1] }),
     ],
   });
   return panes([

@@ -19,6 +19,7 @@ import {
 import { type Language, languageSuffix } from '../../text/language';
 import { convTypeText } from '../../text/vocabulary';
 import { panes } from '../parts/panes';
+import { addsPowers } from '../parts/power-row';
 import { dragonColours, raisedAbilities } from '../parts/template-choices';
 
 // Personalization
@@ -137,8 +138,7 @@ export function abilitiesPage(language: Language, noteOf: (power: Pouvoir) => st
     row: (power: Pouvoir) => power[`nom_${suffix}`],
     empty: t('No Data found.'),
     disclose: 'addAllyPou' as const,
-    discloseIcon: 'add',
-    discloseName: t('Add'),
+    ...addsPowers(),
   };
   return stack({ itemId: 'allies_addPouForm', fill: true, hidden: true }, [
     panes([
@@ -175,6 +175,7 @@ export function abilitiesPage(language: Language, noteOf: (power: Pouvoir) => st
             row: (power) => adds.row(power) + noteOf(power),
             group: ({ type }) => convTypeText(type, language),
             disclose: 'delAllyPou',
+            opens: undefined,
             discloseIcon: 'minus',
             discloseName: t('Remove'),
           }),

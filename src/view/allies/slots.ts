@@ -15,7 +15,7 @@ import {
   select,
   spinner,
   stack,
-  textField,
+  figure,
   toggle,
 } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
@@ -90,7 +90,7 @@ function slotBar(): Control {
         cycle: true,
         change: 'spinAlly',
       }),
-      textField({ itemId: 'allies_nom', name: t('Name'), readOnly: true }),
+      figure({ itemId: 'allies_nom', name: t('Name') }),
     ]),
     row([
       toggle({ itemId: 'allies_aff', label: t('Show'), change: 'checkAff' }),

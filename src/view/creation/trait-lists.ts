@@ -14,6 +14,7 @@ import {
   toolbar,
 } from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
+import '../parts/power-row.css';
 import './trait-lists.css';
 
 type TraitList = Omit<Parameters<typeof list<Pouvoir>>[0], 'rows'> & { title: string };
@@ -31,7 +32,7 @@ export function traitLists(available: TraitList, chosen: TraitList): Box {
 
 /** What the selected trait does: always in view, above the buttons of the step. */
 export const traitDescription = (itemId: string): Control =>
-  toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'trait-description' })]);
+  toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'power-description trait-description' })]);
 
 /** What the trait does, and which ones it takes the place of. */
 export function describeTrait(

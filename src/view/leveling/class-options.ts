@@ -44,7 +44,7 @@ function line(field: OptionField): Control {
   const label = titleOf(field);
   switch (look) {
     case 'radio':
-      return stack({ itemId: panel }, radiosOf(field));
+      return fieldset({ itemId: panel, title: label }, radiosOf(field));
     case 'check':
       return checkbox({ itemId, label, change: event });
     case 'text':

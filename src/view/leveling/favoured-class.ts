@@ -1,9 +1,10 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import { columns, type EventName, fieldset, htmlPanel, list, radio, screen, select, stack } from '../../platform/ui';
+import { button, type EventName, fieldset, htmlPanel, label, list, radio, screen, select, stack } from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
 import { levelStep } from '../parts/wizard-bars';
+import './favoured-class.css';
 
 /** What a level in a favoured class brings. */
 export const leveling4 = screen('leveling4', (language: Language) => {
@@ -19,9 +20,17 @@ export const leveling4 = screen('leveling4', (language: Language) => {
       itemId,
       rows: noRows,
       row: (power) => power[`nom_${languageSuffix(language)}`],
+      group: (power) => power[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase(),
+      indexBar: true,
       select: event,
       empty: t('No Data found.'),
     });
+  /** What is chosen with a power takes the place of the list that it stands in. */
+  const further = (place: 2 | 3, event?: EventName) =>
+    stack({ itemId: `Lev4_donLisCont${place}`, hidden: true }, [
+      button({ itemId: `Lev4_chosenWith${place}`, icon: 'back', look: 'back', tap: 'closeFamily' }),
+      abilities(`Lev4_donLis${place}`, event),
+    ]);
   return levelStep({ title: t('Favored Class Option'), next: 'valLev4', back: 'Lev4Back' }, [
     fieldset({ itemId: 'Lev4_opt', title: t('Choice') }, [
       ...choices.map((choice) => radio({ ...choice, group: 'plus2', check: 'checkOpt' })),
@@ -40,20 +49,11 @@ export const leveling4 = screen('leveling4', (language: Language) => {
       select({ itemId: 'Lev4_slcOptB', label: t('Selection') }),
       select({ itemId: 'Lev4_slcOptC', label: `${t('Selection')} #2`, hidden: true }),
     ]),
-    fieldset(
-      {
-        itemId: 'Lev4_pouSup',
-        title: t('Extra Ability'),
-        instructions: t('Select your extra ability prior to click next'),
-        hidden: true,
-      },
-      [
-        columns([
-          abilities('Lev4_donLis1', 'selectExtraAb'),
-          stack({ itemId: 'Lev4_donLisCont2', hidden: true }, [abilities('Lev4_donLis2', 'selectExtraAb2')]),
-          stack({ itemId: 'Lev4_donLisCont3', hidden: true }, [abilities('Lev4_donLis3')]),
-        ]),
-      ],
-    ),
+    fieldset({ itemId: 'Lev4_pouSup', title: t('Extra Ability'), hidden: true }, [
+      label({ text: t('Select your extra ability prior to click next') }),
+      abilities('Lev4_donLis1', 'selectExtraAb'),
+      further(2, 'selectExtraAb2'),
+      further(3),
+    ]),
   ]);
 });

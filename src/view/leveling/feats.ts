@@ -4,7 +4,7 @@ import { noRows } from '../../platform/store';
 import { button, checkbox, htmlPanel, label, list, screen, stack, toolbar } from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
-import { powerRow } from '../parts/power-row';
+import { addsPowers, powerRow } from '../parts/power-row';
 import { levelStep } from '../parts/wizard-bars';
 
 /** The feats of a level. Those whose requirements the character does not meet stand back. */
@@ -13,8 +13,7 @@ export const leveling6 = screen('leveling6', (language: Language, fits: (feat: P
   const feats = { rows: noRows, row, empty: t('No Data found.') };
   const takes = {
     row: (feat: Pouvoir) => (fits(feat) ? row(feat) : `<span class="unfit">${row(feat)}</span>`),
-    discloseIcon: 'add',
-    discloseName: t('Add'),
+    ...addsPowers(),
   };
   return levelStep(
     {

@@ -26,7 +26,7 @@ function skillRow({ isClassSkill, language }: Shown): (skill: Competence) => str
 /** The skill points of a level. */
 export const leveling5 = screen('leveling5', (shown: Shown) => {
   const skills = { row: skillRow(shown), empty: t('No Data found.') };
-  const adds = { discloseIcon: 'add', discloseName: t('Add') };
+  const adds = { discloseIcon: 'add', discloseName: t('Add'), opens: (skill: Competence) => skill.famille };
   return levelStep(
     {
       title: t('Skills'),

@@ -1,7 +1,15 @@
+import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { descriptorName } from '../../rules/spells/spell-groups';
 import { type Language, languageSuffix } from '../../text/language';
 import './power-row.css';
+
+/** For a list of powers to take: a family opens instead. */
+export const addsPowers = () => ({
+  discloseIcon: 'add',
+  discloseName: t('Add'),
+  opens: (power: Pouvoir) => power.base_de_deroulement,
+});
 
 /** A power in a list: its kind or school as a picture, its name with what is to be noted about it, its descriptors. */
 export function powerRow(language: Language): (power: Pouvoir, note?: string) => string {

@@ -2,7 +2,6 @@ import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { View } from '../../platform/store';
 import { button, type EventName, list, screen, select, toolbar } from '../../platform/ui';
-import { ALL } from '../../rules/play/offered-powers';
 import { labelOf } from '../../rules/texts/names';
 import { TypesDePou } from '../../store/pick-lists';
 import { type Language, languageSuffix } from '../../text/language';
@@ -45,7 +44,6 @@ export const raccourcisgest = screen(
           text: (kind) => labelOf(kind, language),
           value: 'id',
         },
-        value: ALL,
         change: 'changeType',
       }),
       panes([

@@ -58,10 +58,10 @@ export const utilpougest = screen('utilpougest', (targets: string) => [
 ]);
 
 /** One line for each use, in their order. */
-export function useLine({ name, left, most, allowed, place, keep }: Use): Control {
+export function useLine({ name, left, most, allowed, place, keep, isSpell }: Use): Control {
   return row({ itemId: 'utilpougest_lignePou' }, [
     stack([
-      label({ text: name }),
+      label({ itemId: isSpell && 'spellName', text: name }),
       label({ itemId: 'utilpougest_nomPou', text: [allowed, place].filter(Boolean).join(' · ') }),
     ]),
     spinner({

@@ -7,6 +7,7 @@ import {
   columns,
   type EventName,
   fieldset,
+  figure,
   htmlPanel,
   list,
   row,
@@ -16,10 +17,10 @@ import {
   select,
   spacer,
   stack,
-  textField,
   toolbar,
 } from '../../platform/ui';
 import type { Prepared } from '../../rules/spells/preparation';
+import { bySchool } from '../../rules/spells/spell-order';
 import type { Language } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
@@ -65,7 +66,7 @@ function card(slot: number) {
   const metamagic = () => {
     const feat = (place: 1 | 2): Control =>
       row({ itemId: id(`metaFeat${place}`), hidden: place === 2 }, [
-        select({ itemId: id(`meta${place}`), label: `${t('Feat')} #${place}`, options: [], change: 'changeMeta' }),
+        select({ itemId: id(`meta${place}`), name: `${t('Feat')} #${place}`, options: [], change: 'changeMeta' }),
         select({
           itemId: id(`meta${place}_Aug`),
           name: t('Level'),
@@ -75,13 +76,10 @@ function card(slot: number) {
           change: 'changeMeta',
         }),
       ]);
-    return fieldset({ itemId: id('metatb'), hidden: true }, [
+    return row({ itemId: id('metatb'), hidden: true }, [
       columns([feat(1), feat(2)]),
-      row([
-        button({ itemId: id('meta2But'), text: `${t('Feat')} #2`, pressed: false, tap: 'meta2Show' }),
-        spacer(),
-        button({ itemId: id('metaLevMod'), text: '+0' }),
-      ]),
+      button({ itemId: id('meta2But'), text: '#2', name: `${t('Feat')} #2`, pressed: false, tap: 'meta2Show' }),
+      figure({ itemId: id('metaLevMod'), name: t('Level'), value: '+0' }),
     ]);
   };
 
@@ -106,7 +104,7 @@ function card(slot: number) {
       },
       [
         row([
-          textField({ itemId: id('ext1CombExtract'), label: t('Extract #1'), disabled: true }),
+          figure({ itemId: id('ext1CombExtract'), label: t('Extract #1') }),
           button({ icon: 'delete1', name: t('Delete'), tap: 'delExtractComb' }),
         ]),
       ],
@@ -114,6 +112,7 @@ function card(slot: number) {
 
   return screen(`sortsgest${slot}`, ({ language, title, words, headingOf, noteOf, noteOfPrepared }: SpellCard) => {
     const picture = powerRow(language);
+    const schoolOf = (spell: Pouvoir) => bySchool.headingOf(spell, language);
     const spells = { rows: noRows, select: 'selectSpell' as const, empty: t('No Data found.') };
     const offered = (itemId: string, disclose: EventName) =>
       list<Pouvoir>({
@@ -136,11 +135,11 @@ function card(slot: number) {
         button({ itemId: id('next'), icon: 'arrow_right', name: t('Next'), hidden: true, tap: 'nextCard' }),
         button({ itemId: id('raz'), icon: 'reset', name: t('Reset'), tap: 'razSpell' }),
       ]),
+      levelStrip('nivButAll1', 'nivBut', 'pressNiv'),
+      levelStrip('nivButAll2', 'nivBut2', 'pressNiv2', true),
       metamagic(),
       modes(),
       extracts(),
-      levelStrip('nivButAll1', 'nivBut', 'pressNiv'),
-      levelStrip('nivButAll2', 'nivBut2', 'pressNiv2', true),
       stack({ itemId: id('pan1'), fill: true }, [
         panes([
           { title: t(words.available), content: [search('search1'), offered('sorts_dispo1', 'addSpellList')] },
@@ -152,6 +151,7 @@ function card(slot: number) {
                 ...taken,
                 itemId: id('sorts_connus1'),
                 row: (prepared) => picture(prepared.spell, noteOfPrepared(prepared)),
+                group: ({ spell }) => schoolOf(spell),
               }),
             ],
           },
@@ -169,20 +169,20 @@ function card(slot: number) {
                 disclose: 'removeGrimoire',
                 itemId: id('sorts_connus2'),
                 row: (spell) => picture(spell),
+                group: schoolOf,
               }),
             ],
           },
         ]),
       ]),
       toolbar({ dock: 'bottom' }, [htmlPanel({ itemId: id('desc'), page: 'power-description' })]),
-      toolbar({ dock: 'bottom' }, [
+      toolbar({ itemId: 'spellTools', dock: 'bottom' }, [
         button({ itemId: id('grim'), icon: 'bookmarks', text: t(words.book), pressed: false, tap: 'changeGrim' }),
-        button({ itemId: id('tri'), icon: 'A', name: t('Sort'), tap: 'triSort' }),
-        spacer(),
+        button({ itemId: id('tri'), icon: 'A', text: t('Sort'), tap: 'triSort' }),
         button({
           itemId: id('combExt'),
           icon: 'lab',
-          name: t('Combine'),
+          text: t('Combine'),
           pressed: false,
           hidden: true,
           tap: 'combExtracts',

@@ -1,41 +1,46 @@
 import { t } from '../../app/screen-texts';
 import type { Langue } from '../../model/pick-list-entries';
 import type { Store } from '../../platform/store';
-import { button, label, list, row, screen, spacer, stack, textArea, toolbar } from '../../platform/ui';
+import { button, fieldset, list, screen, spacer, textField, toolbar } from '../../platform/ui';
 import { Langues } from '../../store/origins';
 import { type Language, languageSuffix } from '../../text/language';
-import './languages.css';
+import { panes } from '../parts/panes';
 
 /** The languages that a character can learn, and those that it speaks. */
 export const gestpersolang = screen('gestpersolang', (language: Language, spoken: Store<Langue>) => {
   const name = `nom_${languageSuffix(language)}` as const;
   const sortName = `nomCS_${languageSuffix(language)}` as const;
   return [
-    row({ fill: true }, [
-      stack({ fill: true }, [
-        label({ text: t('Languages'), look: 'heading' }),
-        list<Langue>({
-          itemId: 'gestPer_languesDisp',
-          rows: Langues.view({ where: ({ nom_lic }) => !nom_lic, orderBy: [sortName] }),
-          group: (entry) => entry[sortName].charAt(0),
-          row: (entry) => entry[name],
-          disclose: 'addLangue',
-          discloseIcon: 'add',
-          discloseName: t('Add'),
-        }),
-      ]),
-      stack({ fill: true }, [
-        label({ text: t('Spoken Languages'), look: 'heading' }),
-        list<Langue>({
-          itemId: 'gestPer_languesConn',
-          rows: spoken.view({ orderBy: [sortName] }),
-          row: (entry) => entry[name],
-          disclose: 'delLangue',
-          discloseIcon: 'minus',
-          discloseName: t('Remove'),
-        }),
-        textArea({ itemId: 'gestPer_languesOther', label: t('Other Languages') }),
-      ]),
+    panes([
+      {
+        title: t('Languages'),
+        content: [
+          list<Langue>({
+            itemId: 'gestPer_languesDisp',
+            rows: Langues.view({ where: ({ nom_lic }) => !nom_lic, orderBy: [sortName] }),
+            group: (entry) => entry[sortName].charAt(0),
+            indexBar: true,
+            row: (entry) => entry[name],
+            disclose: 'addLangue',
+            discloseIcon: 'add',
+            discloseName: t('Add'),
+          }),
+        ],
+      },
+      {
+        title: t('Spoken Languages'),
+        content: [
+          list<Langue>({
+            itemId: 'gestPer_languesConn',
+            rows: spoken.view({ orderBy: [sortName] }),
+            row: (entry) => entry[name],
+            disclose: 'delLangue',
+            discloseIcon: 'minus',
+            discloseName: t('Remove'),
+          }),
+          fieldset({}, [textField({ itemId: 'gestPer_languesOther', label: t('Other Languages') })]),
+        ],
+      },
     ]),
     toolbar({ dock: 'bottom' }, [
       spacer(),

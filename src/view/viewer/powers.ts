@@ -7,6 +7,7 @@ import { numRacToLan } from '../../text/vocabulary';
 import './powers.css';
 import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
+import { addsPowers } from '../parts/power-row';
 import { dragonColours, raisedAbilities } from '../parts/template-choices';
 
 /** The kinds of powers that a player gives a character or takes from it, by the types that the catalogue has for them. */
@@ -77,8 +78,7 @@ function kindPanel(kind: Kind, language: Language, all: Rows<Pouvoir>, owned: Ro
   const powers = {
     row: nameOf(kind, language),
     empty,
-    discloseIcon: 'add',
-    discloseName: t('Add'),
+    ...addsPowers(),
   };
   const catalogue = list<Pouvoir>({
     ...powers,
@@ -102,6 +102,7 @@ function kindPanel(kind: Kind, language: Language, all: Rows<Pouvoir>, owned: Ro
     row: (power) => powers.row(power) + (kind === 'don' ? power.nb_ite_don : ''),
     select: taken[2],
     disclose: taken[1],
+    opens: undefined,
     discloseIcon: 'minus',
     discloseName: t('Remove'),
   });

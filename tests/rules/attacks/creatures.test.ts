@@ -93,7 +93,7 @@ describe('allies attack as the bestiary has them', () => {
     ['mite', 22, ['Melee dagger, +0 (1d3-1, 19-20/x2)', 'Distance dart, +2 (1d3-1, 20 ft)']],
   ])('%s', (_, allie1, expected) => {
     const perso = character('human druid 5', { allies: { allie1 } });
-    recalculate(perso, { everything: true, readyAllies: true });
+    recalculate(perso, { everything: true });
     const record = contextNamed(perso, 'allie1_')?.record;
     const told = [record?.att1_txt, record?.att2_txt].filter((line) => line);
     expect(told.map((line) => textOf(line ?? ''))).toEqual(expected);

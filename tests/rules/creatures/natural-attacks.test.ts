@@ -27,12 +27,12 @@ it.each([
   ['giant ant: a sting', 383, 4, ['1 bite (1d6)'], 5, ['1 bite (1d6)', '1 sting (1d4)']],
   ['ankylosaurus: a heavier tail', 399, 5, ['Tail slap (1d6)'], 6, ['Tail slap (1d8)']],
   [
-    'acid comes in one size',
+    'giant slug: a stronger acid',
     432,
     5,
     ['1 tongue (1d4)', '1 acid spit (1d6)'],
     6,
-    ['1 tongue (1d4)', '1 acid spit (1d6)'],
+    ['1 corrosive tongue (1d4)', '1 acid spit (1d6)'],
   ],
 ])('companions before and after they have grown: %s', (_, compagnon_animal, ...expected) => {
   const found = [1, 7].flatMap((level) => {

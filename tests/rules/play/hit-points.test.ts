@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
-import { bringUpToDate, lifeOf, setHitPoints, type Treatment, treat } from '../../../src/rules/play/hit-points';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { lifeOf, setHitPoints, type Treatment, treat } from '../../../src/rules/play/hit-points';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
 
@@ -51,7 +52,7 @@ it('can be set to what is left', () => {
 
 it('are those of a creature once it is worked out', () => {
   const perso = character('human barbarian 1', { allies: { allie2: DOG } });
-  bringUpToDate(perso, 'allie2_');
+  recalculate(perso);
   const before = lifeOf(perso, 'allie2_');
   expect(before.maximum).toBeGreaterThan(0);
   treat(perso, 'allie2_', 'deg', 4);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Objet } from '../../../src/model/objet';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { contextOf } from '../../../src/rules/character-context';
-import { bringUpToDate } from '../../../src/rules/play/hit-points';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../../src/rules/play/uses';
 import { contextNamed } from '../../../src/rules/slots/slots';
 import { variables } from '../../../src/rules/tables/variables';
@@ -72,7 +72,7 @@ it('changes the things of a creature only where they are its own', () => {
       ...{ familier: 1, familier_nom: 'Hoot' },
     },
   });
-  bringUpToDate(perso, 'allie1_');
+  recalculate(perso);
   const c = contextNamed(perso, 'allie1_');
   const [wand] = c ? chargesOf(c) : [];
   expect(lines([wand])).toEqual(['Wand 9 50 ch. Belongings']);

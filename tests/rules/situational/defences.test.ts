@@ -45,10 +45,10 @@ cases('saving throws', 'txtJS', [
   ],
   ['without a poison there is no immunity', 6808, {}, 'Poison - +2 (trait)'],
   [
-    'resistance to corruption keeps its fraction',
+    'resistance to corruption grows in steps of five',
     5797,
     { entered: { 5797: '4/1' } },
-    'Corruption Resistance - you take 6.25 less points of damage from effects that specifically harm lawful creatures',
+    'Corruption Resistance - you take 5 less points of damage from effects that specifically harm lawful creatures',
   ],
   ['but needs an alignment', 5797, { entered: { 5797: '4/7' } }, ''],
 ]);

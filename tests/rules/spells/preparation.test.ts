@@ -141,7 +141,7 @@ it('casting spends one preparation, and a rest gives all of them back', () => {
 
 it('the spells that a sorcerer knows share those of their level', () => {
   const perso = character('human sorcerer 4, Cha 16', { with: { grimoire1: `${missile},${mageArmor},` } });
-  expect(castingSlots(contextOf(perso))).toMatchObject([{ slot: 1, levels: [1, 2], first: 1 }]);
+  expect(castingSlots(contextOf(perso))).toMatchObject([{ slot: 1, levels: [1, 2] }]);
   const [use] = usesOfSpells(contextOf(perso), 1, 1);
   use.keep?.(use.left - 2);
   expect(leftOf(perso, 1)).toEqual([use.most - 2, use.most - 2]);

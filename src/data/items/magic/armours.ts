@@ -38,7 +38,7 @@ const armours = wornItems({ type1: 11 }, [
 ]);
 
 /** Their wearers take the form of the giant; power 6917 is that of the largest. */
-const giantHides = wornItems({ type1: 11, armure: 7 }, [
+const giantHides = wornItems({ type1: 11, ...armour(7, 3) }, [
   [4307, 'Giant-Hide Armor (Ogre)', 'Armure en peau de géant (ogre)', 15, 39165, 0, 6916],
   [4308, 'Giant-Hide Armor (Hill Giant)', 'Armure en peau de géant (géant des collines)', 15, 46665, 0, 6916],
   [4309, 'Giant-Hide Armor (Troll)', 'Armure en peau de géant (troll)', 15, 59165, 0, 6916],
@@ -53,7 +53,7 @@ const shields = wornItems({ type1: 12 }, [
   [2703, 'Absorbing Shield', 'Bouclier phagocyte', 17, 50170, 15, 0, shield(24, 1, HEAVY_BASH)],
   [2704, 'Winged Shield', 'Bouclier ailé', 5, 17257, 10, 1641, shield(23, 3, HEAVY_BASH)],
   [2705, 'Spined Shield', 'Bouclier de la manticore', 6, 5580, 15, 0, shield(24, 1, SPIKED_BASH)],
-  [2706, "Caster's Shield", 'Bouclier de lanceur de sorts', 6, 3153, 5, 0, shield(19, 1, LIGHT_BASH)],
+  [2706, "Caster's Shield", 'Bouclier de lanceur de sorts', 6, 3153, 5, 9009, shield(19, 1, LIGHT_BASH)],
   [2707, "Lion's Shield", 'Bouclier du lion', 10, 9170, 15, 1642, shield(24, 2, HEAVY_BASH)],
   [2708, 'Shield, Darkwood', 'Écu en ébénite', 0, 257, 5, 0, shield(23, 0, HEAVY_BASH, darkwood)],
   [2709, 'Shield, Mithral Heavy', 'Écu en mithral', 0, 1020, 5, 0, shield(24, 0, HEAVY_BASH, mithral)],

@@ -1,4 +1,5 @@
 import type { ObjetRow } from '../../../model/objet';
+import { robesOfArcaneHeritage } from '../../powers/items/clothes';
 import { series, wornOn } from './magic-rows';
 
 /** Wondrous items for the shoulders, the chest, the body and the waist. */
@@ -34,6 +35,13 @@ export const magicClothes: readonly ObjetRow[] = [
     [3242, 'Robe of Stars', 'Robe étoilée', 15, 58000, 1, 2104],
     ...series(3247, 2109, 14, 1, [75000, 75000, 75000]), // Robe of the Archmagi
     [3256, 'Robe of Eyes', 'Robe de vision totale', 11, 120000, 1, 2118],
+    ...series(
+      4471,
+      7120,
+      9,
+      1,
+      robesOfArcaneHeritage.map(() => 16000),
+    ),
   ]),
   ...wornOn('taille', [[3143, 'Belt of Dwarvenkind', 'Ceinture des nains', 12, 14900, 1, 2022]]),
 ];

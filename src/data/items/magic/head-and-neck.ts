@@ -40,7 +40,7 @@ export const onHeadAndNeck: readonly ObjetRow[] = [
     [2980, 'Phylactery of Faithfulness', 'Phylactère du croyant', 1, 1000, 0, 1789],
     [3133, 'Phylactery of Negative Channeling', "Phylactère de canalisation d'énergie négative", 10, 11000, 0, 2012],
     [3134, 'Phylactery of Positive Channeling', "Phylactère de canalisation d'énergie positive", 10, 11000, 0, 2013],
-    [4420, 'Moon Circlet', 'Diadème lunaire', 15, 20000],
+    [4420, 'Moon Circlet', 'Diadème lunaire', 15, 20000, 0, 9003],
   ]),
   ...wornOn('yeux', [
     [3017, 'Eyes of the Eagle', 'Yeux de lynx', 3, 2500, 0, 1814],

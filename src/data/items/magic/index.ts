@@ -1,11 +1,12 @@
 import type { ObjetRow } from '../../../model/objet';
 import { abilityItems } from './ability-items';
 import { magicProtection } from './armours';
+import { artifacts } from './artifacts';
 import { magicBooks } from './books';
 import { carriedWonders } from './carried';
 import { magicClothes } from './clothes';
 import { consumables } from './consumables';
-import { cursedItemsAndArtifacts } from './cursed-and-artifacts';
+import { cursedItems } from './cursed';
 import { onHandsAndFeet } from './hands-and-feet';
 import { onHeadAndNeck } from './head-and-neck';
 import { magicRings } from './rings';
@@ -19,11 +20,12 @@ import { magicWeapons } from './weapons';
 export const magicItems: readonly ObjetRow[] = [
   ...abilityItems,
   ...magicProtection,
+  ...artifacts,
   ...magicBooks,
   ...carriedWonders,
   ...magicClothes,
   ...consumables,
-  ...cursedItemsAndArtifacts,
+  ...cursedItems,
   ...onHandsAndFeet,
   ...onHeadAndNeck,
   ...magicRings,

@@ -1,3 +1,4 @@
+import { itemKinds } from '../../../model/ids/item-kinds';
 import type { ObjetRow } from '../../../model/objet';
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { itemPowers } from '../../powers/items';
@@ -25,16 +26,19 @@ export function carriedItems(shared: Partial<ObjetRow>, rows: readonly MagicItem
   return rows.map((row) => item(shared, carried, row));
 }
 
-const WONDROUS = 20;
-
 /** Wondrous items for one place of the body. */
 export function wornOn(emplacement: string, rows: readonly MagicItem[]): ObjetRow[] {
-  return wornItems({ type1: WONDROUS, emplacement }, rows);
+  return wornItems({ type1: itemKinds.wondrous, emplacement }, rows);
 }
 
 /** Wondrous items that are worn nowhere. */
 export function slotless(rows: readonly MagicItem[]): ObjetRow[] {
-  return carriedItems({ type1: WONDROUS }, rows);
+  return carriedItems({ type1: itemKinds.wondrous }, rows);
+}
+
+/** An item of another category that strikes as a weapon of this kind. */
+export function alsoWeapon(arme: number, arme_alt_base: number, more: Partial<ObjetRow> = {}): Partial<ObjetRow> {
+  return { type2: itemKinds.weapon, arme, arme_alt_base, ...more };
 }
 
 function item(shared: Partial<ObjetRow>, gives: typeof worn, row: MagicItem): ObjetRow {

@@ -3,6 +3,7 @@
  * used, such as the gems for the undead of one casting, is paid by whoever casts it.
  */
 export const spellCosts: Readonly<Record<number, number>> = {
+  1210: 1000, // Raise Animal Companion
   2373: 1000, // Hallow
   2383: 10000, // Resurrection
   2385: 25, // Desecrate

@@ -1,8 +1,9 @@
-import { carriedItems } from './magic-rows';
+import { alsoWeapon, carriedItems } from './magic-rows';
 
-const STAFF_OF_POWER = { type2: 13, arme: 17, arme_alt_base: 2, pou_lie: true, id_pou_lie: 1760 };
+const QUARTERSTAFF = alsoWeapon(17, 2);
+const STAFF_OF_POWER = { ...QUARTERSTAFF, pou_lie: true, id_pou_lie: 1760 };
 
-/** Staves hold ten charges. The one of power is a weapon, too, and brings luck to whoever wields it. */
+/** Staves hold ten charges. Two are weapons, too; the one of power brings luck to whoever wields it. */
 export const staves = carriedItems({ type1: 18, charges_max: 10 }, [
   [2914, 'Staff of Charming', 'Bâton de charme', 8, 17600, 5, 1739],
   [2915, 'Staff of Fire', 'Bâton de feu', 8, 18950, 5, 1740],
@@ -15,7 +16,7 @@ export const staves = carriedItems({ type1: 18, charges_max: 10 }, [
   [2922, 'Staff of Defense', 'Bâton de défense', 15, 62000, 5, 1747],
   [2923, 'Staff of Conjuration', "Bâton d'invocation", 13, 82000, 5, 1748],
   [2924, 'Staff of Earth and Stone', 'Bâton de terre et de pierre', 11, 85800, 5, 1749],
-  [2925, 'Staff of the Woodlands', 'Bâton des forêts', 13, 100400, 5, 1750],
+  [2925, 'Staff of the Woodlands', 'Bâton des forêts', 13, 100400, 5, 1750, QUARTERSTAFF],
   [2926, 'Staff of Life', 'Bâton de vie', 11, 109400, 5, 1751],
   [2927, 'Staff of Passage', 'Bâton de passage', 17, 206900, 5, 1752],
   [2928, 'Staff of Power', 'Bâton de surpuissance', 15, 235000, 5, 1753, STAFF_OF_POWER],

@@ -9,9 +9,9 @@ export const magicStones = slotless([
   [3138, 'Ioun Stone, Dark Blue Rhomboid', 'Pierre ioun, rhomboïde bleu foncé', 12, 10000, 0, 2017],
   [3161, 'Ioun Stone, Iridescent Spindle', 'Pierre ioun, fuseau iridescent', 12, 18000, 0, 2033],
   [3169, 'Ioun Stone, Pearly White Spindle', 'Pierre ioun, fuseau blanc nacré', 12, 20000, 0, 2041],
-  [3172, 'Ioun Stone, Pale Lavender Ellipsoid', 'Pierre ioun, ellipsoïde bleu lavande', 12, 20000],
+  [3172, 'Ioun Stone, Pale Lavender Ellipsoid', 'Pierre ioun, ellipsoïde bleu lavande', 12, 20000, 0, 9012],
   [3221, 'Ioun Stone, Orange Prism', 'Pierre ioun, prisme orange', 12, 30000, 0, 2086],
   [3222, 'Ioun Stone, Pale Green Prism', 'Pierre ioun, prisme vert pâle', 12, 30000, 0, 2087],
-  [3225, 'Ioun Stone, Vibrant Purple Prism', 'Pierre ioun, prisme violet', 12, 36000],
-  [3227, 'Ioun Stone, Lavender and Green Ellipsoid', 'Pierre ioun, ellipsoïde vert et lavande', 12, 40000],
+  [3225, 'Ioun Stone, Vibrant Purple Prism', 'Pierre ioun, prisme violet', 12, 36000, 0, 9014],
+  [3227, 'Ioun Stone, Lavender and Green Ellipsoid', 'Pierre ioun, ellipsoïde vert et lavande', 12, 40000, 0, 9013],
 ]);

@@ -28,17 +28,6 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       resume_EN: 'You make any alchemical item as a full-round action.',
       resume_FR: "Vous fabriquez n'importe quel objet alchimique par une action complexe.",
     }),
-    {
-      id: 8142,
-      nom_EN: 'Brew Potion',
-      nom_FR: 'Préparation de potions',
-      ...gives({
-        txtSorts: [
-          'Brew Potion - you can brew potions from the formulae that you know, up to 3rd level',
-          "Préparation de potions - vous pouvez préparer des potions avec les formules que vous connaissez, jusqu'au niveau 3",
-        ],
-      }),
-    },
   ]),
   ...choices('Sur', [
     { id: 4915, nom_EN: 'Discovery', nom_FR: 'Découverte', particularite: true },

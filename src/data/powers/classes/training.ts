@@ -90,7 +90,7 @@ export const favouredEnemyPowers = steps.flatMap((step, place) =>
   }),
 );
 
-const terrains: readonly { readonly name: Bilingual }[] = [
+export const terrains: readonly { readonly name: Bilingual }[] = [
   { name: ['Planes', 'Plans'] },
   { name: ['Water', 'Aquatique'] },
   { name: ['Desert', 'Désert'] },

@@ -100,9 +100,10 @@ export const witchPowers: readonly PouvoirRow[] = [
       id: 5202,
       nom_EN: 'Cauldron',
       nom_FR: 'Chaudron',
-      ...gives({ artisanat_alchimie: 4 }),
+
       resume_EN: 'You have Brew Potion, and +4 on Craft (alchemy) checks.',
       resume_FR: 'Vous avez Préparation de potions, et +4 en Artisanat (alchimie).',
+      ...granting('57,8142,', gives({ artisanat_alchimie: 4 })),
     },
     told('txtComb', {
       id: 5203,

@@ -1,6 +1,15 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { skillIds } from '../../../model/tables/skills-list';
+import { always, told } from '../effects';
 import { daily } from '../features';
 import { feats } from './feat-rows';
+
+const nobleScion = {
+  conditions: 'carac:cha13//niv:1-//',
+  cond_EN: 'Charisma 13, level 1 only',
+  cond_FR: 'Charisme 13, niveau 1 seulement',
+  ...always({ connaissances_noblesse: 2, comp_de_classe: `${skillIds.connaissances_noblesse},` }),
+};
 
 /** Feats that come of birth, luck and heroism. */
 export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
@@ -19,67 +28,67 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     toujours_actif: true,
     resume_EN: 'You gain two hero points per level.',
     resume_FR: "Vous gagnez deux points d'héroïsme par niveau.",
+    conditions: 'pou:7203,//',
+    cond_EN: "Hero's Fortune",
+    cond_FR: 'Fortune du héros',
   },
-  {
+  told('txtJS', {
     id: 7544,
     nom_EN: 'Harrowed',
     nom_FR: 'Marqué par le Tourment',
     toujours_actif: true,
     ...daily,
-    resume_EN: 'Once per day, a harrow card turns your fate.',
-    resume_FR: 'Une fois par jour, une carte du Tourment change votre destin.',
-  },
+    resume_EN: 'Once per day, a harrow card gives +2 on one roll that rests on the ability of its suit.',
+    resume_FR: 'Une fois par jour, une carte du Tourment donne +2 à un jet lié à la caractéristique de sa couleur.',
+  }),
   {
     id: 7545,
     nom_EN: 'Hermean Blood',
     nom_FR: 'Sang herméen',
     toujours_actif: true,
-    resume_EN: '+2 on checks with two skills of one ability.',
-    resume_FR: "+2 aux tests de deux compétences d'une même caractéristique.",
+    resume_EN: 'Two skills of one ability are class skills for you.',
+    resume_FR: "Deux compétences d'une même caractéristique sont pour vous des compétences de classe.",
+    conditions: 'niv:1-//',
+    cond_EN: 'Level 1 only',
+    cond_FR: 'Niveau 1 seulement',
   },
   {
     id: 7579,
     nom_EN: 'Noble Scion [Arts]',
     nom_FR: 'Noble héritier [Arts]',
-    toujours_actif: true,
-    conditions: 'carac:cha13//niv:1-//',
-    cond_EN: 'Charisma 13, level 1 only',
-    cond_FR: 'Charisme 13, niveau 1 seulement',
-    resume_EN: 'You grew up with the arts: your performances last longer.',
-    resume_FR: 'Vous avez grandi parmi les arts : vos représentations durent plus longtemps.',
+    resume_EN:
+      '+1 on Perform checks, and your performances last longer. +2 on Knowledge (nobility), a class skill for you.',
+    resume_FR:
+      '+1 aux tests de Représentation, et vos représentations durent plus longtemps. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
+    ...nobleScion,
   },
   {
     id: 7580,
     nom_EN: 'Noble Scion [Lore]',
     nom_FR: 'Noble héritier [Savoir]',
-    toujours_actif: true,
-    conditions: 'carac:cha13//niv:1-//',
-    cond_EN: 'Charisma 13, level 1 only',
-    cond_FR: 'Charisme 13, niveau 1 seulement',
-    resume_EN: '+1 on all Knowledge skills in which you have ranks.',
-    resume_FR: '+1 dans toutes les compétences de Connaissances où vous avez des rangs.',
+    resume_EN: '+1 on all Knowledge skills in which you have ranks. +2 on Knowledge (nobility), a class skill for you.',
+    resume_FR:
+      '+1 dans toutes les compétences de Connaissances où vous avez des rangs. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
+    ...nobleScion,
   },
   {
     id: 7581,
     nom_EN: 'Noble Scion [Magic]',
     nom_FR: 'Noble héritier [Magie]',
-    toujours_actif: true,
     ...daily,
-    conditions: 'carac:cha13//niv:1-//',
-    cond_EN: 'Charisma 13, level 1 only',
-    cond_FR: 'Charisme 13, niveau 1 seulement',
-    resume_EN: 'You learned a rare language and some magic.',
-    resume_FR: 'Vous avez appris une langue rare et un peu de magie.',
+    resume_EN: 'You learned a rare language and some magic. +2 on Knowledge (nobility), a class skill for you.',
+    resume_FR:
+      'Vous avez appris une langue rare et un peu de magie. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
+    ...nobleScion,
   },
   {
     id: 7583,
     nom_EN: 'Noble Scion [War]',
     nom_FR: 'Noble héritier [Guerre]',
-    toujours_actif: true,
-    conditions: 'carac:cha13//niv:1-//',
-    cond_EN: 'Charisma 13, level 1 only',
-    cond_FR: 'Charisme 13, niveau 1 seulement',
-    resume_EN: 'Your Charisma counts for initiative in place of Dexterity.',
-    resume_FR: "Votre Charisme compte pour l'initiative au lieu de la Dextérité.",
+    resume_EN:
+      'Your Charisma counts for initiative in place of Dexterity. +2 on Knowledge (nobility), a class skill for you.',
+    resume_FR:
+      "Votre Charisme compte pour l'initiative au lieu de la Dextérité. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.",
+    ...nobleScion,
   },
 ]);

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { always, told } from '../effects';
 import { daily } from '../features';
 import { combatFeats, feats } from './feat-rows';
 
@@ -71,19 +71,21 @@ export const channellingFeats: readonly PouvoirRow[] = [
       resume_FR: "+2 au DD de votre canalisation d'énergie.",
       ...always({ txtComb: ['Channel Energy - +2 to the save DC', 'Canalisation - +2 au DD du jet de sauvegarde'] }),
     },
-    {
+    told('txtCA', {
       id: 7766,
       nom_EN: 'Channeled Shield Wall',
       nom_FR: 'Mur de boucliers canalisé',
       toujours_actif: true,
       ...daily,
-      conditions: 'cana:tou//',
-      cond_EN: 'Channel energy',
-      cond_FR: "Canalisation d'énergie",
-      resume_EN: 'Your channeled energy strengthens your shield and that of your neighbors.',
-      resume_FR: 'Votre énergie canalisée renforce votre bouclier et celui de vos voisins.',
-    },
-    {
+      conditions: 'cana:tou//niv:5//bouc:1//',
+      cond_EN: 'Channel energy 3d6, Shield Proficiency',
+      cond_FR: "Canalisation d'énergie 3d6, Maniement des boucliers",
+      resume_EN:
+        'One use of channel energy gives +2 (deflection) to you and to adjacent allies with shields, while you hold yours.',
+      resume_FR:
+        "Une canalisation donne +2 (parade) à vous et aux alliés adjacents munis d'un bouclier, tant que vous tenez le vôtre.",
+    }),
+    told('txtComb', {
       id: 7771,
       nom_EN: 'Versatile Channeler',
       nom_FR: 'Canalisation polyvalente',
@@ -91,9 +93,9 @@ export const channellingFeats: readonly PouvoirRow[] = [
       conditions: 'cana:tou//',
       cond_EN: 'Channel energy',
       cond_FR: "Canalisation d'énergie",
-      resume_EN: 'You can channel both kinds of energy.',
-      resume_FR: "Vous pouvez canaliser les deux types d'énergie.",
-    },
+      resume_EN: 'You can also channel the other kind of energy, as if 2 levels lower.',
+      resume_FR: "Vous pouvez aussi canaliser l'autre énergie, comme avec 2 niveaux de moins.",
+    }),
   ]),
   ...combatFeats([
     {

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { gives, told } from '../effects';
 import { daily } from '../features';
 import { feats } from './feat-rows';
 
@@ -81,7 +82,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'You make one more discovery.',
       resume_FR: 'Vous faites une découverte de plus.',
     },
-    {
+    told('txtComb', {
       id: 5439,
       nom_EN: 'Spider Step',
       nom_FR: "Démarche de l'araignée",
@@ -89,9 +90,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       conditions: 'comp:1_6,4_6,//classe:7_6//',
       cond_EN: '6 ranks in Acrobatics and Climb, monk level 6',
       cond_FR: '6 rangs en Acrobaties et en Escalade, moine de niveau 6',
-      resume_EN: 'You can walk on walls and ceilings for a moment.',
-      resume_FR: 'Vous marchez un instant sur les murs et les plafonds.',
-    },
+      resume_EN: 'As a move action, you cross walls, ceilings, ropes or water.',
+      resume_FR: "Par une action de mouvement, vous franchissez murs, plafonds, cordes ou étendues d'eau.",
+    }),
     {
       id: 5491,
       nom_EN: 'Extra Hex',
@@ -104,17 +105,18 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'You learn one more hex.',
       resume_FR: 'Vous apprenez un maléfice de plus.',
     },
-    {
+    told('txtComb', {
       id: 5492,
       nom_EN: 'Cloud Step',
       nom_FR: 'Marche sur les nuages',
       toujours_actif: true,
-      conditions: 'classe:7_12//',
-      cond_EN: 'Monk level 12',
-      cond_FR: 'Moine de niveau 12',
-      resume_EN: 'You can walk on air for a moment.',
-      resume_FR: 'Vous marchez un instant dans les airs.',
-    },
+      conditions: 'pou:5439,//classe:7_12//',
+      cond_EN: 'Spider Step, monk level 12',
+      cond_FR: "Démarche de l'araignée, moine de niveau 12",
+      resume_EN: 'As a move action, you walk on air; you must end your turn on solid ground.',
+      resume_FR:
+        'Par une action de mouvement, vous marchez dans les airs ; vous devez finir votre tour sur un appui solide.',
+    }),
     {
       id: 5511,
       nom_EN: 'Extra Rage Power',
@@ -163,7 +165,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'You gain one more rogue talent.',
       resume_FR: 'Vous obtenez un talent de roublard de plus.',
     },
-    {
+    told('txtComb', {
       id: 5603,
       nom_EN: 'Raging Vitality',
       nom_FR: 'Vigueur en rage',
@@ -172,9 +174,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_EN: 'Constitution 15, rage',
       cond_FR: 'Constitution 15, rage',
       don_de_combat: false,
-      resume_EN: 'Rage gives you 2 more Constitution, and goes on if you fall.',
-      resume_FR: 'La rage vous donne 2 points de Constitution de plus et continue si vous tombez.',
-    },
+      resume_EN: 'Rage gives you 2 more Constitution, and goes on while you are unconscious.',
+      resume_FR: 'La rage vous donne 2 points de Constitution de plus et continue si vous perdez connaissance.',
+    }),
     {
       id: 7558,
       nom_EN: 'Totem Spirit [Shadde-Quah]',
@@ -183,8 +185,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       conditions: 'pou:3,//',
       cond_EN: 'Rage',
       cond_FR: 'Rage',
-      resume_EN: "Your clan's spirit lets you rage three more rounds per day.",
-      resume_FR: "L'esprit de votre clan prolonge votre rage de trois rounds par jour.",
+      resume_EN: "Your clan's spirit gives +2 on Intimidate checks and three more rounds of rage per day.",
+      resume_FR: "L'esprit de votre clan vous donne +2 en Intimidation et trois rounds de rage de plus par jour.",
+      ...gives({ intimidation: 2 }),
     },
     {
       id: 7700,
@@ -198,25 +201,26 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'You can use one revelation more often.',
       resume_FR: 'Vous utilisez plus souvent une révélation.',
     },
-    {
+    told('txtComb', {
       id: 7701,
       nom_EN: 'Painful Anchor',
       nom_FR: 'Ancrage douloureux',
       toujours_actif: true,
-      conditions: 'pou:3634,//',
-      cond_EN: 'Anchoring aura',
+      conditions: 'pou:7743,//',
+      cond_EN: 'Anchoring Aura',
       cond_FR: "Aura d'ancrage",
-      resume_EN: 'Your aura hurts outsiders who try to flee.',
-      resume_FR: 'Votre aura blesse les extérieurs qui tentent de fuir.',
-    },
+      resume_EN: 'Evil outsiders take damage when they try to teleport within your anchoring aura.',
+      resume_FR:
+        "Les extérieurs mauvais subissent des dégâts s'ils tentent de se téléporter dans votre aura d'ancrage.",
+    }),
     {
       id: 7703,
       nom_EN: 'Learn Ranger Trap',
       nom_FR: 'Apprentissage des pièges de rôdeur',
       toujours_actif: true,
-      conditions: 'comp:6_5,//',
-      cond_EN: '5 ranks in Disable Device',
-      cond_FR: '5 rangs en Sabotage',
+      conditions: 'comp:30_5,//',
+      cond_EN: '5 ranks in Survival',
+      cond_FR: '5 rangs en Survie',
       resume_EN: 'You can set one kind of ranger trap.',
       resume_FR: 'Vous savez poser un type de piège de rôdeur.',
     },
@@ -232,7 +236,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'You learn one more magus arcana.',
       resume_FR: 'Vous apprenez un arcane de magus de plus.',
     },
-    {
+    told('txtComb', {
       id: 7770,
       nom_EN: 'Remote Bomb',
       nom_FR: 'Bombe à distance',
@@ -242,8 +246,8 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_FR: 'Bombe à retardement',
       resume_EN: 'You set off delayed bombs from afar.',
       resume_FR: 'Vous déclenchez à distance vos bombes à retardement.',
-    },
-    {
+    }),
+    told('txtComb', {
       id: 7776,
       nom_EN: 'Radiant Charge',
       nom_FR: 'Charge radieuse',
@@ -251,9 +255,10 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       conditions: 'pou:3634,//',
       cond_EN: 'Lay on hands',
       cond_FR: 'Imposition des mains',
-      resume_EN: 'You spend all your healing on one deadly charge.',
-      resume_FR: 'Vous dépensez tous vos soins dans une charge mortelle.',
-    },
+      resume_EN: 'When a charge hits, you can spend all your uses of lay on hands for 1d6 holy damage each.',
+      resume_FR:
+        'Quand une charge touche, vous pouvez dépenser toutes vos impositions des mains pour 1d6 dégâts sacrés chacune.',
+    }),
     {
       id: 7777,
       nom_EN: 'Planar Preservationist',
@@ -292,9 +297,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       nom_EN: 'Defending Eidolon',
       nom_FR: 'Eidolon défenseur',
       activation_utile: true,
-      conditions: 'pou:48,//',
-      cond_EN: 'Eidolon',
-      cond_FR: 'Eidolon',
+      conditions: 'pou:5230,|5236,//',
+      cond_EN: 'Shield Ally',
+      cond_FR: 'Allié bouclier',
       resume_EN: 'Your eidolon defends you instead of striking hard.',
       resume_FR: 'Votre eidolon vous défend au lieu de frapper fort.',
     },
@@ -336,9 +341,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       nom_EN: 'Deny Death',
       nom_FR: 'Refus de la mort',
       toujours_actif: true,
-      conditions: 'pou:3617,//',
-      cond_EN: 'Ki pool',
-      cond_FR: 'Réserve de ki',
+      conditions: 'pou:3617,1370,//',
+      cond_EN: 'Ki pool, Endurance',
+      cond_FR: 'Réserve de ki, Endurance',
       don_de_combat: false,
       resume_EN: 'Your ki keeps you from bleeding to death.',
       resume_FR: 'Votre ki vous empêche de mourir de vos blessures.',
@@ -403,9 +408,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       nom_EN: 'Gliding Steps',
       nom_FR: 'Glissade',
       toujours_actif: true,
-      conditions: 'pou:3617,//',
-      cond_EN: 'Ki pool',
-      cond_FR: 'Réserve de ki',
+      conditions: 'pou:3617,1372,1373,1305,//',
+      cond_EN: 'Ki pool, Dodge, Mobility, Nimble Moves',
+      cond_FR: 'Réserve de ki, Esquive, Souplesse du serpent, Aisance',
       don_de_combat: false,
       resume_EN: 'Your ki lets you slip past foes.',
       resume_FR: 'Votre ki vous laisse filer entre les ennemis.',
@@ -445,7 +450,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'Your wild shape is up to four levels stronger.',
       resume_FR: "Votre forme animale gagne jusqu'à quatre niveaux.",
     },
-    {
+    told('txtComb', {
       id: 7851,
       nom_EN: 'Quick Wild Shape',
       nom_FR: 'Forme animale rapide',
@@ -453,9 +458,11 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       conditions: 'pou:2825,//classe:3_8//',
       cond_EN: 'Wild shape, druid level 8',
       cond_FR: 'Forme animale, druide de niveau 8',
-      resume_EN: 'You can turn into simpler forms faster.',
-      resume_FR: 'Vous prenez plus vite des formes plus simples.',
-    },
+      resume_EN:
+        'You can take the forms of a druid 2 levels lower as a move action, or 4 levels lower as a swift action.',
+      resume_FR:
+        "Vous prenez les formes d'un druide de 2 niveaux de moins par une action de mouvement, ou de 4 niveaux de moins par une action rapide.",
+    }),
     {
       id: 7852,
       nom_EN: 'Powerful Shape',
@@ -467,7 +474,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'Your wild shape counts as one size larger in maneuvers.',
       resume_FR: 'Votre forme animale compte comme une taille de plus dans les manœuvres.',
     },
-    {
+    told('txtComb', {
       id: 7853,
       nom_EN: 'Sorcerous Bloodstrike',
       nom_FR: 'Frappe du sang ensorcelé',
@@ -475,9 +482,10 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       conditions: 'carac:cha13//classe:4_1//',
       cond_EN: 'Charisma 13, sorcerer',
       cond_FR: 'Charisme 13, ensorceleur',
-      resume_EN: 'Felling a strong foe renews a bloodline power.',
-      resume_FR: 'Abattre un ennemi puissant renouvelle un pouvoir de lignage.',
-    },
+      resume_EN: 'Once per day, felling a strong foe with a sorcerer spell renews one use of a bloodline power.',
+      resume_FR:
+        "Une fois par jour, abattre un ennemi puissant par un sort d'ensorceleur rend une utilisation d'un pouvoir de lignage.",
+    }),
     {
       id: 7854,
       nom_EN: 'Mercy, Greater',
@@ -500,6 +508,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       typ_ExtSurMag: 'Mag',
       resume_EN: 'Ten uses of lay on hands raise the dead.',
       resume_FR: 'Dix impositions des mains ramènent un mort à la vie.',
+      toujours_actif: true,
     },
     {
       id: 7858,
@@ -554,14 +563,14 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       nom_FR: 'Maléfice magique',
       toujours_actif: true,
       ...daily,
-      conditions: 'pou:57,//',
-      cond_EN: 'Hex',
-      cond_FR: 'Maléfice',
+      conditions: 'pou:5190,//',
+      cond_EN: 'Major hex',
+      cond_FR: 'Maléfice majeur',
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use one 1st-level spell as a hex.',
       resume_FR: 'Vous utilisez un sort de niveau 1 comme un maléfice.',
     },
-    {
+    told('txtCA', {
       id: 7868,
       nom_EN: 'Die for Your Master',
       nom_FR: 'Mourir pour son maître',
@@ -572,15 +581,15 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_FR: 'Familier tumoral',
       resume_EN: 'Once per day, your familiar takes a deadly blow for you.',
       resume_FR: 'Une fois par jour, votre familier encaisse un coup mortel à votre place.',
-    },
+    }),
     {
       id: 7876,
       nom_EN: 'Advanced Ranger Trap',
       nom_FR: 'Piège de rôdeur avancé',
       toujours_actif: true,
-      conditions: 'pou:7705,//',
-      cond_EN: 'Ranger trap',
-      cond_FR: 'Piège de rôdeur',
+      conditions: 'pou:7705,//classe:10_5//',
+      cond_EN: 'Ranger trap, ranger level 5',
+      cond_FR: 'Piège de rôdeur, rôdeur de niveau 5',
       resume_EN: 'Your traps are harder to resist by 1.',
       resume_FR: 'Le DD de vos pièges augmente de 1.',
     },
@@ -665,7 +674,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'Your aura of resolve reaches farther.',
       resume_FR: 'Votre aura de détermination porte plus loin.',
     },
-    {
+    told('txtSorts', {
       id: 7894,
       nom_EN: 'Prophetic Visionary',
       nom_FR: 'Visionnaire prophétique',
@@ -674,18 +683,18 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       conditions: 'pou:56,//',
       cond_EN: 'Revelation',
       cond_FR: 'Révélation',
-      resume_EN: 'Once per day, a trance shows you a piece of the future.',
-      resume_FR: "Une fois par jour, une transe vous montre un fragment d'avenir.",
-    },
+      resume_EN: 'Once per day, a trance of 10 minutes answers you as augury does.',
+      resume_FR: 'Une fois par jour, une transe de 10 minutes vous répond comme un augure.',
+    }),
     {
       id: 7897,
       nom_EN: 'Create Sanguine Elixir',
       nom_FR: "Création d'élixir sanguin",
       toujours_actif: true,
       ...daily,
-      conditions: 'classe:4_9//',
-      cond_EN: 'Sorcerer level 9',
-      cond_FR: 'Ensorceleur de niveau 9',
+      conditions: 'carac:cha15//pou:8142,//comp:33_12,//classe:4_3//',
+      cond_EN: 'Charisma 15, Brew Potion, 12 ranks in Craft (alchemy), sorcerer level 3',
+      cond_FR: 'Charisme 15, Préparation de potions, 12 rangs en Artisanat (alchimie), ensorceleur de niveau 3',
       resume_EN: 'Your blood makes an elixir that lends a bloodline power.',
       resume_FR: 'Votre sang donne un élixir qui prête un pouvoir de lignage.',
     },

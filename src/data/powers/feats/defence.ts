@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { always, told } from '../effects';
 import { daily } from '../features';
 import { combatFeats, feats } from './feat-rows';
 
@@ -182,7 +182,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
       resume_FR: 'Une fois par jour, vous pouvez relancer un jet de Volonté.',
       ...always({ txtJS: ['Will - 1/d: you can reroll a save', 'Volonté - 1/j : vous pouvez relancer un jet'] }),
     },
-    {
+    told('txtCA', {
       id: 5416,
       nom_EN: 'Fight On',
       nom_FR: 'Combattre au-delà de la mort',
@@ -192,9 +192,9 @@ export const defenceFeats: readonly PouvoirRow[] = [
       cond_EN: 'Constitution 13, dwarf, half-orc or orc',
       cond_FR: 'Constitution 13, nain, demi-orque ou orque',
       don_de_combat: false,
-      resume_EN: 'Once per day, you gain temporary hit points when you fall.',
-      resume_FR: 'Une fois par jour, vous gagnez des points de vie temporaires en tombant.',
-    },
+      resume_EN: 'Once per day, when you fall to 0 hit points or less, you gain temporary hit points for 1 minute.',
+      resume_FR: 'Une fois par jour, quand vous tombez à 0 pv ou moins, vous gagnez des pv temporaires pour 1 minute.',
+    }),
     {
       id: 5448,
       nom_EN: 'Fast Healer',
@@ -206,7 +206,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
       resume_EN: 'You recover more hit points from rest and magic.',
       resume_FR: 'Repos et magie vous rendent plus de points de vie.',
     },
-    {
+    told('txtJS', {
       id: 5549,
       nom_EN: 'Heroic Recovery',
       nom_FR: 'Récupération héroïque',
@@ -215,10 +215,12 @@ export const defenceFeats: readonly PouvoirRow[] = [
       conditions: 'pou:1370,1371,//JS:Vig4,//',
       cond_EN: 'Endurance, Diehard, base Fortitude save +4',
       cond_FR: 'Endurance, Dur à cuire, bonus de base de Vigueur +4',
-      resume_EN: 'Once per day, you fight off a harmful condition.',
-      resume_FR: "Une fois par jour, vous vous remettez d'un état néfaste.",
-    },
-    {
+      resume_EN:
+        'Once per day, as a standard action, you try a new Fortitude save against a condition or an affliction.',
+      resume_FR:
+        'Une fois par jour, par une action simple, vous retentez un jet de Vigueur contre un état ou une affliction.',
+    }),
+    told('txtJS', {
       id: 5550,
       nom_EN: 'Heroic Defiance',
       nom_FR: 'Résistance héroïque',
@@ -227,9 +229,11 @@ export const defenceFeats: readonly PouvoirRow[] = [
       conditions: 'pou:1370,1371,//JS:Vig8,//',
       cond_EN: 'Endurance, Diehard, base Fortitude save +8',
       cond_FR: 'Endurance, Dur à cuire, bonus de base de Vigueur +8',
-      resume_EN: 'Once per day, you hold off a harmful condition for a round.',
-      resume_FR: "Une fois par jour, vous repoussez d'un round un état néfaste.",
-    },
+      resume_EN:
+        'Once per day, as an immediate action, you hold off a harmful condition until the end of your next turn.',
+      resume_FR:
+        "Une fois par jour, par une action immédiate, vous repoussez un état préjudiciable jusqu'à la fin de votre prochain tour.",
+    }),
     {
       id: 7540,
       nom_EN: 'Godless Healing',
@@ -241,7 +245,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
       resume_EN: 'Once per day, you heal yourself by will alone.',
       resume_FR: 'Une fois par jour, vous vous soignez par votre seule volonté.',
     },
-    {
+    told('txtCA', {
       id: 7555,
       nom_EN: 'Survivor',
       nom_FR: 'Survivant',
@@ -250,8 +254,10 @@ export const defenceFeats: readonly PouvoirRow[] = [
       conditions: 'carac:con13//pou:1370,1371,//',
       cond_EN: 'Constitution 13, Endurance, Diehard',
       cond_FR: 'Constitution 13, Endurance, Dur à cuire',
-      resume_EN: 'Once per day, you shrug off a deadly blow.',
-      resume_FR: 'Une fois par jour, vous résistez à un coup mortel.',
-    },
+      resume_EN:
+        '+5 on checks to stabilize; once per day, you turn a critical hit or a sneak attack into a normal hit.',
+      resume_FR:
+        '+5 aux tests de stabilisation ; une fois par jour, vous ramenez un coup critique ou une attaque sournoise à un coup normal.',
+    }),
   ]),
 ];

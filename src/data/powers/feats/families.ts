@@ -32,11 +32,18 @@ const skillFocus = family({
   toujours_actif: true,
   don_animaux: true,
   a_derouler_sur: 'competences',
+  resume_EN: '+3 on checks with one skill, +6 from 10 ranks.',
+  resume_FR: "+3 aux tests d'une compétence, +6 à partir de 10 rangs.",
 });
 
 const skillFocusVariants = skillChoices.map(({ skill, nom_EN, nom_FR }, place) =>
   variant(skillFocus, nom_EN, nom_FR, { id: 156 + place, ...always({ [skill]: 3 }, skill) }),
 );
+
+const soothsayerFocus = variant(skillFocus, 'Profession (soothsayer)', 'Profession (devin)', {
+  id: 2504,
+  ...always({ profession_devin: 3 }, 'profession_devin'),
+});
 
 const weaponFocus = family({
   id: 250,
@@ -217,6 +224,38 @@ const schoolVariants = schools.flatMap(([english, french], place) => [
   variant(greaterSpellFocus, english, french, { id: 1053 + place, conditions: `pou:${1045 + place},//` }),
 ]);
 
+const elementFocus = family({
+  id: 8706,
+  nom_EN: 'Element Focus',
+  nom_FR: 'Élément renforcé',
+  resume_EN: '+1 to the save DC of spells that deal damage of one energy.',
+  resume_FR: "+1 au DD des sorts qui infligent des dégâts d'une énergie.",
+});
+
+const greaterElementFocus = family({
+  id: 8707,
+  nom_EN: 'Element Focus, Greater',
+  nomV_EN: 'Greater Element Focus',
+  nom_FR: 'Élément supérieur',
+  conditions: 'pou:1061,|1062,|1063,|1064,//',
+  cond_EN: 'Element Focus with the energy',
+  cond_FR: "Élément renforcé pour l'énergie",
+  resume_EN: 'Another +1 to the save DC of spells that deal damage of the energy.',
+  resume_FR: "Encore +1 au DD des sorts qui infligent des dégâts de l'énergie.",
+});
+
+const energies = [
+  ['Fire', 'Feu'],
+  ['Cold', 'Froid'],
+  ['Acid', 'Acide'],
+  ['Electricity', 'Électricité'],
+] as const;
+
+const energyVariants = energies.flatMap(([english, french], place) => [
+  variant(elementFocus, english, french, { id: 1061 + place }),
+  variant(greaterElementFocus, english, french, { id: 1065 + place, conditions: `pou:${1061 + place},//` }),
+]);
+
 const channelTexts = {
   conditions: 'cana:tou//',
   cond_EN: 'Channel energy',
@@ -344,6 +383,7 @@ const rapidReloadVariants = weaponChoices
 export const featFamilies: readonly PouvoirRow[] = [
   skillFocus,
   ...skillFocusVariants,
+  soothsayerFocus,
   weaponFocus,
   greaterWeaponFocus,
   weaponSpecialization,
@@ -359,6 +399,9 @@ export const featFamilies: readonly PouvoirRow[] = [
   spellFocus,
   greaterSpellFocus,
   ...schoolVariants,
+  elementFocus,
+  greaterElementFocus,
+  ...energyVariants,
   elementalChannel,
   alignmentChannel,
   ...channelVariants,

@@ -11,11 +11,12 @@ export const favouredDefences: readonly PouvoirRow[] = favouredEnemyPowers
   .map(({ id, nom_EN, nom_FR = nom_EN }) => ({
     id: id - firstEnemy + firstDefence,
     type: 'don',
-    don_de_combat: true,
     toujours_actif: true,
     nom_EN: nom_EN.replace('Favored Enemy I', 'Favored Defense'),
     nom_FR: nom_FR.replace('Ennemi juré I', 'Protection contre un ennemi juré'),
     conditions: `pou:${id},//`,
+    cond_EN: 'Favored enemy of that kind',
+    cond_FR: 'Ennemi juré de ce type',
     resume_EN: 'Half of your bonus against the enemy also protects you from it.',
     resume_FR: "La moitié de votre bonus contre l'ennemi vous protège aussi de lui.",
   }));

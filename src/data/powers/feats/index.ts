@@ -8,6 +8,7 @@ import { defenceFeats } from './defence';
 import { featFamilies } from './families';
 import { favouredDefences } from './favoured-defence';
 import { featEffects } from './feat-effects';
+import { itemCreationFeats } from './item-creation';
 import { magicFeats } from './magic';
 import { manoeuvreFeats } from './manoeuvres';
 import { meleeFeats } from './melee';
@@ -18,6 +19,7 @@ import { racialFeats } from './racial';
 import { rangedFeats } from './ranged';
 import { singleWeaponFeats, weaponMasteries } from './single-weapons';
 import { skillFeats } from './skills-and-movement';
+import { spellLikeAbilityFeats } from './spell-like-abilities';
 import { teamworkFeats } from './teamwork';
 import { twoWeaponFeats } from './two-weapons';
 import { unarmedFeats } from './unarmed';
@@ -33,6 +35,7 @@ export const feats: readonly PouvoirRow[] = [
   ...featFamilies,
   ...favouredDefences,
   ...featEffects,
+  ...itemCreationFeats,
   ...magicFeats,
   ...manoeuvreFeats,
   ...meleeFeats,
@@ -44,6 +47,7 @@ export const feats: readonly PouvoirRow[] = [
   ...weaponMasteries,
   ...singleWeaponFeats,
   ...skillFeats,
+  ...spellLikeAbilityFeats,
   ...teamworkFeats,
   ...twoWeaponFeats,
   ...unarmedFeats,

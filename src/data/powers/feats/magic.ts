@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { always, told } from '../effects';
 import { daily } from '../features';
 import { combatFeats, feats } from './feat-rows';
 
@@ -12,17 +12,6 @@ export const magicFeats: readonly PouvoirRow[] = [
       nom_FR: 'Dispense de composantes matérielles',
       resume_EN: 'You need no material component that costs 1 gp or less.',
       resume_FR: 'Vous vous passez des composantes matérielles qui coûtent 1 po ou moins.',
-    },
-    {
-      id: 20,
-      nom_EN: 'Scribe Scroll',
-      nom_FR: 'Écriture de parchemins',
-      don_sup_mag: true,
-      conditions: 'nls:1//',
-      cond_EN: 'Caster level 1',
-      cond_FR: 'NLS 1',
-      resume_EN: 'You can write the spells you know on scrolls.',
-      resume_FR: 'Vous pouvez écrire sur parchemin les sorts que vous connaissez.',
     },
     {
       id: 1367,
@@ -167,7 +156,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       nom_EN: 'Preferred Spell',
       nom_FR: 'Sort de prédilection',
       toujours_actif: true,
-      conditions: 'comp:19_5,//nbdMeta:1//',
+      conditions: 'comp:19_5,//pou:1083,//',
       cond_EN: '5 ranks in Spellcraft, Heighten Spell',
       cond_FR: "5 rangs en Art de la magie, Augmentation d'intensité",
       se_cumule: true,
@@ -315,39 +304,43 @@ export const magicFeats: readonly PouvoirRow[] = [
       resume_FR:
         'Vous lancez les transmutations comme avec un niveau de plus, et un tour de magie trois fois par jour.',
     },
-    {
+    told('txtSorts', {
       id: 7791,
       nom_EN: 'Moonlight Summons',
       nom_FR: 'Convocations au clair de lune',
       toujours_actif: true,
-      conditions: 'nls:1//',
-      cond_EN: 'Ability to cast summon monster',
-      cond_FR: 'Savoir convoquer des monstres',
-      resume_EN: 'Creatures that you summon shine and strike like silver.',
-      resume_FR: "Les créatures que vous convoquez luisent et frappent comme l'argent.",
-    },
-    {
+      conditions: 'pou:1046,//nls:1//',
+      cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
+      cond_FR: "École renforcée [Invocation], savoir lancer convocation d'alliés naturels",
+      resume_EN: 'Creatures that you summon shine, are immune to confusion and sleep, and strike like silver.',
+      resume_FR:
+        "Les créatures que vous convoquez brillent, sont immunisées contre la confusion et le sommeil et frappent comme l'argent.",
+    }),
+    told('txtSorts', {
       id: 7792,
       nom_EN: 'Starlight Summons',
       nom_FR: 'Convocations à la lueur des étoiles',
       toujours_actif: true,
-      conditions: 'nls:1//',
-      cond_EN: 'Ability to cast summon monster',
-      cond_FR: 'Savoir convoquer des monstres',
-      resume_EN: 'Creatures that you summon are stealthy and strike like cold iron.',
-      resume_FR: 'Les créatures que vous convoquez sont discrètes et frappent comme le fer froid.',
-    },
-    {
+      conditions: 'pou:1046,//nls:1//',
+      cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
+      cond_FR: "École renforcée [Invocation], savoir lancer convocation d'alliés naturels",
+      resume_EN:
+        'Creatures that you summon have Blind-Fight, +5 on Perception and Stealth in the dark, and strike like cold iron.',
+      resume_FR:
+        "Les créatures que vous convoquez ont Combat en aveugle, +5 en Perception et Discrétion dans l'obscurité, et frappent comme le fer froid.",
+    }),
+    told('txtSorts', {
       id: 7793,
       nom_EN: 'Sunlight Summons',
       nom_FR: 'Convocations solaires',
       toujours_actif: true,
-      conditions: 'nls:1//',
-      cond_EN: 'Ability to cast summon monster',
-      cond_FR: 'Savoir convoquer des monstres',
-      resume_EN: 'Creatures that you summon shine and strike harder at undead.',
-      resume_FR: 'Les créatures que vous convoquez rayonnent et frappent plus fort les morts-vivants.',
-    },
+      conditions: 'pou:1046,//nls:1//',
+      cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
+      cond_FR: "École renforcée [Invocation], savoir lancer convocation d'alliés naturels",
+      resume_EN: 'Creatures that you summon shine, cannot be blinded or dazzled, and strike like magic weapons.',
+      resume_FR:
+        'Les créatures que vous convoquez brillent, ne peuvent être ni aveuglées ni éblouies et frappent comme des armes magiques.',
+    }),
     {
       id: 7794,
       nom_EN: 'Spell Specialization',

@@ -1,9 +1,9 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always, gives } from '../effects';
+import { always, gives, told } from '../effects';
 import { combatFeats } from './feat-rows';
 
 export const meleeFeats: readonly PouvoirRow[] = combatFeats([
-  {
+  told('txtComb', {
     id: 824,
     nom_EN: 'Stunning Assault',
     nom_FR: 'Assaut étourdissant',
@@ -11,9 +11,10 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Strength 13, Power Attack, base attack bonus +16',
     cond_FR: 'Force 13, Attaque en puissance, BBA +16',
     activation_utile: true,
-    resume_EN: 'You can trade accuracy for attacks that stun.',
-    resume_FR: 'Vous pouvez échanger de la précision contre des attaques qui étourdissent.',
-  },
+    resume_EN: 'At -5 on attack rolls, your melee hits stun for 1 round (Fortitude negates).',
+    resume_FR: "À -5 aux jets d'attaque, chacun de vos coups au corps à corps étourdit pour 1 round (Vigueur annule).",
+    ...gives({ attaque_aut: -5 }),
+  }),
   {
     id: 1308,
     nom_EN: 'Dazzling Display',
@@ -419,7 +420,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
       ],
     }),
   },
-  {
+  told('txtComb', {
     id: 3521,
     nom_EN: 'Dazing Assault',
     nom_FR: 'Assaut hébétant',
@@ -427,10 +428,11 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Strength 13, Power Attack, base attack bonus +11',
     cond_FR: 'Force 13, Attaque en puissance, BBA +11',
     activation_utile: true,
-    resume_EN: 'You can trade accuracy for attacks that daze.',
-    resume_FR: 'Vous pouvez échanger de la précision contre des attaques qui hébètent.',
-  },
-  {
+    resume_EN: 'At -5 on attack rolls, your melee hits daze for 1 round (Fortitude negates).',
+    resume_FR: "À -5 aux jets d'attaque, chacun de vos coups au corps à corps hébète pour 1 round (Vigueur annule).",
+    ...gives({ attaque_aut: -5 }),
+  }),
+  told('txtComb', {
     id: 3523,
     nom_EN: 'Pushing Assault',
     nom_FR: 'Assaut repoussant',
@@ -438,9 +440,11 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Strength 15, Power Attack, base attack bonus +1',
     cond_FR: 'Force 15, Attaque en puissance, BBA +1',
     activation_utile: true,
-    resume_EN: 'You can trade the damage of Power Attack for a push.',
-    resume_FR: "Vous pouvez échanger les dégâts d'Attaque en puissance contre une poussée.",
-  },
+    resume_EN:
+      'A two-handed hit with Power Attack can push the target 5 ft (10 ft on a critical hit) in place of the extra damage.',
+    resume_FR:
+      'Un coup à deux mains en Attaque en puissance peut repousser la cible de 1.5 m (3 m sur un critique) au lieu des dégâts supplémentaires.',
+  }),
   {
     id: 4436,
     nom_EN: 'Dervish Dance',
@@ -464,7 +468,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     resume_EN: 'The first two-handed attack ignores the penalty of Power Attack.',
     resume_FR: "La première attaque à deux mains ignore le malus d'Attaque en puissance.",
   },
-  {
+  told('txtComb', {
     id: 5501,
     nom_EN: 'Combat Patrol',
     nom_FR: 'Patrouille en combat',
@@ -472,9 +476,10 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'pou:1326,1373,//BBA:5//',
     cond_EN: 'Combat Reflexes, Mobility, base attack bonus +5',
     cond_FR: 'Attaques réflexes, Souplesse du serpent, BBA +5',
-    resume_EN: 'You threaten a larger area.',
-    resume_FR: 'Vous menacez une zone plus grande.',
-  },
+    resume_EN: 'As a full-round action, you threaten a larger area and can move to make attacks of opportunity in it.',
+    resume_FR:
+      "Par une action complexe, vous contrôlez une zone plus large et pouvez vous y déplacer pour porter des attaques d'opportunité.",
+  }),
   {
     id: 6195,
     nom_EN: 'Exotic Weapon Proficiency [Aldori Dueling Sword]',
@@ -492,17 +497,17 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'carac:dex13//pou:332,//bouc:1//',
     cond_EN: 'Dexterity 13, Weapon Focus with the falcata, Shield Proficiency',
     cond_FR: 'Dextérité 13, Arme de prédilection pour la falcata, Maniement des boucliers',
-    resume_EN: 'With a falcata and a buckler, you are better protected and feint better.',
-    resume_FR: 'Avec falcata et targe, vous êtes mieux protégé et feintez mieux.',
+    resume_EN: 'With a falcata and a buckler, you gain +1 to your shield bonus and +2 on Acrobatics checks.',
+    resume_FR: 'Avec une falcata et une targe, vous gagnez +1 à votre bonus de bouclier et +2 en Acrobaties.',
   },
   {
     id: 7573,
     nom_EN: 'Aldori Dueling Mastery',
     nom_FR: 'Maîtrise du duel aldori',
     toujours_actif: true,
-    conditions: 'pou:6195,1316,//',
-    cond_EN: 'Exotic Weapon Proficiency with the Aldori dueling sword, Weapon Finesse',
-    cond_FR: "Maniement de l'épée de duel aldorie, Attaque en finesse",
+    conditions: 'pou:6195,1313,1316,//',
+    cond_EN: 'Exotic Weapon Proficiency with the Aldori dueling sword, Quick Draw, Weapon Finesse',
+    cond_FR: "Maniement de l'épée de duel aldorie, Arme en main, Attaque en finesse",
     resume_EN: 'The Aldori dueling sword makes you quicker and shields you.',
     resume_FR: "L'épée de duel aldorie vous rend plus rapide et vous protège.",
   },

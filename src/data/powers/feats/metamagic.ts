@@ -157,6 +157,9 @@ export const metamagicFeats: readonly PouvoirRow[] = [
       niv_metamagie: 1,
       resume_EN: 'The spell is harder on evil outsiders and undead.',
       resume_FR: 'Le sort est plus dur pour les extérieurs mauvais et les morts-vivants.',
+      conditions: 'race:9//sort:2621,//',
+      cond_EN: 'Aasimar, able to cast consecrate',
+      cond_FR: 'Aasimar, savoir lancer consécration',
     },
   ]),
 ];

@@ -1,7 +1,10 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { told } from '../effects';
 import { powers } from '../features';
 
 const harderToResist = {
+  cond_EN: 'The special attack',
+  cond_FR: "L'attaque spéciale",
   resume_EN: 'The attack is harder to resist by 2.',
   resume_FR: "Le DD de l'attaque augmente de 2.",
 };
@@ -29,27 +32,30 @@ export const monsterFeats: readonly PouvoirRow[] = [
       resume_EN: 'Your natural armor rises by 1; can be taken more than once.',
       resume_FR: 'Votre armure naturelle augmente de 1 ; peut être pris plusieurs fois.',
     },
-    {
+    told('txtComb', {
       id: 2295,
       nom_EN: 'Flyby Attack',
       nom_FR: 'Attaque en vol',
       conditions: 'vd:vol//',
       cond_EN: 'Fly speed',
       cond_FR: 'Vitesse de vol',
-      resume_EN: 'You can act in the middle of a flight.',
-      resume_FR: "Vous pouvez agir au milieu d'un vol.",
-    },
-    {
+      resume_EN: 'While you fly, you can take a standard action at any point of your move.',
+      resume_FR: 'En vol, vous pouvez faire une action simple à tout moment de votre déplacement.',
+      toujours_actif: true,
+    }),
+    told('txtComb', {
       id: 2296,
       nom_EN: 'Snatch',
       nom_FR: 'Capture',
       conditions: 'tai:7+//',
       cond_EN: 'Size Huge',
       cond_FR: 'Taille TG',
-      resume_EN: 'You can grab much smaller creatures with claws or bite.',
-      resume_FR: 'Vous pouvez saisir des créatures bien plus petites avec les griffes ou la gueule.',
-    },
-    {
+      resume_EN: 'Your claws and bite grab; a foe three sizes smaller can be squeezed or flung.',
+      resume_FR:
+        'Vos griffes et votre gueule étreignent ; un ennemi de trois tailles de moins peut être broyé ou projeté.',
+      toujours_actif: true,
+    }),
+    told('txtMan', {
       id: 9547,
       nom_EN: 'Awesome Blow',
       nom_FR: 'Coup fabuleux',
@@ -58,7 +64,9 @@ export const monsterFeats: readonly PouvoirRow[] = [
       cond_FR: 'For 25, Attaque en puissance, Science de la bousculade, taille G',
       resume_EN: 'A combat manoeuvre sends a smaller foe flying 10 ft and leaves it prone.',
       resume_FR: 'Une manœuvre projette un adversaire plus petit à 3 m et le laisse à terre.',
-    },
+      toujours_actif: true,
+      don_de_combat: true,
+    }),
     {
       id: 2297,
       nom_EN: 'Multiweapon Fighting',
@@ -68,17 +76,19 @@ export const monsterFeats: readonly PouvoirRow[] = [
       cond_FR: 'Dextérité 13, trois mains ou plus',
       resume_EN: 'You fight better with a weapon in each hand.',
       resume_FR: 'Vous combattez mieux avec une arme dans chaque main.',
+      don_de_combat: true,
     },
-    {
+    told('txtComb', {
       id: 2333,
       nom_EN: 'Wingover',
       nom_FR: "Virage sur l'aile",
       conditions: 'vd:vol//',
       cond_EN: 'Fly speed',
       cond_FR: 'Vitesse de vol',
-      resume_EN: 'You can turn in flight without losing speed.',
-      resume_FR: 'Vous pouvez tourner en vol sans perdre de vitesse.',
-    },
+      resume_EN: 'Once a round, you turn by up to 180 degrees in flight without a check or loss of speed.',
+      resume_FR: "Une fois par round, vous virez en vol jusqu'à 180 degrés sans test ni perte de vitesse.",
+      toujours_actif: true,
+    }),
     {
       id: 2334,
       nom_EN: 'Hover',

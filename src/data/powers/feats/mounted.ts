@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { always, told } from '../effects';
 import { combatFeats } from './feat-rows';
 
 export const mountedFeats: readonly PouvoirRow[] = combatFeats([
@@ -98,7 +98,7 @@ export const mountedFeats: readonly PouvoirRow[] = combatFeats([
       ],
     }),
   },
-  {
+  told('txtComp', {
     id: 5393,
     nom_EN: 'Trick Riding',
     nom_FR: "Astuce d'équitation",
@@ -106,9 +106,11 @@ export const mountedFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'comp:16_9,//pou:1345,//',
     cond_EN: '9 ranks in Ride, Mounted Combat',
     cond_FR: '9 rangs en Équitation, Combat monté',
-    resume_EN: 'You can use Mounted Combat twice a round.',
-    resume_FR: 'Vous pouvez utiliser Combat monté deux fois par round.',
-  },
+    resume_EN:
+      'In light or no armor, Ride checks of DC 15 or less succeed by themselves, and you use Mounted Combat twice a round.',
+    resume_FR:
+      "Sans armure ou en armure légère, vos tests d'Équitation de DD 15 ou moins réussissent d'office, et Combat monté sert deux fois par round.",
+  }),
   {
     id: 5404,
     nom_EN: 'Mounted Shield',

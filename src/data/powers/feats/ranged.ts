@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { firearmIds } from '../../firearms';
-import { always, gives } from '../effects';
+import { always, gives, told } from '../effects';
 import { rangedMode } from '../features';
 import { combatFeats } from './feat-rows';
 
@@ -186,13 +186,13 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     toujours_actif: true,
     style_de_combat: 3,
     niv_min_typ: 6,
-    conditions: 'carac:dex15//pou:1477,1507,//',
-    cond_EN: 'Dexterity 15, Rapid Reload, Rapid Shot',
-    cond_FR: 'Dextérité 15, Rechargement rapide, Tir rapide',
+    conditions: 'carac:dex15//pou:1477,1501,1507,//',
+    cond_EN: 'Dexterity 15, Point-Blank Shot, Rapid Reload, Rapid Shot',
+    cond_FR: 'Dextérité 15, Tir à bout portant, Rechargement rapide, Tir rapide',
     resume_EN: 'You reload any crossbow freely, and shoot it safely near foes.',
     resume_FR: 'Vous rechargez librement toute arbalète et tirez sans risque près des ennemis.',
   },
-  {
+  told('txtComb', {
     id: 5482,
     nom_EN: 'Point-Blank Master [Shortbow]',
     nom_FR: 'Maîtrise du tir à bout portant [Arc court]',
@@ -202,8 +202,8 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: "Spécialisation martiale pour l'arc",
     resume_EN: 'Shooting a shortbow near foes provokes no attack.',
     resume_FR: "Tirer à l'arc court près des ennemis ne provoque pas d'attaque.",
-  },
-  {
+  }),
+  told('txtComb', {
     id: 5483,
     nom_EN: 'Point-Blank Master [Longbow]',
     nom_FR: 'Maîtrise du tir à bout portant [Arc long]',
@@ -213,7 +213,7 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: "Spécialisation martiale pour l'arc",
     resume_EN: 'Shooting a longbow near foes provokes no attack.',
     resume_FR: "Tirer à l'arc long près des ennemis ne provoque pas d'attaque.",
-  },
+  }),
   {
     id: 5593,
     nom_EN: 'Focused Shot',
@@ -226,7 +226,7 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     resume_EN: 'Your Intelligence adds to the damage of a single shot.',
     resume_FR: "Votre Intelligence s'ajoute aux dégâts d'un tir unique.",
   },
-  {
+  told('txtComb', {
     id: 5594,
     nom_EN: 'Parting Shot',
     nom_FR: 'Tir en retraite',
@@ -234,9 +234,9 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'carac:dex13//pou:1372,1373,1501,1506,//BBA:6//',
     cond_EN: 'Dexterity 13, Mobility, Shot on the Run, base attack bonus +6',
     cond_FR: 'Dextérité 13, Souplesse du serpent, Tir en mouvement, BBA +6',
-    resume_EN: 'You can shoot while you withdraw.',
-    resume_FR: 'Vous pouvez tirer en battant en retraite.',
-  },
+    resume_EN: 'Once per encounter, you can make one ranged attack while you withdraw.',
+    resume_FR: 'Une fois par rencontre, vous pouvez faire une attaque à distance en battant en retraite.',
+  }),
   {
     id: 5902,
     nom_EN: 'Rapid Reload [Light Repeating Crossbow]',

@@ -75,6 +75,8 @@ const naturalFeats = naturalAttacks.flatMap(
             nom_EN: `Improved Natural Attack (${nat_nomDon_EN})`,
             nom_FR: `Arme naturelle supérieure (${nat_nomDon_FR})`,
             conditions: 'BBA:4//',
+            cond_EN: 'The natural attack, base attack bonus +4',
+            cond_FR: "L'attaque naturelle, BBA +4",
             resume_EN: 'The attack deals damage as if you were one size larger.',
             resume_FR: "L'attaque inflige ses dégâts comme si vous faisiez une taille de plus.",
           },

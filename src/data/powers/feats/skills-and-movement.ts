@@ -155,12 +155,6 @@ export const skillFeats: readonly PouvoirRow[] = [
       ...twoSkills('Acrobatics and Fly', "d'Acrobaties et de Vol", 'acrobaties', 'vol'),
     },
     {
-      id: 2504,
-      nom_EN: 'Skill Focus [Profession (soothsayer)]',
-      nom_FR: 'Talent [Profession (devin)]',
-      toujours_actif: true,
-    },
-    {
       id: 4434,
       nom_EN: 'Prodigy',
       nom_FR: 'Prodige',

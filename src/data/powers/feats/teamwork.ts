@@ -1,11 +1,11 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { powers } from '../features';
 
 /** Feats that help beside an ally who has them, too. */
 export const teamworkFeats: readonly PouvoirRow[] = [
   ...powers({ type: 'don', toujours_actif: true, don_equipe: true, don_de_combat: true }, [
-    {
+    told('txtComb', {
       id: 4693,
       nom_EN: 'Outflank',
       nom_FR: 'Grande tenaille',
@@ -14,16 +14,18 @@ export const teamworkFeats: readonly PouvoirRow[] = [
       conditions: 'BBA:4//',
       cond_EN: 'Base attack bonus +4',
       cond_FR: 'BBA +4',
-      resume_EN: 'Flanking with an ally who has this feat, you strike more surely and open the foe to each other.',
-      resume_FR: 'En tenaille avec un allié qui a ce don, vous frappez plus sûrement et ouvrez la garde pour lui.',
-    },
-    {
+      resume_EN:
+        'Flanking with an ally who has this feat gives +4 to attack, and your critical hits give that ally an attack of opportunity.',
+      resume_FR:
+        "La tenaille avec un allié qui a ce don donne +4 à l'attaque, et vos coups critiques lui offrent une attaque d'opportunité.",
+    }),
+    told('txtComb', {
       id: 5408,
       nom_EN: 'Swap Places',
       nom_FR: 'Échange de place',
       resume_EN: 'You can change places with an adjacent ally as part of a move.',
       resume_FR: "Vous pouvez échanger votre place avec un allié adjacent au cours d'un déplacement.",
-    },
+    }),
     {
       id: 5435,
       nom_EN: 'Coordinated Defense',
@@ -53,13 +55,13 @@ export const teamworkFeats: readonly PouvoirRow[] = [
       resume_EN: '+1d6 damage against a foe that you flank with an ally who has this feat.',
       resume_FR: '+1d6 aux dégâts contre un ennemi pris en tenaille avec un allié qui a ce don.',
     },
-    {
+    told('txtComb', {
       id: 5447,
       nom_EN: 'Lookout',
       nom_FR: 'Vigie',
       resume_EN: 'You can act in a surprise round when an adjacent ally with this feat can.',
       resume_FR: 'Vous pouvez agir pendant un round de surprise si un allié adjacent qui a ce don le peut.',
-    },
+    }),
     {
       id: 5490,
       nom_EN: 'Coordinated Maneuvers',
@@ -133,13 +135,13 @@ export const teamworkFeats: readonly PouvoirRow[] = [
       resume_EN: '+4 on concentration checks beside an ally who has this feat.',
       resume_FR: "+4 aux tests de concentration à côté d'un allié qui a ce don.",
     },
-    {
+    told('txtJS', {
       id: 5557,
       nom_EN: 'Duck and Cover',
       nom_FR: "À l'abri",
       resume_EN: 'You can use the Reflex save of an adjacent ally who has this feat, and fall prone.',
       resume_FR:
         "Vous pouvez prendre le résultat du jet de Réflexes d'un allié adjacent qui a ce don, et tombez à terre.",
-    },
+    }),
   ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always } from '../effects';
+import { always, told } from '../effects';
 import { daily } from '../features';
 import { combatFeats } from './feat-rows';
 
@@ -108,7 +108,7 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
       ],
     }),
   },
-  {
+  told('txtComb', {
     id: 5424,
     nom_EN: 'Cockatrice Strike',
     nom_FR: 'Coup de la cockatrice',
@@ -116,9 +116,11 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'pou:1490,1493,1494,//BBA:16//',
     cond_EN: "Improved Unarmed Strike, Gorgon's Fist, Medusa's Wrath, base attack bonus +16",
     cond_FR: 'Science du combat à mains nues, Poing de la gorgone, Fureur de la méduse, BBA +16',
-    resume_EN: 'A critical unarmed strike can turn to stone.',
-    resume_FR: 'Un critique à mains nues peut changer en pierre.',
-  },
+    resume_EN:
+      'As a full-round action, a critical unarmed strike on a dazed, flat-footed or helpless foe turns it to stone (Fortitude negates).',
+    resume_FR:
+      'Par une action complexe, un critique à mains nues pétrifie un ennemi hébété, pris au dépourvu ou sans défense (Vigueur annule).',
+  }),
   {
     id: 5428,
     nom_EN: 'Punishing Kick',

@@ -73,6 +73,8 @@ const headbandSkills = onDemand(
     id: 1853 + place,
     nom_EN: `Skill of the Headband of Vast Intelligence [${nom_EN}]`,
     nom_FR: `Compétence du bandeau d&apos;Intelligence [${nom_FR}]`,
+    resume_EN: 'You have as many ranks in this skill as you have Hit Dice.',
+    resume_FR: 'Vous avez autant de rangs dans cette compétence que de DV.',
     affecte: `${skill},`,
   })),
 );

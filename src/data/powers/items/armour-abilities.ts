@@ -177,8 +177,23 @@ export const armourAbilities: readonly PouvoirRow[] = magic([
   { id: 1554, nom_EN: 'Ghost Touch Armor', nom_FR: 'Armure spectrale' },
   { id: 1555, nom_EN: 'Ghost Touch Shield', nom_FR: 'Bouclier spectral' },
   { id: 6612, nom_EN: 'Champion Armor', nom_FR: 'Armure championne' },
-  { id: 6613, nom_EN: 'Righteous Armor', nom_FR: 'Armure vertueuse', ...asking('tout') },
+  {
+    id: 6613,
+    nom_EN: 'Righteous Armor',
+    nom_FR: 'Armure vertueuse',
+    ...asking('tout', gives({ pou_mag: '10///1j_3106,' })),
+  },
   { id: 6921, nom_EN: 'Dastard Armor', nom_FR: 'Armure fourbe' },
-  { id: 6923, nom_EN: 'Unrighteous Armor', nom_FR: 'Armure scélérate', ...asking('tout') },
-  { id: 6924, nom_EN: 'Determination Armor', nom_FR: 'Armure de détermination' },
+  {
+    id: 6923,
+    nom_EN: 'Unrighteous Armor',
+    nom_FR: 'Armure scélérate',
+    ...asking('tout', gives({ pou_mag: '10///1j_3106,' })),
+  },
+  {
+    id: 6924,
+    nom_EN: 'Determination Armor',
+    nom_FR: 'Armure de détermination',
+    ...gives({ pou_mag: '10///1j_3110,' }),
+  },
 ]);

@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives, granting } from '../effects';
-import { daily } from '../features';
+import { gives, granting, told } from '../effects';
 import { charismaSkills, limited, magic } from './item-rows';
 
 /** What armours and shields with a name of their own do. */
@@ -82,7 +81,14 @@ export const armourPowers: readonly PouvoirRow[] = magic([
       ],
     }),
   },
-  { id: 6907, nom_EN: 'Mistmail', nom_FR: 'Cotte de brume', ...daily },
+  told('txtCA', {
+    id: 6907,
+    nom_EN: 'Mistmail',
+    nom_FR: 'Cotte de brume',
+    resume_EN: '1/day, the armor turns into a mist that conceals you for 3 minutes (20% miss chance).',
+    resume_FR: "1/j, l'armure devient une brume qui vous camoufle pendant 3 minutes (20% d'échec).",
+    ...limited({}),
+  }),
   { id: 6908, nom_EN: "Soothsayer's Raiment", nom_FR: 'Habit du devin', ...granting('6909,') },
   { id: 6909, nom_EN: "Soothsayer's Raiment [Divinations]", nom_FR: 'Habit du devin [Divinations]' },
   { id: 6911, nom_EN: "Murderer's Blackcloth", nom_FR: 'Drap noir du meurtrier' },
@@ -90,12 +96,33 @@ export const armourPowers: readonly PouvoirRow[] = magic([
     id: 6916,
     nom_EN: 'Giant-Hide Armor [Ogre to Frost Giant]',
     nom_FR: 'Armure en peau de géant [Ogre à géant du froid]',
+    ...gives({ pou_mag: '15///1j_2827,' }),
   },
   {
     id: 6917,
     nom_EN: 'Giant-Hide Armor [Cloud and Storm Giant]',
     nom_FR: 'Armure en peau de géant [Géant des nuages et des tempêtes]',
+    ...gives({ pou_mag: '15///1j_2828,' }),
   },
-  { id: 6918, nom_EN: 'Daystar Half-Plate', nom_FR: "Demi-plate de l'étoile du jour" },
-  { id: 6919, nom_EN: 'Battlement Shield', nom_FR: 'Bouclier crénelé', ...daily },
+  {
+    id: 6918,
+    nom_EN: 'Daystar Half-Plate',
+    nom_FR: "Demi-plate de l'étoile du jour",
+    ...gives({ pou_mag: '15///v_2637,///1j_3025d22,' }),
+  },
+  told('txtCA', {
+    id: 6919,
+    nom_EN: 'Battlement Shield',
+    nom_FR: 'Bouclier crénelé',
+    resume_EN: '1/day, the shield becomes a low stone wall that gives cover.',
+    resume_FR: '1/j, le bouclier devient un muret de pierre qui donne un abri.',
+    ...limited({}),
+  }),
+  told('txtSorts', {
+    id: 9009,
+    nom_EN: "Caster's Shield",
+    nom_FR: 'Bouclier de lanceur de sorts',
+    resume_EN: 'One spell up to level 3 can be scribed on it like on a scroll, at half the cost.',
+    resume_FR: "On peut y écrire un sort jusqu'au niveau 3 comme sur un parchemin, à moitié prix.",
+  }),
 ]);

@@ -1,7 +1,25 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { bloodlines } from '../../domains/bloodlines';
+import { asking, gives, told } from '../effects';
 import { daily } from '../features';
-import { grades, magic, onDemand } from './item-rows';
+import { grades, limited, magic, onDemand } from './item-rows';
+
+const FIRST_BLOODLINE = 65;
+const LAST_BLOODLINE = 103;
+
+/** A robe for each bloodline, in the order of their ids. */
+export const robesOfArcaneHeritage = bloodlines
+  .filter(({ id }) => id >= FIRST_BLOODLINE && id <= LAST_BLOODLINE)
+  .map(({ id, nom_EN, nom_FR }) =>
+    told('txtSorts', {
+      id: 7120 + id - FIRST_BLOODLINE,
+      nom_EN: `Robe of Arcane Heritage [${nom_EN}]`,
+      nom_FR: `Robe d'héritage profane [${nom_FR}]`,
+      resume_EN: 'You count four levels more for the powers of this bloodline.',
+      resume_FR: 'Vous comptez quatre niveaux de plus pour les pouvoirs de ce lignage.',
+      ...asking('tout'),
+    }),
+  );
 
 /** What items for the shoulders, the chest, the body and the waist do. */
 export const clothesPowers: readonly PouvoirRow[] = [
@@ -10,6 +28,8 @@ export const clothesPowers: readonly PouvoirRow[] = [
       id: 1977,
       nom_EN: 'Cloak of the Manta Ray (in salt water)',
       nom_FR: 'Cape de la raie manta (en eau salée)',
+      resume_EN: '+3 natural armor and a swim speed of 60 ft; you look like a manta ray.',
+      resume_FR: "+3 d'armure naturelle et une vitesse de nage de 18 m ; vous ressemblez à une raie manta.",
       ...gives({
         CA_nat: 3,
         VD_nag_change: 60,
@@ -141,11 +161,42 @@ export const clothesPowers: readonly PouvoirRow[] = [
         txtCA: ['Displacement - 50% miss chance, 15 rounds a day', "Déplacement - 50% d'échec, 15 rounds par jour"],
       }),
     },
-    { id: 2051, nom_EN: 'Cloak of the Bat', nom_FR: 'Cape de la chauve-souris', ...gives({ discretion_apt: 5 }) },
-    { id: 2056, nom_EN: 'Robe of Scintillating Colors', nom_FR: 'Robe aux couleurs scintillantes', ...daily },
+    told('txtComp', {
+      id: 2051,
+      nom_EN: 'Cloak of the Bat',
+      nom_FR: 'Cape de la chauve-souris',
+      resume_EN: 'You can hang from a ceiling; its spells work in darkness only.',
+      resume_FR: "Vous pouvez vous suspendre au plafond ; ses sorts n'agissent que dans l'obscurité.",
+      ...gives({ pou_mag: '7///v_2599,2544,', discretion_apt: 5 }),
+    }),
+    told('txtComb', {
+      id: 2056,
+      nom_EN: 'Robe of Scintillating Colors',
+      nom_FR: 'Robe aux couleurs scintillantes',
+      resume_EN:
+        '10 rounds a day, all who look at you within 30 ft: Will DC 16 or dazed for 1d4+1 rounds; 10% more concealment each round, up to 50%.',
+      resume_FR:
+        "10 rounds par jour, qui vous regarde à 9 m : Volonté DD 16 ou hébété pendant 1d4+1 rounds ; 10% de camouflage de plus par round, jusqu'à 50%.",
+      ...limited({}),
+    }),
     { id: 2100, nom_EN: 'Wings of Flying', nom_FR: 'Ailes de vol', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
-    { id: 2101, nom_EN: 'Cloak of Etherealness', nom_FR: 'Cape éthérée', ...daily },
-    { id: 2104, nom_EN: 'Robe of Stars', nom_FR: 'Robe étoilée', ...daily, ...gives({ JS_cha: 1 }) },
+    told('txtComb', {
+      id: 2101,
+      nom_EN: 'Cloak of Etherealness',
+      nom_FR: 'Cape éthérée',
+      resume_EN: '10 minutes a day, you are ethereal.',
+      resume_FR: '10 minutes par jour, vous êtes éthéré.',
+      ...limited({}),
+    }),
+    told('txtComb', {
+      id: 2104,
+      nom_EN: 'Robe of Stars',
+      nom_FR: 'Robe étoilée',
+      resume_EN: '6 stars a month can be thrown as +5 shuriken; it takes you to the Astral Plane at will.',
+      resume_FR:
+        '6 étoiles par mois se lancent comme des shuriken +5 ; elle vous emmène à volonté dans le plan Astral.',
+      ...limited({ JS_cha: 1 }, 'o'),
+    }),
     { id: 2109, nom_EN: 'Robe of the Archmagi [White]', nom_FR: "Robe de l'archimage [Blanche]", ...asking('tout') },
     { id: 2110, nom_EN: 'Robe of the Archmagi [Gray]', nom_FR: "Robe de l'archimage [Grise]", ...asking('tout') },
     { id: 2111, nom_EN: 'Robe of the Archmagi [Black]', nom_FR: "Robe de l'archimage [Noire]", ...asking('tout') },
@@ -156,11 +207,28 @@ export const clothesPowers: readonly PouvoirRow[] = [
       nom_FR: 'Manteau de résistance à la magie',
       ...gives({ RM: 21 }),
     },
-    { id: 2118, nom_EN: 'Robe of Eyes', nom_FR: 'Robe de vision totale', ...asking('tout') },
+    told('txtComp', {
+      id: 2118,
+      nom_EN: 'Robe of Eyes',
+      nom_FR: 'Robe de vision totale',
+      resume_EN:
+        'You see all around, invisible and ethereal things within 120 ft too; you cannot avert your eyes from a gaze.',
+      resume_FR:
+        "Vous voyez tout autour de vous, même l'invisible et l'éthéré à 36 m ; vous ne pouvez pas détourner les yeux d'un regard.",
+      ...asking('tout', gives({ vis_noi: 120, perception_apt: 10, imm_prise_en_tenaille: true })),
+    }),
     { id: 4232, nom_EN: "Druid's Vestment", nom_FR: 'Tenue du druide' },
     { id: 7040, nom_EN: 'Muleback Cords', nom_FR: 'Cordes du mulet', ...asking('tout') },
-    { id: 7041, nom_EN: 'All Tools Vest', nom_FR: 'Gilet à outils', ...daily },
+    told('txtComp', {
+      id: 7041,
+      nom_EN: 'All Tools Vest',
+      nom_FR: 'Gilet à outils',
+      resume_EN: '1/day, its pockets give the tools of any one Craft.',
+      resume_FR: "1/j, ses poches fournissent les outils d'un Artisanat au choix.",
+      ...limited({}),
+    }),
     { id: 7098, nom_EN: 'Sash of the War Champion', nom_FR: 'Écharpe du champion de guerre' },
+    ...robesOfArcaneHeritage,
     { id: 7160, nom_EN: 'Vest of the Cockroach', nom_FR: 'Gilet du cafard' },
   ]),
 ];

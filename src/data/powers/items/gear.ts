@@ -105,10 +105,13 @@ export const mundaneGear = [
     nom_EN: 'Earplugs',
     nom_FR: 'Bouchons d&apos;oreille',
     ...gives({
-      perception: -5,
       txtJS: [
-        'Sonic effects - +2 (circumstance) if they must be heard',
-        "Effets sonores - +2 (circonstance) s'il faut les entendre",
+        'Sonic effects - +2 (circumstance) with earplugs in, if they must be heard',
+        "Effets sonores - +2 (circonstance) avec les bouchons d'oreille, s'il faut les entendre",
+      ],
+      txtComp: [
+        'Perception - -5 to hear with earplugs in',
+        "Perception - -5 pour entendre avec les bouchons d'oreille",
       ],
     }),
   },
@@ -140,7 +143,7 @@ export const mundaneGear = [
     nom_EN: 'Kit, Climber&apos;s',
     nomV_EN: 'Climber&apos;s Kit',
     nom_FR: 'Matériel d&apos;escalade',
-    ...help('Climb', 'Escalade'),
+    ...gives({ escalade: 2 }),
   },
   {
     id: 1569,
@@ -349,18 +352,16 @@ export const alchemicalEffects = [
     id: 1611,
     nom_EN: 'Alchemical Grease',
     nom_FR: 'Graisse alchimique',
-    ...gives({
-      estimation: 5,
-      txtMan: [
-        'Grapple - +5 to escape a grapple ## Escape Artist - +5',
-        'Lutte - +5 pour vous libérer ## Évasion - +5',
-      ],
-    }),
+    resume_EN: '+5 on Escape Artist and to escape a grapple, for 4 hours.',
+    resume_FR: '+5 en Évasion et pour échapper à une lutte, pendant 4 heures.',
+    ...gives({ evasion: 5, txtMan: ['Grapple - +5 to escape a grapple', 'Lutte - +5 pour vous libérer'] }),
   },
   {
     id: 1613,
     nom_EN: 'Antitoxin',
     nom_FR: 'Antidote',
+    resume_EN: '+5 (alchemical) on Fortitude saves against poison, for 1 hour.',
+    resume_FR: '+5 (alchimique) aux JS de Vigueur contre le poison, pendant 1 heure.',
     ...gives({ txtJS: ['Poison - +5 (alchemical) on Fortitude saves', 'Poison - +5 (alchimique) aux JS de Vigueur'] }),
   },
 ].map(alchemical);

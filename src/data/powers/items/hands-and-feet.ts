@@ -1,6 +1,20 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { terrains } from '../classes/training';
+import { asking, gives, told } from '../effects';
 import { grades, limited, magic } from './item-rows';
+
+/** A pair for each terrain that a ranger can favour, in the order of the terrains. */
+export const bootsOfFriendlyTerrain = terrains.map(({ name: [english, french] }, place) =>
+  told('txtComp', {
+    id: 7051 + place,
+    nom_EN: `Boots of Friendly Terrain [${english}]`,
+    nom_FR: `Bottes de terrain ami [${french}]`,
+    resume_EN: 'In this terrain you leave no trail and undergrowth does not slow you; a ranger favors it by 2 more.',
+    resume_FR:
+      "Dans ce milieu, vous ne laissez pas de traces et les broussailles ne vous ralentissent pas ; le bonus d'un rôdeur y augmente de 2.",
+    ...asking('tout'),
+  }),
+);
 
 /** What items for the wrists, the hands, the feet and the hooves do. */
 export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
@@ -32,7 +46,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     nom_EN: 'Boots of the Winterlands',
     nom_FR: 'Bottes des terres gelées',
     ...gives({
-      pou_mag: '5///c_1044,',
+      txtJS: ['Cold climate - no save needed', 'Climat froid - aucun JS à faire'],
       txtComp: [
         'Difficult terrain - snow and ice do not slow you',
         'Terrain difficile - la neige et la glace ne vous ralentissent pas',
@@ -146,7 +160,30 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Bottes de téléportation',
     ...gives({ pou_mag: '9///3j_2538,' }),
   },
+  ...bootsOfFriendlyTerrain,
   { id: 7116, nom_EN: 'Bracelet of Mercy', nom_FR: 'Bracelet de grâce' },
-  { id: 7118, nom_EN: 'Gloves of Dueling', nom_FR: 'Gants de duel' },
+  told('txtMan', {
+    id: 7118,
+    nom_EN: 'Gloves of Dueling',
+    nom_FR: 'Gants de duel',
+    resume_EN: 'You do not drop your weapons when panicked or stunned.',
+    resume_FR: 'Vous ne lâchez pas vos armes quand vous êtes paniqué ou étourdi.',
+    ...gives({ desarmement_DMD: 4, destruction_DMD: 4 }),
+  }),
   { id: 7159, nom_EN: 'Silver Smite Bracelet', nom_FR: "Bracelet d'argent du châtiment" },
+  { id: 9000, nom_EN: 'Tremor Boots', nom_FR: 'Bottes des vibrations', ...gives({ per_vib: 20 }) },
+  told('txtComb', {
+    id: 9001,
+    nom_EN: 'Glove of Storing',
+    nom_FR: "Gant d'escamotage",
+    resume_EN: 'As a free action, an item of up to 20 pounds vanishes into it or comes back.',
+    resume_FR: 'Par une action libre, un objet de 10 kg au plus y disparaît ou en ressort.',
+  }),
+  told('txtComb', {
+    id: 9002,
+    nom_EN: 'Dimensional Shackles',
+    nom_FR: 'Chaînes dimensionnelles',
+    resume_EN: 'Whoever wears them cannot travel between planes or teleport (Strength DC 30).',
+    resume_FR: 'Qui les porte ne peut ni changer de plan ni se téléporter (Force DD 30).',
+  }),
 ]);

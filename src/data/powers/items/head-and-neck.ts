@@ -1,7 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
-import { daily, powers } from '../features';
-import { charismaSkills, grades, magic, onDemand } from './item-rows';
+import { asking, gives, told } from '../effects';
+import { namesake, powers } from '../features';
+import { charismaSkills, grades, limited, magic, onDemand } from './item-rows';
 
 /** The beads of a necklace, strongest first. */
 function necklace(id: number, type: string, beads: string): PouvoirRow {
@@ -152,17 +152,14 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       nom_FR: 'Charme de coagulation',
       ...gives({ imm_saignement: true }),
     },
-    {
+    told('txtComb', {
       id: 2044,
       nom_EN: 'Mask of the Skull',
       nom_FR: 'Masque de la Camarde',
-      ...gives({
-        txtComb: [
-          'Mask of the Skull - 1/day, it flies up to 50 ft and kills by its touch (Fortitude DC 20)',
-          "Masque de la Camarde - 1/j, il vole jusqu'à 15 m et tue par son contact (Vigueur DD 20)",
-        ],
-      }),
-    },
+      resume_EN: 'It flies up to 50 ft and makes a touch attack with your base attack.',
+      resume_FR: "Il vole jusqu'à 15 m et porte une attaque de contact avec votre BBA.",
+      ...gives({ pou_mag: '13///1j_4399d20,' }),
+    }),
     {
       id: 2047,
       nom_EN: 'Helm of Underwater Action',
@@ -199,14 +196,22 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       ...gives({ pou_mag: '8///c_2984,' }),
     },
     { id: 2091, nom_EN: 'Scarab of Protection', nom_FR: 'Scarabée de protection', ...gives({ RM: 20 }) },
-    { id: 2103, nom_EN: 'Eyes of Charming', nom_FR: 'Yeux de charme' },
+    { id: 2103, nom_EN: 'Eyes of Charming', nom_FR: 'Yeux de charme', ...gives({ pou_mag: '7///v_1126d16,' }) },
     {
       id: 2107,
       nom_EN: 'Helm of Teleportation',
       nom_FR: 'Casque de téléportation',
       ...gives({ pou_mag: '9///3j_2538,' }),
     },
-    { id: 2117, nom_EN: 'Amulet of the Planes', nom_FR: 'Amulette des plans' },
+    told('txtSorts', {
+      id: 2117,
+      nom_EN: 'Amulet of the Planes',
+      nom_FR: 'Amulette des plans',
+      resume_EN: 'Intelligence DC 15, or you arrive anywhere on the plane (60%) or on any plane (40%).',
+      resume_FR:
+        "Intelligence DD 15, sinon vous arrivez n'importe où dans le plan (60%) ou dans un plan au hasard (40%).",
+      ...gives({ pou_mag: '15///v_2595,' }),
+    }),
     {
       id: 2119,
       nom_EN: 'Helm of Brilliance',
@@ -219,16 +224,63 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 4445, nom_EN: "Besmara's Tricorne", nom_FR: 'Tricorne de Besmara', ...daily },
-    { id: 4478, nom_EN: 'Medusa Mask', nom_FR: 'Masque de méduse' },
+    {
+      id: 4445,
+      nom_EN: "Besmara's Tricorne",
+      nom_FR: 'Tricorne de Besmara',
+      ...limited({ profession_marin_apt: 2, natation_apt: 2 }),
+    },
+    {
+      id: 4478,
+      nom_EN: 'Medusa Mask',
+      nom_FR: 'Masque de méduse',
+      ...gives({
+        pou_mag: '11///1j_2979d15,',
+        txtJS: [
+          'Visual effects - +4, gaze attacks and illusions too',
+          'Effets visuels - +4, y compris les regards et les illusions',
+        ],
+      }),
+    },
     { id: 7099, nom_EN: 'Helm of Fearsome Mien', nom_FR: 'Heaume à la mine effrayante' },
-    { id: 7104, nom_EN: 'Torc of Lionheart Fury', nom_FR: 'Torque de la furie du lion' },
+    {
+      id: 7104,
+      nom_EN: 'Torc of Lionheart Fury',
+      nom_FR: 'Torque de la furie du lion',
+      ...gives({ txtJS: ['Fear - +2 (morale)', 'Terreur - +2 (moral)'] }),
+    },
     { id: 7119, nom_EN: 'Necklace of Ki Serenity', nom_FR: 'Collier de sérénité du ki' },
-    { id: 7167, nom_EN: 'Sniper Goggles', nom_FR: 'Lunettes de tireur embusqué' },
-    { id: 7168, nom_EN: 'Annihilation Spectacles', nom_FR: "Lunettes d'annihilation", ...daily },
+    told('txtComb', {
+      id: 7167,
+      nom_EN: 'Sniper Goggles',
+      nom_FR: 'Lunettes de tireur embusqué',
+      resume_EN: 'Your ranged sneak attacks work at any distance; the extra damage counts within 30 ft.',
+      resume_FR:
+        'Vos attaques sournoises à distance portent à toute distance ; les dégâts en plus comptent à 9 m ou moins.',
+    }),
+    told('txtSorts', {
+      id: 7168,
+      nom_EN: 'Annihilation Spectacles',
+      nom_FR: "Lunettes d'annihilation",
+      resume_EN: '1/day, a transmuter turns a prepared spell of level 6 or higher into disintegrate.',
+      resume_FR: '1/j, un transmutateur change un sort préparé de niveau 6 ou plus en désintégration.',
+      ...limited({}),
+    }),
     { id: 7170, nom_EN: 'Mask of Giants, Lesser', nom_FR: 'Masque des géants inférieur', ...asking('tout') },
     { id: 7171, nom_EN: 'Mask of Giants, Greater', nom_FR: 'Masque des géants supérieur' },
-    { id: 7477, nom_EN: 'Goz Mask', nom_FR: 'Masque de Goz' },
+    told('txtComp', {
+      id: 7477,
+      nom_EN: 'Goz Mask',
+      nom_FR: 'Masque de Goz',
+      resume_EN: 'You see through fog and smoke, and count as one size larger against wind.',
+      resume_FR: 'Vous voyez à travers la brume et la fumée, et comptez pour une taille de plus contre le vent.',
+      ...gives({ pou_mag: '8///6j_2896,' }),
+    }),
+    {
+      id: 9003,
+      ...namesake('Moon Circlet', 'Diadème lunaire', 'darkvision', 'vision dans le noir'),
+      ...gives({ vis_noi: 60 }),
+    },
   ]),
   ...powers({ type: "pouvoir d'objet", typ_ExtSurMag: 'Mag', toujours_actif: true }, [
     {
@@ -243,6 +295,8 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 7105,
       nom_EN: 'Amulet of Spell Cunning',
       nom_FR: 'Amulette de ruse magique',
+      resume_EN: 'A wizard bonded to the amulet prepares three more spell levels: choose how.',
+      resume_FR: "Un magicien lié à l'amulette prépare trois niveaux de sorts de plus : choisissez lesquels.",
       activation_utile: true,
       variable_a_entrer: 'amMag',
       ...asking('tout'),
@@ -251,6 +305,8 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 7164,
       nom_EN: 'Moon Circlet',
       nom_FR: 'Diadème lunaire',
+      resume_EN: 'Your arcane caster level follows the phase of the moon; the new moon gives 2 negative levels.',
+      resume_FR: 'Votre NLS profane suit la phase de la lune ; la nouvelle lune donne 2 niveaux négatifs.',
       activation_utile: true,
       variable_a_entrer: 'diaLune',
       ...asking('tout'),

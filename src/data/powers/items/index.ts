@@ -2,14 +2,16 @@ import type { PouvoirRow } from '../../../model/pouvoir';
 import { abilityItems } from './ability-items';
 import { armourAbilities } from './armour-abilities';
 import { armourPowers } from './armours';
+import { artifactPowers } from './artifacts';
 import { bookPowers } from './books';
 import { carriedPowers } from './carried';
 import { clothesPowers } from './clothes';
 import { consumablePowers } from './consumables';
-import { cursedAndArtifactPowers } from './cursed-and-artifacts';
+import { cursedPowers } from './cursed';
 import { alchemicalEffects, masterworkBackpack, mundaneGear } from './gear';
 import { handsAndFeetPowers } from './hands-and-feet';
 import { headAndNeckPowers } from './head-and-neck';
+import { metamagicRodPowers } from './metamagic-rods';
 import { ringPowers } from './rings';
 import { rodPowers } from './rods';
 import { staffPowers } from './staves';
@@ -25,16 +27,18 @@ export const itemPowers: readonly PouvoirRow[] = [
   ...abilityItems,
   ...armourAbilities,
   ...armourPowers,
+  ...artifactPowers,
   ...bookPowers,
   ...carriedPowers,
   ...clothesPowers,
   ...consumablePowers,
-  ...cursedAndArtifactPowers,
+  ...cursedPowers,
   ...mundaneGear,
   ...masterworkBackpack,
   ...alchemicalEffects,
   ...handsAndFeetPowers,
   ...headAndNeckPowers,
+  ...metamagicRodPowers,
   ...ringPowers,
   ...rodPowers,
   ...staffPowers,

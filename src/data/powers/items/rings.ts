@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { BonusField } from '../../../model/pouvoir-baz';
-import { asking, gives, granting } from '../effects';
+import { asking, gives, granting, told } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 const energies = [
@@ -204,9 +204,52 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Anneau de liberté de mouvement',
     ...gives({ pou_mag: '7///c_1685,' }),
   },
-  { id: 6954, nom_EN: 'Ring of Maniacal Devices', nom_FR: 'Anneau des engins démentiels', ...asking('tout') },
-  { id: 6956, nom_EN: 'Ring of Forcefangs', nom_FR: 'Anneau des crocs de force' },
+  {
+    id: 6954,
+    nom_EN: 'Ring of Maniacal Devices',
+    nom_FR: 'Anneau des engins démentiels',
+    ...asking('tout', gives({ sabotage_apt: 5, artisanat_pieges_apt: 5 })),
+  },
+  told('txtSorts', {
+    id: 6956,
+    nom_EN: 'Ring of Forcefangs',
+    nom_FR: 'Anneau des crocs de force',
+    resume_EN: 'Absorbs force spells cast at you, up to 9 levels; each level stored pays for one magic missile.',
+    resume_FR:
+      "Absorbe les sorts de force qui vous visent, jusqu'à 9 niveaux ; chaque niveau stocké paie un projectile magique.",
+    ...gives({ pou_mag: '9///v_1138,' }),
+  }),
   { id: 6957, nom_EN: 'Ring of Revelation, Lesser', nom_FR: 'Anneau de révélation inférieur' },
   { id: 6958, nom_EN: 'Ring of Revelation, Greater', nom_FR: 'Anneau de révélation supérieur' },
   { id: 6959, nom_EN: 'Ring of Revelation, Superior', nom_FR: 'Anneau de révélation suprême' },
+  told('txtSorts', {
+    id: 9004,
+    nom_EN: 'Ring of Counterspells',
+    nom_FR: 'Anneau de contresort',
+    resume_EN: 'Holds one spell up to level 6, and counters it when it is cast at you.',
+    resume_FR: "Contient un sort jusqu'au niveau 6 et le contre quand il vous vise.",
+  }),
+  told('txtSorts', {
+    id: 9005,
+    nom_EN: 'Ring of Spell Storing, Minor',
+    nomV_EN: 'Minor Ring of Spell Storing',
+    nom_FR: 'Anneau de stockage de sorts mineur',
+    resume_EN: 'Holds 3 levels of spells that you can cast.',
+    resume_FR: 'Contient 3 niveaux de sorts que vous pouvez lancer.',
+  }),
+  told('txtSorts', {
+    id: 9006,
+    nom_EN: 'Ring of Spell Storing',
+    nom_FR: 'Anneau de stockage de sorts',
+    resume_EN: 'Holds 5 levels of spells that you can cast.',
+    resume_FR: 'Contient 5 niveaux de sorts que vous pouvez lancer.',
+  }),
+  told('txtSorts', {
+    id: 9007,
+    nom_EN: 'Ring of Spell Storing, Major',
+    nomV_EN: 'Major Ring of Spell Storing',
+    nom_FR: 'Anneau de stockage de sorts majeur',
+    resume_EN: 'Holds 10 levels of spells that you can cast.',
+    resume_FR: 'Contient 10 niveaux de sorts que vous pouvez lancer.',
+  }),
 ]);

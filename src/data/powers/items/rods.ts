@@ -1,33 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting } from '../effects';
+import { asking, gives, granting, told } from '../effects';
 import { daily, powers } from '../features';
 import { limited, magic, onDemand, onWeapon } from './item-rows';
-
-const metamagic = [
-  ['Empower', 'Extension d&apos;effet', 'half as much again', 'effets augmentés de moitié'],
-  ['Extend', 'Extension de durée', 'double duration', 'durée doublée'],
-  ['Enlarge', 'Extension de portée', 'double range', 'portée doublée'],
-  ['Quicken', 'Incantation rapide', 'a swift action', 'une action rapide'],
-  ['Silent', 'Incantation silencieuse', 'no verbal component', 'aucune composante verbale'],
-  ['Maximize', 'Quintessence des sorts', 'the highest numbers', 'effets au maximum'],
-] as const;
-
-/** The six rods of one strength, which serve spells up to a level. */
-function metamagicRods(first: number, highest: number, english = '', french = ''): PouvoirRow[] {
-  return metamagic.map(([feat, don, gain, frenchGain], place) => ({
-    id: first + place,
-    nom_EN: `Rod of Metamagic, ${feat}${english && `, ${english}`}`,
-    nomV_EN: `${english && `${english} `}${feat} Metamagic Rod`,
-    nom_FR: `Sceptre de métamagie [${don}]${french && ` ${french}`}`,
-    nomV_FR: `Sceptre ${french && `${french} `}[${don}]`,
-    ...limited({
-      txtSorts: [
-        `Metamagic - 3/day, ${gain} for a spell up to level ${highest}`,
-        `Métamagie - 3/j, ${frenchGain} pour un sort jusqu'au niveau ${highest}`,
-      ],
-    }),
-  }));
-}
 
 export const rodPowers: readonly PouvoirRow[] = [
   ...magic([
@@ -42,7 +16,14 @@ export const rodPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 1699, nom_EN: 'Rod of Negation', nom_FR: 'Sceptre d&apos;annulation' },
+    told('txtComb', {
+      id: 1699,
+      nom_EN: 'Rod of Negation',
+      nom_FR: 'Sceptre d&apos;annulation',
+      resume_EN: 'A ranged touch attack dispels the magic of an item, as greater dispel magic does (CL 15).',
+      resume_FR:
+        "Une attaque de contact à distance dissipe la magie d'un objet, comme une dissipation suprême (NLS 15).",
+    }),
     {
       id: 1700,
       nom_EN: 'Rod of Flame Extinguishing',
@@ -118,9 +99,6 @@ export const rodPowers: readonly PouvoirRow[] = [
       utilisations_quotidiennes: true,
       ...granting('4389,4390,4391,4392,4393,', asking('base')),
     },
-    ...metamagicRods(1707, 3, 'Lesser', 'inférieur'),
-    ...metamagicRods(1713, 6),
-    ...metamagicRods(1719, 9, 'Greater', 'supérieur'),
     {
       id: 1725,
       nom_EN: 'Rod of Splendor',
@@ -203,6 +181,13 @@ export const rodPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
+    told('txtComb', {
+      id: 9008,
+      nom_EN: 'Rod of Cancellation',
+      nom_FR: "Sceptre d'oblitération",
+      resume_EN: 'Its touch drains an item of all magic (Will DC 23), once.',
+      resume_FR: 'Son contact vide un objet de toute magie (Volonté DD 23), une seule fois.',
+    }),
   ]),
   ...onWeapon('CC', [
     { id: 1728, nom_EN: 'Button 1 [+1 Flaming Longsword]', nom_FR: 'Bouton 1 [Épée longue de feu +1]' },
@@ -216,41 +201,67 @@ export const rodPowers: readonly PouvoirRow[] = [
       id: 1735,
       nom_EN: 'Rod of Flailing (protection)',
       nom_FR: 'Sceptre-fléau (protection)',
+      resume_EN: '+4 (deflection) to AC and +4 (resistance) on saves, for 10 minutes.',
+      resume_FR: '+4 (parade) à la CA et +4 (résistance) aux JS, pendant 10 minutes.',
       ...gives({ CA_par: 4, JS_res: 4 }),
     },
   ]),
   ...powers({ type: "pouvoir d'objet", typ_ExtSurMag: 'Mag', toujours_actif: true }, [
-    {
+    told('txtComb', {
       id: 4389,
       nom_EN: 'Rod of Thunder and Lightning [Thunder]',
       nom_FR: 'Sceptre de tonnerre et de foudre [Tonnerre]',
+      resume_EN: 'It strikes as a +3 light mace and stuns (Fortitude DC 16).',
+      resume_FR: 'Il frappe comme une masse légère +3 et étourdit (Vigueur DD 16).',
       ...daily,
-    },
-    {
+    }),
+    told('txtComb', {
       id: 4390,
       nom_EN: 'Rod of Thunder and Lightning [Lightning]',
       nom_FR: 'Sceptre de tonnerre et de foudre [Foudre]',
+      resume_EN: 'A hit deals +2d6 electricity damage.',
+      resume_FR: "Un coup inflige +2d6 points de dégâts d'électricité.",
       ...daily,
-    },
-    {
+    }),
+    told('txtComb', {
       id: 4391,
       nom_EN: 'Rod of Thunder and Lightning [Thunderclap]',
       nom_FR: 'Sceptre de tonnerre et de foudre [Coup de tonnerre]',
+      resume_EN: 'As shout: 2d6 sonic damage, deaf for 2d6 rounds (Fortitude DC 16).',
+      resume_FR: 'Comme cri : 2d6 points de dégâts de son, assourdi pendant 2d6 rounds (Vigueur DD 16).',
       ...daily,
-    },
-    {
+    }),
+    told('txtComb', {
       id: 4392,
       nom_EN: 'Rod of Thunder and Lightning [Lightning Stroke]',
       nom_FR: 'Sceptre de tonnerre et de foudre [Coup de foudre]',
+      resume_EN: 'A 200-ft bolt deals 9d6 electricity damage (Reflex DC 16).',
+      resume_FR: "Un éclair de 60 m inflige 9d6 points de dégâts d'électricité (Réflexes DD 16).",
       ...daily,
-    },
-    {
+    }),
+    told('txtComb', {
       id: 4393,
       nom_EN: 'Rod of Thunder and Lightning [Thunder and Lightning]',
       nom_FR: 'Sceptre de tonnerre et de foudre [Tonnerre et foudre]',
+      resume_EN: 'Thunderclap and lightning stroke at once, with 1s and 2s counted as 3s.',
+      resume_FR: 'Coup de tonnerre et coup de foudre à la fois, les 1 et les 2 comptant pour 3.',
       ...daily,
-    },
-    { id: 4394, nom_EN: 'Rod of Splendor [Clothing]', nom_FR: 'Sceptre de prestance [Vêtements]', ...daily },
-    { id: 4395, nom_EN: 'Rod of Splendor [Palatial Tent]', nom_FR: 'Sceptre de prestance [Tente palatiale]', ...daily },
+    }),
+    told('txtComp', {
+      id: 4394,
+      nom_EN: 'Rod of Splendor [Clothing]',
+      nom_FR: 'Sceptre de prestance [Vêtements]',
+      resume_EN: 'It dresses you in finery for 12 hours.',
+      resume_FR: 'Il vous pare de riches atours pendant 12 heures.',
+      ...daily,
+    }),
+    told('txtComp', {
+      id: 4395,
+      nom_EN: 'Rod of Splendor [Palatial Tent]',
+      nom_FR: 'Sceptre de prestance [Tente palatiale]',
+      resume_EN: 'A pavilion that lodges and feeds 100 people for a day.',
+      resume_FR: 'Un pavillon qui loge et nourrit 100 personnes pendant un jour.',
+      ...daily,
+    }),
   ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, granting, told } from '../effects';
 import { limited, magic } from './item-rows';
 
 function pearl(id: number, level: number): PouvoirRow {
@@ -60,7 +60,7 @@ export const stonePowers: readonly PouvoirRow[] = magic([
     nomV_EN: 'Dark Blue Rhomboid Ioun Stone',
     nom_FR: 'Pierre ioun, rhomboïde bleu foncé',
     nomV_FR: 'Rhomboïde bleu foncé',
-    ...gives({ perception: 2, psychologie: 2 }),
+    ...granting('1509,'),
   },
   {
     id: 2033,
@@ -97,4 +97,28 @@ export const stonePowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Pierre ioun, prisme vert pâle',
     ...gives({ attaque_comp: 1, JS_comp: 1, comp_glob_com: 1, test_de_carac: 1 }),
   },
+  told('txtSorts', {
+    id: 9012,
+    nom_EN: 'Ioun Stone, Pale Lavender Ellipsoid',
+    nomV_EN: 'Pale Lavender Ellipsoid Ioun Stone',
+    nom_FR: 'Pierre ioun, ellipsoïde bleu lavande',
+    resume_EN: 'With a readied action, absorbs spells up to level 4; 20 levels in all.',
+    resume_FR: "Par une action préparée, absorbe les sorts jusqu'au niveau 4 ; 20 niveaux en tout.",
+  }),
+  told('txtSorts', {
+    id: 9013,
+    nom_EN: 'Ioun Stone, Lavender and Green Ellipsoid',
+    nomV_EN: 'Lavender and Green Ellipsoid Ioun Stone',
+    nom_FR: 'Pierre ioun, ellipsoïde vert et lavande',
+    resume_EN: 'With a readied action, absorbs spells up to level 8; 50 levels in all.',
+    resume_FR: "Par une action préparée, absorbe les sorts jusqu'au niveau 8 ; 50 niveaux en tout.",
+  }),
+  told('txtSorts', {
+    id: 9014,
+    nom_EN: 'Ioun Stone, Vibrant Purple Prism',
+    nomV_EN: 'Vibrant Purple Prism Ioun Stone',
+    nom_FR: 'Pierre ioun, prisme violet',
+    resume_EN: 'Holds 3 levels of spells that you can cast.',
+    resume_FR: 'Contient 3 niveaux de sorts que vous pouvez lancer.',
+  }),
 ]);

@@ -1,24 +1,40 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
-import { daily } from '../features';
+import { asking, gives, told } from '../effects';
 import { limited, magic, onDemand, onWeapon } from './item-rows';
 
 /** What weapons with a name of their own do. */
 export const weaponPowers: readonly PouvoirRow[] = [
   ...onWeapon('Dist', [
-    { id: 1556, nom_EN: 'Sworn Enemy of the Oathbow', nom_FR: 'Ennemi juré de l&apos;arc du long serment' },
+    {
+      id: 1556,
+      nom_EN: 'Sworn Enemy of the Oathbow',
+      nom_FR: 'Ennemi juré de l&apos;arc du long serment',
+      resume_EN: 'Against the sworn enemy the bow is +5, deals +2d6 damage and has a x4 critical.',
+      resume_FR: "Contre l'ennemi juré, l'arc est +5, inflige +2d6 points de dégâts et a un critique x4.",
+    },
     {
       id: 1557,
       nom_EN: 'Non Sworn Enemy of the Oathbow',
       nom_FR: 'Autre ennemi que celui de l&apos;arc du long serment',
+      resume_EN: 'While an enemy is sworn, the bow is only masterwork against all others.',
+      resume_FR: "Tant qu'un ennemi est désigné, l'arc n'est qu'une arme de maître contre les autres.",
     },
   ]),
   ...onDemand([
-    { id: 1558, nom_EN: 'Oathbow (enemy sworn)', nom_FR: 'Arc du long serment (ennemi désigné)', ...asking('base') },
+    {
+      id: 1558,
+      nom_EN: 'Oathbow (enemy sworn)',
+      nom_FR: 'Arc du long serment (ennemi désigné)',
+      resume_EN: 'You have sworn to slay an enemy: -1 on attacks with every other weapon.',
+      resume_FR: "Vous avez juré d'abattre un ennemi : -1 aux attaques avec toute autre arme.",
+      ...asking('base'),
+    },
     {
       id: 1628,
       nom_EN: 'Holy Avenger (SR)',
       nom_FR: 'Épée de justice (RM)',
+      resume_EN: "Spell resistance beside a paladin who wields the sword: enter 5 + the paladin's level.",
+      resume_FR: "Résistance à la magie près d'un paladin qui manie l'épée : entrez 5 + son niveau.",
       variable_a_entrer: 'var',
       ...gives({}, 'RM'),
     },
@@ -117,8 +133,45 @@ export const weaponPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 6942, nom_EN: 'Beaststrike Club', nom_FR: 'Gourdin de la frappe bestiale', ...daily },
-    { id: 6949, nom_EN: 'Undercutting Axe', nom_FR: 'Hache sapeuse' },
-    { id: 6950, nom_EN: 'Spirit Blade', nom_FR: 'Lame spirituelle', ...daily },
+    told('txtComb', {
+      id: 6942,
+      nom_EN: 'Beaststrike Club',
+      nom_FR: 'Gourdin de la frappe bestiale',
+      resume_EN: "Strikes like the natural weapon you choose; 1/day, a druid's wild shape can be spent to enchant it.",
+      resume_FR:
+        "Frappe comme l'arme naturelle de votre choix ; 1/j, un druide peut dépenser une forme animale pour l'enchanter.",
+      ...limited({}),
+    }),
+    told('txtComb', {
+      id: 6949,
+      nom_EN: 'Undercutting Axe',
+      nom_FR: 'Hache sapeuse',
+      resume_EN: "In a dwarf's hands, +2 (enhancement) and +2d6 damage against Large and larger creatures.",
+      resume_FR:
+        "Aux mains d'un nain, +2 (altération) et +2d6 points de dégâts contre les créatures de taille G ou plus.",
+      ...gives({ pou_mag: '7///1j_1161,' }),
+    }),
+    told('txtComb', {
+      id: 6950,
+      nom_EN: 'Spirit Blade',
+      nom_FR: 'Lame spirituelle',
+      resume_EN: '1/day, dispel magic on a creature that it hits.',
+      resume_FR: "1/j, dissipation de la magie sur une créature qu'elle touche.",
+      ...limited({}),
+    }),
+    told('txtComb', {
+      id: 9010,
+      nom_EN: 'Javelin of Lightning',
+      nom_FR: 'Javeline de foudre',
+      resume_EN: 'Thrown, it becomes a lightning bolt (5d6, Reflex DC 14) and is used up.',
+      resume_FR: 'Lancée, elle devient un éclair (5d6, Réflexes DD 14) et disparaît.',
+    }),
+    told('txtComb', {
+      id: 9011,
+      nom_EN: 'Dagger of Doubling',
+      nom_FR: 'Dague du double',
+      resume_EN: 'As a swift action, a copy of it appears in your free hand.',
+      resume_FR: 'Par une action rapide, un double apparaît dans votre main libre.',
+    }),
   ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { gives } from '../effects';
+import { gives, told } from '../effects';
 import { daily, defence, namesake, weakness } from '../features';
 import { standardTraits } from './trait-rows';
 
@@ -54,12 +54,12 @@ export const drowTraits: readonly PouvoirRow[] = standardTraits(10, [
     resume_EN: 'You are immune to magical sleep, with +2 on saves against enchantments.',
     resume_FR: 'Vous êtes immunisé contre le sommeil magique, avec +2 aux jets de sauvegarde contre les enchantements.',
   },
-  {
+  told('txtComb', {
     id: 8225,
     ...namesake('Poison Use', 'Utilisation du poison', 'drow', 'drow'),
     resume_EN: 'You never poison yourself by accident.',
     resume_FR: 'Vous ne vous empoisonnez jamais par accident.',
-  },
+  }),
   {
     id: 8226,
     ...namesake('Weapon Familiarity', 'Armes familières', 'drow', 'drow'),

@@ -61,8 +61,17 @@ export const orcTraits: readonly PouvoirRow[] = [
       nom_EN: 'Feral',
       nom_FR: 'Féral',
       trait_remplace1: 4422,
-      resume_EN: 'You grew up among beasts and start without a language.',
-      resume_FR: 'Vous avez grandi parmi les bêtes et ne parlez aucune langue au départ.',
+      resume_EN:
+        'You start without a language; Survival is a class skill for you, and below 0 hit points you gain +1 on melee attack and damage rolls.',
+      resume_FR:
+        "Vous ne parlez aucune langue au départ ; Survie est pour vous une compétence de classe, et en dessous de 0 pv vous gagnez +1 à l'attaque et aux dégâts au corps à corps.",
+      ...gives({
+        comp_de_classe: '30,',
+        txtComb: [
+          'Feral - +1 (racial) on melee attack and damage rolls while below 0 hit points',
+          "Féral - +1 (racial) aux jets d'attaque et de dégâts au corps à corps en dessous de 0 pv",
+        ],
+      }),
     },
   ]),
 ];

@@ -11,6 +11,12 @@ export const svirfneblinTraits: readonly PouvoirRow[] = [
       nom_FR: 'Haine [Svirfneblin]',
       resume_EN: '+1 on attack rolls against reptilian and dwarven humanoids.',
       resume_FR: "+1 aux jets d'attaque contre les humanoïdes reptiliens et nains.",
+      ...gives({
+        txtComb: [
+          'Hatred - +1 (racial) on attack rolls against reptilian humanoids and dwarves',
+          "Haine - +1 (racial) aux jets d'attaque contre les humanoïdes reptiliens et les nains",
+        ],
+      }),
     },
     {
       id: 7242,

@@ -1,4 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { told } from '../effects';
 import { daily, namesake, powers } from '../features';
 import { trained } from './trained';
 
@@ -220,22 +221,22 @@ export const campaignTraits: readonly PouvoirRow[] = [
     },
   ]),
   ...powers(campaign(9), [
-    {
+    told('txtComb', {
       id: 6830,
       nom_EN: 'Childhood Crush [Ameiko]',
       nom_FR: "Amour d'enfance [Ameiko]",
       ...daily,
       resume_EN: 'Once per day, the thought of Ameiko spurs you on.',
       resume_FR: "Une fois par jour, la pensée d'Ameiko vous donne des ailes.",
-    },
-    {
+    }),
+    told('txtComb', {
       id: 6832,
       nom_EN: 'Childhood Crush [Shalelu]',
       nom_FR: "Amour d'enfance [Shalelu]",
       ...daily,
       resume_EN: 'Once per day, the thought of Shalelu spurs you on.',
       resume_FR: 'Une fois par jour, la pensée de Shalelu vous donne des ailes.',
-    },
+    }),
     {
       id: 6833,
       nom_EN: 'Foster Child',
@@ -309,22 +310,22 @@ export const campaignTraits: readonly PouvoirRow[] = [
     },
   ]),
   ...powers(campaign(13), [
-    {
+    told('txtComp', {
       id: 6869,
       nom_EN: 'Chance Encounter',
       nom_FR: 'Rencontre fortuite',
       ...daily,
       resume_EN: 'Once per day, you can reroll a failed skill check.',
       resume_FR: 'Une fois par jour, vous relancez un test de compétence raté.',
-    },
-    {
+    }),
+    told('txtJS', {
       id: 6871,
       nom_EN: 'Exposed to Awfulness',
       nom_FR: "Exposé à l'horreur",
       ...daily,
       resume_EN: 'Once per day, you can reroll a failed save against a demon.',
       resume_FR: 'Une fois par jour, vous relancez un jet de sauvegarde raté contre un démon.',
-    },
+    }),
     {
       id: 6874,
       nom_EN: 'Touched by Divinity',
@@ -392,14 +393,14 @@ export const campaignTraits: readonly PouvoirRow[] = [
       resume_EN: 'Weapons of the wrong size hamper you half as much.',
       resume_FR: 'Les armes qui ne sont pas à votre taille vous gênent deux fois moins.',
     },
-    {
+    told('txtCA', {
       id: 6901,
       nom_EN: 'Roll With It',
       nom_FR: 'Encaisser le coup',
       ...daily,
       resume_EN: 'Once per day, twice for dwarves and gnomes, you roll with a blow.',
       resume_FR: "Une fois par jour, deux fois pour un nain ou un gnome, vous accompagnez un coup pour l'amortir.",
-    },
+    }),
     {
       id: 6903,
       nom_EN: 'Nest Egg',

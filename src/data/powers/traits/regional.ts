@@ -132,6 +132,33 @@ export const regionalTraits: readonly PouvoirRow[] = [
       resume_FR: 'Vous lancez un sort de votre choix comme avec un niveau de plus.',
     },
     {
+      id: 7300,
+      ...namesake('Pesh Addict', 'Accro au pesh', 'Bluff', 'Bluff'),
+      ...trained(1, 'bluff', 'connaissances_folklore_local', 'psychologie'),
+      resume_EN:
+        'You start with half your gold; +1 on Bluff, Knowledge (local) and Sense Motive checks, and Bluff is a class skill for you.',
+      resume_FR:
+        'Vous commencez avec la moitié de votre or ; +1 en Bluff, Connaissances (folklore local) et Psychologie, et Bluff est pour vous une compétence de classe.',
+    },
+    {
+      id: 7303,
+      ...namesake('Pesh Addict', 'Accro au pesh', 'Knowledge (local)', 'Connaissances (folklore local)'),
+      ...trained(1, 'connaissances_folklore_local', 'bluff', 'psychologie'),
+      resume_EN:
+        'You start with half your gold; +1 on Bluff, Knowledge (local) and Sense Motive checks, and Knowledge (local) is a class skill for you.',
+      resume_FR:
+        'Vous commencez avec la moitié de votre or ; +1 en Bluff, Connaissances (folklore local) et Psychologie, et Connaissances (folklore local) est pour vous une compétence de classe.',
+    },
+    {
+      id: 7304,
+      ...namesake('Pesh Addict', 'Accro au pesh', 'Sense Motive', 'Psychologie'),
+      ...trained(1, 'psychologie', 'bluff', 'connaissances_folklore_local'),
+      resume_EN:
+        'You start with half your gold; +1 on Bluff, Knowledge (local) and Sense Motive checks, and Sense Motive is a class skill for you.',
+      resume_FR:
+        'Vous commencez avec la moitié de votre or ; +1 en Bluff, Connaissances (folklore local) et Psychologie, et Psychologie est pour vous une compétence de classe.',
+    },
+    {
       id: 7301,
       nom_EN: 'Fey Glamer',
       nom_FR: 'Mirages féeriques',

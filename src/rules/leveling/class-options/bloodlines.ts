@@ -17,7 +17,7 @@ import { type Answer, ask, type ClassOption, type Offer } from './option';
 const isArcaneSorcerer = ({ record }: NewLevel, bloodline: Answer) =>
   bloodline === domainIds.arcaneBloodline && record.classe === classIds.sorcerer;
 
-const bond = (offer: Offer) => ask('lev3_magOpt', [], offer, { look: 'radio', panel: 'lev3_pacteMag' });
+const bond = (offer: Offer) => ask('lev3_magOpt', 'Arcane Bond', offer, { look: 'radio', panel: 'lev3_pacteMag' });
 const bonds = textsWithValues({ Familiar: 'Familier', 'Bonded Object': 'Objet' });
 
 const bondPower = (chosen: Answer) =>

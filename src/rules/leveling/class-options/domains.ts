@@ -84,7 +84,7 @@ export const natureBond: ClassOption = {
   questions: [
     ask(
       'lev3_druideOpt',
-      [],
+      'Nature Bond',
       (level, answers) => {
         const companion = hasArchetype(level, archetypeIds.blightDruid) ? 'Familiar' : 'Animal Companion';
         const [ofCompanion, ofDomain] = textsWithValues({ [companion]: 'AniComp', Domain: 'Domaine' })(level, answers);
@@ -271,7 +271,7 @@ export const inquisition: ClassOption = {
     ),
     ask(
       'lev3_inqOptB',
-      [],
+      'Choice',
       (level, answers) => {
         const open = Object.entries(sources).filter(([, { offer }]) => offer(level, answers).length > 0);
         return textsWithValues(Object.fromEntries(open.map(([source, { title }]) => [title, source])))(level, answers);

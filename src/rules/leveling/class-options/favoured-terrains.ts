@@ -23,14 +23,24 @@ function choose({ record }: NewLevel, terrain: Answer): void {
 const chosenNow = ({ record }: NewLevel) =>
   terrains.find((terrain) => isPouIn(record.pouvoirs_de_classe_fin, terrain)) ?? 0;
 
+/** From the water to Nirvana. A horizon walker who favoured others would have none to master. */
+const masterable = range(3942, 3965);
+
+const terrainsOf = ({ record }: NewLevel) => (record.classe === classIds.horizonWalker ? masterable : terrains);
+
 const FAVOURED_TERRAIN = 3936;
 
 export const favouredTerrain: ClassOption = {
   features: [FAVOURED_TERRAIN],
   questions: [
-    ask('lev3_favoredTerrain', 'Favored Terrain', (level) => byParameter(untaken(level, powersIn(terrains)), level), {
-      event: 'changeEnvPred',
-    }),
+    ask(
+      'lev3_favoredTerrain',
+      'Favored Terrain',
+      (level) => byParameter(untaken(level, powersIn(terrainsOf(level))), level),
+      {
+        event: 'changeEnvPred',
+      },
+    ),
   ],
   take(level, [terrain]) {
     inPlaceOf(FAVOURED_TERRAIN)(level, [terrain]);

@@ -56,6 +56,14 @@ export function optionForm({ record, character }: NewLevel, given?: Given): Open
   return takeOptions(new NewLevel(NouveauPerso.copy(record), character), given);
 }
 
+/** The answers that hold after the player has changed a form. */
+export function changedAnswers(form: readonly OpenOption[], given: Given): Given {
+  const restarted = form
+    .flatMap(({ fields }) => fields)
+    .flatMap(({ question, answer }) => (given.get(question) === answer ? [] : (question.restarts ?? [])));
+  return new Map([...given].filter(([{ itemId }]) => !restarted.includes(itemId)));
+}
+
 /** Whether the player has something to choose. What remains goes without saying. */
 export function asksPlayer(level: NewLevel): boolean {
   return optionForm(level).some(({ fields }) =>

@@ -31,6 +31,8 @@ export interface Question {
   event?: EventName;
   /** Where the field begins, when that is not the first choice. */
   start?: (level: NewLevel) => Answer;
+  /** The fields that begin anew when this one is changed, though their answers are still offered. */
+  restarts?: readonly string[];
   /** A single choice is taken without asking. Radio buttons never ask for one. */
   skipsSingle?: true;
   /** What the choice does, as HTML. */

@@ -55,7 +55,7 @@ export const arcaneSchool: ClassOption = {
     ),
     ask(
       'lev3_necroChoiRad',
-      [],
+      'Feat',
       (level, answers) =>
         schoolsOfNecromancy.includes(Number(answers[0]))
           ? textsWithValues({ 'Control Undead': powerIds.commandUndead, 'Turn Undead': powerIds.turnUndead })(

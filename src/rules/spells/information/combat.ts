@@ -33,7 +33,7 @@ const hand =
 const attackOfCaster: SpellNote = ({ level, modifier }) => `+${level + modifier}`;
 
 spellNotes(
-  each([1137, 5674], attackOfCaster),
+  each([5674, 5767], attackOfCaster), // Enemy Hammer, Hydraulic Push
   each([7990, 7991], ({ first, level, said, baseAttack, modifier }) => {
     const wall = `${said('wall: ')}${first} ${said('dam.')}/${level} ${said('javelins')}`;
     return `${wall}, ${said('range attack')} +${baseAttack + modifier}`;
@@ -114,7 +114,8 @@ spellNotes({
   1136: (t) => t.amount + damageOfBloodline(t), // Burning Hands
   1150: ({ level, said }) =>
     level >= 11 ? said('boomerang frost +1') : level >= 6 ? said('frost +1') : said('masterworked'),
-  1181: ({ level, said }) =>
+  // Alter Winds
+  5039: ({ level, said }) =>
     level >= 16 ? said('severe') : level >= 10 ? said('strong') : level >= 4 ? said('moderate') : said('light'),
   1195: ({ level, said, weight, isSpellLike, race, has, likeWith }) => {
     if (likeWith(powerIds.airSupremacy)) return said('self only');

@@ -29,7 +29,7 @@ spellNotes(
     [
       1132, 1133, 1147, 1151, 2365, 2386, 2392, 2548, 2610, 2613, 2669, 2671, 2662, 2881, 2898, 2950, 2965, 2977, 2994,
       3024, 3025, 3090, 3104, 3116, 3182, 3192, 4396, 4559, 4562, 5041, 5646, 5665, 5789, 5815, 5819, 5830, 5833, 7398,
-      7913, 7921, 7923, 7929, 7932, 7938, 7947, 7958, 7962, 7971, 7976, 7977, 7983, 7987, 8006,
+      5609, 5651, 7957, 8002, 7913, 7921, 7923, 7929, 7932, 7938, 7947, 7958, 7962, 7971, 7976, 7977, 7983, 7987, 8006,
     ],
     DAMAGE,
   ),
@@ -79,6 +79,7 @@ spellNotes(
     5636: ({ amount, level, said }) =>
       `${amount} ${said('dam.')}, +${Math.min(5, level)} ${said('CMB')}/+${Math.min(5, half(level))} ${said('saving throw')}`,
     5711: ({ amount, said }) => `${amount} ${said('hp')}/${said('dam.')}`, // Blaze of Glory
+    5760: ({ first, second, said }) => `${first} ${said('hp')}/${second} ${said('dam.')}`, // Pillar of Life
     5810: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} ${said('squares')}`, // Fire Snake
     6219: ({ amount, level, said, counted }) =>
       `${counted(Math.floor(level / 3), 'target')}, ${amount} ${said('dam.')}`,

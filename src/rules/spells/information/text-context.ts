@@ -49,10 +49,10 @@ export function spellTextContext(c: Context, spell: number, variable: SpellVaria
     length,
     thickness,
     weight,
-    owns: (power: number) => c.owns(power),
+    owns: (power: number) => c.holds(power),
     has: (power: number) => c.has(power),
     /** What a power changes where the spell is a spell-like ability. */
-    likeWith: (power: number) => isSpellLike && c.owns(power),
+    likeWith: (power: number) => isSpellLike && c.holds(power),
     classLevel: (classId: number) => findNivCla(c.record, classId),
     /** The levels in several domains, added up. */
     domains: (...ids: readonly number[]) => ids.reduce((sum, id) => sum + domainLevel(c, id), 0),

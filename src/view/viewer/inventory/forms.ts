@@ -22,6 +22,7 @@ import {
   stack,
   textField,
 } from '../../../platform/ui';
+import { isStocked } from '../../../rules/items/for-sale';
 import { labelOf } from '../../../rules/texts/names';
 import { Entrepots, Entrepots2, TypesDObjets } from '../../../store/pick-lists';
 import { type Language, languageSuffix } from '../../../text/language';
@@ -37,12 +38,10 @@ const wornAt = [
   ['Chest', 'torse'],
   ['Body', 'corps'],
   ['Belt', 'taille'],
-  ['Saddle', 'selle'],
   ['Wrists', 'poignets'],
   ['Hands', 'mains'],
   ['Feet', 'pieds'],
   ['Hooves', 'sabots'],
-  ['Other', 'autre'],
   ['None', 'aucun'],
 ] as const;
 
@@ -81,7 +80,7 @@ export function addForm(language: Language, forSale: Rows<Objet>): Control {
         label: t('Type'),
         change: 'changeTypeObj',
         options: {
-          rows: TypesDObjets.view({ orderBy: [`nomCS_${languageSuffix(language)}`] }),
+          rows: TypesDObjets.view({ where: ({ id }) => isStocked(id), orderBy: [`nomCS_${languageSuffix(language)}`] }),
           text: (category) => labelOf(category, language),
           value: 'id',
         },
@@ -102,7 +101,7 @@ export function addForm(language: Language, forSale: Rows<Objet>): Control {
         itemId: 'inv_addObjNom',
         label: t('Name'),
         wide: true,
-        placeholder: t('No Data found.'),
+        placeholder: t('None yet: make one under Item Creation'),
         change: 'changeObj',
         options: { rows: forSale, text: (item) => labelOf(item, language), value: 'id' },
       }),

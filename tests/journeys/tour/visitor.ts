@@ -1,0 +1,87 @@
+/** Who makes the tour, in any browser and language: what a gesture aims at is named by a selector. */
+
+import { atWork } from '../waiting';
+
+/** What the pages of Chromium's driver and of Firefox's have in common. */
+export interface Driven {
+  locator(selector: string): { click(): Promise<void>; fill(text: string): Promise<void> };
+  evaluate<Result>(run: (selector: string) => Result, selector: string): Promise<Result>;
+}
+
+export interface Browsing {
+  page: Driven;
+  /** Until nothing of it is there. */
+  gone(selector: string): Promise<unknown>;
+  choose(selector: string, text: string): Promise<unknown>;
+}
+
+export const item = (itemId: string): string => `[data-item="${itemId}"]`;
+export const icon = (name: string): string => `[data-icon="${name}"]`;
+
+/** Nothing beneath the mask, a box or another screen, and nothing hidden. */
+const reachable = (selector: string) =>
+  `:is(${selector}):not([inert] *, [hidden], [hidden] *, body:has(dialog[open]) .stage *)`;
+
+export class Visitor {
+  /** The names of all screens that were looked at. */
+  readonly screens = new Set<string>();
+
+  constructor(
+    private readonly browsing: Browsing,
+    private readonly inspect: (place: string) => Promise<void>,
+  ) {}
+
+  /** Taps one after the other, each when the app has done what the one before asked for. */
+  async tap(...selectors: string[]): Promise<void> {
+    for (const selector of selectors) {
+      await this.browsing.page.locator(reachable(selector)).click();
+      await this.idle();
+    }
+  }
+
+  async type(selector: string, text: string): Promise<void> {
+    await this.browsing.page.locator(reachable(selector)).fill(text);
+  }
+
+  /** Chooses the first option of a select whose text fits. */
+  async choose(itemId: string, wanted: RegExp): Promise<void> {
+    const select = reachable(`${item(itemId)} select`);
+    const texts = await this.browsing.page.evaluate(
+      (all) => [...document.querySelectorAll(all)].map(({ textContent }) => textContent),
+      `${select} option`,
+    );
+    await this.browsing.choose(select, texts.find((text) => wanted.test(text)) ?? wanted.source);
+    await this.idle();
+  }
+
+  /** Whether it is there now. */
+  sees(selector: string): Promise<boolean> {
+    return this.browsing.page.evaluate((all) => document.querySelector(all) !== null, reachable(selector));
+  }
+
+  async look(place: string): Promise<void> {
+    await this.idle();
+    const names = await this.browsing.page.evaluate(
+      (all) => [...document.querySelectorAll<HTMLElement>(all)].map(({ dataset }) => dataset.screen ?? ''),
+      reachable('[data-screen]:not([inert])'),
+    );
+    for (const name of names) this.screens.add(name);
+    await this.inspect(place);
+  }
+
+  /** Looks at each section that a strip leads to, and at each pane of it. */
+  async lookThrough(place: string, strip = 'pane', within = ''): Promise<void> {
+    const buttons = `${within} ${item(strip)} .segments > .button`;
+    if (!(await this.sees(buttons))) return this.look(place);
+    for (let at = 1; await this.sees(`${buttons}:nth-child(${at})`); at++) {
+      await this.tap(`${buttons}:nth-child(${at})`);
+      if (strip === 'pane') await this.look(`${place} ${at}`);
+      else await this.lookThrough(`${place} ${at}`, 'pane', within);
+    }
+    await this.tap(`${buttons}:first-child`);
+  }
+
+  private async idle(): Promise<void> {
+    await this.browsing.gone(atWork);
+  }
+}

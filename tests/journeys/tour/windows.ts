@@ -1,0 +1,21 @@
+/** The windows that every screen must suit. */
+export const windows = {
+  smallPhone: { width: 360, height: 640 },
+  phone: { width: 390, height: 844 },
+  phoneOnItsSide: { width: 844, height: 390 },
+  tablet: { width: 820, height: 1180 },
+  desktop: { width: 1440, height: 900 },
+};
+
+export type Size = typeof windows.phone;
+
+/**
+ * Runs in the page, until it is laid out for its window. The viewer writes its pages anew when a timer tells it that a
+ * turn has ended: a timer of the same length that is set later ends later.
+ */
+export async function laidOut(turningTime: number): Promise<void> {
+  await new Promise(requestAnimationFrame);
+  const turns = document.querySelector('[data-screen=persoviewer]:not([inert])');
+  if (turns) await new Promise((ended) => setTimeout(ended, turningTime));
+  await new Promise(requestAnimationFrame);
+}
