@@ -2,12 +2,16 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync, gzipSync } from 'node:zlib';
 import { findBrowser, installBrowser, installPackages } from './install.js';
 
 const RUNS = 5;
 const STORED = 100;
 const READ = 300;
+const SLOWER = 4;
+/** How long a player looks at the list before opening a character, and at a tab before the next. */
+const LOOKING = { list: 3000, tab: 500 };
+const tabs = { Attacks: 'epee', Inventory: 'bag', Allies: 'dragon', More: 'more', Summary: 'mec' };
 const pages = { recalculation: 'tests/bench/recalculation.html', platform: 'tests/journeys/pages/platform.html' };
 const code = readFileSync('tests/app/lyra.code', 'utf8');
 
@@ -60,10 +64,10 @@ async function startOf(page) {
 
 async function storeCharacters(page) {
   await startOf(page);
-  await page.click('[data-icon=lab]');
+  await page.click('[data-icon=download]');
   await page.fill('dialog input', code);
   await page.click('dialog button[value=ok]');
-  await page.click('.row-text');
+  await page.click('.item:has-text("Lyra") .row-text');
   for (let stored = 1; stored < STORED; stored++) {
     await page.click('[data-icon=docs1]');
     await page.click('dialog button[value=yes]');
@@ -71,31 +75,54 @@ async function storeCharacters(page) {
   await page.waitForFunction((count) => document.querySelectorAll('.item').length >= count, Math.min(STORED, 40));
   // The app lets the browser close it without a question once everything is saved.
   await page.waitForFunction(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
+  await page.evaluate(() => navigator.serviceWorker.ready);
 }
 
-/** From the tap on a character until its screen has been painted. */
-function openingOf(page) {
-  return page.evaluate(async () => {
-    const start = performance.now();
-    document.querySelector('.disclose').click();
-    while (!document.querySelector('[data-screen=persoviewer]')) await new Promise(requestAnimationFrame);
-    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
-    return performance.now() - start;
-  });
+/** From a tap until what it brings has been painted. */
+function tapOf(page, tapped, brought) {
+  return page.evaluate(
+    async ([tapped, brought]) => {
+      const start = performance.now();
+      document.querySelector(tapped).click();
+      while (!document.querySelector(brought)) await new Promise(requestAnimationFrame);
+      await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+      return performance.now() - start;
+    },
+    [tapped, brought],
+  );
 }
 
-/** From the tap on the search button until the list of all items stands there. */
-async function pickingOf(page) {
-  await openingOf(page);
-  await page.click('.tab-bar [data-icon=bag]');
-  await page.waitForSelector('[data-screen=inventorygest] [data-icon=search]');
-  return page.evaluate(async () => {
-    const start = performance.now();
-    document.querySelector('[data-screen=inventorygest] [data-icon=search]').click();
-    while (!document.querySelector('dialog .item')) await new Promise(requestAnimationFrame);
-    await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
-    return performance.now() - start;
-  });
+const openingOf = (page) => tapOf(page, '.disclose', '[data-screen=persoviewer]');
+
+async function tabOf(page, name) {
+  const button = `.tab-bar [data-icon=${tabs[name]}]`;
+  await page.waitForTimeout(LOOKING.tab);
+  return tapOf(page, button, `${button}[aria-pressed=true]`);
+}
+
+async function slowDown(page, rate) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
+/** A start, then the first opening of a character, of each tab and of the list of all items. */
+async function visitOf(page, rate) {
+  await slowDown(page, rate);
+  const times = { start: await startOf(page) };
+  await page.waitForTimeout(LOOKING.list);
+  times.opening = await openingOf(page);
+  for (const name of Object.keys(tabs)) times[name] = await tabOf(page, name);
+  await tabOf(page, 'Inventory');
+  await page.waitForTimeout(LOOKING.tab);
+  times.picking = await tapOf(page, '[data-screen=inventorygest] [data-icon=search]', 'dialog .item');
+  return times;
+}
+
+/** A tap as soon as the list is there waits for the rules and the catalogues. */
+async function hurriedVisitOf(page) {
+  await slowDown(page, SLOWER);
+  await startOf(page);
+  return { opening: await openingOf(page) };
 }
 
 /** Full recalculations with the page, and the offers of a picker, without the screens around them. */
@@ -118,36 +145,50 @@ async function readingOf(page) {
   }, READ);
 }
 
-async function medianOf(measure) {
-  const times = [];
-  for (let run = 0; run < RUNS; run++) times.push(await measure(run));
-  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
+/** The median of each of the times that a run gives. */
+async function mediansOf(measure) {
+  const runs = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await measure(run));
+  const median = (name) => runs.map((times) => times[name]).sort((a, b) => a - b)[Math.floor(RUNS / 2)];
+  return Object.fromEntries(Object.keys(runs[0]).map((name) => [name, median(name)]));
 }
 
-function sentCode() {
+const medianOf = async (measure) => (await mediansOf(async (run) => ({ time: await measure(run) }))).time;
+
+function sentCode(compress) {
   const assets = join(dist, 'assets');
   const files = readdirSync(assets).filter((file) => /\.(js|css)$/.test(file) && !/^(worker|sqlite3)/.test(file));
-  return files.reduce((sum, file) => sum + gzipSync(readFileSync(join(assets, file))).length, 0) / 1000;
+  return files.reduce((sum, file) => sum + compress(readFileSync(join(assets, file))).length, 0) / 1000;
 }
 
-const print = (what, value, unit, aim) =>
-  console.log(`${what.padEnd(44)}${String(Math.round(value)).padStart(6)} ${unit}   aim: under ${aim} ${unit}`);
+function print(what, value, unit, aim) {
+  const verdict = aim ? `   aim: under ${aim} ${unit}${value < aim ? '' : ', MISSED'}` : '';
+  console.log(`${what.padEnd(44)}${String(Math.round(value)).padStart(6)} ${unit}${verdict}`);
+}
 
 try {
   print('first start', await medianOf((run) => inBrowser(`new${run}`, startOf)), 'ms', 1000);
   await inBrowser('full', storeCharacters);
-  print(`start with ${STORED} characters`, await medianOf(() => inBrowser('full', startOf)), 'ms', 1500);
-  const opening = await medianOf(() => inBrowser('full', (page) => startOf(page).then(() => openingOf(page))));
-  print('opening a character', opening, 'ms', 100);
-  const picking = await medianOf(() => inBrowser('full', (page) => startOf(page).then(() => pickingOf(page))));
-  print('opening the list of all items', picking, 'ms', 100);
+  const fast = await mediansOf(() => inBrowser('full', (page) => visitOf(page, 1)));
+  print(`start with ${STORED} characters`, fast.start, 'ms', 1500);
+  print('opening a character', fast.opening, 'ms', 100);
+  print('opening the list of all items', fast.picking, 'ms', 100);
   const reading = await medianOf((run) => inBrowser(`read${run}`, readingOf));
   print(`reading ${READ} characters with pictures`, reading, 'ms', 1000);
   const { one, all, allies, offers } = await inBrowser('rules', rulesAlone);
   print('recalculation and page, level 20', one, 'ms', 50);
   print(`the same with ${allies} allies`, all, 'ms', 300);
   print('prerequisites of all powers', offers, 'ms', 50);
-  print('code sent, compressed', sentCode(), 'kB', 1000);
+  print('code sent, compressed with gzip', sentCode(gzipSync), 'kB', 1000);
+  print('the same with Brotli', sentCode(brotliCompressSync), 'kB', 1000);
+
+  console.log(`With the processor ${SLOWER} times slower:`);
+  const slow = await mediansOf(() => inBrowser('full', (page) => visitOf(page, SLOWER)));
+  print(`start with ${STORED} characters`, slow.start, 'ms', 1000);
+  print('opening a character', slow.opening, 'ms', 200);
+  for (const name of Object.keys(tabs)) print(`opening the tab ${name}`, slow[name], 'ms', 200);
+  const hurried = await mediansOf(() => inBrowser('full', hurriedVisitOf));
+  print('opening a character the moment it is listed', hurried.opening, 'ms');
 } finally {
   for (const server of servers) await server.close();
   rmSync(folder, { recursive: true, force: true, maxRetries: 5 });

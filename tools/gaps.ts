@@ -1,5 +1,6 @@
 /** What the rules and catalogues lack. */
 
+import { firstIdBehindRuns, spellItems } from '../src/data/items/magic/spell-items';
 import { AlliesPer } from '../src/model/allies-per';
 import { Objet } from '../src/model/objet';
 import { Perso } from '../src/model/perso';
@@ -51,5 +52,8 @@ export function findGaps(): { gaps: string[]; untold: string[] } {
 /** Behind the highest ones: a hole may be an id that stored characters still hold. */
 export function nextIds(): string {
   const next = (kind: Kind) => Math.max(...catalogues[kind].records.map(({ id }) => id)) + 1;
-  return `The next free ids: power ${next('power')}, item ${next('item')}, creature ${next('creature')}`;
+  const ofSpells = new Set(spellItems.map(({ id }) => id));
+  const written = catalogues.item.records.filter(({ id }) => !ofSpells.has(id));
+  const item = Math.max(firstIdBehindRuns, ...written.map(({ id }) => id + 1));
+  return `The next free ids: power ${next('power')}, item ${item}, creature ${next('creature')}`;
 }

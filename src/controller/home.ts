@@ -2,6 +2,8 @@ import { copyCharacter, deleteCharacter } from '../app/characters';
 import { t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
 import { alertBox, type Handlers, List, masked, promptBox, type Screen } from '../platform/ui';
+import type { ListedCharacter } from '../store/character-list';
+import { Persos } from '../store/persisted';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { agrees } from './agreement';
@@ -17,8 +19,10 @@ export const homeRoutes: Handlers = {
   copyPerso: onCopyPerso,
   deletePersoCommand: onDeletePersoCommand,
   codeButtonTap: onCodeButtonTap,
-  editPersoCommand: (_home, _row, character: Perso) => open(character),
+  editPersoCommand: (_home, _row, listed: ListedCharacter) => open(recordOf(listed)),
 };
+
+const recordOf = ({ id }: ListedCharacter) => Persos.getById(id) as Perso;
 
 async function onNewPersoCommand2(): Promise<void> {
   const code = await promptBox('Code', t('Please paste the code below'));
@@ -44,12 +48,12 @@ async function onCodeButtonTap(home: Screen): Promise<void> {
 
 /** The selected character, once the player agrees to what happens to it. */
 async function chosen(home: Screen, question: string): Promise<Perso | undefined> {
-  const character = home.get('persosCont_list', List<Perso>).selected;
+  const character = home.get('persosCont_list', List<ListedCharacter>).selected;
   if (!character) {
     await alertBox(t('Alert'), t('No character selected'));
     return undefined;
   }
-  return (await agrees(t(question))) ? character : undefined;
+  return (await agrees(t(question))) ? recordOf(character) : undefined;
 }
 
 async function open(character: Perso): Promise<void> {

@@ -1,60 +1,63 @@
-import '../rules';
-import { addMissingAllies } from '../app/characters';
-import { addCustomItems } from '../app/custom-items';
-import { addFirstSamples } from '../app/sample-characters';
+/** The start. It imports only what the list of characters needs, and loads the whole app once that list is shown. */
+
 import { showLanguage, t, translateControls } from '../app/screen-texts';
-import { currentVersion, isUpdate, updateAppLaunch } from '../app/upgrade';
+import { currentVersion } from '../app/upgrade';
 import type { Database } from '../platform/database/database';
-import { onNewVersion, reload } from '../platform/offline';
-import { keepStorage } from '../platform/phone';
-import { confirmBox, masked, onBack, routes } from '../platform/ui';
-import { addContentPacks } from '../store/content-packs';
-import { Persos, sync } from '../store/persisted';
-import { createSettings, loadSettings, saveSettings, settings } from '../store/settings';
+import { noRows } from '../platform/store';
+import { type BackHandler, confirmBox, holdEvents, masked, onBack, painted } from '../platform/ui';
+import { storedCharacterList } from '../store/character-list';
+import { createSettings, loadSettings } from '../store/settings';
 import type { Language } from '../text/language';
 import { persoscontainer } from '../view/home';
 import { agrees } from './agreement';
-import { creationBack, creationRoutes } from './creation';
-import { levelingBack, levelingRoutes } from './leveling';
-import { outerBack, outerRoutes } from './outer-routes';
-import { openStorage, saveEachChange, tellClosed, tellNothingKept } from './storage';
-import { viewerBack, viewerRoutes } from './viewer-routes';
+import { closesApp } from './storage';
 
-const backHandlers = { ...outerBack, ...viewerBack, ...creationBack, ...levelingBack };
+const loadingText = 'Loading characters...';
+const backHandlers: Record<string, BackHandler> = { persoscontainer: wantsToQuit };
 
-/** Starts the app. The stored characters are read while the first screen shows, or a new player chooses a language. */
 export async function launch(database: Promise<Database>): Promise<void> {
   translateControls();
-  routes(outerRoutes);
-  routes(viewerRoutes);
-  routes(creationRoutes);
-  routes(levelingRoutes);
   onBack((shown) => backHandlers[shown.name]?.(shown));
+  const isNewPlayer = !loadSettings();
+  const isListed = !isNewPlayer && (await listStoredCharacters(database));
 
-  addContentPacks();
-  const hasSettings = loadSettings();
-  const opening = openStorage(database);
-  if (!hasSettings) createSettings({ langue: await chooseLanguage(), version: currentVersion });
+  const choosing = isNewPlayer && chooseSettings();
+  const importing = painted().then(() => import('./whole-app'));
+  const loading = Promise.all([importing, choosing]).then(([app]) => app.load(database, isNewPlayer));
+  const isUsable = loading.then(
+    (failure) => !closesApp(failure),
+    () => false,
+  );
+  holdEvents(isUsable);
+  if (!isListed) {
+    await Promise.race([choosing, loading]);
+    await whileLoading(isUsable);
+    if (await isUsable) persoscontainer.create().show();
+  }
+
+  const failure = await loading;
+  const app = await importing;
+  Object.assign(backHandlers, app.backHandlers);
+  await app.settleIn(failure);
+}
+
+/** False when they cannot be read. The whole app tries again, and tells why. */
+async function listStoredCharacters(database: Promise<Database>): Promise<boolean> {
+  const reading = database.then(storedCharacterList).catch(() => undefined);
+  await whileLoading(reading);
+  const stored = await reading;
+  if (stored) persoscontainer.create(stored).show();
+  return stored !== undefined;
+}
+
+async function whileLoading(loading: Promise<unknown>): Promise<void> {
   showLanguage();
-  const loading = 'Loading characters...';
-  persoscontainer.create(loading).show();
-  await masked(() => opening, t(loading));
-  const failure = await opening;
-  if (failure && failure.kind !== 'unavailable') return tellClosed(failure);
+  persoscontainer.create(noRows, loadingText).show();
+  await masked(() => loading, t(loadingText));
+}
 
-  const { version } = settings();
-  addCustomItems();
-  addMissingAllies();
-  updateAppLaunch(version);
-  const isFirstStart = !hasSettings && Persos.size === 0;
-  if (isFirstStart) addFirstSamples();
-  persoscontainer.create().show();
-  saveEachChange();
-  await noteUpgrade(version);
-
-  onNewVersion(offerReload);
-  if (failure) await tellNothingKept();
-  else keepStorage();
+async function chooseSettings(): Promise<void> {
+  createSettings({ langue: await chooseLanguage(), version: currentVersion });
 }
 
 async function chooseLanguage(): Promise<Language> {
@@ -70,14 +73,6 @@ async function chooseLanguage(): Promise<Language> {
   return choosesEnglish ? 'english' : 'francais';
 }
 
-/** The new version is saved last: an upgrade that was interrupted begins again. */
-async function noteUpgrade(version: string): Promise<void> {
-  const isUpToDate = await sync();
-  if (isUpToDate && isUpdate(version, currentVersion)) settings().version = currentVersion;
-  saveSettings();
-}
-
-async function offerReload(): Promise<void> {
-  const question = 'This application has just successfully been updated to the latest version. Reload now?';
-  if (await agrees(t(question), t('Application Update'))) reload();
+function wantsToQuit(): Promise<boolean> {
+  return agrees(t('Do you want to quit the app?'), t('Exit'));
 }

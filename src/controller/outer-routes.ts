@@ -1,6 +1,4 @@
-import { t } from '../app/screen-texts';
 import type { BackHandler, Routes } from '../platform/ui';
-import { agrees } from './agreement';
 import { homeRoutes } from './home';
 import { onBackOGL, onBackToHomeCommand, onOptionPersoCommand, optionsRoutes, textViewerRoutes } from './options';
 
@@ -11,13 +9,8 @@ export const outerRoutes: Routes = {
   oglviewer: textViewerRoutes,
 };
 
-/** What the phone's back button does on them. */
+/** What the phone's back button does on them. The home screen's stands in `launch.ts`. */
 export const outerBack: Record<string, BackHandler> = {
-  persoscontainer: wantsToQuit,
   options: onBackToHomeCommand,
   oglviewer: onBackOGL,
 };
-
-function wantsToQuit(): Promise<boolean> {
-  return agrees(t('Do you want to quit the app?'), t('Exit'));
-}

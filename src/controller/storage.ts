@@ -49,6 +49,11 @@ export async function openStorage(database: Promise<Database>): Promise<Database
   }
 }
 
+/** Only a browser that keeps nothing at all lets the app go on without its stored characters. */
+export function closesApp(failure: DatabaseError | undefined): boolean {
+  return failure !== undefined && failure.kind !== 'unavailable';
+}
+
 /** The one place that saves: handlers only change records and settings. */
 export function saveEachChange(): void {
   afterEachEvent(save);

@@ -90,8 +90,16 @@ export const Pouvoir = recordType('Pouvoir', {
 });
 export type Pouvoir = InstanceType<typeof Pouvoir>;
 
+/** What the checks of the catalogue find wrong with a power; tests/catalogue/ tells how. */
+export type Flaw = 'unobtainable' | 'noUses' | 'idleSwitch' | 'oddFigure';
+
 /** A power as it is written in src/data/powers: French letters plain, only what differs from the defaults. */
-export type PouvoirRow = Partial<Omit<Pouvoir, 'numId'>> & { id: number; nom_EN: string };
+export type PouvoirRow = Partial<Omit<Pouvoir, 'numId'>> & {
+  id: number;
+  nom_EN: string;
+  /** Why it is right although a check would find fault with it. The record does not keep this. */
+  excused?: Partial<Record<Flaw, string>>;
+};
 
 function isElective(p: Self): boolean {
   if (!p.electif_sup) return false;

@@ -21,13 +21,17 @@ export interface ViewOptions<T> {
 const collator = new Intl.Collator('en', { numeric: true });
 
 export function inOrder<T>(records: readonly T[], orderBy: readonly (keyof T & string)[]): T[] {
-  return [...records].sort((a, b) => {
-    for (const field of orderBy) {
-      const order = collator.compare(String(a[field]), String(b[field]));
-      if (order !== 0) return order;
-    }
-    return 0;
-  });
+  // Sort names are derived fields, worked out at every read.
+  const keyed = records.map((record) => ({ record, keys: orderBy.map((field) => String(record[field])) }));
+  return keyed.sort((a, b) => compareKeys(a.keys, b.keys)).map(({ record }) => record);
+}
+
+function compareKeys(a: readonly string[], b: readonly string[]): number {
+  for (let at = 0; at < a.length; at++) {
+    const order = collator.compare(a[at], b[at]);
+    if (order !== 0) return order;
+  }
+  return 0;
 }
 
 export class Store<T extends { id: string | number }> implements Rows<T> {

@@ -24,6 +24,8 @@ export function catalogueValues<R extends object>(row: R): R {
   return values as R;
 }
 
+const RECORDS_A_STEP = 200;
+
 /** Makes each record when it is first asked for: a start needs few of them, a list all. */
 class Catalogue<T extends { id: number }, R extends { id: number }> extends Store<T> {
   private readonly rows = new Map<T['id'], R>();
@@ -54,6 +56,14 @@ class Catalogue<T extends { id: number }, R extends { id: number }> extends Stor
     return super.records;
   }
 
+  /** Short steps that make the records ahead of time. */
+  makingSteps(): (() => unknown)[] {
+    const ids = [...this.rows.keys()];
+    return Array.from({ length: Math.ceil(ids.length / RECORDS_A_STEP) }, () => () => {
+      for (const id of ids.splice(0, RECORDS_A_STEP)) this.getById(id);
+    });
+  }
+
   override add(...records: T[]): void {
     for (const record of records) this.rows.delete(record.id);
     super.add(...records);
@@ -81,7 +91,7 @@ export function catalogue<T extends { id: number }, R extends { id: number }>(
 export function catalogueOf<T extends { id: number }, R extends { id: number }>(
   rows: readonly R[],
   create: (row: R) => T,
-): Store<T> {
+): Catalogue<T, R> {
   return new Catalogue(rows, create);
 }
 

@@ -2,7 +2,7 @@ import { powerFiles } from '../data/powers';
 import { Pouvoir, type PouvoirRow } from '../model/pouvoir';
 import { catalogueOf, catalogueValues, withNames } from './catalogue';
 
-function powerOf(row: PouvoirRow): Pouvoir {
+function powerOf({ excused, ...row }: PouvoirRow): Pouvoir {
   return new Pouvoir({ ...catalogueValues(withNames(row)), numId: row.id });
 }
 

@@ -1,7 +1,7 @@
 import { powerFiles } from '../../src/data/powers';
 
 /** "3 7-9" stands for 3, 7, 8 and 9. */
-function ids(runs: string): ReadonlySet<number> {
+export function ids(runs: string): ReadonlySet<number> {
   const all = runs
     .trim()
     .split(/\s+/)

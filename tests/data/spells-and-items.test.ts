@@ -39,7 +39,7 @@ describe('the catalogue has its full share of', () => {
       powerRows(known.itemPowers),
       515,
       {
-        ...{ toujours_actif: 399, activation_utile: 109, activation_sur_arme: 7, pouvoirs_ajoutes_glob: 4 },
+        ...{ toujours_actif: 399, activation_utile: 109, activation_sur_arme: 7, pouvoirs_ajoutes_glob: 5 },
         ...{ utilisations_quotidiennes: 60, nomV_EN: 105, nomV_FR: 43 },
       },
     ],

@@ -128,6 +128,9 @@ it('lets an eidolon grow, within its points', async () => {
   await page.getByRole('checkbox', { name: 'Tail', exact: true }).uncheck();
   await expect.poll(() => page.getByRole('checkbox', { name: 'Tail Slap', exact: true }).isChecked()).toBe(false);
   await button(page, 'Evolutions (5/13)');
+  await page.getByLabel('Evolutions of the summoner').check();
+  await expect.poll(() => page.getByRole('button', { name: /^Feats/ }).isDisabled()).toBe(true);
+  await page.getByLabel('Evolutions of the summoner').uncheck();
   await button(page, 'Character');
   const eidolon = await beside(page, 14);
   expect(eidolon).toMatch(/Large outsider/);

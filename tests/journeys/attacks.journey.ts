@@ -90,6 +90,9 @@ it('lays effects on a weapon, and fights with claws', async () => {
   const { page, errors } = await opened();
   await section(page, 'Basics');
   await more(page, 'att_nbEffetsArme1');
+  await more(page, 'att_nbEffetsArme1');
+  await expect.poll(() => item(page, 'att_arme1effet2').locator('select').inputValue()).toBe('Magic Weapon');
+  await item(page, 'att_nbEffetsArme1').getByRole('button', { name: 'Less' }).click();
   await choose(page, 'att_arme1effet1', 'Holy Weapon');
   await more(page, 'att_arme1spihw');
   await item(page, 'att_arme1hw').getByLabel('Keen').check();

@@ -1,21 +1,14 @@
 /** Every screen and section, in every window, both languages, light and dark: all can be read, and worked by keyboard. */
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { turningTime } from '../../src/platform/ui/screen';
 import { openApp, openEmptyApp } from './setup';
 import { accessibilityFaults, bringAxe } from './tour/accessibility';
 import { keyboardFaults } from './tour/keyboard';
 import { layoutFaults } from './tour/layout';
-import { tour } from './tour/route';
+import { allScreens, tour } from './tour/route';
 import { type Browsing, Visitor } from './tour/visitor';
 import { laidOut, type Size, windows } from './tour/windows';
-
-const views: Record<string, string> = import.meta.glob('../../src/view/**/*.ts', {
-  query: '?raw',
-  import: 'default',
-  eager: true,
-});
-const allScreens = Object.values(views).flatMap((view) => [...view.matchAll(/\bscreen\(\s*'(\w+)'/g)].map(([, name]) => name));
 
 type Check = (page: Page) => Promise<string[]>;
 type View = [size: Size, scheme: 'light' | 'dark', ...checks: Check[]];
@@ -59,11 +52,40 @@ it.each([
       await page.emulateMedia({ colorScheme });
       await page.setViewportSize(size);
       await page.evaluate(laidOut, turningTime);
-      for (const check of checks) faults.push(...(await check(page)).map((fault) => `${place}, ${size.width}: ${fault}`));
+      for (const check of checks)
+        faults.push(...(await check(page)).map((fault) => `${place}, ${size.width}: ${fault}`));
     }
   });
   await tour(visitor, language);
   expect(faults).toEqual([]);
   expect(allScreens.filter((name) => !visitor.screens.has(name))).toEqual([]);
   expect(errors).toEqual([]);
+});
+
+it('its checks find what is wrong', async () => {
+  const { page } = await openEmptyApp();
+  await bringAxe(page);
+  await page.getByRole('button', { name: 'Options' }).click();
+  const line = page.locator('[data-item=slc_PH]');
+  const words = line.locator('.words');
+  const toggle = line.locator('input');
+  const spoilt: [Locator, attribute: string, value: string, Check, fault: RegExp][] = [
+    [words, 'style', 'flex: none; width: 30px; white-space: nowrap; overflow: hidden', layout, /^cut: "Hero Points"/],
+    [words, 'style', 'display: block; flex: none; width: 30px', layout, /^broken: "Points"/],
+    [words, 'style', 'translate: 0 -52px', layout, /^overlap: .*"Hero Points"/],
+    [words, 'style', 'color: silver', accessibilityFaults, /^color-contrast/],
+    [toggle, 'tabindex', '-1', keyboardFaults, /^out of reach/],
+  ];
+  for (const [what, attribute, value, check, fault] of spoilt) {
+    expect(await check(page)).toEqual([]);
+    await what.evaluate(
+      (element, [name, given]) => {
+        if (name === 'style') element.style.cssText = given;
+        else element.setAttribute(name, given);
+      },
+      [attribute, value],
+    );
+    expect(await check(page)).toContainEqual(expect.stringMatching(fault));
+    await what.evaluate((element, name) => element.removeAttribute(name), attribute);
+  }
 });

@@ -1,9 +1,13 @@
-/** The other journeys run in Chromium. This one shows that a second browser starts the app and keeps its characters. */
+/** The other journeys run in Chromium. These show that a second browser keeps characters and lays screens out. */
 import { launch, type Page } from 'puppeteer-core';
-import { expect, inject, it, onTestFinished } from 'vitest';
+import { beforeEach, expect, inject, it, onTestFinished } from 'vitest';
 import { findFirefox } from '../../tools/install.js';
 import { patience } from '../patience';
 import { newProfile } from './browser';
+import { layoutFaults } from './tour/layout';
+import { tour } from './tour/route';
+import { type Browsing, Visitor } from './tour/visitor';
+import { windows } from './tour/windows';
 
 const executablePath = findFirefox();
 
@@ -14,7 +18,7 @@ async function start(profile: string, errors: unknown[]): Promise<Page> {
     userDataDir: profile,
     timeout: patience.test,
     protocolTimeout: patience.test,
-    defaultViewport: { width: 390, height: 844 },
+    defaultViewport: windows.smallPhone,
     extraPrefsFirefox: { 'ui.prefersReducedMotion': 1 },
   });
   onTestFinished(() => browser.close());
@@ -40,12 +44,14 @@ const isSaved = (page: Page) => page.evaluate(() => dispatchEvent(new Event('bef
 const sheet = '[data-item=viewResume]';
 const strength = '[data-item=gestPer_force]';
 
-it('starts in Firefox, and finds a change again after the browser was closed', async ({ skip }) => {
-  if (!executablePath) {
-    const reason = 'Firefox was not found: install it (Debian: apt install firefox-esr) or name it in FIREFOX_PATH.';
-    console.warn(`The journey in Firefox was skipped. ${reason}`);
-    skip(reason);
-  }
+beforeEach(({ skip }) => {
+  if (executablePath) return;
+  const reason = 'Firefox was not found: install it (Debian: apt install firefox-esr) or name it in FIREFOX_PATH.';
+  console.warn(`A journey in Firefox was skipped. ${reason}`);
+  skip(reason);
+});
+
+it('starts in Firefox, and finds a change again after the browser was closed', async () => {
   const profile = await newProfile();
   const errors: unknown[] = [];
   const first = await start(profile, errors);
@@ -62,5 +68,23 @@ it('starts in Firefox, and finds a change again after the browser was closed', a
   const second = await start(profile, errors);
   await tap(second, '.disclose');
   await expect.poll(() => textOf(second, sheet)).toMatch(new RegExp(`Str\\s*${before + 1}`));
+  expect(errors).toEqual([]);
+});
+
+const browsing = (page: Page): Browsing => ({
+  page,
+  gone: (selector) => page.waitForFunction((all) => !document.querySelector(all), {}, selector),
+  choose: (selector, text) => page.select(selector, text),
+});
+
+it('cuts nothing on any screen where room is scarcest: on a small phone, in French', async () => {
+  const errors: unknown[] = [];
+  const page = await start(await newProfile(), errors);
+  const faults: string[] = [];
+  const visitor = new Visitor(browsing(page), async (place) => {
+    faults.push(...(await page.evaluate(layoutFaults)).map((fault) => `${place}: ${fault}`));
+  });
+  await tour(visitor, 'francais');
+  expect(faults).toEqual([]);
   expect(errors).toEqual([]);
 });

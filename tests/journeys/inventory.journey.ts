@@ -175,3 +175,23 @@ it('forgets the special abilities when the kind of a new item changes, not when 
   await form.getByLabel('Type').selectOption('Shield');
   expect(await fortification.isChecked()).toBe(false);
 });
+
+it('has things in every category and for every slot, or says where they come from', async () => {
+  const { page, errors } = await opened();
+  const choices = (itemId: string) => item(page, itemId).locator('select');
+  const offered = (itemId: string) => choices(itemId).locator('option').allInnerTexts();
+  const unstocked: string[] = [];
+  async function tryAll(itemId: string): Promise<void> {
+    for (const label of await offered(itemId)) {
+      await choices(itemId).selectOption({ label });
+      await idle(page);
+      if ((await item(page, 'inv_addObjNom').innerText()).includes('make one under Item Creation'))
+        unstocked.push(label);
+    }
+  }
+  await tryAll('inv_addObjTyp');
+  await choices('inv_addObjTyp').selectOption('Wondrous Items');
+  await tryAll('inv_emptyp');
+  expect(unstocked).toEqual(['Art Objects', 'Gems']);
+  expect(errors).toEqual([]);
+});

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { importCharacter } from './player';
 import { openEmptyApp } from './setup';
+import { isInSight } from './sight';
 import { goBack } from './waiting';
 
 const sheetOf = (page: Page) => page.locator('[data-screen=persoviewer]');
@@ -93,6 +94,11 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
 
   await heading(page, 'Feats');
   await page.getByLabel('Check Requirements').check();
+  for (let times = 0; times < 2; times++) {
+    await page.getByRole('button', { name: 'Open, Skill Focus' }).click();
+    await page.getByRole('button', { name: 'Add, Skill Focus [Bluff]' }).waitFor();
+    await page.locator('[data-item=Lev6_famille]').click();
+  }
   await page
     .locator('[data-item=Lev6_donLis1] .item', { hasText: 'Alertness' })
     .getByRole('button', { name: 'Add' })
@@ -126,5 +132,40 @@ it('several levels follow each other, and a cancelled one leaves those before', 
   await expect.poll(() => page.locator('[data-screen=persoviewer] .tab-bar .badge').last().textContent()).toBe('1');
   await page.getByRole('button', { name: 'Summary' }).click();
   await page.getByText('Paladin 2').first().waitFor();
+  expect(errors).toEqual([]);
+});
+
+it('a further talent shows what is chosen with it, and is not passed over', async () => {
+  const { page, errors } = await openEmptyApp();
+  await levelUp(page, { classe1: 11, classe1_niv: 6, classe_pred1: 11, bonspe_pred1: '5', px: 35_000 });
+  await next(page);
+  await page.getByLabel('Miscellaneous', { exact: true }).check();
+  const talent = page.getByRole('button', { name: 'Combat Trick' });
+  const feat = page.locator('[data-item=Lev4_donLis2]').getByRole('button', { name: 'Agile Maneuvers' });
+  await talent.click();
+  await expect.poll(() => isInSight(feat)).toBe(true);
+  await next(page);
+  await page.locator('dialog').getByText('Select your extra ability').waitFor();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  // It leads back to the talents, and there to the feats again.
+  await talent.click();
+  await feat.waitFor({ state: 'detached' });
+  await talent.click();
+  await feat.click();
+  await next(page);
+  await heading(page, 'Skills');
+  expect(errors).toEqual([]);
+});
+
+it('a magus who blends one spell after all starts at the highest level again', async () => {
+  const { page, errors } = await openEmptyApp();
+  await levelUp(page, { classe1: 19, classe1_niv: 5, px: 23_000 });
+  await next(page);
+  await page.getByLabel('Magus Arcana').selectOption('Spell Blending');
+  const level = page.locator('[data-item=lev3_addSortMaLev1] select');
+  await page.getByRole('group', { name: 'Spells' }).getByLabel('2 spells').check();
+  await expect.poll(() => level.inputValue()).toBe('1');
+  await page.getByLabel('1 spell').check();
+  await expect.poll(() => level.inputValue()).toBe('2');
   expect(errors).toEqual([]);
 });

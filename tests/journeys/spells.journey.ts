@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { Pouvoirs } from '../../src/store/powers';
 import { importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack } from './waiting';
@@ -50,6 +51,7 @@ it('lets a druid prepare its spells and cast them', async () => {
   await expect.poll(() => spellsOn(page, '1st').textContent()).toContain('(x2)');
 
   await openUses(page);
+  await page.getByLabel('Level').selectOption('1');
   await page.getByRole('button', { name: 'Less' }).click({ clickCount: 2 });
   await goBack(page);
   await spellsOn(page, '1st').locator('s').waitFor();
@@ -72,5 +74,28 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
   await page.getByRole('button', { name: 'Less' }).click();
   await goBack(page);
   await spellsOn(page, '1st').getByText('[3]').waitFor();
+  expect(errors).toEqual([]);
+});
+
+it("keeps a wizard's book and what is prepared by school, and their uses by name", async () => {
+  const [sleep, shield, magicMissile, burningHands] = ['Sleep', 'Shield', 'Magic Missile', 'Burning Hands'];
+  const grimoire1 = [sleep, shield, magicMissile, burningHands].map((name) => `${Pouvoirs.find('nom_EN', name)?.id},`).join('');
+  const { page, errors } = await opened({ nom: 'Ezra', classe1: 6, classe1_niv: 2, intelligence: 20, grimoire1 });
+  const listed = async (itemId: string) =>
+    (await page.locator(`[data-item=${itemId}] :is(.group, .item)`).allInnerTexts()).map((text) => text.trim());
+  const bySchool = ['Abjuration', shield, 'Enchantment', sleep, 'Evocation', burningHands, magicMissile];
+  await choose(page, 'Spells');
+  for (const name of [magicMissile, sleep, burningHands, shield]) {
+    await page.getByRole('button', { name: `Add, ${name}` }).click();
+  }
+  await page.getByRole('button', { name: 'Spell List 4' }).click();
+  await expect.poll(() => listed('sortsGest1_sorts_connus1')).toEqual(bySchool);
+  await page.getByRole('button', { name: 'Spellbook', exact: true }).click();
+  await page.getByRole('button', { name: 'Spellbook 4' }).click();
+  await expect.poll(() => listed('sortsGest1_sorts_connus2')).toEqual(bySchool);
+  await goBack(page);
+  await tab(page, 'first');
+  await openUses(page);
+  await expect.poll(() => page.locator('[data-item=spellName]').allInnerTexts()).toEqual([burningHands, magicMissile, shield, sleep]);
   expect(errors).toEqual([]);
 });

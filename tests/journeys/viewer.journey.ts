@@ -66,6 +66,7 @@ it('keeps who a character is and what it speaks, and finds the names that the ru
   await page.getByRole('button', { name: 'OK' }).click();
 
   await page.getByRole('button', { name: 'Languages', exact: true }).click();
+  await page.getByRole('button', { name: 'Spoken Languages' }).click();
   await page.locator('[data-item=gestPer_languesConn] .item', { hasText: 'Common' }).locator('.disclose').click();
   await page.getByLabel('Other Languages').fill('giant, Old Brommish');
   await page.getByRole('button', { name: 'Validate Changes' }).click();

@@ -73,7 +73,7 @@ const bearing = (item: number, power: number) => ({ weapons: [{ item, powers: [[
 it.each<[string, string, Parameters<typeof attackLine>[1], More, string]>([
   ['a dancing scimitar pierces', 'human fighter 6 duelist 3, Dex 16', { weapons: [scimitar] }, { owns: [4436] }, '+3 against living creatures'],
   ['lead blades', fighter, { weapons: [items.longsword] }, { on: [4750] }, '(2d6+3'],
-  ['gravity bow', fighter, { ...bearing(items.longbow, laid.gravityBow), type: attackTypes.ranged }, {}, '(2d6'],
+  ['gravity bow', fighter, { ...bearing(items.lightCrossbow, laid.gravityBow), type: attackTypes.ranged }, {}, '(2d6'],
   ['weapon of awe', fighter, bearing(items.longsword, laid.weaponOfAwe), {}, '(1d8+5'],
 ])('attacks: %s', (_, who, attack, more, line) => {
   expect(attackLine(who, attack, more)).toContain(line);

@@ -39,7 +39,7 @@ describe('the table', () => {
 
 cases('class levels', [
   ['bravery comes at level 2 and again every four levels', 3381, { levels: { [fighter]: 6 } }, 2],
-  ['the sash of the war champion counts as four levels', 3381, { levels: { [fighter]: 6 }, owns: [7098] }, 3],
+  ['the sash of the war champion counts as four levels', 3381, { levels: { [fighter]: 6 }, has: [7098] }, 3],
   ['an energy resistance of 10 from level 11', 3568, { levels: { [wizard]: 11 } }, 10],
   ['and immunity at level 20', 3568, { levels: { [wizard]: 20 } }, 99],
   ['smite evil once at level 1', 27, { levels: { [paladin]: 1 } }, 1],

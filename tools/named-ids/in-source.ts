@@ -5,7 +5,7 @@
  * which. Without either, every number of four digits or more is an id; an amount is written `15_000`.
  *
  * Two comments say what the code cannot:
- *   // Run: 7120-7158      beside an id that something is added to: the ids that can come of it
+ *   // Run: 7120-7158      beside an id that anything but a size is added to: the ids that can come of it
  *   // Untold: 7491 7492   in a file that names them: nothing tells what these ids are, so they have no record
  */
 
@@ -14,6 +14,8 @@ import { range } from '../../src/text/sequences';
 import { hasRecord, type Kind, type Mention } from './mention';
 
 const SMALLEST_PLAIN_ID = 1000;
+/** Natural weapons have an item for each of the nine sizes. */
+const isSize = /^size|typ_taille/;
 const kinds = ['power', 'item', 'creature'] as const;
 
 /** What says the kind of the ids in a constant, in its declaration or where it is used. */
@@ -83,6 +85,8 @@ export function readSource(path: string, source: string): SourceFindings {
   new Visitor({
     VariableDeclarator({ id, init }) {
       if (id.type !== 'Identifier' || !(idIn(init) || init?.type === 'ArrayExpression')) return;
+      // What a run is counted from need not be one of its ids.
+      if (new RegExp(`\\b${id.name} \\+`).test(source)) counted.add(init);
       const kind = kinds.find((kind) => signs[kind](id.name).test(source));
       if (kind) mentionTogether(init?.type === 'ArrayExpression' ? init.elements : [init], kind);
     },
@@ -99,6 +103,8 @@ export function readSource(path: string, source: string): SourceFindings {
     BinaryExpression(sum) {
       if (sum.operator !== '+' || idIn(sum.left) < SMALLEST_PLAIN_ID) return;
       counted.add(sum.left);
+      const added = source.slice(sum.right.start, sum.right.end);
+      if (isSize.test(added)) return mention(sum, range(1, 9).map((size) => idIn(sum.left) + size), 'item');
       const isGiven = runs.some(({ comment }) => [0, 1].includes(lineOf(sum) - lineOf(comment)));
       if (!isGiven) findings.openRuns.push(`${path}:${lineOf(sum)}`);
     },

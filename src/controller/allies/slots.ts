@@ -3,7 +3,7 @@ import { t } from '../../app/screen-texts';
 import type { Allie } from '../../model/allie';
 import type { MonstreB } from '../../model/monstre-b';
 import type { Perso } from '../../model/perso';
-import { inOrder, type View } from '../../platform/store';
+import { inOrder, noRows, type View } from '../../platform/store';
 import { type Handlers, List, pickFromList, quietly, type Screen } from '../../platform/ui';
 import { contextOf } from '../../rules/character-context';
 import { allySlot, listAllies, makeStandard, moveUp, placeAlly } from '../../rules/creatures/ally-slots';
@@ -38,6 +38,7 @@ export const allyRoutes: Handlers = {
 };
 
 const FIENDISH_SERVANT = 5379;
+const PAGE_OF_ABILITIES = 4;
 
 /** What the field "List" offers. */
 let offered: View<MonstreB>;
@@ -45,7 +46,7 @@ let called: readonly MonstreB[] = [];
 
 export function openAllies(character: Perso): Screen {
   listAllies(alliesOf(character));
-  offered = MonstresB.view();
+  offered = MonstresB.view({ where: () => false });
   called = calledAllies(contextOf(character));
   const screen: Screen = defineallies.create({
     language: character.langue,
@@ -56,12 +57,12 @@ export function openAllies(character: Perso): Screen {
   });
   onSpinAlly(screen);
   onChangeConvSpell(screen);
-  showOffered(screen);
   return screen;
 }
 
 function onPressOptAllies(screen: Screen, shown: keyof typeof allyPages): void {
   for (const [page, itemId] of Object.entries(allyPages)) screen.get(itemId).hidden = Number(page) !== shown;
+  if (shown === PAGE_OF_ABILITIES && screen.get('allies_pouLisMain', List).rows === noRows) showOffered(screen);
 }
 
 // The ally shown

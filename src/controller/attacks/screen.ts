@@ -8,6 +8,7 @@ import { offeredAbilities } from '../../rules/attacks/weapon-effects';
 import { contextOf } from '../../rules/character-context';
 import { peupleArmesStore } from '../../rules/items/weapon-choices';
 import { recalculate } from '../../rules/recalculation/recalculate';
+import { setAttack } from '../../rules/sheet/attack-lines';
 import { defineatt, sections } from '../../view/attacks/screen';
 import { editingRoutes } from './editing';
 import { nameOptions, onChangeOption, optionRoutes } from './options';
@@ -28,7 +29,7 @@ export function openAttacks(character: Perso): Screen {
     pictureOf: ({ id }) => attackOptionIcon(character[`att${id as OptionNumber}`]),
     lineOf: ({ id }) => {
       const attack = storedAttack(character, id as OptionNumber);
-      return attack ? lineToBe(c, genCodeAtt(attack)) : '';
+      return attack ? setAttack(lineToBe(c, genCodeAtt(attack)), c) : '';
     },
   });
   onChangeOption(screen);

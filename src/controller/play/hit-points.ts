@@ -1,7 +1,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { type Handlers, masked, type Screen, Slider } from '../../platform/ui';
-import { recalculate } from '../../rules/recalculation/recalculate';
 import { lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
+import { recalculate } from '../../rules/recalculation/recalculate';
 import { genOptAllies } from '../../rules/texts/targets';
 import { hpgest } from '../../view/play/hit-points';
 import { persoviewer } from '../../view/viewer';

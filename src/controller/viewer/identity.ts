@@ -3,7 +3,7 @@ import type { Perso } from '../../model/perso';
 import { choosePicture } from '../../platform/phone';
 import { recompute } from '../../platform/record';
 import { alertBox, type Handlers, Picture, type Screen } from '../../platform/ui';
-import { heightOf, known, shownWeight } from '../../rules/creation/identity';
+import { heightOf, known, shownWeight, usualWeight } from '../../rules/creation/identity';
 import type { Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
 import { chgtCharHtmlRev } from '../../text/entities';
@@ -67,8 +67,6 @@ async function onValIdentite(screen: Screen): Promise<void> {
   recompute(studied(), 'campagneCS', 'origine', 'date');
   await alertBox(t('Alert'), t('The changes have been made'));
 }
-
-const usualWeight = 130;
 
 /** Typed in pounds, or in French in kilograms. */
 function poundsOf(typed: string, language: Language): number {

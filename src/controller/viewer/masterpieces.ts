@@ -118,7 +118,7 @@ function ranksAsked({ conditions }: Pouvoir): string {
 }
 
 /** The line of the sheet: "Masterpieces - Triple Time (Use: 1 round; Action: 1 minute): faster". */
-const toldOnSheet = /[[(][^:]*: ([^;]*);[^:]*: (.*?)[)\]][^:]*: (.*)/;
+const toldOnSheet = /[[(][^:]*: (.*?) ?; Action ?: (.*?)[)\]][^:]*: (.*)/;
 
 function describe(screen: Screen, masterpiece: Pouvoir | undefined): void {
   const panel = screen.get('chefdoeuvre_desc', HtmlPanel);

@@ -60,14 +60,14 @@ const idsOf = (pages: readonly Control[]) => pages.map(({ itemId }) => itemId);
 
 /**
  * The pages of allies are turned beside the sheet. A narrow screen has room for one page: there the sheet is the first
- * of those that are turned. What was being read stays in front.
+ * of those that are turned. A page that the player has turned to stays in front.
  */
 function layOutPages(summary: Screen, ofAllies: Control[]): void {
   const sheet = summary.get('viewResume');
   const carousel = summary.get('viewMonstre', Carousel);
   const pages = isWide() ? ofAllies : [sheet, ...ofAllies];
   if (idsOf(pages).join() === idsOf(carousel.children).join()) return;
-  const place = Math.max(0, idsOf(pages).indexOf(carousel.active?.itemId ?? ''));
+  const place = carousel.value === 0 ? 0 : Math.max(0, idsOf(pages).indexOf(carousel.active?.itemId ?? ''));
   const { scrollTop } = sheet.element;
   summary.get('pageStrip', Box).replace(...(ofAllies.length > 0 ? [pageNames(pages, place)] : []));
   if (isWide()) summary.get('turnedPages').element.before(sheet.element);

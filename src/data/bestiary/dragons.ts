@@ -1,12 +1,12 @@
 /** True dragons at every age, and the shapes of Form of the Dragon. Rules work out what age adds to a wyrmling. */
 
 import type { CreatureRow } from '../../model/creature-row';
+import { IMMUNE } from '../../model/ids/resistances';
 import type { Skill } from '../../model/tables/skills-list';
 import { trueDragons } from '../dragons';
 import { type DragonColour, dragonColours } from './dragon-colours';
 
 const resistances = { acid: 'res_acide', cold: 'res_froid', electricity: 'res_elec', fire: 'res_feu' } as const;
-const IMMUNE = 99;
 const SILVER = 'Silver';
 
 const natureOf = ({ french }: DragonColour) => trueDragons[french.replace("'", '&#145;')];

@@ -1,10 +1,7 @@
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { ObjetRow } from '../../model/objet';
 import { armours } from '../armours';
 import { enhancements, made, type Quality } from './rows';
-
-const ARMOUR = 11;
-const SHIELD = 12;
-const WEAPON = 13;
 
 const qualities: readonly Quality[] = [
   { run: 1615 },
@@ -24,7 +21,7 @@ function itemId(kind: number, quality: Quality): number {
   return FIRST_BEYOND_RUNS + (kind - KINDS_IN_RUNS - 1) * qualities.length + qualities.indexOf(quality);
 }
 
-const spiked = { type1: SHIELD, type2: WEAPON, pointes: true };
+const spiked = { type1: itemKinds.shield, type2: itemKinds.weapon, pointes: true };
 const spikedShields: readonly ObjetRow[] = [
   {
     id: 4598,
@@ -59,8 +56,8 @@ function item(id: number, quality: Quality): ObjetRow {
   return {
     id: itemId(id, quality),
     ...made(armour, quality),
-    ...(armour.bouclier ? { type1: SHIELD, bouclier: id } : { type1: ARMOUR, armure: id }),
-    ...(armour.arme && { type2: WEAPON, arme: armour.arme }),
+    ...(armour.bouclier ? { type1: itemKinds.shield, bouclier: id } : { type1: itemKinds.armour, armure: id }),
+    ...(armour.arme && { type2: itemKinds.weapon, arme: armour.arme }),
     ...(quality.bonus && { armure_bou_alt: quality.bonus }),
   };
 }

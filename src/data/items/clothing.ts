@@ -1,3 +1,4 @@
+import { sizes } from '../../model/ids/sizes';
 import type { ObjetRow } from '../../model/objet';
 import { inCategory } from './rows';
 
@@ -17,7 +18,6 @@ const outfits: readonly ObjetRow[] = [
   { id: 2116, nom_EN: "Traveler's Outfit", nom_FR: 'Tenue de voyage', prix_base: 1, poids_base: 5 },
 ];
 
-const SMALL = 4;
 const smallOutfits = outfits.map(({ id, nom_EN, nom_FR, prix_base, poids_base = 0 }) => ({
   id: id + outfits.length,
   nom_EN: `${nom_EN}, S`,
@@ -25,7 +25,7 @@ const smallOutfits = outfits.map(({ id, nom_EN, nom_FR, prix_base, poids_base = 
   nomV_EN: `${nom_EN} S`,
   prix_base,
   poids_base: poids_base / 4,
-  taille: SMALL,
+  taille: sizes.small,
 }));
 
 export const clothing = inCategory(4, [...outfits, ...smallOutfits]);

@@ -1,7 +1,7 @@
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { ObjetRow } from '../../model/objet';
 
-const COINS = 21;
-const coin = { type1: COINS, poids_base: 0.02 };
+const coin = { type1: itemKinds.coin, poids_base: 0.02 };
 
 /** Money, and the item that stands for an empty equipment slot. */
 export const coins: readonly ObjetRow[] = [

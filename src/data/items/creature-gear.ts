@@ -1,24 +1,21 @@
 /** What creatures of the bestiary wield and wear, where the equipment lists have nothing of that size or make. */
 
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { ObjetRow } from '../../model/objet';
 import { armours } from '../armours';
 import { manufacturedWeapons } from '../weapons';
 import { made } from './rows';
 
-const ARMOUR = 11;
-const SHIELD = 12;
-const WEAPON = 13;
-
 type More = Partial<ObjetRow>;
 
 function weapon(id: number, arme: number, taille: number, more: More = {}): ObjetRow {
   const names = made(manufacturedWeapons[arme - 1], { bonus: more.arme_alt_base, masterwork: more.maitre_base });
-  return { id, ...names, type1: WEAPON, achetable: false, arme, taille, ...more };
+  return { id, ...names, type1: itemKinds.weapon, achetable: false, arme, taille, ...more };
 }
 
 function armour(id: number, kind: number, taille: number, more: More = {}): ObjetRow {
   const worn = armours[kind - 1];
-  const place = worn.bouclier ? { type1: SHIELD, bouclier: kind } : { type1: ARMOUR, armure: kind };
+  const place = worn.bouclier ? { type1: itemKinds.shield, bouclier: kind } : { type1: itemKinds.armour, armure: kind };
   return { id, ...made(worn, { bonus: more.armure_bou_alt }), ...place, achetable: false, taille, ...more };
 }
 

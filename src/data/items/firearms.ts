@@ -1,9 +1,7 @@
+import { itemKinds } from '../../model/ids/item-kinds';
 import type { ObjetRow } from '../../model/objet';
 import { firearms } from '../firearms';
 import { made, type Quality } from './rows';
-
-const WEAPON = 13;
-const AMMUNITION = 23;
 
 const qualities: readonly Quality[] = [
   { run: 7470 },
@@ -18,9 +16,15 @@ export const firearmItems: readonly ObjetRow[] = [
     firearms.map((weapon) => ({
       ...made(weapon, quality),
       id: quality.run + weapon.id,
-      type1: WEAPON,
+      type1: itemKinds.weapon,
       arme: weapon.id,
     })),
   ),
-  { id: 8380, nom_EN: 'Firearm Bullet and Powder', nom_FR: 'Balle et poudre', type1: AMMUNITION, munition: 5 },
+  {
+    id: 8380,
+    nom_EN: 'Firearm Bullet and Powder',
+    nom_FR: 'Balle et poudre',
+    type1: itemKinds.ammunition,
+    munition: 5,
+  },
 ];

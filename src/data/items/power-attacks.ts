@@ -1,11 +1,10 @@
+import { sizes } from '../../model/ids/sizes';
 import type { ObjetRow } from '../../model/objet';
 
 /**
  * What powers, spells and magic items attack with. These items are never carried or bought; they stand in attacks, and
  * the attack rules know what each one does.
  */
-const SMALL = 4;
-const LARGE = 6;
 
 function attacksWith(arme: number, rows: readonly ObjetRow[]): ObjetRow[] {
   return rows.map((row) => ({
@@ -110,7 +109,14 @@ const force = [
 const conjured = [
   ...attacksWith(5, [
     { id: 3939, nom_EN: 'Icicle Dagger', nom_FR: 'Dague de glace', maitre_base: true, NLS_base: 3 },
-    { id: 3940, nom_EN: 'Icicle Dagger, S', nom_FR: 'Dague de glace P', maitre_base: true, NLS_base: 3, taille: SMALL },
+    {
+      id: 3940,
+      nom_EN: 'Icicle Dagger, S',
+      nom_FR: 'Dague de glace P',
+      maitre_base: true,
+      NLS_base: 3,
+      taille: sizes.small,
+    },
   ]),
   ...attacksWith(42, [
     {
@@ -122,9 +128,9 @@ const conjured = [
     },
   ]),
   ...attacksWith(61, [
-    { id: 4237, nom_EN: 'Light Lance, S', nom_FR: 'Lance de lumière P', NLS_base: 3, taille: SMALL },
+    { id: 4237, nom_EN: 'Light Lance, S', nom_FR: 'Lance de lumière P', NLS_base: 3, taille: sizes.small },
     { id: 4238, nom_EN: 'Light Lance', nom_FR: 'Lance de lumière', NLS_base: 3 },
-    { id: 4239, nom_EN: 'Light Lance, L', nom_FR: 'Lance de lumière G', NLS_base: 3, taille: LARGE },
+    { id: 4239, nom_EN: 'Light Lance, L', nom_FR: 'Lance de lumière G', NLS_base: 3, taille: sizes.large },
   ]),
   ...attacksWith(100, [{ id: 3243, nom_EN: 'Shuriken +5 (star)', nom_FR: 'Shuriken +5 (étoile)', arme_alt_base: 5 }]),
   ...attacksWith(223, [{ id: 3868, nom_EN: 'Flame Blade', nom_FR: 'Lame de feu', NLS_base: 3 }]),
@@ -146,7 +152,7 @@ const ofMagicItems = [
 ];
 
 /** Whatever is at hand, and things hurled by magic, from Fine to Colossal. */
-const sizes = [
+const sizeNames = [
   ['Fine', 'Infime'],
   ['Diminutive', 'Minuscule'],
   ['Tiny', 'Très petite'],
@@ -161,7 +167,7 @@ const sizes = [
 const improvised = attacksWith(297, [
   { id: 4240, nom_EN: 'Spirit Totem', nom_FR: 'Totem des esprits' },
   { id: 4241, nom_EN: 'Improvised Weapon', nom_FR: 'Arme improvisée' },
-  ...sizes.map(([english, french], place) => ({
+  ...sizeNames.map(([english, french], place) => ({
     id: 4242 + place,
     nom_EN: `Hurled Object [${english}]`,
     nom_FR: `Objet projeté [${french}]`,

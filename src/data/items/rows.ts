@@ -1,3 +1,4 @@
+import { sizes } from '../../model/ids/sizes';
 import type { ObjetRow } from '../../model/objet';
 
 /** Items of one category: `inCategory(5, [{ id: 2129, ... }])`. */
@@ -27,8 +28,6 @@ export interface Quality {
 
 export const enhancements = [1, 2, 3, 4, 5];
 
-const SMALL = 4;
-
 /** "Dagger, Masterwork, S" and "Dague P de maître", "Chainmail +1" and "Cotte de mailles +1". */
 export function made(kind: { nom_EN: string; nom_FR: string }, { bonus, masterwork, small }: Omit<Quality, 'run'>) {
   const plus = bonus ? ` +${bonus}` : '';
@@ -36,6 +35,6 @@ export function made(kind: { nom_EN: string; nom_FR: string }, { bonus, masterwo
     nom_EN: `${kind.nom_EN}${plus}${masterwork ? ', Masterwork' : ''}${small ? ', S' : ''}`,
     nom_FR: `${kind.nom_FR}${plus}${small ? ' P' : ''}${masterwork ? ' de maître' : ''}`,
     ...(masterwork && { maitre_base: true }),
-    ...(small && { taille: SMALL }),
+    ...(small && { taille: sizes.small }),
   };
 }

@@ -1,13 +1,15 @@
+import { itemKinds } from '../../model/ids/item-kinds';
+import { weaponIds } from '../../model/ids/weapons';
 import type { ObjetRow } from '../../model/objet';
 import { manufacturedWeapons } from '../weapons';
 import { enhancements, made, type Quality } from './rows';
 
-const WEAPON = 13;
-const unarmedStrike = 1;
 const shieldBashes = [36, 37, 40, 41];
 
 /** Every kind of weapon, by its id in the weapon catalogue. Fists come in no better quality; shields are armour. */
-const listed = manufacturedWeapons.map(({ id }) => id).filter((id) => ![unarmedStrike, ...shieldBashes].includes(id));
+const listed = manufacturedWeapons
+  .map(({ id }) => id)
+  .filter((id) => ![weaponIds.unarmedStrike, ...shieldBashes].includes(id));
 const compositeBows = [66, 68];
 
 const qualities: readonly Quality[] = [
@@ -24,7 +26,7 @@ const ownNames: Readonly<Record<number, string>> = { 82: 'Shortbow, Composite  [
 
 export const weaponItems: readonly ObjetRow[] = qualities.flatMap((quality) => {
   const isPlain = !quality.masterwork && !quality.bonus;
-  return (isPlain ? [unarmedStrike, ...listed] : listed).map((weapon) => item(weapon, quality));
+  return (isPlain ? [weaponIds.unarmedStrike, ...listed] : listed).map((weapon) => item(weapon, quality));
 });
 
 function item(arme: number, quality: Quality): ObjetRow {
@@ -38,7 +40,7 @@ function item(arme: number, quality: Quality): ObjetRow {
     id: run + arme,
     nom_EN: ownNames[run + arme] ?? names.nom_EN,
     nomV_EN: `${masterwork ? 'Masterwork ' : ''}${shown}${small ? ' S' : ''}`,
-    type1: WEAPON,
+    type1: itemKinds.weapon,
     arme,
     ...(bonus && { arme_alt_base: bonus }),
   };

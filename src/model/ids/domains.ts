@@ -29,3 +29,7 @@ export const domainIds = {
   weatherDomain: 6,
   windMystery: 114,
 } as const;
+
+/** The run of bloodlines that have a Robe of Arcane Heritage, in the order of the robes. */
+export const FIRST_BLOODLINE = 65;
+export const LAST_BLOODLINE = 103;

@@ -1,7 +1,9 @@
 /** The way of an event from a screen to its handler. */
 
 import type { EventName } from './event-name';
+import { masked } from './mask';
 import { run } from './run';
+import { settle } from './settle';
 
 interface Named {
   readonly name: string;
@@ -19,8 +21,28 @@ export function addHandler<S extends Named>(screenName: string, event: string, h
   handlers.set(key, handler as AnyHandler | undefined);
 }
 
+let held: Promise<boolean> | undefined;
+
+/** Until their handlers are ready, events wait behind the mask. Where that gives false, they are dropped. */
+export function holdEvents(areReady: Promise<boolean>): void {
+  held = areReady;
+  void areReady.then((ready) => {
+    if (ready) held = undefined;
+    settle();
+  });
+}
+
+async function dispatchLater(screen: Named, event: EventName, args: unknown[]): Promise<void> {
+  await masked(() => held);
+  if (!held) dispatch(screen, event, args);
+}
+
 /** Calls the handler of an event at once. An event without a route is a mistake, which the console tells. */
 export function dispatch(screen: Named, event: EventName, args: unknown[]): void {
+  if (held) {
+    void dispatchLater(screen, event, args);
+    return;
+  }
   const handler = handlers.get(keyOf(screen.name, event));
   if (!handler) {
     console.error(`No handler for the event ${event} of the screen ${screen.name}`);

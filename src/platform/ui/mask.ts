@@ -61,7 +61,7 @@ function unblock(): void {
 }
 
 /** After the next frame; a page in the background draws none. */
-function painted(): Promise<void> {
+export function painted(): Promise<void> {
   return new Promise((resolve) => {
     if (document.hidden) setTimeout(resolve);
     else requestAnimationFrame(() => setTimeout(resolve));

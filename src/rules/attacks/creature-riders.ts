@@ -52,11 +52,9 @@ function abilityLoss(s: Strike, code: string | undefined, english: string, frenc
 
 const ABILITY_DAMAGE = 2171;
 const SHADOW_PROJECTION = 5770;
-const ENERGY_DRAIN = 2169;
 const BURN = 2200;
 const TRIP = 2202;
 const GRAB = 2205;
-const BLEED = 2228;
 const EIDOLON_BITE = 3362;
 const GRAB_EVOLUTION = 5277;
 const TRIP_EVOLUTION = 5278;
@@ -138,7 +136,7 @@ function poisons(s: Strike): boolean {
 }
 
 function bleeds(s: Strike): boolean {
-  if (!own(s).saignement && !s.c.owns(BLEED)) return false;
+  if (!own(s).saignement && !s.c.owns(powerIds.bleed)) return false;
   return isNamed(s, s.c.has(powerIds.mantisForm) ? MANTIS_CLAW : own(s).saignement_code);
 }
 
@@ -148,7 +146,7 @@ export function creatureRiders(s: Strike): string {
   const { c } = s;
   const is = (holds: boolean | undefined, ...text: string[]) => (holds ? s.phrase(...text) : '');
   return [
-    is(own(s).absorption_energie || (c.owns(ENERGY_DRAIN) && s.isNatural), ' and drain energy'),
+    is(own(s).absorption_energie || (c.owns(powerIds.energyDrain) && s.isNatural), ' and drain energy'),
     abilityDamage(s),
     abilityDrain(s),
     is(pulls(s), ' and pull'),

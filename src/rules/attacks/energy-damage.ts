@@ -4,6 +4,7 @@ import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import { addDes } from '../../text/dice';
 import { intPar } from '../../text/parameters';
+import { bombDice } from '../levels/bombs';
 import { entreParInfo } from '../tables/information-text';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
@@ -123,13 +124,14 @@ const ofPowers: readonly Source[] = [
 // Bombs
 
 const bomb = (item: number, energy: Energy | 'force', sides: number): Source => ({
-  when: (s) => s.isItem(item) && bombDice(s) > 0,
+  when: (s) => s.isItem(item) && furtherDice(s) > 0,
   energy,
-  hit: (s) => `${bombDice(s)}d${sides}`,
+  hit: (s) => `${furtherDice(s)}d${sides}`,
 });
 
-function bombDice(s: Strike): number {
-  return Math.floor((s.levelIn('alchemist') - 1) / 2) - (s.bears(laid.madnessBomb) ? 2 : 0);
+/** The first die is the weapon's own. */
+function furtherDice(s: Strike): number {
+  return bombDice(s.c) - 1 - (s.bears(laid.madnessBomb) ? 2 : 0);
 }
 
 const ofBombs: readonly Source[] = [

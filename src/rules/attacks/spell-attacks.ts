@@ -61,6 +61,7 @@ const spells: readonly Spell[] = [
   },
   { power: 5037, attack: grown(3411) }, // Fluid Form
   { power: 5622, attack: grown(4225) }, // Aspect of the Stag
+  // Run: 4232-4235
   { power: 5640, attack: (c) => touch(4232 + chosen(c, powerIds.elementalTouch)) }, // Elemental Touch
   {
     power: 5778, // Divine Vessel

@@ -1,5 +1,6 @@
 /** The powers among the traits that a ranger can take on, by the favoured enemy: choice and power. */
 
+import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { Competences } from '../../store/skills';
 import { entriesOf, listOf } from '../../text/id-lists';
@@ -11,7 +12,6 @@ type Trait = readonly [choice: number, power: number];
 const GREAT_FORTITUDE = 1510;
 const IRON_WILL = 1513;
 const LIGHTNING_REFLEXES = 1481;
-const LUNGE = 1386;
 const FOCUS_ON_STEALTH = 194;
 const FOCUS_ON_PERCEPTION = 204;
 
@@ -37,7 +37,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [4, LIGHTNING_REFLEXES],
     [3, IRON_WILL],
     [2, GREAT_FORTITUDE],
-    [6, LUNGE],
+    [6, powerIds.lunge],
   ],
   // Favored Enemy I [Fey]
   3776: [
@@ -107,7 +107,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [9, 146], // Weapon Familiarity
   ],
   3797: [
-    [2, LUNGE],
+    [2, powerIds.lunge],
     [7, 1398], // Throw Anything
   ],
   3798: [

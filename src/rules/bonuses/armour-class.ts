@@ -17,7 +17,7 @@ const VERSATILE_DANCE = 4461;
 const GREATER_SAVAGE_CHARGE = 6451;
 const ACTIVE_DEFENSE = 6483;
 const DEFENSIVE_PARRY = 7367;
-const STEADY_CHARGE = 7378;
+const BURST_OF_SPEED = 7378;
 
 type NumberRule = BonusRule<number>;
 
@@ -112,7 +112,7 @@ function chargePenalty(c: Context): number {
   const fighter = levelIn('fighter', c.record);
   if (c.owns(GREATER_SAVAGE_CHARGE)) return Math.floor(fighter / 4);
   if (c.owns(powerIds.savageCharge)) return half(fighter);
-  return c.owns(STEADY_CHARGE) ? Math.max(0, Math.floor((13 - fighter) / 7)) : 2;
+  return c.owns(BURST_OF_SPEED) ? Math.max(0, Math.floor((13 - fighter) / 7)) : 2;
 }
 
 bonus('CA_aut', {

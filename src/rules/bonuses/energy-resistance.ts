@@ -3,6 +3,7 @@ import { classIds } from '../../model/ids/classes';
 import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
+import { IMMUNE } from '../../model/ids/resistances';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { eidolonLevel, evolutions } from '../forms/eidolon';
@@ -16,7 +17,6 @@ import { calcNivPouDeRage } from '../levels/option-levels';
 import { isIncap } from '../stats/conditions';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, givesOwnNumber, ownNumber, part } from '../tables/entries';
-import { IMMUNE } from '../tables/stacking';
 import { hasAdapted } from './adaptation';
 
 const RESISTANCE = 26;

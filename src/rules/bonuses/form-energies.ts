@@ -4,9 +4,9 @@
  */
 
 import { powerIds } from '../../model/ids/powers';
+import { IMMUNE } from '../../model/ids/resistances';
 import { byForm, type FormRule, possessedBody } from '../forms/shape-spells';
 import { bonus, each } from '../tables/bonuses';
-import { IMMUNE } from '../tables/stacking';
 
 type Share = 'own' | number;
 type Spells = Readonly<Record<number, Share>>;

@@ -219,6 +219,7 @@ const byCount =
 bonus('pouvoirs_ajoutes_glob', {
   5262: byCount(17, 5263, 5264), // Flight
   5291: byCount(47, 5292, 5293), // Large
+  // Run: 5270-5273
   5274: (c) => powers(5270 + amount(eidolonEvolutions(c, ENERGY_ATTACKS)[0]?.option ?? 0)), // Energy Attacks
   // Improved Damage
   5250: (c, given) => {

@@ -80,7 +80,7 @@ spellLike('pou_mag', levelOf('ranger'), {
 spellLike('pou_mag', levelOf('summoner'), {
   // Summon Monster, with a better spell every two levels
   47: (c, level) => {
-    const spell = reached(level, { 0: 1149, 3: 2373 + Math.floor((level + 1) / 2), 19: 3054 });
+    const spell = reached(level, { 0: 1149, 3: 2373 + Math.floor((level + 1) / 2), 19: 3054 }); // Run: 2375-2382
     return perDay(3 + charisma(c), spell);
   },
   5232: (_, level) => perDay(Math.max(0, Math.floor((level - 2) / 4)), 2914), // Maker's Call

@@ -125,6 +125,7 @@ spellLike('pou_mag', ownLevel, {
   7590: '1j_3097,', // Divination
   7601: mastered(2658), // Discern Lies
   7607: (c) => perDay(thirdOfHellknight(c), 3107), // Brand
+  // Run: 2378-2380
   7613: (c) => perDay(thirdOfHellknight(c), 2377 + thirdOfHellknight(c)), // Summon Devil
   7614: (c) => perDay(thirdOfHellknight(c), 2473), // Tracker
   7643: '1j_2378,', // Summon Mantis
@@ -209,7 +210,9 @@ spellLike('pou_mag', () => 6, {
   1973: ({ record }) => byAlignment[record.alignement.slice(-1)] ?? '', // Horn of Goodness/evil
 });
 
-spellLike('pou_mag', ({ record }) => record.nls_divin_max, {
+const STAFF_OF_THE_WOODLANDS_LEVEL = 13;
+
+spellLike('pou_mag', ({ record }) => Math.max(STAFF_OF_THE_WOODLANDS_LEVEL, record.nls_divin_max), {
   1750: 'v_3159,', // Staff of the Woodlands
 });
 

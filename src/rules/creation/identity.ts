@@ -12,7 +12,7 @@ export function heightOf(typed: string, language: Language): { taille_ft: string
   return { taille_ft: convTaiMToFt(typed.replace(',', '.')), taille_m: typed };
 }
 
-const usualWeight = 130;
+export const usualWeight = 130;
 const poundsPerKilogram = 2;
 
 /** A weight in pounds, typed in pounds or in French in kilograms. */

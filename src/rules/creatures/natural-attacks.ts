@@ -69,14 +69,14 @@ export function redNbAtt(creature: Monstre, limb: string, fewer: number, slot: S
 const SKELETONS = [powerIds.skeleton, powerIds.skeletalChampion];
 const FANGED = [powerIds.halfDragon, powerIds.halfFiend];
 const GHOST = 4785;
-const FAST_ZOMBIE = 5121;
+const QUICK_STRIKES = 5121;
 
 /** For each size an item, from the one after this. */
 const BITES = 3357;
 const CLAWS = 3366;
 
 function addedWeapons(c: Context, { nbmains, typ_taille: size }: Monstre): number[] {
-  if (c.owns(powerIds.zombie)) return [findAttNat('coup', c.owns(FAST_ZOMBIE) ? 2 : 1, '1d6', size)];
+  if (c.owns(powerIds.zombie)) return [findAttNat('coup', c.owns(QUICK_STRIKES) ? 2 : 1, '1d6', size)];
   if (c.owns(powerIds.vampire)) return [findAttNat('coup', 1, '1d4', size)];
   if (nbmains > 0 && SKELETONS.some((template) => c.owns(template)))
     return [findAttNat('griffe', nbmains, '1d4', size)];

@@ -30,6 +30,9 @@ const atLevel = (column: readonly number[], level: number) => column[Math.min(le
 const strength = (kind: GrowingKind, level: number) =>
   kind === 'eidolon' ? atLevel(eidolonStrength, level) : Math.floor(level / 3);
 
+/** The natural armour that a companion has gained by that level. */
+export const grownArmour = (kind: GrowingKind, level: number): number => 2 * strength(kind, level);
+
 const EXTRA_TRICK = 4748;
 const EXTRA_EVOLUTION = 7844;
 
@@ -51,7 +54,7 @@ export function calcVarCompAni(master: Perso, kind: GrowingKind, value: GrowingV
     case 'bon':
       return strength(kind, level);
     case 'nat':
-      return 2 * strength(kind, level);
+      return grownArmour(kind, level);
     case 'tours':
       return 1 + Math.floor(level / 3) + compteNbItePou(master.pouvoirs_du_perso, EXTRA_TRICK);
     case 'car':

@@ -97,11 +97,10 @@ function companionPowers(c: Context, allies: AlliesPer): string {
 
 const LIGHT_ARMOR_PROFICIENCY = 1466;
 const COMBAT_TRAINED = 9310;
-const WAR_HARNESS = 2168;
 
 const toMount: Given = [
   [LIGHT_ARMOR_PROFICIENCY, (master) => owns(master, powerIds.cavaliersMount)],
-  [WAR_HARNESS, (master) => findNivCla(master, classIds.paladin) > 0],
+  [powerIds.warHarness, (master) => findNivCla(master, classIds.paladin) > 0],
   [SHARE_SPELLS, (master) => !owns(master, powerIds.cavaliersMount)],
   [6110, (master) => owns(master, powerIds.fastRider)], // Mounted Fury
   [4976, (master) => owns(master, ORDER_OF_THE_PAW)],

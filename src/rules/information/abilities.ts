@@ -93,13 +93,13 @@ information(
       (t) => `${charismaBonus(0, t.c, t.id)} ${t.said(t.c.modifier('charisme') > 1 ? 'allies' : 'ally')}`,
       uses('rd'),
     ),
-    5109: brackets(count(charisma, 'rd'), uses()), // Raise the Dead
+    5109: brackets(count(charismaBonus, 'rd'), uses()), // Raise the Dead
     5454: brackets(count(atLeast(1, wisdom), 'rd')), // Shared Insight
     5935: brackets(counted(atLeast(1, permanent('sagesse')), 'area')), // Guarded Lands
     5975: brackets(count(charismaBonus, 'rd')), // Persistent Commands
     6295: brackets(bonus(wisdom), uses()), // Recall
     6403: brackets(bonus(atLeast(1, modifier('dexterite')))), // Deadshot, Greater
-    7659: brackets(counted(permanent('intelligence'), 'spell')), // Knowledge Pool
+    7659: brackets(counted(atLeast(1, permanent('intelligence')), 'spell')), // Knowledge Pool
     7669: brackets(count(atLeast(0, intelligence), 'rd')), // Hasted Assault
     7701: brackets(figure('4d8+', charisma)), // Painful Anchor
     7747: brackets(bonus(charismaBonus), uses()), // Loyal Oath

@@ -1,6 +1,7 @@
 import { range } from '../../text/sequences';
 import { transNumToRom } from '../../text/vocabulary';
 import type { Context } from '../context';
+import { bombDice } from '../levels/bombs';
 import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
@@ -38,22 +39,18 @@ const summoner = bracketsByClass('summoner');
 const inquisitor = bracketsByClass('inquisitor');
 const magus = bracketsByClass('magus');
 
-const MASTER_CHYMIST_BOMBS = 5980;
-const INFUSION = 4914;
+const PERSISTENT_MUTAGEN = 4914;
 const EXTENDED_MUTAGEN = 5997;
 const intelligenceDC = saveDC('intelligence');
 
-function bomb({ c, level }: PowerTextContext): string {
-  const counted = level + (c.owns(MASTER_CHYMIST_BOMBS) ? levelIn('masterChymist', c.record) : 0);
-  return `${gained(1, 2)(counted)}d6`;
-}
+const bomb: Part = ({ c }) => `${bombDice(c)}d6`;
 
 /** How long a mutagen lasts, and how hard it is for others to drink. */
 const mutagen =
   (levelOf: (c: Context) => number): Part =>
   (t) => {
     const level = levelOf(t.c);
-    const isLong = t.c.owns(INFUSION);
+    const isLong = t.c.owns(PERSISTENT_MUTAGEN);
     const duration = level * (isLong ? 1 : 10) * (t.c.owns(EXTENDED_MUTAGEN) ? 2 : 1);
     return `${duration} ${t.said(isLong ? 'hr' : 'min')}, ${t.dc(intelligenceDC(level, t.c))}`;
   };

@@ -72,13 +72,13 @@ information(
   each([2234, 2235], brackets(coneOrRay, dc(value))), // Fear, of a cone or ray
 );
 
-const ENGULFING_MOUTH = 5287;
+const SWALLOW_WHOLE_EVOLUTION = 5287;
 
 /** Who is swallowed can cut a way out: the armour and hit points of the stomach. */
 function swallowed(t: PowerTextContext): string {
   const { record } = t.c;
   const evolved = () => `${chgtTaiArme2('1d6', sizeSteps(t.c), record.typ_taille)} and 1d6 bludgeoning`;
-  const damage = t.c.owns(ENGULFING_MOUTH) ? evolved() : ownCode(t.c, 'engloutissement');
+  const damage = t.c.owns(SWALLOW_WHOLE_EVOLUTION) ? evolved() : ownCode(t.c, 'engloutissement');
   const armour = 10 + half(calcCANat(t.c, true));
   return `${damage && `${t.said(damage)}, `}${t.said('AC')} ${armour}, ${t.said('hp')} ${Math.floor(record.pv_max / 10)}`;
 }

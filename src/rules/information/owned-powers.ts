@@ -82,15 +82,16 @@ const cruelties: Part = (t) => {
   return `${t.dc(saveDC('charisme')(t.level, t.c))} - ${byName(names)}`;
 };
 
-const TERRAIN_MASTERY = 5901;
+const MASTER_OF_ALL_LANDS = 5901;
 
 /** Favoured terrains; boots of friendly terrain help in one of them, mastery in all. */
 function terrains(t: PowerTextContext): string {
   const chosen = t.c.optionText('envPred');
-  const isMaster = t.c.owns(TERRAIN_MASTERY);
+  const isMaster = t.c.owns(MASTER_OF_ALL_LANDS);
   const names = range(1, 44).flatMap((terrain) => {
+    // Run: 7051-7094
     const bonus = 2 * (getValTiretCode(chosen, terrain) || 0) + (t.c.has(BOOTS_OF_FRIENDLY_TERRAIN + terrain) ? 2 : 0);
-    return bonus > 0 ? [`${parameterOf(t, 3940 + terrain)} +${bonus + (isMaster ? 2 : 0)}`] : [];
+    return bonus > 0 ? [`${parameterOf(t, 3940 + terrain)} +${bonus + (isMaster ? 2 : 0)}`] : []; // Run: 3941-3984
   });
   return `(${[...names.sort(), ...(isMaster ? [`${t.said('others')} +2`] : [])].join(', ')})`;
 }

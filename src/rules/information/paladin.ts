@@ -50,14 +50,14 @@ function touch(t: PowerTextContext, dice: number, classe: 'paladin' | 'antipalad
 }
 
 const perfectedTouches = [3685, 7740, 7763];
-const BETTER_HEALING = 7854;
+const GREATER_MERCY = 7854;
 
 function layOnHands(t: PowerTextContext): string {
   const dice = half(Math.max(calcNivImp(t.c.record), championLevel(t.c)));
   const isMost = perfectedTouches.some((power) => t.c.owns(power));
   const healing = touch(t, dice, 'paladin', isMost);
-  if (isMost) return `${healing}${t.c.owns(BETTER_HEALING) ? '+6' : ''} points`;
-  return healing + (t.c.owns(BETTER_HEALING) ? '+1d6' : '');
+  if (isMost) return `${healing}${t.c.owns(GREATER_MERCY) ? '+6' : ''} points`;
+  return healing + (t.c.owns(GREATER_MERCY) ? '+1d6' : '');
 }
 
 function smiteOfChampion(t: PowerTextContext): string {

@@ -1,5 +1,6 @@
 /** Powers that show their own number or text and hardly anything else about the creature. */
 
+import { IMMUNE } from '../../model/ids/resistances';
 import { range } from '../../text/sequences';
 import { each } from '../tables/bonuses';
 import { information } from '../tables/information';
@@ -50,7 +51,7 @@ information(
     2296: brackets(labelled('squeeze: size', value)), // Snatch
     2435: brackets((t) => `${t.value} ${t.said('ft radius')}`), // Ink Cloud
     2468: brackets((t) => `${t.value} and ${t.said('trip')}`), // Death Roll
-    3568: brackets((t) => (t.value === 99 ? t.said('immunity') : String(t.value))), // Resistance
+    3568: brackets((t) => (t.value === IMMUNE ? t.said('immunity') : String(t.value))), // Resistance
     3624: brackets(count(value, 'hp')), // Wholeness of Body
     3761: brackets(labelled('level', value)), // Spell Rune
     3769: brackets(count(value, 'squares')), // Dimensional Hop

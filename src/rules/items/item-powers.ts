@@ -71,7 +71,7 @@ function powerOf({ key, value }: KeptAbility, kind: 'armure' | 'bouclier'): numb
   return power + (isResistance ? Number(value) - 1 : (grade?.[1] ?? 0));
 }
 
-const HOLY_ARMOUR = 7751;
+const GHOST_TOUCH_AURA = 7751;
 
 /** The powers that confer abilities of the player's choice, and the abilities that each can confer. */
 const conferring: Readonly<Record<number, { on: 'armure' | 'bouclier'; abilities: readonly number[] }>> = {
@@ -84,7 +84,7 @@ function conferredAbilities(c: Context, kind: 'armure' | 'bouclier'): KeptAbilit
   const conferred = Object.entries(conferring)
     .filter(([power, { on }]) => on === kind && c.switchedOn(Number(power)))
     .flatMap(([power, { abilities }]) => chosenAbilities(c.variable(Number(power)), abilities));
-  const isGhostly = c.switchedOn(HOLY_ARMOUR) && (kind === 'armure' || levelIn('paladin', c.record) >= 9);
+  const isGhostly = c.switchedOn(GHOST_TOUCH_AURA) && (kind === 'armure' || levelIn('paladin', c.record) >= 9);
   return isGhostly ? [...conferred, { key: 'pou_armure_spectrale', value: 'true' }] : conferred;
 }
 
@@ -121,6 +121,7 @@ function keptAs(ability: number, level: number): KeptAbility {
     return { key: `pou_armure_resistance_au_${energyKeys[ability]}`, value: String(Math.round((level - 1) / 2)) };
   }
   if (ability === FORTIFICATION) {
+    // Moderate is written as its cost, 3, or as its grade, 2.
     const grade = { 1: 'legere', 2: 'intermediaire', 3: 'intermediaire' }[level] ?? 'lourde';
     return { key: `pou_armure_defense_${grade}`, value: 'true' };
   }

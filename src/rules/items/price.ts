@@ -69,10 +69,10 @@ interface Worth {
 }
 
 const fixedGold: Readonly<Record<string, number>> = {
-  pou_armure_graisseuse_superieure: 15000,
-  pou_armure_ombre_superieure: 15000,
-  pou_armure_graisseuse_supreme: 33750,
-  pou_armure_ombre_supreme: 33750,
+  pou_armure_graisseuse_superieure: 15_000,
+  pou_armure_ombre_superieure: 15_000,
+  pou_armure_graisseuse_supreme: 33_750,
+  pou_armure_ombre_supreme: 33_750,
 };
 
 const fortifications: Readonly<Record<string, number>> = {
@@ -84,7 +84,7 @@ const fortifications: Readonly<Record<string, number>> = {
 function worthOfArmourAbility({ key, value }: KeptAbility): Worth {
   if (key in fixedGold) return { bonus: 0, gold: fixedGold[key] };
   if (key in fortifications) return { bonus: fortifications[key], gold: 0 };
-  if (key.startsWith('pou_armure_resistance_au_')) return { bonus: 0, gold: 24000 * Number(value) - 6000 };
+  if (key.startsWith('pou_armure_resistance_au_')) return { bonus: 0, gold: 24_000 * Number(value) - 6_000 };
   // Spell resistance 13, 15, 17 and 19 are kept as 1 to 4, and worth one more each.
   if (key === 'pou_armure_resistance_a_la_magie') return { bonus: Number(value) + 1, gold: 0 };
   const ability = abilityOf(key);

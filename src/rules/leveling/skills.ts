@@ -53,7 +53,7 @@ function pointsOf(level: NewLevel): number {
 /** A secret of the loremaster gives four ranks in one skill: its power has the skill's id behind this one. */
 const INSTANT_MASTERY = 4108;
 const ranksGiven = ({ record }: NewLevel, skill: Competence) =>
-  isPouIn(record.pouvoirs_de_classe_fin, INSTANT_MASTERY + skill.id) ? 4 : 0;
+  isPouIn(record.pouvoirs_de_classe_fin, INSTANT_MASTERY + skill.id) ? 4 : 0; // Run: 4109-4207
 
 export function startSkills(level: NewLevel): void {
   level.record.pc = pointsOf(level);

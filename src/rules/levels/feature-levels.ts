@@ -2,7 +2,7 @@
 
 import { archetypeIds } from '../../model/ids/archetypes';
 import { classIds } from '../../model/ids/classes';
-import { domainIds } from '../../model/ids/domains';
+import { domainIds, FIRST_BLOODLINE, LAST_BLOODLINE } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Domaines } from '../../store/domains';
@@ -20,8 +20,6 @@ const JUDGMENT_SURGE = 7861;
 const LEND_JUDGMENT = 8051;
 const GREATER_LEND_JUDGMENT = 8052;
 
-const FIRST_BLOODLINE = 65;
-const LAST_BLOODLINE = 103;
 const LAST_DRACONIC_BLOODLINE = 84;
 /** The robe has a power for each bloodline, in their order. */
 const FIRST_ROBE_OF_ARCANE_HERITAGE = 7120;
@@ -46,7 +44,7 @@ export function calcNivLignage(c: Context, bloodlines: number | string, withBorr
       } else if (id === heritage) level = c.owns(GREATER_ELDRITCH_HERITAGE) ? c.level : Math.max(0, c.level - 2);
       if (isDraconic(id) && c.owns(powerIds.firstBloodOfDragons + id - domainIds.firstDraconicBloodline))
         level += findNivCla(c.record, classIds.dragonDisciple);
-      if (isBloodline(id) && c.has(FIRST_ROBE_OF_ARCANE_HERITAGE + id - FIRST_BLOODLINE)) level += 4;
+      if (isBloodline(id) && c.has(FIRST_ROBE_OF_ARCANE_HERITAGE + id - FIRST_BLOODLINE)) level += 4; // Run: 7120-7158
       return level;
     });
   return Math.max(0, ...levels);

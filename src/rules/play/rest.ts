@@ -11,9 +11,9 @@ import { changeVarPou } from '../../text/rounds';
 import { spellLevels } from '../../text/spell-levels';
 import { reapprendreTousLesSorts } from '../../text/spell-lists';
 import { endPowers, tpsQuiPasse } from '../powers/ending';
+import { recalculate } from '../recalculation/recalculate';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
-import { recalculate } from '../recalculation/recalculate';
 import { treat } from './hit-points';
 
 const classSlotsOfAllies = [...classSlots, 6, 7];
@@ -61,7 +61,7 @@ function healAbilities(perso: Perso, prefix: string): void {
   }
 }
 
-const eightHours = 4800;
+const eightHours = 4_800;
 
 /** A night's rest of the character and of the creatures that heal when it rests. */
 export function restForNight(perso: Perso): void {

@@ -26,6 +26,10 @@ function marked(field: keyof Pouvoir) {
   return (c: Context) => orgTxtBis(c.record.pouvoirs_du_perso, field, true, c.language);
 }
 
+function markedOrInEffect(field: keyof Pouvoir) {
+  return (c: Context) => orgTxtBis(c.record.pouvoirs_du_perso, field, true, c.language, c.record.pouvoirs_actifs);
+}
+
 function chosenFeats({ record }: Context): string {
   return isCreature(record) ? record.dons_base + record.dons_bonus : record.pouvoirs_du_perso_base;
 }
@@ -42,8 +46,8 @@ forEveryone({
   niveaux_negatifs_sup: calcNivNeg,
 
   attaques_spe: marked('attaque_spe'),
-  faiblesses: marked('faiblesse'),
-  aura: (c) => orgTxtBis(c.record.pouvoirs_du_perso, 'aura', true, c.language, c.record.pouvoirs_actifs),
+  faiblesses: markedOrInEffect('faiblesse'),
+  aura: markedOrInEffect('aura'),
   particularites: marked('particularite'),
   capacites_def: marked('capacite_def'),
   traits_raciaux: ofType('trait racial'),

@@ -50,12 +50,11 @@ const elemental: Gifts = {
   ],
 };
 
-const LUNGE = 3268;
-const LUNGE_FEAT = 1386;
+const LUNGE_OF_MANTIS = 3268;
 const holds = (form: Monstre, power: number) => idSet(form.pouvoirs_du_perso).has(power);
 const lunging: Gifts = {
-  powers: [LUNGE],
-  traits: [[(form) => holds(form, LUNGE_FEAT) && !holds(form, LUNGE), LUNGE_FEAT]],
+  powers: [LUNGE_OF_MANTIS],
+  traits: [[(form) => holds(form, powerIds.lunge) && !holds(form, LUNGE_OF_MANTIS), powerIds.lunge]],
 };
 const bloodDrain = [2428, 3271, 3272, 4506, 7224, 7262];
 const mimicry = [2389, 4840];
@@ -85,15 +84,13 @@ const moreMonstrous = more(monstrous, {
   powers: [7221, 8034, 4836, 4885],
 });
 
-const BLEED = 2228;
-const ENERGY_DRAIN = 2169;
 const assassinOf = (level: number) => (_: Monstre, c: Context) => levelIn('redMantisAssassin', c.record) >= level;
 const mantis: Gifts = {
   abilities: ['etreinte'],
-  powers: [2500, LUNGE, 3269],
+  powers: [2500, LUNGE_OF_MANTIS, 3269],
   traits: [
-    [assassinOf(8), BLEED],
-    [assassinOf(10), ENERGY_DRAIN],
+    [assassinOf(8), powerIds.bleed],
+    [assassinOf(10), powerIds.energyDrain],
   ],
 };
 

@@ -168,7 +168,7 @@ export function pouvoirsDuPerso(c: Context<Perso>): string {
     record.pouvoirs_du_perso_base,
     genAddPouClasPred(record.race, record.classe_pred1, record.classe_pred2),
     performance >= 1 ? genRepBard(record, performance) : '',
-    record.categorie_age > 1 ? `${4376 + record.categorie_age},` : '',
+    record.categorie_age > 1 ? `${4376 + record.categorie_age},` : '', // Run: 4378-4380
     templatePowers(record.archetypes, record.bonusDemiCeleste, record.bonusDemiFielon, record.couleur_demi_dragon),
     bloodlinePowers(c),
     choicePowers(c),

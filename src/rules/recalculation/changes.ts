@@ -74,11 +74,14 @@ export function enteredSince(character: Context): (c: Context) => string {
   const changes = [...enteredIn(character)]
     .filter(([field, value]) => value !== before.get(field))
     .map(([field]) => {
-      const prefix = allySlots.find((slot) => !(field in character.master) && field.startsWith(slot.prefix))?.prefix ?? '';
+      const prefix =
+        allySlots.find((slot) => !(field in character.master) && field.startsWith(slot.prefix))?.prefix ?? '';
       return { prefix, ...reachOf(field.slice(prefix.length)) };
     });
   return (c) =>
-    changes.map(({ prefix, asks, isPrivate }) => (prefix === c.slot.prefix ? asks : isPrivate ? '' : everything)).join('');
+    changes
+      .map(({ prefix, asks, isPrivate }) => (prefix === c.slot.prefix ? asks : isPrivate ? '' : everything))
+      .join('');
 }
 
 // What follows from it, for one creature

@@ -171,7 +171,6 @@ export const sheet: readonly Step[] = [
   set('res_txt immunites', when('res')),
 
   set(series('att#', 10), creature),
-  set(situationalTexts),
   set('VD VD_vol vol_man VD_nage VD_creusement VD_escalade espace allonge ajout_allonge expertise echec_sorts'),
 
   set(`${series('att#_txt', 10)} ${series('att#_auto_txt', 5)}`),
@@ -191,6 +190,8 @@ export const sheet: readonly Step[] = [
   set('pou_bag_txt', when('pou_bag', 'sorts_tot')),
   ...[1, 2, 3, 4, 5].map((slot) => spellsOfSlot(slot, character)),
   ...[1, 2, 3, 4, 5, 6, 7].map((slot) => spellsOfSlot(slot, creature)),
+
+  set(situationalTexts),
 ];
 
 /** What stands for the steps of the sheet when the powers that came or went only add texts. */

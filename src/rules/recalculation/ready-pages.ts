@@ -9,7 +9,7 @@ import type { Monstre } from '../../model/monstre';
 import { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
 import { calculating, storing } from '../../platform/calculation';
-import { recompute } from '../../platform/record';
+import { type FieldInfo, recompute } from '../../platform/record';
 import type { Language } from '../../text/language';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
@@ -23,18 +23,19 @@ import { buildPage, keep } from './work-out';
 type Fields = Record<string, unknown>;
 
 /** A record that notes the values which are read from it, unless they were written before. */
-function watched<R extends object>(record: R) {
+function watched<R extends object>(record: R, fields: readonly FieldInfo[]) {
+  const names = new Set(fields.map(({ name }) => name));
   const read = new Map<string, unknown>();
   const written = new Set<string>();
   const proxy = new Proxy(record, {
     get(_, field: string) {
       const value = Reflect.get(record, field);
-      if (!written.has(field)) read.set(field, value);
+      if (names.has(field) && !written.has(field)) read.set(field, value);
       return value;
     },
-    set(_, field: string, value) {
+    set(_, field: string, value, receiver) {
       written.add(field);
-      return Reflect.set(record, field, value);
+      return Reflect.set(record, field, value, receiver);
     },
   });
   /** What was read since the last time. */
@@ -48,8 +49,8 @@ function watched<R extends object>(record: R) {
 }
 
 function newScratch(langue: Language) {
-  const master = watched(new Perso({ langue }));
-  const allies = watched(new AlliesPer());
+  const master = watched(new Perso({ langue }), Perso.fields);
+  const allies = watched(new AlliesPer(), AlliesPer.fields);
   giveScratchAllies(master.record, allies.record);
   return { master, allies };
 }
@@ -79,9 +80,11 @@ function generate(creature: number, language: Language): ReadyPage {
   allies.take();
   if (c) buildPage(c, 'tout');
   const [ofMaster, ofAllies] = [master.take(), allies.take()];
-  const sections = sheetSections.map(({ field }) => [readyField(field, language), slotField(allies.record, prefix, field)]);
+  const sections = sheetSections.map(({ field }) => [
+    readyField(field, language),
+    slotField(allies.record, prefix, field),
+  ]);
   const fields = { ...Object.fromEntries(sections), avatar: c?.record.avatar };
-  if (creature==5||creature==22) console.log(ofMaster.map(String).join(" "), ofAllies.map(x=>x[0]).join(" "));//DBG
   return { fields, length: slotField(allies.record, prefix, 'nombreLi_tcla'), ofMaster, ofAllies };
 }
 

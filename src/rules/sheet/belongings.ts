@@ -26,11 +26,11 @@ function weight(pounds: number, language: Language): string {
 function loadOf(c: Context): readonly [load: string, next: string, limit: number] {
   const heavy = detChargeLourde(c);
   switch (c.record.charge_transportee) {
-    case 1:
+    case loads.light:
       return ['Light Load', 'Medium Load', heavy / 3];
-    case 2:
+    case loads.medium:
       return ['Medium Load', 'Heavy Load', (2 * heavy) / 3];
-    case 3:
+    case loads.heavy:
       return ['Heavy Load', 'Impossible Load', detChargeLourde(c, true)];
     default:
       return ['Impossible Load', 'Heavy Load', detChargeLourde(c, true)];

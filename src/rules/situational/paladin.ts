@@ -64,7 +64,7 @@ situational('txtCA', {
   }),
 });
 
-const CHANNEL_AGAINST_UNDEAD = 7753;
+const SUPERIOR_CHANNELER = 7753;
 
 situational('txtComb', {
   // Smite Evil
@@ -91,7 +91,7 @@ situational('txtComb', {
         'Channel Positive Energy - cost two uses of lay on hands',
         "Canalisation d'énergie positive - coûte deux utilisations d'imposition des mains",
       ],
-      c.owns(CHANNEL_AGAINST_UNDEAD) && [' (one to harm undead)', ' (une pour blesser les morts-vivants)'],
+      c.owns(SUPERIOR_CHANNELER) && [' (one to harm undead)', ' (une pour blesser les morts-vivants)'],
       ['.', '.'],
     ),
   // Shared Defense

@@ -17,7 +17,7 @@ const LAST_DEFENSE = 5547;
 
 /** The feat for a kind of favoured enemy gives half of the bonus against it: one for each step. */
 const favouredDefense: SituationalRule = (c, _, id) => {
-  const bonus = stepsOf(FIRST_ENEMY + id - FIRST_DEFENSE).findLastIndex((step) => c.owns(step)) + 1;
+  const bonus = stepsOf(FIRST_ENEMY + id - FIRST_DEFENSE).findLastIndex((step) => c.owns(step)) + 1; // Run: 3771-3800
   const feat = Pouvoirs.getById(id);
   if (bonus === 0 || !feat) return nothing;
   return [

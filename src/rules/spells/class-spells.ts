@@ -1,7 +1,6 @@
 /** What classes cast from, and which class casts in a slot. */
 
 import type { Being } from '../../model/being';
-import { archetypeIds } from '../../model/ids/archetypes';
 import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
@@ -11,6 +10,7 @@ import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { findNivArch, getClaMonstre } from '../levels/class-levels';
+import { archetypesWithoutSpells } from '../levels/compatible-archetypes';
 import { getSortsClaNumLibre } from '../levels/level-in';
 
 type SpellList = 'Ens' | 'Pre' | 'Bar' | 'Sor' | 'Dru' | 'Pal' | 'Rod' | 'Alc' | 'Mag' | 'Inq' | 'Con' | 'Ade' | 'Ant';
@@ -52,11 +52,6 @@ export function castingClass(c: Context, slot: number): number {
   const isBorrowed = c.has(powerIds.shieldOfTheSun) && getSortsClaNumLibre(c.record) === slot;
   return isBorrowed ? classIds.paladin : getClaMonstre(c.record, slot);
 }
-
-const archetypesWithoutSpells: Readonly<Record<number, readonly number[]>> = {
-  [classIds.paladin]: [archetypeIds.warriorOfTheHolyLight],
-  [classIds.ranger]: [archetypeIds.skirmisher, archetypeIds.trapper],
-};
 
 /** Whether an archetype takes the class's spells away. */
 export function getSortsAnnul(record: Being, classId: number): boolean {

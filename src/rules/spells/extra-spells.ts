@@ -93,7 +93,7 @@ const sources: Readonly<Record<number, { from: (spellLevel: number) => number; s
   [classIds.witch]: { from: (level) => 2 * level, spells: ofWitches },
   [classIds.hunter]: {
     from: (level) => 3 * level - 2,
-    spells: (_, level) => (level >= 1 && level <= 6 ? `${SUMMON_NATURES_ALLY + level},` : ''),
+    spells: (_, level) => (level >= 1 && level <= 6 ? `${SUMMON_NATURES_ALLY + level},` : ''), // Run: 2490-2495
   },
   [classIds.bard]: { from: () => 0, spells: ofBards },
 };

@@ -80,10 +80,10 @@ export function bonusDDSort(
   const ofSchool = (name: string) => spell.ecole === name;
 
   const focus = [
-    c.hasFeat(SPELL_FOCUS + school) && school >= 0,
-    c.hasFeat(GREATER_SPELL_FOCUS + school) && school >= 0,
-    ...energies.map((energy) => c.hasFeat(ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))),
-    ...energies.map((energy) => c.hasFeat(GREATER_ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))),
+    c.hasFeat(SPELL_FOCUS + school) && school >= 0, // Run: 1045-1052
+    c.hasFeat(GREATER_SPELL_FOCUS + school) && school >= 0, // Run: 1053-1060
+    ...energies.map((energy) => c.hasFeat(ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))), // Run: 1061-1064
+    ...energies.map((energy) => c.hasFeat(GREATER_ELEMENTAL_FOCUS + focusEnergies.indexOf(energy))), // Run: 1065-1068
     c.owns(BLOODLINE_ARCANA_STORMBORN) && (energies.includes('electricity') || spell.reg_son),
   ].filter(Boolean).length;
   const isPerfect = c.hasFeat(powerIds.spellPerfection) && Number(c.optionText('perfection_magique')) === spellId;
@@ -102,7 +102,7 @@ export function bonusDDSort(
     [c.owns(BLOODLINE_ARCANA_FEY) && spell.reg_coercition, 2],
     [c.owns(BLOODLINE_ARCANA_INFERNAL) && spell.reg_charme, 2],
     [c.owns(BLOODLINE_ARCANA_ARCANE) && metamagic.some((feat) => levelsOf(feat) > 0), 1],
-    [c.owns(SCHOOL_POWER + school) && school >= 0, 2],
+    [c.owns(SCHOOL_POWER + school) && school >= 0, 2], // Run: 3365-3372
     [
       c.has(powerIds.rage) && c.owns(powerIds.ragecaster) && levelIn('rageProphet', record) >= 7,
       c.modifier('constitution'),

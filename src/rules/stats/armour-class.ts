@@ -14,7 +14,7 @@ import { calcCANat } from './natural-armour';
 
 const ROBE_OF_EYES = 2118;
 const SHIELD_WARD = 6488;
-const DEFENCELESS = 7931;
+const CHAINS_OF_LIGHT = 7931;
 
 /** The highest Dexterity bonus that armour and shield allow. */
 function maximumDexterity(c: Context): number {
@@ -36,7 +36,7 @@ function agilityOf(c: Context): Agility {
   const byCharisma = (c.owns(powerIds.naturesWhispers) || c.owns(powerIds.sidestepSecret)) && charisma >= dexterity;
   const bonus = modDexArm(byCharisma ? charisma : dexterity, c.record.charge_transportee, maximumDexterity(c));
   const label = byCharisma ? 'Cha' : 'Dex';
-  if (bonus > 0 && (isOffGuard(c) || c.has(DEFENCELESS))) return { label, bonus: 0, flatFooted: 0 };
+  if (bonus > 0 && (isOffGuard(c) || c.has(CHAINS_OF_LIGHT))) return { label, bonus: 0, flatFooted: 0 };
   return { label, bonus, flatFooted: c.has(ROBE_OF_EYES) ? bonus : Math.min(0, dexterity) };
 }
 

@@ -1,3 +1,4 @@
+import { IMMUNE } from '../../model/ids/resistances';
 import type { Context } from '../context';
 import {
   isImmuneByNature,
@@ -6,7 +7,7 @@ import {
   naturalSpellResistance,
 } from '../creatures/natural-defences';
 import { forEveryone } from '../everyone';
-import { anyHolds, highest, IMMUNE } from '../tables/stacking';
+import { anyHolds, highest } from '../tables/stacking';
 
 /** Energy resistances and immunities, in the order in which the sheet lists them. */
 const energies = {

@@ -4,6 +4,7 @@ import { EidolonProfils } from '../../store/eidolons';
 import { compteNbItePou } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
+import { grownArmour } from '../creatures/progression';
 import { chgtVarDragon } from '../creatures/true-dragons';
 import { eidolonLevel, timesEvolved } from '../forms/eidolon';
 import { formInEffect } from '../forms/shape';
@@ -44,7 +45,7 @@ function ownArmour(c: Context): number {
 function eidolonHide(c: Context): number {
   const form = EidolonProfils.getById(getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1));
   const level = eidolonLevel(c);
-  return (form?.arm_nat ?? 0) + (level > 0 ? 2 * Math.floor((level + 1) * 0.39) : 0);
+  return (form?.arm_nat ?? 0) + (level > 0 ? grownArmour('eidolon', level) : 0);
 }
 
 function adjustments(c: Context): number {

@@ -29,8 +29,6 @@ const shieldFeats = {
 };
 const shieldPowers = { 2389: shieldGrades.towerShield }; // Mimicry
 
-const WAR_TRAINED = 2168;
-
 type Grades = Readonly<Record<number, number>>;
 
 function best(grades: Grades, counts: (id: number) => boolean): number {
@@ -53,7 +51,7 @@ function usesGear(c: Context): boolean {
 }
 
 export function getExpArmure(c: Context): number {
-  if (c.creature?.type === 'animal' && c.has(WAR_TRAINED)) return armourGrades.heavy;
+  if (c.creature?.type === 'animal' && c.has(powerIds.warHarness)) return armourGrades.heavy;
   const arcane = c.owns(powerIds.arcaneArmor)
     ? levelIn('bard', c.record) >= 16
       ? armourGrades.heavy

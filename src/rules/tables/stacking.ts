@@ -40,6 +40,3 @@ export function anyHolds(active: Active, field: BonusField): boolean {
 export function joined(active: Active, field: BonusField): string {
   return active.map((power) => power[field]).join('');
 }
-
-/** Resistance to an energy: an amount, or 99 for immunity. */
-export const IMMUNE = 99;

@@ -55,20 +55,20 @@ variables(
   each([5071, 5089, 5145, 6338], atLeastPermanent(0, 'charisme')), // Moonlight Bridge, Undo Artifice, Focused Trance, Aquatic Telepathy
   each([53, 5299], atLeast(0, 'sagesse')), // Cunning Initiative
   each([1330, 3238], atLeast(0, 'charisme')), // Selective Channeling, Enhance Healing
-  each([6072, 6094], (c) => `${c.modifier('force')} ${c.said('dam.')}`), // Overbearing Advance, Knockdown
+  each([6072, 6094], (c) => `${atLeast(0, 'force')(c)} ${c.said('dam.')}`), // Overbearing Advance, Knockdown
   {
-    1241: (c) => c.modifier('force'), // Knockback
+    1241: atLeast(0, 'force'), // Knockback
     1326: atLeast(0, 'dexterite'), // Combat Reflexes
     1342: (c) => Math.floor(1.5 * c.modifier('force')), // Two-Weapon Rend
     4032: (c) => 20 + c.modifier('charisme'), // Arrow of Death
-    4747: (c) => c.permanentModifier('sagesse'), // Teamwork Feat
+    4747: atLeastPermanent(0, 'sagesse'), // Teamwork Feat
     4864: (c) => 12 + c.modifier('sagesse'), // Entangle
-    4927: (c) => `${c.modifier('intelligence')} ${c.said('squares')}`, // Precise Bombs
+    4927: (c) => `${atLeast(0, 'intelligence')(c)} ${c.said('squares')}`, // Precise Bombs
     4942: (c) => c.counted(atLeastPermanent(1, 'intelligence')(c), 'strike'), // Sticky Poison
-    5068: (c) => `-${c.modifier('charisme')}`, // Awesome Display
-    5214: (c) => c.counted(c.modifier('intelligence'), 'order'), // Waxen Image
+    5068: (c) => `-${atLeast(0, 'charisme')(c)}`, // Awesome Display
+    5214: (c) => c.counted(atLeast(0, 'intelligence')(c), 'order'), // Waxen Image
     5215: (c) => `${atLeast(0, 'intelligence')(c)} rd`, // Retribution
-    5338: (c) => c.modifier('charisme'), // Unholy Resilience
+    5338: atLeast(0, 'charisme'), // Unholy Resilience
     5448: (c) => Math.max(1, Math.floor(c.modifier('constitution') / 2)), // Fast Healer
     6018: atLeast(0, 'constitution'), // Indomitable Caster
     6085: (c) => `${atLeast(1, 'charisme')(c)} rd`, // Inspire Ferocity

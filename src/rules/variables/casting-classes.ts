@@ -149,7 +149,7 @@ variables(
     // Charm
     5194: witch((level, c) => {
       const attitude = level >= strongerHexes ? `2 ${c.said('steps')}` : `1 ${c.said('step')}`;
-      return `${c.modifier('intelligence')} rd, ${attitude}`;
+      return `${Math.max(0, c.modifier('intelligence'))} rd, ${attitude}`;
     }),
   },
 );

@@ -66,7 +66,7 @@ variables(
     2106: 36, // Cube of Force
     1733: 500, // Rod of Rulership
   },
-  each([1640, 1700, 1963, 2015, 2056, 2101, 4652, 9041], 10), // Boots of Speed and others
+  each([1640, 1700, 1963, 2015, 2056, 2101, 4652, 9041], 10), // Boots of Speed, Bag of Tricks and others
   each([1833, 2508], 24), // Figurine, Spikes
   each([2053, 2092], 100), // Cube of Frost Resistance, Ring Gates
 

@@ -22,7 +22,7 @@ const resisted =
     c.dc(saveDC(ability)(level, c));
 /** One, and one more every four levels */
 const everyFour = gained(0, 4);
-const lasting: Growth<string> = (level, c) => `+${gained(0, 6)(level)}, ${c.modifier('constitution')} rd`;
+const lasting: Growth<string> = (level, c) => `+${gained(0, 6)(level)}, ${Math.max(1, c.modifier('constitution'))} rd`;
 const damageReduction: Growth<string> = (level, c) => `${c.said('DR')} ${half(level)}`;
 
 variables(

@@ -8,6 +8,7 @@ import {
   type Control,
   type EventName,
   fieldset,
+  figure,
   list,
   row,
   screen,
@@ -15,7 +16,6 @@ import {
   select,
   spinner,
   stack,
-  figure,
   toggle,
 } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
@@ -80,23 +80,17 @@ export const defineallies = screen('defineallies', (shown: Shown) => [
 ]);
 
 function slotBar(): Control {
-  return stack({ itemId: 'allies_slot' }, [
-    row([
-      spinner({
-        itemId: 'allies_num',
-        label: inLetters(t('Ally #')),
-        min: 1,
-        max: 10,
-        cycle: true,
-        change: 'spinAlly',
-      }),
-      figure({ itemId: 'allies_nom', name: t('Name') }),
-    ]),
-    row([
-      toggle({ itemId: 'allies_aff', label: t('Show'), change: 'checkAff' }),
-      button({ icon: 'reset', text: t('Standard ally'), tap: 'normalAlly' }),
-      button({ icon: 'trash', text: t('Delete'), tap: 'delAlly' }),
-    ]),
+  return row({ itemId: 'allies_slot' }, [
+    spinner({ itemId: 'allies_num', label: inLetters(t('Ally #')), min: 1, max: 10, cycle: true, change: 'spinAlly' }),
+    figure({ itemId: 'allies_nom', name: t('Name') }),
+  ]);
+}
+
+function commands(): Control {
+  return row({ itemId: 'allies_commands' }, [
+    toggle({ itemId: 'allies_aff', label: t('Show'), change: 'checkAff' }),
+    button({ icon: 'reset', text: t('Standard ally'), tap: 'normalAlly' }),
+    button({ icon: 'trash', text: t('Delete'), tap: 'delAlly' }),
   ]);
 }
 
@@ -117,6 +111,7 @@ function identityPage({ called, language, offered }: Shown): Control {
       button({ icon: 'check2', name: t('Add'), tap }),
     ]);
   return stack({ itemId: allyPages[1], fill: true }, [
+    commands(),
     fieldset({ itemId: 'allies_pickers' }, [
       button({ icon: 'search', text: t('Search for a creature'), look: 'action', tap: 'searchAlly' }),
       select({ itemId: 'allies_sumChoix', label: t('Summon list'), options: summonLists(), change: 'changeConvSpell' }),

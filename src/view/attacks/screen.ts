@@ -82,8 +82,8 @@ export const defineatt = screen('defineatt', (shown: Shown) => [
   chosenForm(chosenLists.modes),
   chosenForm(chosenLists.natural),
   toolbar({ itemId: 'att_result', dock: 'bottom' }, [
-    htmlPanel({ itemId: 'att_resumeAtt' }),
-    button({ itemId: 'att_butVal', text: t('Validate Changes'), look: 'action', tap: 'valOption' }),
+    htmlPanel({ itemId: 'att_resumeAtt', page: 'attack-to-be' }),
+    button({ itemId: 'att_butVal', icon: 'check2', text: t('Validate Changes'), look: 'action', tap: 'valOption' }),
   ]),
 ]);
 

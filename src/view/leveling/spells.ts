@@ -6,6 +6,7 @@ import type { Language } from '../../text/language';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 import { levelStep } from '../parts/wizard-bars';
+import '../parts/spell-levels.css';
 
 interface SpellsOf {
   /** The class that learns spells. */

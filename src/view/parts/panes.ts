@@ -15,7 +15,6 @@ interface Pane {
 export function panes(all: readonly Pane[]): Control {
   const strip = segmented({
     itemId: 'pane',
-    strip: true,
     value: 0,
     press: 'showPane',
     buttons: all.map(({ title }, place) => ({ text: title, value: place })),

@@ -14,11 +14,10 @@ export const addsPowers = () => ({
 /** A power in a list: its kind or school as a picture, its name with what is to be noted about it, its descriptors. */
 export function powerRow(language: Language): (power: Pouvoir, note?: string) => string {
   return (power, note = '') => {
-    const name = power[`nom_${languageSuffix(language)}`] + note;
-    const descriptors = power.sort_icon2.replace(
-      /(reg_\w+)\.png/g,
-      (file, flag) => `${file} alt="${descriptorName(flag, language)}"`,
-    );
-    return `<span class="power"><img src="${power.sort_icon}" alt="">${name}${descriptors}</span>`;
+    const name = power[`nom_${languageSuffix(language)}`].replaceAll('/', '/<wbr>') + note;
+    const descriptors = [...power.sort_icon2.matchAll(/src=(\S*(reg_\w+)\.png)/g)]
+      .map(([, file, flag]) => `<img src="${file}" alt="${descriptorName(flag, language)}">`)
+      .join('');
+    return `<span class="power"><img src="${power.sort_icon}" alt=""><span>${name}</span>${descriptors}</span>`;
   };
 }

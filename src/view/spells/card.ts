@@ -25,6 +25,7 @@ import type { Language } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
+import '../parts/spell-levels.css';
 import './card.css';
 
 /** The words for spells, and those for the extracts of an alchemist. */
@@ -142,7 +143,11 @@ function card(slot: number) {
       extracts(),
       stack({ itemId: id('pan1'), fill: true }, [
         panes([
-          { title: t(words.available), content: [search('search1'), offered('sorts_dispo1', 'addSpellList')] },
+          {
+            title: t(words.available),
+            share: 1.4,
+            content: [search('search1'), offered('sorts_dispo1', 'addSpellList')],
+          },
           {
             title: t(words.prepared),
             content: [
@@ -159,7 +164,7 @@ function card(slot: number) {
       ]),
       stack({ itemId: id('pan2'), fill: true, hidden: true }, [
         panes([
-          { title: t(words.spells), content: [search('search2'), offered('sorts_dispo2', 'addGrimoire')] },
+          { title: t(words.spells), share: 1.4, content: [search('search2'), offered('sorts_dispo2', 'addGrimoire')] },
           {
             title: t(words.book),
             content: [

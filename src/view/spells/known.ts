@@ -1,7 +1,7 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import { columns, label, list, type Option, screen, searchField, select, stack } from '../../platform/ui';
+import { label, list, type Option, row, screen, searchField, select, stack } from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
@@ -17,7 +17,7 @@ export const gestpersosorts = screen('gestpersosorts', (language: Language, clas
     return [label({ itemId: 'gestPer_sortsTxt', text: t(text) })];
   }
   return [
-    columns([
+    row([
       select({ itemId: 'gestPer_sortsClas', label: t('Class'), options: [...classes], change: 'changeSort' }),
       select({
         itemId: 'gestPer_sortsNiv',

@@ -20,7 +20,15 @@ export function richCharacter(langue: Language): string {
   const scores = 'Str 14, Dex 16, Con 14, Int 20, Wis 16, Cha 18';
   return getCodePerso(
     character(`gnome wizard 5 bard 4 druid 1 summoner 1 alchemist 8, ${scores}`, {
-      owns: powers('Empower Spell', 'Heighten Spell', 'Power Attack', 'Combine Extracts', 'Aspect', 'Arcane Bond (Familiar)', 'Nature Bond (Animal Companion)'),
+      owns: powers(
+        'Empower Spell',
+        'Heighten Spell',
+        'Power Attack',
+        'Combine Extracts',
+        'Aspect',
+        'Arcane Bond (Familiar)',
+        'Nature Bond (Animal Companion)',
+      ),
       on: powers('Mage Armor', 'See Invisibility', 'Shaken'),
       worn: { armure: 1632, arme1: items.flamingLongsword },
       with: {
@@ -39,7 +47,14 @@ export function richCharacter(langue: Language): string {
         grimoire2: spells('Cure Light Wounds', 'Hideous Laughter', 'Invisibility', 'Glitterdust'),
         grimoire5: spells('Cure Light Wounds', 'Shield', 'Haste'),
       },
-      allies: { familier: 422, familier_nom: 'Hoot', familier_aff: true, compagnon_animal: 5, allie1: 83, allie1_aff: true },
+      allies: {
+        familier: 422,
+        familier_nom: 'Hoot',
+        familier_aff: true,
+        compagnon_animal: 386,
+        allie1: 83,
+        allie1_aff: true,
+      },
     }),
   );
 }

@@ -7,7 +7,7 @@ function watchFocus() {
   const stopOf = (control: Element): Element | string =>
     control instanceof HTMLInputElement && control.type === 'radio'
       ? control.name
-      : (control.closest('.lines, .spinner, .picker .block') ?? control);
+      : (control.closest('.lines, .spinner, .picker .list') ?? control);
   const controls = [...(front?.querySelectorAll('button, input, select, textarea, a, .letters') ?? [])].filter(
     (control) => control.checkVisibility({ visibilityProperty: true }) && !control.matches(':disabled, [inert] *'),
   );
@@ -16,7 +16,9 @@ function watchFocus() {
   addEventListener('focusin', watch);
   return {
     left: () =>
-      [...left.values()].map((control) => `out of reach: ${control.ariaLabel ?? control.textContent} (${control.tagName})`),
+      [...left.values()].map(
+        (control) => `out of reach: ${control.ariaLabel ?? control.textContent} (${control.tagName})`,
+      ),
     end: () => removeEventListener('focusin', watch),
   };
 }

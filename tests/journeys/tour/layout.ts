@@ -67,14 +67,15 @@ export function layoutFaults(): string[] {
   }
 
   function read(element: Element): void {
-    const { display, visibility, overflowY } = styleOf(element);
-    if (display === 'none' || visibility === 'hidden' || element.matches(`${overlays}, ${previews}, select, svg`)) return;
+    const { display, visibility, overflowY, clipPath } = styleOf(element);
+    if (display === 'none' || visibility === 'hidden' || element.matches(`${overlays}, ${previews}, select, svg`))
+      return;
+    const isOnlyReadOut = clipPath === 'inset(50%)';
+    if (isOnlyReadOut) return;
     const area = element.getBoundingClientRect();
     // Long lists and pages that are turned are read as far as they are in the window.
     if (element.matches('.block') && display !== 'contents' && (area.top > innerHeight || area.bottom < 0)) return;
     if (element.matches('.carousel > *') && (area.left >= innerWidth - leeway || area.right <= leeway)) return;
-    // Kept for screen readers alone.
-    if (area.width <= 1 && overflowY !== 'visible' && styleOf(element).position === 'absolute') return;
     const isScrolling = scrolls(overflowY) && element.scrollHeight > element.clientHeight + leeway;
     if (isScrolling && area.height < leastToScrollIn) faults.add(`no room: ${nameOf(element)}`);
     if (isScrolling || element.matches(boxes)) place(element, nameOf(element), area, element.parentElement);

@@ -13,8 +13,18 @@ const answer = (id: string) => `dialog button[value=${id}]`;
 const rowOf = (list: string, index = 0) => `${item(list)} [data-index="${index}"]`;
 const section = (strip: string, place: number) => `${item(strip)} .segments > .button:nth-child(${place})`;
 
+const views: Record<string, string> = import.meta.glob('../../../src/view/**/*.ts', {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+
+/** A new screen fails the journey until the tour comes to it. */
+export const allScreens = Object.values(views).flatMap((view) =>
+  [...view.matchAll(/\bscreen\(\s*'(\w+)'/g)].map(([, name]) => name),
+);
+
 export async function tour(visitor: Visitor, language: Language): Promise<void> {
-  await visitor.look('first start');
   await visitor.tap(answer(language === 'english' ? 'yes' : 'no'));
   await outside(visitor);
   await open(visitor, richCharacter(language), 'Éloïse');
@@ -78,7 +88,12 @@ async function table(visitor: Visitor): Promise<void> {
   await visitor.look('initiative');
   await visitor.tap(item('combttb_valid'));
   await visitor.look('combat');
-  for (const [name, place] of Object.entries({ coeurHP: 'hit points', muscle: 'effects', px: 'experience', magic: 'uses' })) {
+  for (const [name, place] of Object.entries({
+    coeurHP: 'hit points',
+    muscle: 'effects',
+    px: 'experience',
+    magic: 'uses',
+  })) {
     await commands();
     await visitor.tap(command(name));
     await visitor.lookThrough(place, 'utilpougest_type');
@@ -141,10 +156,10 @@ async function pages(visitor: Visitor): Promise<void> {
   await visitor.type(`${item('geNote_texte')} textarea`, 'The miller owes us forty gold pieces and an explanation.');
   await visitor.look('new note');
   await visitor.tap(item('geNote_valBut'));
-  await visitor.look('notes');
-  await visitor.tap(`${rowOf('noteCont_list')} .disclose`);
   await visitor.look('note');
-  await visitor.tap(back, back);
+  await visitor.tap(back);
+  await visitor.look('notes');
+  await visitor.tap(back);
 }
 
 /** Looks at a step of a wizard, and goes on. */
@@ -181,8 +196,10 @@ async function creation(visitor: Visitor): Promise<void> {
   await visitor.choose('lev3_ecole', /^N.cromanc/);
   await step(visitor, 'class options');
   await step(visitor, 'favoured class');
+  await visitor.tap(`${rowOf('lev45_sorts_dispo')} .disclose`, rowOf('lev45_sorts_dispo'));
+  await visitor.lookThrough('new spells');
   await takeAll(visitor, 'lev45_sorts_dispo', 'lev45_left');
-  await step(visitor, 'new spells');
+  await visitor.tap(next);
   await takeAll(visitor, 'Lev5_compLis1', 'Lev5_nbPC');
   await step(visitor, 'new skills');
   await visitor.tap(rowOf('Lev6_donLis1'));
@@ -197,6 +214,7 @@ async function newLevel(visitor: Visitor): Promise<void> {
   await step(visitor, 'talent');
   await visitor.tap(`${item('Lev4_OptMisc')} input`, `${item('Lev4_donLis1')} [data-id="${combatTrick}"]`);
   await visitor.tap(rowOf('Lev4_donLis2'));
+  if (await visitor.sees(item('Lev4_donLis3'))) await visitor.tap(rowOf('Lev4_donLis3'));
   await step(visitor, 'further talent');
   while (await visitor.sees(`${item('Lev5_nbPC')} .badge:not(:empty)`)) {
     await visitor.tap(`${item('Lev5_compLis1')} [data-id="${linguistics}"] .disclose`);

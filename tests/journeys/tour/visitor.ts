@@ -54,9 +54,11 @@ export class Visitor {
     await this.idle();
   }
 
-  /** Whether it is there now. */
   sees(selector: string): Promise<boolean> {
-    return this.browsing.page.evaluate((all) => document.querySelector(all) !== null, reachable(selector));
+    return this.browsing.page.evaluate(
+      (all) => [...document.querySelectorAll(all)].some((one) => one.checkVisibility()),
+      reachable(selector),
+    );
   }
 
   async look(place: string): Promise<void> {

@@ -83,12 +83,12 @@ it('a lucky stone in the backpack', () => {
   expect(sheet()).toBe(naked);
 });
 
-it("a climber's kit, which only adds a text", () => {
-  const item = 2068;
+it('a compass, which only adds a text', () => {
+  const item = itemCalled('Compass');
   addThings(hero, 'dos', item, 1);
   recalculate(hero);
-  expect(hero.txtComp).toContain('Climb - +2');
+  expect(hero.txtComp).toContain('to avoid getting lost');
   throwThings(hero, { place: 'dos', item, count: 1, unit: 1 });
   recalculate(hero);
-  expect(hero.txtComp).not.toContain('Climb - +2');
+  expect(hero.txtComp).not.toContain('to avoid getting lost');
 });

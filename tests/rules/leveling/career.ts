@@ -1,6 +1,7 @@
 import { NouveauPerso } from '../../../src/model/nouveau-perso';
 import type { Perso } from '../../../src/model/perso';
 import type { Pouvoir } from '../../../src/model/pouvoir';
+import type { Race } from '../../../src/model/race';
 import { abilities } from '../../../src/model/tables/abilities';
 import '../../../src/rules';
 import { archetypesBeside, archetypesOf } from '../../../src/rules/creation/classes';
@@ -60,6 +61,10 @@ export class Player {
       .map(({ thing }) => thing);
   }
 
+  protected score(): number {
+    return 8 + Math.floor(11 * this.random());
+  }
+
   private flips(): boolean {
     return this.random() < 0.5;
   }
@@ -72,26 +77,35 @@ export class Player {
     const record = new NouveauPerso({ creation: true, nom: 'Lyra' });
     NouveauPersoStore.replace([record]);
     this.chooseRace(record, raceId);
-    for (const { field } of abilities) record[field] = 8 + Math.floor(11 * this.random());
+    for (const { field } of abilities) record[field] = this.score();
     this.chooseOrigins(record);
-    const first = this.pick(archetypesOf(classId));
-    const second = first && this.pick(archetypesBeside(first));
-    Object.assign(record, {
-      ...{ classe: classId, classe_pred1: classId, niveau_crea: levels },
-      ...{ arch1: this.flips() ? (first?.id ?? 0) : 0, arch2: 0 },
-    });
-    if (record.arch1 && second && this.flips()) record.arch2 = second.id;
+    Object.assign(record, { classe: classId, classe_pred1: classId, niveau_crea: levels });
+    this.chooseArchetypes(record);
     const character = this.chooseLevel(newLevel());
     settings().persoUtilise = character.id;
     return character;
   }
 
+  protected chooseArchetypes(record: NouveauPerso): void {
+    const first = this.pick(archetypesOf(record.classe));
+    const second = first && this.pick(archetypesBeside(first));
+    record.arch1 = this.flips() ? (first?.id ?? 0) : 0;
+    record.arch2 = record.arch1 && second && this.flips() ? second.id : 0;
+  }
+
+  protected racialTraits(race: Race): readonly Pouvoir[] {
+    const standard = standardTraits(race);
+    return this.shuffled(standard.available).slice(0, 3).reduce(swapTrait, standard).chosen;
+  }
+
+  protected traits(): readonly Pouvoir[] {
+    return this.shuffled(Traits.records).slice(0, 2);
+  }
+
   private chooseRace(record: NouveauPerso, raceId: number): void {
     const race = Races.getById(raceId);
     if (!race) throw new Error(`no race ${raceId}`);
-    let traits = standardTraits(race);
-    for (const trait of this.shuffled(traits.available).slice(0, 3)) traits = swapTrait(traits, trait);
-    Object.assign(record, { race: raceId, traits_raciaux: listOf(traits.chosen.map(({ id }) => id)) });
+    Object.assign(record, { race: raceId, traits_raciaux: listOf(this.racialTraits(race).map(({ id }) => id)) });
     const gained: number[] = [];
     for (const question of raceQuestions.filter(({ trait }) => isPouIn(record.traits_raciaux, trait))) {
       const answer = this.pick(answersTo(question, record, 'english')).value;
@@ -110,11 +124,7 @@ export class Player {
       Object.assign(record, spoken);
       left--;
     }
-    record.traits = listOf(
-      this.shuffled(Traits.records)
-        .slice(0, 2)
-        .map(({ id }) => id),
-    );
+    record.traits = listOf(this.traits().map(({ id }) => id));
     const asked = traitQuestions.filter(({ trait }) => isPouIn(record.traits, trait));
     const answers = asked.map(
       (question) => [question.itemId, this.pick(answersTo(question, record, 'english'))?.value] as const,
@@ -125,6 +135,11 @@ export class Player {
   /** The next level of a character, in a class that it has or takes up. */
   raise(character: Perso, classId: number): void {
     recalculate(character);
+    this.takeLevel(character, classId);
+  }
+
+  /** The same for a character as it was last worked out. */
+  takeLevel(character: Perso, classId: number): void {
     NouveauPersoStore.replace([new NouveauPerso({ classe: classId })]);
     const level = newLevel();
     if (level.number % 4 === 0) level.record[this.pick(abilities).field] = 1;
@@ -140,14 +155,19 @@ export class Player {
     takeFeatures(level);
     this.chooseClassOptions(level);
     if (level.favouredClasses.includes(record.classe)) this.chooseReward(level);
+    this.train(level);
+    if (!character) return createCharacter(record);
+    addLevel(character, record);
+    return character;
+  }
+
+  /** The steps for spells, skills, languages and feats. */
+  protected train(level: NewLevel): void {
     this.chooseSpells(level);
     startSkills(level);
     while (pointsLeft(level) > 0) addRank(level, this.pick(Competences_leveling.records));
     while (languagesLeft(level) > 0) learnLanguage(level, this.pick(Langues.records));
     this.chooseFeats(level);
-    if (!character) return createCharacter(record);
-    addLevel(character, record);
-    return character;
   }
 
   private chooseClassOptions(level: NewLevel): void {
@@ -156,9 +176,13 @@ export class Player {
       const fields = optionForm(level, given).flatMap(({ fields }) => fields);
       const choices = fields.find((field) => field.question === question)?.choices ?? [];
       this.onChoice?.(level, question, choices, given);
-      if (choices.length > 0) given.set(question, this.pick(choices).value);
+      if (choices.length > 0) given.set(question, this.answer(question, choices).value);
     }
     takeOptions(level, given);
+  }
+
+  protected answer(_question: Question, choices: readonly OptionChoice[]): OptionChoice {
+    return this.pick(choices);
   }
 
   private chooseReward(level: NewLevel): void {
@@ -174,7 +198,7 @@ export class Player {
     takeExtraAbility(level, abilities);
   }
 
-  private chooseSpells(level: NewLevel): void {
+  protected chooseSpells(level: NewLevel): void {
     for (const [place, classe] of classesLearning(level).entries()) {
       const turn = new SpellTurn(level, classe, place === 0 ? 1 : 2);
       turn.start();
@@ -195,15 +219,20 @@ export class Player {
       const isOpen = canTake(level, true);
       const feat = this.shuffled(Dons.records).find((feat) => !feat.base_de_deroulement && isOpen(feat));
       if (!feat) throw new Error('no feat to take');
-      const { questions, keep } = featChoices[feat.id] ?? { questions: [] };
-      const answers: number[] = [];
-      for (const { choices } of questions) {
-        const answer = this.pick(choices(level, answers));
-        if (answer) answers.push(answer.value);
-      }
-      if (questions.length > 0 && answers.length === 0) continue;
-      keep?.(level.record, answers);
-      level.record.dons += `${feat.id},`;
+      this.takeFeat(level, feat);
     }
+  }
+
+  /** Does nothing where the feat asks for something and there is nothing to choose. */
+  protected takeFeat(level: NewLevel, feat: Pouvoir): void {
+    const { questions, keep } = featChoices[feat.id] ?? { questions: [] };
+    const answers: number[] = [];
+    for (const { choices } of questions) {
+      const answer = this.pick(choices(level, answers));
+      if (answer) answers.push(answer.value);
+    }
+    if (questions.length > 0 && answers.length === 0) return;
+    keep?.(level.record, answers);
+    level.record.dons += `${feat.id},`;
   }
 }

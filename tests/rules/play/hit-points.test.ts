@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
-import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { lifeOf, setHitPoints, type Treatment, treat } from '../../../src/rules/play/hit-points';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
 

@@ -48,7 +48,7 @@ describe('domains', () => {
     ['Storm Burst has a counter', 'human cleric 1, Wis 14', domain(6), ['Storm Burst (5/day)']],
     ['a stare with dice and DC', 'human cleric 4, Wis 14', domain(239), ['Venomous Stare (1d6+2, DC 14, 5/d)']],
     ['a breath from level 4', 'human cleric 4, Wis 14', domain(240), ['Dragonbreath (3d6, DC 14, 1/d)']],
-    ['Battle Rage gives at least 1', 'human cleric 1', domain(19), ['Battle Rage (+1, 3/d)', 'Battle Rage - who you']],
+    ['Battle Rage gives at least 1', 'human cleric 1', domain(19), ['Battle Rage (+1, 3/d)', 'Battle Rage - the creature']],
     ['Deception keeps the skills of Trickery', 'human cleric 1', domain(251), { discretion_cla: true }],
     ['Night keeps Blind-Fight', 'human cleric 1', domain(184), ['Blind-Fight']],
     ['Trade keeps the speed of Travel', 'human cleric 1', domain(250), { VD: 40 }],

@@ -9,7 +9,7 @@ import { contextOf } from '../../../src/rules/character-context';
 import type { Context } from '../../../src/rules/context';
 import { giveThings, makeStandard, moveUp, placeAlly } from '../../../src/rules/creatures/ally-slots';
 import { equip } from '../../../src/rules/items/equip';
-import { addThings, changeUnit, moveThings, throwThings } from '../../../src/rules/items/handling';
+import { addThings, changeUnit, heldIn, moveThings, throwThings } from '../../../src/rules/items/handling';
 import { type ListField, listAt } from '../../../src/rules/items/places';
 import { endCombat, nextRound, startCombat } from '../../../src/rules/play/combat';
 import { askedBy } from '../../../src/rules/play/entries';
@@ -34,14 +34,21 @@ import { freshPagesOf, pagesOf } from './pages';
 
 const [EIDOLON, ARCANE_BOND, SHIELD_ALLY, MOUNTED_SHIELD, SKILLED_RIDER] = [48, 3361, 5230, 5403, 6607];
 const [MOUNTED_METTLE, INDOMITABLE_STEED, STEADFAST_MOUNT, DEFENDING_EIDOLON] = [6492, 6497, 6490, 7806];
-const [OWL, HORSE] = [422, 32];
+const [NATURE_BOND, DIVINE_MOUNT, MAGIC_MISSILE] = [3241, 3657, 1138];
+const [OWL, HORSE, WOLF] = [422, 32, 417];
 
 const parties: readonly (readonly [string, More])[] = [
   ['human summoner 8, Cha 18', { owns: [EIDOLON, SHIELD_ALLY, DEFENDING_EIDOLON], allies: { eidolon: 4 } }],
-  ['elf wizard 7 sorcerer 4, Int 18, Cha 15', { owns: [ARCANE_BOND], with: { magicien_fam: true }, allies: { familier: OWL } }],
-  ['dwarf fighter 15, Str 17', { owns: [MOUNTED_METTLE, INDOMITABLE_STEED, MOUNTED_SHIELD], allies: { allie1: HORSE } }],
-  ['half-elf paladin 9, Cha 16', { owns: [SKILLED_RIDER], with: { paladin_mont: true }, allies: { destrier: HORSE } }],
-  ['gnome druid 9 barbarian 3, Wis 17', { with: { druide_comp: true }, allies: { compagnon_animal: HORSE } }],
+  [
+    'elf wizard 7 sorcerer 4, Int 18, Cha 15',
+    { owns: [ARCANE_BOND], with: { grimoire2: `${MAGIC_MISSILE},` }, allies: { familier: OWL } },
+  ],
+  [
+    'dwarf fighter 15, Str 17',
+    { owns: [MOUNTED_METTLE, INDOMITABLE_STEED, MOUNTED_SHIELD], allies: { allie1: HORSE } },
+  ],
+  ['half-elf paladin 9, Cha 16', { owns: [DIVINE_MOUNT, SKILLED_RIDER], allies: { destrier: WOLF } }],
+  ['gnome druid 9 barbarian 3, Wis 17', { owns: [NATURE_BOND], allies: { compagnon_animal: WOLF } }],
   ['halfling bard 8 monk 5, Cha 16, Wis 14', {}],
 ];
 
@@ -99,7 +106,8 @@ const actions: Record<string, (table: Table) => unknown> = {
   'switch any power on': (t) => t.switchOn(t.any(Pouvoirs_a_activer.records).id),
   'switch a condition on': (t) => t.switchOn(t.any(Pouvoirs_a_activer.where(({ type }) => type === 'etat')).id),
   'switch a far-reaching power on': (t) => t.switchOn(t.any(farReaching)),
-  'switch an own power on': (t) => t.switchOn(t.any(Pouvoirs_a_activer.where(({ id }) => contextOf(t.perso).owns(id)))?.id),
+  'switch an own power on': (t) =>
+    t.switchOn(t.any(Pouvoirs_a_activer.where(({ id }) => contextOf(t.perso).owns(id)))?.id),
   'switch a power off': (t) => {
     const { prefix } = t.anyone().slot;
     switchOff(t.perso, prefix, t.any(powersOn(t.perso, prefix))?.id);
@@ -125,7 +133,7 @@ const actions: Record<string, (table: Table) => unknown> = {
     t.any([
       () => throwThings(t.perso, lot),
       () => moveThings(t.perso, lot, t.placeOf(t.anyone())),
-      () => changeUnit(t.perso, lot, { hitPoints: 1 }),
+      () => heldIn(t.perso, lot.place, lot.item)?.hitPoints.length && changeUnit(t.perso, lot, { hitPoints: 1 }),
     ])();
   },
   'add an ally': (t) => placeAlly(t.perso, t.allies, 1 + t.below(3), t.any(MonstresB.where(({ id }) => id > 4)).id),
@@ -142,7 +150,9 @@ const actions: Record<string, (table: Table) => unknown> = {
   'use something up': (t) => {
     recalculate(t.perso);
     const c = t.anyone();
-    const spells = castingSlots(c).flatMap(({ slot, levels }) => levels.flatMap((level) => usesOfSpells(c, slot, level)));
+    const spells = castingSlots(c).flatMap(({ slot, levels }) =>
+      levels.flatMap((level) => usesOfSpells(c, slot, level)),
+    );
     const kinds = [usesOfPowers(c), usesOfItems(c), chargesOf(c), usesOfSpellLikeAbilities(c), spells];
     const use = t.any(t.any(kinds.filter((uses) => uses.length > 0)) ?? []);
     use?.keep?.(Math.max(0, use.left - 1));
@@ -170,6 +180,7 @@ const seeds = Array.from({ length: Number(process.env.SEEDS ?? parties.length) }
 it.each(seeds)('every page is that of a full recalculation: evening %i', (seed) => {
   const [who, more] = parties[seed % parties.length];
   const table = new Table(character(who, more), seed * 7919);
+  expect(slotsInUse(table.perso).map(({ slot }) => slot.name)).toEqual(Object.keys(more.allies ?? {}));
   const story = [who];
   for (let turn = 0; turn < 30; turn++) {
     const action = table.any(Object.keys(actions));

@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
+import { powerIds } from '../../../src/model/ids/powers';
 import type { Perso } from '../../../src/model/perso';
 import type { Pouvoir } from '../../../src/model/pouvoir';
 import { placeAlly } from '../../../src/rules/creatures/ally-slots';
+import { equip } from '../../../src/rules/items/equip';
 import { addThings, changeUnit } from '../../../src/rules/items/handling';
 import { treat } from '../../../src/rules/play/hit-points';
 import { switchOn } from '../../../src/rules/play/switching';
@@ -12,11 +14,12 @@ import { ownerOf, slotsInUse } from '../../../src/rules/slots/slots';
 import { speak } from '../../../src/rules/stats/spoken-languages';
 import { AlliesPers } from '../../../src/store/persisted';
 import { Pouvoirs } from '../../../src/store/powers';
-import { character } from '../character';
+import { character, type More } from '../character';
 
 const [EIDOLON, ARCANE_BOND, FAMILIAR_OWL, AUGMENT_SUMMONING, ROCKSEER] = [48, 3361, 3604, 1367, 6370];
-const DYING = 1286;
-const [OWL, LION] = [422, 101];
+const [DYING, GRAPPLED, SHIELD_ALLY, INDOMITABLE_STEED] = [1286, 1266, 5230, 6497];
+const [OWL, LION, WEASEL] = [422, 101, 437];
+const ADAMANTINE_BREASTPLATE = 2697;
 const [BREASTPLATE, WAND, STAFF] = [1627, 3970, 2914];
 
 /** A wizard with a familiar, an eidolon, a lion that a spell called, and an armour on. */
@@ -103,4 +106,48 @@ it.each<[string, (perso: Perso) => unknown, section: string, told: string]>([
   expect(shown[section]).toContain(told);
   recalculate(perso, { everything: true });
   expect(shown).toEqual(sheets(perso));
+});
+
+const on = (prefix: string, power: number) => (perso: Perso) =>
+  switchOn(perso, prefix, Pouvoirs.getById(power) as Pouvoir, {});
+
+it.each<[string, who: string, More, (perso: Perso) => unknown, section: string, told: string]>([
+  [
+    'adamantine armour reduces damage',
+    'human fighter 6',
+    {},
+    (perso) => equip(perso, 0, 'armure', ADAMANTINE_BREASTPLATE),
+    'htmlRes',
+    '2/',
+  ],
+  [
+    'a new familiar gives its master its bonus',
+    'human wizard 1',
+    { owns: [ARCANE_BOND] },
+    () => Object.assign(AlliesPers.records[0], { familier: WEASEL }),
+    'htmlJS',
+    '<b>Ref</b> +2',
+  ],
+  [
+    'a grappled eidolon shields nobody',
+    'human summoner 5',
+    { owns: [EIDOLON, SHIELD_ALLY], on: [SHIELD_ALLY], allies: { eidolon: 4 } },
+    on('eidolon_', GRAPPLED),
+    'html1b',
+    '<b>AC</b> 10',
+  ],
+  [
+    'a steadfast mount protects its rider',
+    'human fighter 19',
+    { owns: [INDOMITABLE_STEED], allies: { allie1: LION } },
+    on('allie1_', powerIds.steadfastMount),
+    'htmlRes',
+    '5/',
+  ],
+])('one thing bears on another: %s', (_, who, more, act, section, told) => {
+  const perso = character(who, more);
+  expect(sheets(perso)[section]).not.toContain(told);
+  act(perso);
+  recalculate(perso);
+  expect(sheets(perso)[section]).toContain(told);
 });

@@ -1,19 +1,39 @@
 import { expect, it } from 'vitest';
+import { powerIds } from '../../../src/model/ids/powers';
 import { Monstre } from '../../../src/model/monstre';
 import { Perso } from '../../../src/model/perso';
 import { foundation, sheet } from '../../../src/rules/recalculation/order';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { slotsInUse } from '../../../src/rules/slots/slots';
+import { character } from '../character';
 
-/** Worked out with what belongs to the slot of a creature. */
-const ofSlot = ['pouvoirs_actives_liId', 'pv_temp'];
+/** Their rule only gives a name that was left out a value, when the record is made. */
+const defaults = ['nomV_EN', 'nomV_FR'];
 
-it.each([
-  ['character', Perso],
-  ['creature', Monstre],
-] as const)('has a place for every computed field of a %s', (kind, { fields }) => {
-  const steps = [...foundation, ...sheet].filter((step) => (step.only ?? kind) === kind);
-  const placed = new Set(steps.flatMap((step) => [...(step.fields ?? []), ...(step.again ?? [])]));
-  const computed = fields.filter((field) => field.kind === 'computed').map((field) => field.name);
-  expect(computed.filter((name) => !placed.has(name) && !ofSlot.includes(name))).toEqual([]);
+/** The fields that are given a value while the work is done. Those with a rule keep it in `$`. */
+function fieldsSet(records: readonly object[], work: () => void): Set<unknown>[] {
+  const names = records.map((record) => {
+    const set = new Set<unknown>();
+    const values = new Proxy(Reflect.get(record, '$'), {
+      set: (target, field, value) => set.add(field) && Reflect.set(target, field, value),
+    });
+    Reflect.set(record, '$', values);
+    return set;
+  });
+  work();
+  return names;
+}
+
+it('a full recalculation runs the rule of every field that has one', () => {
+  const perso = character('human summoner 1', { owns: [powerIds.eidolon], allies: { eidolon: 4 } });
+  const [eidolon] = slotsInUse(perso);
+  const found = fieldsSet([perso, eidolon.record], () => recalculate(perso, { everything: true }));
+  const left = [Perso, Monstre].flatMap(({ fields, hasRule, typeName }, place) =>
+    fields
+      .filter(({ name }) => hasRule(name) && !found[place].has(name) && !defaults.includes(name))
+      .map(({ name }) => `${typeName}.${name}`),
+  );
+  expect(left).toEqual([]);
 });
 
 it('names no field that a character has not', () => {

@@ -1,13 +1,23 @@
 import { expect, it } from 'vitest';
+import { powerIds } from '../../../src/model/ids/powers';
+import { Perso } from '../../../src/model/perso';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { isCalculating } from '../../../src/platform/calculation';
+import { contextOf } from '../../../src/rules/character-context';
 import { equip } from '../../../src/rules/items/equip';
-import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { askedBy } from '../../../src/rules/play/entries';
+import { lifeOf, treat } from '../../../src/rules/play/hit-points';
+import { usesOfSpells } from '../../../src/rules/play/spell-uses';
+import { switchOff, switchOn } from '../../../src/rules/play/switching';
+import { type Done, recalculate, recalculateVersion } from '../../../src/rules/recalculation/recalculate';
 import { bonus } from '../../../src/rules/tables/bonuses';
 import { Pouvoirs } from '../../../src/store/powers';
 import { character } from '../character';
+import { pagesOf, restarted } from './pages';
 
-const RAGE = 3;
+const [RAGE, LEVITATE, FALSE_LIFE] = [3, 1195, 2865];
+const [NATURE_BOND, MAGIC_MISSILE] = [3241, 1138];
+const [EAGLE, WOLF] = [5, 417];
 
 it.each([
   ['rage is over', '', { force_temp: 16, JS_Vol: 0 }],
@@ -31,24 +41,73 @@ it('armour disturbs the spells of who puts it on', () => {
   expect(perso.classe1_nbsorts_txt).toContain('Spell failure 10%');
 });
 
-it('leaves alone what was not', () => {
-  const perso = character('human barbarian 1, Str 16');
-  Object.assign(perso, { force: 10, comp_txt: 'as it was', res_txt: 'as it was', recalc_perso: 'base,' });
-  recalculate(perso);
-  expect(perso).toMatchObject({ force_temp: 10, comp_txt: 'as it was', res_txt: 'as it was' });
-  recalculate(perso, { everything: true });
-  expect(perso.res_txt).not.toBe('as it was');
+const on = (power: number) => (perso: Perso) => switchOn(perso, '', Pouvoirs.getById(power) as Pouvoir, {});
+
+it.each<[string, (perso: Perso) => unknown, Done]>([
+  ['nothing without a change', () => {}, {}],
+  ['no spells, skills or allies after damage', (perso) => treat(perso, '', 'deg', 1), { '': 'base,' }],
+  ['one class after a spell', (perso) => usesOfSpells(contextOf(perso), 1, 1)[0].keep?.(0), { '': 'sorts,sorts1,' }],
+  ['only texts for a power that adds one', on(LEVITATE), { '': 'pouAct,txt,', allie1_: 'tout' }],
+  ['everything for a power that other rules ask for', on(RAGE), { '': 'tout', allie1_: 'tout' }],
+  ['everything for one that takes the body away', on(1283), { '': 'tout', allie1_: 'tout' }],
+  ['everything for one that drains levels', on(1635), { '': 'tout', allie1_: 'tout' }],
+  ['everything after a change that asked for nothing', (perso) => perso.force++, { '': 'tout', allie1_: 'tout' }],
+])('works out %s', (_, act, done) => {
+  const perso = character('human sorcerer 1, Cha 16', {
+    allies: { allie1: EAGLE },
+    with: { grimoire1: `${MAGIC_MISSILE},` },
+  });
+  act(perso);
+  const once = (categories: string) => [...new Set(categories.split(/(?<=,)/))].join('');
+  const found = Object.entries(recalculate(perso)).map(([prefix, categories]) => [prefix, once(categories)]);
+  expect(Object.fromEntries(found)).toEqual(done);
 });
 
-it('works a text added by a power out without the statistics', () => {
-  const perso = character('human barbarian 1, Str 16');
-  Object.assign(perso, { force: 10, pouvoirs_actives: '1268_-1_-1_-1,', recalc_perso: 'pouAct,txt,' });
+it('a start works everything out: temporary hit points still take the damage, and an old page goes', () => {
+  const before = character('human fighter 6', { on: [[FALSE_LIFE, 10]], with: { pv_classes: 44 } });
+  const perso = Object.assign(restarted(before), { html1b: 'of an earlier build' });
+  recalculate(perso, { onlyPages: true });
+  expect(pagesOf(perso)).toEqual(pagesOf(before));
+  treat(perso, '', 'deg', 6);
+  expect(lifeOf(perso, '')).toMatchObject({ current: 44, temporary: 4 });
+});
+
+it('a saved version leaves the allies of the living character alone', () => {
+  const perso = character('human druid 8', { owns: [NATURE_BOND], allies: { compagnon_animal: WOLF } });
+  const pages = pagesOf(perso);
+  const version = Object.assign(Perso.copy(perso), { classe1_niv: 1 });
+  recalculateVersion(version);
+  expect(version.html1).toContain('Druid 1');
+  expect(pages).toHaveProperty('compagnon_animal_');
+  expect(pagesOf(perso)).toEqual(pages);
+});
+
+it('the origin, the date and the key of the campaign follow what is entered', () => {
+  const perso = character('human fighter 1');
+  Object.assign(perso, { campagne: 'Été', date_jour: 9, origine_sup: 'Ailleurs' });
   recalculate(perso);
-  expect(perso).toMatchObject({ force_temp: 16, etats_prej: '1268,' });
+  expect(perso).toMatchObject({ campagneCS: 'Ete', origine: 'Ailleurs', date: expect.stringMatching(/^9 /) });
+});
+
+it('Life Link that is switched on and off at once costs what it costs after a look at the sheet', () => {
+  const left = [false, true].map((looks) => {
+    const perso = character('human summoner 10', { owns: [powerIds.eidolon], allies: { eidolon: 4 } });
+    const link = Pouvoirs.getById(powerIds.lifeLink) as Pouvoir;
+    const [distance] = askedBy(contextOf(perso), link).fields;
+    switchOn(perso, 'eidolon_', link, { [distance]: 1 });
+    if (looks) recalculate(perso);
+    switchOff(perso, 'eidolon_', link.id);
+    recalculate(perso);
+    return lifeOf(perso, 'eidolon_');
+  });
+  expect(left).toMatchObject([
+    { current: 39, maximum: 52 },
+    { current: 39, maximum: 52 },
+  ]);
 });
 
 it('changes nothing when a step fails', () => {
-  const FAILING = 9500;
+  const FAILING = 99_500;
   Pouvoirs.add(new Pouvoir({ id: FAILING, numId: FAILING }));
   bonus('guerison_acceleree', {
     [FAILING]: () => {

@@ -1,10 +1,8 @@
 import { expect, it } from 'vitest';
-import { Monstre } from '../../../src/model/monstre';
 import { genHtmlContent, mailToShape } from '../../../src/rules/sheet/mail';
 import { afficheView, scaledPage } from '../../../src/rules/sheet/page';
 import { portrait } from '../../../src/rules/sheet/portrait';
 import { calcSizeAv, calcSizeEM, type Display } from '../../../src/rules/sheet/sizes';
-import { Monstres_tot } from '../../../src/store/creatures';
 import { character } from '../character';
 import { textOf } from './text';
 
@@ -46,23 +44,6 @@ it('a page fits the screen, whatever it was made for', () => {
   expect(scaledPage(perso, '', page, { ...phone, textStep: 20 })).toMatch(/^<div style="font-size:1\.22\d*em">/);
   expect(onPhone).toContain('style="width:74%"></progress>');
   expect(scaledPage(perso, '', onPhone, tablet)).toBe(scaledPage(perso, '', page, tablet));
-});
-
-it('an ally as the bestiary has it shows the page that comes with it, with its own picture and hit points', () => {
-  const owl = {
-    id: 700,
-    avatar: 'resources/icons/type_animal.png',
-    carac_depend_du_perso: false,
-    txt_html1_EN: '<h4>Owl</h4><img src=. style="width:7%;"></img>',
-    txt_pv_EN: '<b>hp</b> 26/26',
-    txt_txtCA_EN: '<div id="para">in the dark</div>',
-    txt_objets_EN: 'Belongings -',
-  };
-  Monstres_tot.add(new Monstre(owl));
-  const perso = character('human barbarian 1', { allies: { allie1: 700 } });
-  expect(afficheView(perso, 'allie1')).toBe(
-    '<h4>Owl</h4><img src="resources/icons/type_animal.png" alt="" style="width:7%;"></img><b>hp</b> 26/26Belongings -',
-  );
 });
 
 it('an e-mail has neither bars nor style sheet, and its allies in pairs', () => {

@@ -1,15 +1,11 @@
 import { expect, it } from 'vitest';
-import { Monstre } from '../../../src/model/monstre';
 import { getBase64Monster } from '../../../src/rules/creatures/creature-pictures';
 import { htmlViewJSIt } from '../../../src/rules/sheet/item-saves';
 import { htmlViewSkills } from '../../../src/rules/sheet/skills-table';
-import { Monstres_tot } from '../../../src/store/creatures';
 import { Objets } from '../../../src/store/items';
 import { character } from '../character';
 
-const readyPage = '<b>Vig</b> +1, <b>Ref</b> +9, <b>Vol</b> -1';
-Monstres_tot.add(new Monstre({ id: 701, txt_html1_EN: 'a page', txt_htmlJS_FR: readyPage }));
-
+const GIANT_OWL = 460;
 const potion = Objets.records.find((item) => item.JS > 2)?.id ?? 0;
 const itsSave = Objets.getById(potion)?.JS ?? 0;
 const entry = `${potion}_2_-1/_-1/,`;
@@ -22,13 +18,13 @@ const cellsOf = (html: string) =>
 it('an item saves as well as its owner, or better', () => {
   const perso = character('human barbarian 1, Dex 30', {
     with: { dos: entry },
-    allies: { allie1: 701, allie1_possessions: entry },
+    allies: { allie1: GIANT_OWL, allie1_possessions: entry },
   });
   const [titles, row] = cellsOf(htmlViewJSIt(perso, false, 'dos'));
   const own = `+${itsSave}`;
   expect(titles).toEqual(['Item', 'Raw', 'Ref', 'Fort', 'Will']);
   expect(row.slice(1)).toEqual([own, '+10', own, own]);
-  expect(cellsOf(htmlViewJSIt(perso, false, 'allie1_possessions'))[1].slice(1)).toEqual([own, '+9', own, own]);
+  expect(cellsOf(htmlViewJSIt(perso, false, 'allie1_possessions'))[1].slice(1)).toEqual([own, '+7', '+5', own]);
 });
 
 it('equipped items only, or none', () => {

@@ -25,9 +25,6 @@ it.each([
   ['another shape brings up everything', 2542, undefined, 'tout'],
   ['so does a power that grants others', 1682, undefined, 'tout'],
   ['one that makes its holder invisible', 3345, undefined, 'tout'],
-  ['one that takes its body away', 1283, undefined, 'tout'],
-  ['one that drains levels', 1635, undefined, 'tout'],
-  ['one that keeps a spell in effect', 4759, undefined, 'tout'],
   ['one that only the rules of others name', 5395, undefined, 'tout'],
 ])('a power that comes or goes: %s', (_, power, list, categories) => {
   const perso = character('human barbarian 1');

@@ -1,15 +1,15 @@
+import { itemKinds } from '../../../model/ids/item-kinds';
 import type { ObjetRow } from '../../../model/objet';
 import { wornItems } from './magic-rows';
 
 /** The kind of armour, its enhancement bonus, and what it is made of. */
 const armour = (armure: number, armure_bou_alt: number, materiau = '') => ({ armure, armure_bou_alt, materiau });
 
-const WEAPON = 13;
 const [LIGHT_BASH, HEAVY_BASH, SPIKED_BASH] = [36, 40, 41];
 
 /** The same for a shield, and what it strikes with. */
 function shield(bouclier: number, armure_bou_alt: number, arme = 0, materiau = ''): Partial<ObjetRow> {
-  return { bouclier, armure_bou_alt, materiau, ...(arme > 0 && { type2: WEAPON, arme }) };
+  return { bouclier, armure_bou_alt, materiau, ...(arme > 0 && { type2: itemKinds.weapon, arme }) };
 }
 
 const adamantine = '__mat_adamantium:true__';

@@ -1,10 +1,9 @@
+import { sizes } from '../../../model/ids/sizes';
 import type { ObjetRow } from '../../../model/objet';
 import { alsoWeapon, carriedItems, series, wornItems } from './magic-rows';
 
 const artifact = { type1: 26 };
 
-const LARGE = 6;
-const HUGE = 7;
 const GOBLINOIDS = 31;
 const axeAgainstGoblins = `__pou_arme_aceree:1__pou_arme_lancer:1__pou_arme_tueuse_tete1:${GOBLINOIDS}__`;
 
@@ -15,10 +14,10 @@ const artifactsInHand = wornItems(artifact, [
     ...([3267, 'Axe of the Dwarvish Lords', 'Hache des seigneurs nains', 20, 0, 12, 2157] as const),
     alsoWeapon(80, 6, { pou_arme_txt_base: axeAgainstGoblins }),
   ],
-  [4574, 'Hammer of Thunderbolts', 'Marteau de tonnerre', 20, 0, 15, 0, alsoWeapon(45, 3, { taille: LARGE })],
+  [4574, 'Hammer of Thunderbolts', 'Marteau de tonnerre', 20, 0, 15, 0, alsoWeapon(45, 3, { taille: sizes.large })],
   [4578, 'Shield of the Sun', 'Bouclier du soleil', 20, 0, 2, 7198, heavyShield],
   [4690, 'Shield of Aroden', "Bouclier d'Aroden", 20, 0, 10, 7482, heavyShield],
-  [4691, 'Blackaxe', 'Hache noire', 20, 0, 50, 7484, alsoWeapon(58, 5, { taille: HUGE })],
+  [4691, 'Blackaxe', 'Hache noire', 20, 0, 50, 7484, alsoWeapon(58, 5, { taille: sizes.huge })],
 ]);
 
 const noPrice = [0, 0, 0, 0, 0, 0, 0, 0, 0, 0];

@@ -1,21 +1,23 @@
 import type { ObjetRow } from '../../../model/objet';
+import { abilityBooks } from '../../powers/items/books';
 import { type MagicItem, slotless } from './magic-rows';
 
 /** Whoever studies one of these gains 1 to 5 in an ability for good. */
 const bonuses = [1, 2, 3, 4, 5];
 
-const inherentBonuses = (
-  [
-    [3189, 'Manual of Bodily Health', 'Manuel de vitalité'],
-    [3194, 'Manual of Gainful Exercise', 'Manuel de remise en forme'],
-    [3199, 'Manual of Quickness of Action', 'Manuel de coordination physique'],
-    [3204, 'Tome of Clear Thought', 'Traité de perspicacité'],
-    [3209, 'Tome of Leadership and Influence', "Traité d'autorité et d'influence"],
-    [3214, 'Tome of Understanding', 'Traité de compréhension'],
-  ] as const
-).flatMap(([first, english, french]) =>
+const FIRST_BOOK = 3189;
+
+const inherentBonuses = abilityBooks.flatMap(({ id, nom_EN, nom_FR }, book) =>
   bonuses.map(
-    (bonus): MagicItem => [first + bonus - 1, `${english} +${bonus}`, `${french} +${bonus}`, 17, 27500 * bonus, 5],
+    (bonus, place): MagicItem => [
+      FIRST_BOOK + book * bonuses.length + place,
+      `${nom_EN} +${bonus}`,
+      `${nom_FR} +${bonus}`,
+      17,
+      27500 * bonus,
+      5,
+      id,
+    ],
   ),
 );
 

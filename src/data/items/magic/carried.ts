@@ -1,66 +1,45 @@
+import { sizes } from '../../../model/ids/sizes';
 import type { ObjetRow } from '../../../model/objet';
 import { series, slotless } from './magic-rows';
 
-const GARGANTUAN = 8;
-const mattock = { type2: 13, arme: 45, arme_alt_base: 3, taille: GARGANTUAN, materiau: '__mat_adamantium:true__' };
+const mattock = {
+  type2: 13,
+  arme: 45,
+  arme_alt_base: 3,
+  taille: sizes.gargantuan,
+  materiau: '__mat_adamantium:true__',
+};
 const maul = { type2: 13, arme: 63, arme_alt_base: 3 };
 
-/** Wondrous items that are worn nowhere, but for books, stones and what is used up. */
+/** Wondrous items that are worn nowhere, but for books, containers, instruments, stones and what is used up. */
 export const carriedWonders: readonly ObjetRow[] = slotless([
-  [2983, 'Pipes of the Sewers', "Flûte d'Hamelin", 2, 1150, 3, 1791],
-  [2995, 'Pipes of Sounding', 'Flûte à bruitages', 2, 1800, 3, 1802],
-  [2996, 'Quiver, Efficient', 'Carquois efficace', 9, 1800, 2, 9042],
-  [3002, 'Horn of Fog', 'Corne de brume', 3, 2000, 1, 1808],
-  [3009, 'Bag of Holding I', 'Sac sans fond I', 9, 2500, 15, 9037],
-  [3010, 'Bag of Holding II', 'Sac sans fond II', 9, 5000, 25, 9038],
-  [3011, 'Bag of Holding III', 'Sac sans fond III', 9, 7400, 35, 9039],
-  [3012, 'Bag of Holding IV', 'Sac sans fond IV', 9, 10000, 60, 9040],
   [3020, 'Stone of Alarm', "Pierre d'alarme", 3, 2700, 2, 1817],
-  [3022, 'Chime of Opening', "Carillon d'ouverture", 11, 3000, 1, 1818, { charges_max: 10 }],
   [3024, 'Rope of Climbing', "Corde d'escalade", 3, 3000, 3, 1820],
-  [3025, 'Bag of Tricks, Gray', 'Sac à malices gris', 3, 3400, 1, 9041],
-  [3026, 'Bag of Tricks, Rust', 'Sac à malices rouille', 5, 8500, 1, 9041],
-  [3027, 'Bag of Tricks, Tan', 'Sac à malices brun', 9, 16000, 1, 9041],
   [3029, 'Lens of Detection', 'Loupe de détection', 9, 3500, 1, 1822],
-  [3031, 'Haversack, Handy', 'Havresac du mage', 9, 2000, 5, 1824],
   ...series(3032, 1825, 11, 1, [10000, 10000, 16500, 21000, 17000, 28500, 15500, 9100, 3800]), // Figurine of Wondrous Power
   [3080, 'Spoon, Sustaining', 'Cuillère nourricière', 5, 5400, 0, 1961],
   [3083, 'Wind Fan', 'Éventail des vents', 5, 5500, 0, 1964],
-  [3088, 'Bottle, Eversmoking', 'Urne fumigène', 3, 5400, 1, 1967],
-  [3089, 'Pipes of Haunting', 'Flûte de hantise', 4, 6000, 3, 1969],
-  [3093, 'Horn of Goodness/Evil', 'Corne du Bien et du Mal', 6, 6500, 1, 1973],
   [3094, 'Boat, Folding', 'Bateau pliable', 6, 7200, 4, 1974],
-  [3095, 'Bottle of Air', "Bouteille d'air", 7, 7250, 2, 1975],
-  [3097, 'Harp of Charming', 'Harpe charmeuse', 5, 7500, 5, 1978],
-  [3105, 'Decanter of Endless Water', 'Carafe intarissable', 9, 9000, 2, 1987],
   [3107, 'Strand of Prayer Beads, Lesser', 'Chapelet de prière inférieur', 5, 9600, 0.5, 1989],
   [3108, 'Strand of Prayer Beads', 'Chapelet de prière', 9, 45800, 0.5, 1990],
   [3109, 'Strand of Prayer Beads, Greater', 'Chapelet de prière supérieur', 17, 95800, 0.5, 1991],
   [3139, 'Gem of Brightness', 'Gemme de luminosité', 6, 13000, 0, 2018, { charges_max: 50 }],
-  [3140, 'Lyre of Building', 'Lyre de bâtisseur', 6, 13000, 5, 2019],
   [3145, 'Pearl of the Sirines', 'Perle des sirènes', 8, 15300, 0, 2024],
   [3146, 'Blessed Book', 'Grimoire béni', 7, 12500, 1, 9043],
-  [3159, 'Scabbard of Keen Edges', "Fourreau d'affûtage", 5, 16000, 1, 9044],
-  [3160, 'Chime of Interruption', "Carillon d'interruption", 7, 16800, 1, 2032],
   [3162, 'Broom of Flying', 'Balai volant', 9, 17000, 3, 2034],
   [3164, 'Carpet of Flying [5 x 5 ft]', 'Tapis volant, 1.5 m x 1.5 m', 10, 20000, 8, 2036],
   [3165, 'Carpet of Flying [5 x 10 ft]', 'Tapis volant, 1.5 m x 3 m', 10, 35000, 10, 2037],
   [3166, 'Carpet of Flying [10 x 10 ft]', 'Tapis volant, 3 m x 3 m', 10, 60000, 15, 2038],
-  [3167, 'Horn of Blasting', 'Cor de dévastation', 7, 20000, 1, 2039],
-  [3168, 'Horn of Blasting, Greater', 'Cor de dévastation supérieur', 16, 70000, 1, 2040],
   [3170, 'Stone of Good Luck (Luckstone)', 'Pierre porte-bonheur', 5, 20000, 0, 2042],
-  [3171, 'Portable Hole', 'Puits portable', 12, 20000, 0, 9045],
   [3173, 'Rope of Entanglement', "Corde d'enchevêtrement", 12, 21000, 5, 9046],
   [3175, 'Mattock of the Titans', 'Pioche des titans', 16, 23348, 120, 9047, mattock],
   [3181, 'Iron Bands of Binding', "Bandes de fer d'emprisonnement", 13, 26000, 1, 2052],
   [3182, 'Cube of Frost Resistance', 'Cube de résistance au froid', 5, 27000, 2, 2053],
   [3188, 'Maul of the Titans', 'Maillet des titans', 15, 25305, 160, 9048, maul],
-  [3220, 'Drums of Panic', 'Tambours de panique', 7, 30000, 10, 2088],
   [3223, 'Lantern of Revealing', 'Lanterne de révélation', 5, 30000, 2, 2089],
   [3228, 'Ring Gates', 'Anneaux-portails', 17, 40000, 1, 2092],
   ...series(3229, 2093, 10, 7, [42000, 50000, 51000, 70000, 80000]), // Crystal Ball
   [3234, 'Orb of Storms', 'Orbe des tempêtes', 18, 48000, 6, 9049],
-  [3236, 'Horn of Valhalla', 'Cor du Valhalla', 13, 50000, 2, 9050],
   [3239, 'Instant Fortress', 'Forteresse instantanée', 13, 55000, 1, 9051],
   [3241, 'Darkskull', 'Crâne des ténèbres', 9, 60000, 5, 9052],
   [3244, 'Cube of Force', 'Cube de force', 10, 62000, 0.5, 2106],
@@ -68,14 +47,7 @@ export const carriedWonders: readonly ObjetRow[] = slotless([
   [3251, 'Well of Many Worlds', 'Puits des mondes', 17, 82000, 0, 9053],
   [3252, 'Apparatus of the Crab', 'Submersible du crabe', 19, 90000, 500, 9054],
   [3254, 'Mirror of Opposition', "Miroir d'opposition", 15, 92000, 45, 2116],
-  [3258, 'Efreeti Bottle', 'Urne du mauvais génie', 14, 145000, 1, 9055],
   [3259, 'Cubic Gate', 'Cube des plans', 13, 164000, 2, 9056],
-  [3260, 'Iron Flask', 'Flasque de fer', 20, 170000, 1, 9057],
   [3261, 'Mirror of Life Trapping', "Miroir d'emprisonnement", 17, 200000, 50, 9058],
-  [4402, 'Scabbard of Vigor', 'Fourreau de vigueur', 5, 1800, 3, 7043],
-  [4406, 'Horn of the Huntmaster', 'Corne du grand veneur', 11, 5000, 5, 7100],
   [4407, 'Zoic Fetish', 'Fétiche zoïque', 5, 7500, 0, 7476],
-  [4412, 'Doomharp', 'Harpe funeste', 4, 10000, 5, 7107],
-  [4419, 'Horn of Antagonism', "Cor d'antagonisme", 3, 20000, 4, 7162],
-  [4426, 'Cauldron of Resurrection', 'Chaudron de résurrection', 13, 33000, 35, 7172],
 ]);

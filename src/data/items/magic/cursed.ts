@@ -42,7 +42,7 @@ export const cursedItems: readonly ObjetRow[] = [
     [3296, 'Net of Snaring', 'Filet ensorcelé', 8, 0, 1, 9118, alsoWeapon(98, 3)],
     [3297, 'Periapt of Foul Rotting', 'Charme de putréfaction', 10, 0, 0, 9119, { emplacement: 'cou' }],
     [3298, 'Cloak, Poisonous', 'Cape empoisonnée', 15, 0, 1, 9120, { emplacement: 'epaules' }],
-    [3300, 'Ring of Clumsiness', 'Anneau de maladresse', 15, 0, 0, 9122, { type2: 15, emplacement: 'doigt' }],
+    [3300, 'Ring of Clumsiness', 'Anneau de maladresse', 15, 0, 0, 9122, { emplacement: 'doigt' }],
     [3301, 'Robe of Vermin', 'Robe de vermine', 13, 0, 1, 9123, { emplacement: 'corps' }],
   ]),
   ...carriedItems(cursed, [

@@ -6,9 +6,11 @@ import { magicBooks } from './books';
 import { carriedWonders } from './carried';
 import { magicClothes } from './clothes';
 import { consumables } from './consumables';
+import { magicContainers } from './containers';
 import { cursedItems } from './cursed';
 import { onHandsAndFeet } from './hands-and-feet';
 import { onHeadAndNeck } from './head-and-neck';
+import { magicInstruments } from './instruments';
 import { magicRings } from './rings';
 import { rods } from './rods';
 import { spellItems } from './spell-items';
@@ -25,9 +27,11 @@ export const magicItems: readonly ObjetRow[] = [
   ...carriedWonders,
   ...magicClothes,
   ...consumables,
+  ...magicContainers,
   ...cursedItems,
   ...onHandsAndFeet,
   ...onHeadAndNeck,
+  ...magicInstruments,
   ...magicRings,
   ...rods,
   ...spellItems,

@@ -1,3 +1,4 @@
+import { itemKinds } from '../../../model/ids/item-kinds';
 import type { ObjetRow } from '../../../model/objet';
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { spells } from '../../powers/spells';
@@ -8,7 +9,7 @@ import { spellsWithoutItems } from './spells-without-items';
 /** Potions, oils, scrolls and wands: one for each spell that they can hold. */
 interface Kind {
   type1: number;
-  /** An item's id is this plus the id of its spell. */
+  /** Where the ids of its items begin. */
   run: number;
   /** Items that had ids before the run began, by their spells. */
   earlier: Readonly<Record<number, number>>;
@@ -21,7 +22,7 @@ interface Kind {
   weight?: number;
 }
 
-const potion = { type1: 14, run: 20000, price: 50 };
+const potion = { type1: itemKinds.potion, run: 20000, price: 50 };
 
 const kinds: readonly Kind[] = [
   {
@@ -33,7 +34,7 @@ const kinds: readonly Kind[] = [
   },
   { ...potion, earlier: {}, english: 'Oil', french: 'Huile', holds: ({ id }) => oilSpells.includes(id) },
   {
-    type1: 17,
+    type1: itemKinds.scroll,
     run: 10000,
     earlier: { 2622: 122 },
     english: 'Scroll',
@@ -42,7 +43,7 @@ const kinds: readonly Kind[] = [
     holds: () => true,
   },
   {
-    type1: 19,
+    type1: itemKinds.wand,
     run: 30000,
     earlier: { 2356: 3970 },
     english: 'Wand',
@@ -53,6 +54,14 @@ const kinds: readonly Kind[] = [
     weight: 0.05,
   },
 ];
+
+const RUN_LENGTH = 10_000;
+
+/** Items that are written out go on from here, behind the run of the wands. */
+export const firstIdBehindRuns = 40_000;
+
+/** A spell whose id would reach into the next run has its items in runs ten times as long, from 100,000 on. */
+const idInRun = (run: number, spell: number) => (spell < RUN_LENGTH ? run : 10 * run) + spell;
 
 interface Casting {
   level: number;
@@ -83,7 +92,7 @@ function holding(kind: Kind, spell: PouvoirRow): ObjetRow[] {
   const { type1, run, earlier, english, french, price, charges, weight } = kind;
   return [
     {
-      id: earlier[id] ?? run + id,
+      id: earlier[id] ?? idInRun(run, id),
       nom_EN: `${english} of ${nom_EN}`,
       nomV_EN: `${english} of ${nomV_EN}`,
       nom_FR: frenchName(french, nom_FR),

@@ -54,8 +54,9 @@ export const borealPowers: readonly PouvoirRow[] = [
         id: 6348,
         nom_EN: 'Snow Shroud',
         nom_FR: 'Linceul de neige',
-        resume_EN: 'Whirling snow hides you, halves fire damage and chills who strikes you.',
-        resume_FR: 'Un tourbillon de neige vous cache, réduit de moitié les dégâts de feu et glace qui vous frappe.',
+        resume_EN: 'Whirling snow hides you, halves fire damage and chills whoever strikes you.',
+        resume_FR:
+          'Un tourbillon de neige vous cache, réduit de moitié les dégâts de feu et glace quiconque vous frappe.',
       },
     ],
     { type: 'activeDon' },

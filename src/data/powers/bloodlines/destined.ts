@@ -60,9 +60,10 @@ export const destinedPowers: readonly PouvoirRow[] = [
         nom_FR: 'Toucher du destin',
         ...attack,
         ...manyADay,
-        resume_EN: 'Who you touch adds the bonus (insight) to attack rolls, saves and checks for 1 round.',
+        resume_EN:
+          'The creature that you touch adds the bonus (insight) to attack rolls, saves and checks for 1 round.',
         resume_FR:
-          'Qui vous touchez ajoute le bonus (intuition) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
+          'La créature touchée ajoute le bonus (intuition) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
       }),
     ],
     {

@@ -119,7 +119,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: air,
       resume_EN:
-        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+        'A 20-foot burst within 60 feet. Whoever fails its Reflex save is vulnerable to the energy until your next turn ends.',
       resume_FR:
         "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
     }),
@@ -131,7 +131,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: water,
       resume_EN:
-        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+        'A 20-foot burst within 60 feet. Whoever fails its Reflex save is vulnerable to the energy until your next turn ends.',
       resume_FR:
         "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
     }),
@@ -143,7 +143,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: fire,
       resume_EN:
-        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+        'A 20-foot burst within 60 feet. Whoever fails its Reflex save is vulnerable to the energy until your next turn ends.',
       resume_FR:
         "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
     }),
@@ -155,7 +155,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: earth,
       resume_EN:
-        'A 20-foot burst within 60 feet. Who fails its Reflex save is vulnerable to the energy until your next turn ends.',
+        'A 20-foot burst within 60 feet. Whoever fails its Reflex save is vulnerable to the energy until your next turn ends.',
       resume_FR:
         "Un rayonnement de 6 m, à 18 m ou moins. Qui rate son jet de Réflexes est vulnérable à cette énergie jusqu'à la fin de votre prochain tour.",
     }),

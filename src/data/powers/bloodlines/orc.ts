@@ -11,9 +11,10 @@ export const orcPowers: readonly PouvoirRow[] = [
       ...attack,
       ...manyADay,
       lignage: '278,',
-      resume_EN: 'Who you touch adds the bonus (morale) to attack rolls, damage and Will saves for 1 round.',
+      resume_EN:
+        'The creature that you touch adds the bonus (morale) to attack rolls, damage and Will saves for 1 round.',
       resume_FR:
-        'Qui vous touchez ajoute le bonus (moral) aux attaques, aux dégâts et aux jets de Volonté pendant 1 round.',
+        'La créature touchée ajoute le bonus (moral) aux attaques, aux dégâts et aux jets de Volonté pendant 1 round.',
     }),
     {
       id: 4484,
@@ -41,6 +42,6 @@ export const orcPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Nat', [
-    { id: 4480, nom_EN: 'Bloodline Arcana [Orc]', nom_FR: 'Arcanes de lignage [Orque]', ...attack, lignage: '278,' },
+    { id: 4480, nom_EN: 'Bloodline Arcana [Orc]', nom_FR: 'Arcanes de lignage [Orque]', lignage: '278,' },
   ]),
 ];

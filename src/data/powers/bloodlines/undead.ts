@@ -48,9 +48,10 @@ export const undeadPowers: readonly PouvoirRow[] = [
         nom_FR: 'Étreinte des morts',
         ...attack,
         ...daily,
-        resume_EN: 'Bony arms slash a 20-foot burst within 60 feet, and hold for 1 round who fails its Reflex save.',
+        resume_EN:
+          'Bony arms slash a 20-foot burst within 60 feet, and hold for 1 round those who fail their Reflex save.',
         resume_FR:
-          "Des bras d'os lacèrent un rayonnement de 6 m, à 18 m ou moins, et retiennent 1 round qui rate son jet de Réflexes.",
+          "Des bras d'os lacèrent un rayonnement de 6 m, à 18 m ou moins, et retiennent 1 round quiconque rate son jet de Réflexes.",
       }),
       {
         id: 3358,

@@ -114,7 +114,7 @@ export const cavalierPowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Retribution - you get an attack of opportunity against who strikes an adjacent ally of your faith',
+          'Retribution - you get an attack of opportunity against whoever strikes an adjacent ally of your faith',
           "Représailles - vous avez droit à une attaque d'opportunité contre qui frappe un allié adjacent de votre foi",
         ],
       }),
@@ -244,7 +244,7 @@ export const cavalierPowers: readonly PouvoirRow[] = [
       id: 4995,
       nom_EN: "Cavalier's Charge",
       nom_FR: 'Charge du chevalier',
-      ...defence,
+      ...attack,
       resume_EN: 'On a mounted charge, you have +4 on the attack instead of +2, and no penalty to AC.',
       resume_FR: "Lors d'une charge montée, vous avez +4 à l'attaque au lieu de +2, et aucun malus à la CA.",
     }),

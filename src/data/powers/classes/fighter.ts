@@ -159,7 +159,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Deadly Defense - after a full attack with both weapons, who strikes you in melee provokes an attack of opportunity',
+          'Deadly Defense - after a full attack with both weapons, whoever strikes you in melee provokes an attack of opportunity',
           "Défense mortelle - après une attaque à outrance à deux armes, qui vous frappe au corps à corps provoque une attaque d'opportunité",
         ],
       }),
@@ -174,7 +174,14 @@ export const fighterPowers: readonly PouvoirRow[] = [
       resume_EN: 'A single attack with a two-handed weapon adds twice your Strength bonus.',
       resume_FR: 'Une attaque unique à deux mains ajoute le double de votre bonus de Force.',
     },
-    { id: 6431, nom_EN: 'Weapon Training [Two-Handed]', nom_FR: 'Entraînement aux armes [À deux mains]', ...attack },
+    told('txtComb', {
+      id: 6431,
+      nom_EN: 'Weapon Training [Two-Handed]',
+      nom_FR: 'Entraînement aux armes [À deux mains]',
+      ...attack,
+      resume_EN: 'Your weapon training counts only for melee weapons held in both hands.',
+      resume_FR: 'Votre entraînement aux armes ne vaut que pour les armes de corps à corps tenues à deux mains.',
+    }),
     { id: 6432, nom_EN: 'Backswing', nom_FR: 'Retour de lame', ...attack },
     {
       id: 6433,
@@ -504,7 +511,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Counterattack - once per round, who strikes you in melee provokes an attack of opportunity',
+          'Counterattack - once per round, whoever strikes you in melee provokes an attack of opportunity',
           "Contre-attaque - une fois par round, qui vous frappe au corps à corps provoque une attaque d'opportunité",
         ],
       }),

@@ -35,8 +35,8 @@ export const monkPowers: readonly PouvoirRow[] = [
       id: 3618,
       nom_EN: 'Slow Fall',
       nom_FR: 'Chute ralentie',
-      resume_EN: 'Within reach of a wall, you fall as if from less high.',
-      resume_FR: "À portée d'un mur, vous tombez comme de moins haut.",
+      resume_EN: 'Within reach of a wall, you take damage as if the fall were shorter.',
+      resume_FR: "À portée d'un mur, vous subissez les dégâts de la chute comme si elle était moins haute.",
     }),
     { id: 3622, nom_EN: 'High Jump', nom_FR: 'Sauts puissants' },
     { id: 3623, nom_EN: 'Purity of Body', nom_FR: 'Pureté physique', ...defence, ...gives({ imm_maladies: true }) },
@@ -182,6 +182,8 @@ export const monkPowers: readonly PouvoirRow[] = [
       resume_EN: 'Ability damage, drain and penalties that you suffer are lower.',
       resume_FR: 'Les affaiblissements, diminutions et malus de caractéristique que vous subissez sont réduits.',
     }),
+    // Nobody is given it any more, but stored characters may have it.
+    { id: 8209, nom_EN: 'Bonded Mind', nom_FR: 'Esprit lié' },
     told('txtJS', {
       id: 8210,
       ...namesake('Defensive Roll', 'Roulade défensive', 'martial artist', 'artiste martial'),

@@ -137,9 +137,9 @@ export const wizardPowers: readonly PouvoirRow[] = [
       id: 6511,
       nom_EN: 'Fire Supremacy',
       nom_FR: 'Suprématie du feu',
-      resume_EN: 'Next to a fire, you can wrap yourself in flames that burn who strikes you in melee for 1 round.',
+      resume_EN: 'Next to a fire, you can wrap yourself in flames that burn whoever strikes you in melee for 1 round.',
       resume_FR:
-        "Près d'un feu, vous pouvez vous entourer pour 1 round de flammes qui brûlent qui vous frappe au corps à corps.",
+        "Près d'un feu, vous pouvez vous entourer pour 1 round de flammes qui brûlent quiconque vous frappe au corps à corps.",
     }),
     told('txtComb', {
       id: 6512,
@@ -288,9 +288,10 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_EN: 'Share Essence',
       nom_FR: "Partage d'essence",
       ...manyADay,
-      resume_EN: 'You take nonlethal damage, and who you touch gains as many temporary hit points for 1 hour.',
+      resume_EN:
+        'You take nonlethal damage, and the creature that you touch gains as many temporary hit points for 1 hour.',
       resume_FR:
-        'Vous subissez des dégâts non létaux, et qui vous touchez gagne autant de points de vie temporaires pendant 1 heure.',
+        'Vous subissez des dégâts non létaux, et la créature touchée gagne autant de points de vie temporaires pendant 1 heure.',
     }),
     {
       id: 6545,
@@ -307,7 +308,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_FR: 'Métamorphose de combat',
       ...manyADay,
       resume_EN: 'As a swift action, you grow a natural weapon for 1 round.',
-      resume_FR: 'Par une action rapide, une arme naturelle vous pousse pendant 1 round.',
+      resume_FR: 'Par une action rapide, il vous pousse une arme naturelle pour 1 round.',
     },
     { id: 7388, nom_EN: 'Assume Control', nom_FR: 'Prendre le contrôle', ...manyADay },
   ]),
@@ -317,9 +318,9 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_EN: "Diviner's Fortune",
       nom_FR: 'Bonne fortune du devin',
       ...manyADay,
-      resume_EN: 'Who you touch adds the bonus (insight) to attack rolls, saves and checks for 1 round.',
+      resume_EN: 'The creature that you touch adds the bonus (insight) to attack rolls, saves and checks for 1 round.',
       resume_FR:
-        'Qui vous touchez ajoute le bonus (intuition) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
+        'La créature touchée ajoute le bonus (intuition) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
     }),
     { id: 3575, nom_EN: 'Dazing Touch', nom_FR: 'Toucher hébétant', ...attack, ...manyADay },
     told('txtComb', {
@@ -389,6 +390,8 @@ export const wizardPowers: readonly PouvoirRow[] = [
       resume_EN: 'You see or hear through a sensor at a place in your sight.',
       resume_FR: 'Vous voyez ou entendez par un capteur placé en un lieu visible.',
     }),
+    // Nobody is given it any more, but stored characters may have it.
+    { id: 6524, nom_EN: 'Greater Scrying', nom_FR: 'Scrutation supérieure' },
     told('txtComp', {
       id: 8501,
       nom_EN: 'Metacharge',
@@ -433,8 +436,8 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_EN: 'Augment',
       nom_FR: 'Augmentation',
       ...manyADay,
-      resume_EN: 'Who you touch gains an enhancement bonus to one ability, or natural armor.',
-      resume_FR: "Qui vous touchez gagne un bonus d'altération à une caractéristique, ou une armure naturelle.",
+      resume_EN: 'The creature that you touch gains an enhancement bonus to one ability, or natural armor.',
+      resume_FR: "La créature touchée gagne un bonus d'altération à une caractéristique, ou une armure naturelle.",
     },
     told('txtComp', {
       id: 7390,
@@ -470,7 +473,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_FR: 'Métamorphose de combat',
       variable_a_entrer: 'natWea',
       resume_EN: 'As a swift action, you grow a natural weapon for 1 round.',
-      resume_FR: 'Par une action rapide, une arme naturelle vous pousse pendant 1 round.',
+      resume_FR: 'Par une action rapide, il vous pousse une arme naturelle pour 1 round.',
     },
   ]),
   ...effects('Mag', [
@@ -488,8 +491,8 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_EN: 'Augment',
       nom_FR: 'Augmentation',
       variable_a_entrer: 'caracNat',
-      resume_EN: 'Who you touch gains an enhancement bonus to one ability, or natural armor.',
-      resume_FR: "Qui vous touchez gagne un bonus d'altération à une caractéristique, ou une armure naturelle.",
+      resume_EN: 'The creature that you touch gains an enhancement bonus to one ability, or natural armor.',
+      resume_FR: "La créature touchée gagne un bonus d'altération à une caractéristique, ou une armure naturelle.",
     },
   ]),
 ];

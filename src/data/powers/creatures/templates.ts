@@ -601,7 +601,7 @@ export const creatureTemplates: readonly PouvoirRow[] = [
         nom_EN: 'Fiery Aura',
         nom_FR: 'Aura ardente',
         ...aura,
-        resume_EN: 'Who is next to you or strikes you without a weapon takes 1d6 fire damage.',
+        resume_EN: 'Whoever is next to you or strikes you without a weapon takes 1d6 fire damage.',
         resume_FR: 'Qui vous est adjacent ou vous frappe sans arme subit 1d6 points de dégâts de feu.',
       }),
       {

@@ -29,8 +29,8 @@ const animalTricks = powers({ type: 'tour', typ_ExtSurMag: 'Nat', toujours_actif
     id: 4722,
     nom_EN: 'Defend',
     nom_FR: 'Défendre',
-    resume_EN: 'It defends you, or whom you name, without an order.',
-    resume_FR: "Il vous défend, ou qui vous désignez, sans attendre d'ordre.",
+    resume_EN: 'It defends you, or whomever you name, without an order.',
+    resume_FR: "Il vous défend, vous ou la personne que vous désignez, sans attendre d'ordre.",
   },
   {
     id: 4723,
@@ -143,7 +143,7 @@ const huntersTricks = powers(
         nom_EN: "Stag's Leap",
         nom_FR: 'Bond du cerf',
         resume_EN: 'You make a running jump without the run.',
-        resume_FR: 'Vous sautez avec élan sans prendre votre élan.',
+        resume_FR: "Vous sautez sans élan aussi loin qu'avec élan.",
       },
       {
         id: 4674,

@@ -61,7 +61,7 @@ export const universalAbilities: readonly PouvoirRow[] = [
         nom_FR: 'Combustion',
         ...attack,
         resume_EN:
-          'Your blows add fire damage and set alight for 1d4 rounds (Reflex negates); who strikes you unarmed burns too.',
+          'Your blows add fire damage and set alight for 1d4 rounds (Reflex negates); whoever strikes you unarmed burns too.',
         resume_FR:
           'Vos coups ajoutent des dégâts de feu et enflamment pendant 1d4 rounds (Réflexes annule) ; qui vous frappe sans arme brûle aussi.',
       }),
@@ -97,7 +97,7 @@ export const universalAbilities: readonly PouvoirRow[] = [
         resume_EN:
           'A grapple check swallows a smaller foe held in your mouth; it is hurt each round and can cut its way out.',
         resume_FR:
-          'Un test de lutte avale un ennemi plus petit tenu dans votre gueule ; il est blessé chaque round et peut se tailler une sortie.',
+          'Par un test de lutte, vous avalez un ennemi plus petit tenu dans votre gueule ; il est blessé chaque round et peut se tailler une sortie.',
       }),
       told('txtComb', {
         id: 2205,
@@ -209,8 +209,9 @@ export const universalAbilities: readonly PouvoirRow[] = [
         nom_EN: 'Bleed',
         nom_FR: 'Saignement',
         ...attack,
-        resume_EN: 'Your wounds bleed each round until they are healed or a DC 15 Heal check succeeds.',
-        resume_FR: "Vos blessures saignent chaque round jusqu'à des soins ou un test de Premiers secours DD 15.",
+        resume_EN: 'The wounds that you deal bleed each round until they are healed or a DC 15 Heal check succeeds.',
+        resume_FR:
+          "Les blessures que vous infligez saignent chaque round jusqu'à des soins ou un test de Premiers secours DD 15.",
       }),
       {
         id: 2229,

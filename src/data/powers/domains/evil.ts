@@ -36,7 +36,7 @@ export const evilPowers: readonly PouvoirRow[] = [
       domaine: 193,
       ...manyADay,
       resume_EN: 'Eating of a fallen foe adds the bonus to your DCs against creatures of its type.',
-      resume_FR: "Manger d'un ennemi vaincu ajoute le bonus à vos DD contre les créatures de son type.",
+      resume_FR: "Dévorer la chair d'un ennemi vaincu ajoute le bonus à vos DD contre les créatures de son type.",
     }),
     told('txtComb', {
       id: 8167,

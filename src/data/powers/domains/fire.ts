@@ -24,9 +24,9 @@ export const firePowers: readonly PouvoirRow[] = [
       ...daily,
       domaine: 201,
       resume_EN:
-        'A wall of ashes blocks sight, shows the invisible and blinds who crosses it for 1d4 rounds (Fortitude negates).',
+        'A wall of ashes blocks sight, shows the invisible and blinds whoever crosses it for 1d4 rounds (Fortitude negates).',
       resume_FR:
-        "Un mur de cendres bloque la vue, révèle l'invisible et aveugle 1d4 rounds qui le traverse (Vigueur annule).",
+        "Un mur de cendres bloque la vue, révèle l'invisible et aveugle 1d4 rounds quiconque le traverse (Vigueur annule).",
     }),
     told('txtComb', {
       id: 6285,

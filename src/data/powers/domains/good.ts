@@ -12,9 +12,9 @@ export const goodPowers: readonly PouvoirRow[] = [
       ...attack,
       ...manyADay,
       domaine: 2,
-      resume_EN: 'Who you touch adds the bonus (sacred) to attack rolls, saves and checks for 1 round.',
+      resume_EN: 'The creature that you touch adds the bonus (sacred) to attack rolls, saves and checks for 1 round.',
       resume_FR:
-        'Qui vous touchez ajoute le bonus (sainteté) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
+        'La créature touchée ajoute le bonus (sainteté) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
     }),
   ]),
   ...features('Sur', [

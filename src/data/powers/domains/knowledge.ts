@@ -24,8 +24,9 @@ export const knowledgePowers: readonly PouvoirRow[] = [
       nom_FR: 'Réminiscence',
       ...manyADay,
       domaine: 212,
-      resume_EN: 'Who you touch retries a Knowledge check of the last minute, with the bonus (insight).',
-      resume_FR: 'Qui vous touchez refait un test de Connaissances de la dernière minute, avec le bonus (intuition).',
+      resume_EN: 'The creature that you touch retries a Knowledge check of the last minute, with the bonus (insight).',
+      resume_FR:
+        'La créature touchée refait un test de Connaissances de la dernière minute, avec le bonus (intuition).',
     }),
     told('txtComp', {
       id: 6296,

@@ -11,8 +11,8 @@ export const lawPowers: readonly PouvoirRow[] = [
       nom_FR: 'Toucher de la loi',
       ...manyADay,
       domaine: 21,
-      resume_EN: 'For 1 round, who you touch counts every attack roll, save and check as a natural 11.',
-      resume_FR: 'Pendant 1 round, qui vous touchez obtient un 11 naturel à chaque attaque, sauvegarde et test.',
+      resume_EN: 'For 1 round, the creature that you touch counts every attack roll, save and check as a natural 11.',
+      resume_FR: 'Pendant 1 round, la créature touchée obtient un 11 naturel à chaque attaque, sauvegarde et test.',
     }),
     told('txtComb', {
       id: 6297,
@@ -63,9 +63,9 @@ export const lawPowers: readonly PouvoirRow[] = [
       ...defence,
       ...manyADay,
       domaine: 217,
-      resume_EN: 'Who you touch gains +4 (sacred) against charms, compulsions and fear for 1 hour.',
+      resume_EN: 'The creature that you touch gains +4 (sacred) against charms, compulsions and fear for 1 hour.',
       resume_FR:
-        'Qui vous touchez gagne +4 (sainteté) contre les charmes, les coercitions et la terreur pendant 1 heure.',
+        'La créature touchée gagne +4 (sainteté) contre les charmes, les coercitions et la terreur pendant 1 heure.',
     }),
     told('txtComb', {
       id: 8177,

@@ -45,8 +45,9 @@ export const liberationPowers: readonly PouvoirRow[] = [
       nom_FR: 'Bénédiction de la liberté',
       ...manyADay,
       domaine: 220,
-      resume_EN: 'Who you touch may repeat, within a minute, a save against an effect that it suffers.',
-      resume_FR: "Qui vous touchez peut refaire, dans la minute, un jet de sauvegarde contre un effet qu'il subit.",
+      resume_EN: 'The creature that you touch may repeat, within a minute, a save against an effect that it suffers.',
+      resume_FR:
+        "La créature touchée peut refaire, dans la minute, un jet de sauvegarde contre un effet qu'elle subit.",
     }),
   ]),
 ];

@@ -11,8 +11,8 @@ export const luckPowers: readonly PouvoirRow[] = [
       nom_FR: 'Brin de chance',
       ...manyADay,
       domaine: 3,
-      resume_EN: 'For 1 round, who you touch rolls each d20 twice and keeps the better result.',
-      resume_FR: 'Pendant 1 round, qui vous touchez lance chaque d20 deux fois et garde le meilleur résultat.',
+      resume_EN: 'For 1 round, the creature that you touch rolls each d20 twice and keeps the better result.',
+      resume_FR: 'Pendant 1 round, la créature touchée lance chaque d20 deux fois et garde le meilleur résultat.',
     }),
   ]),
   ...features('Ext', [

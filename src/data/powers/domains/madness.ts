@@ -14,9 +14,10 @@ export const madnessPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'visMad',
       domaine: 15,
-      resume_EN: 'Who you touch gains a bonus to attack rolls, saves or skills, and the same penalty to the other two.',
+      resume_EN:
+        'The creature that you touch gains a bonus to attack rolls, saves or skills, and the same penalty to the other two.',
       resume_FR:
-        'Qui vous touchez gagne un bonus aux attaques, aux sauvegardes ou aux compétences, et le même malus aux deux autres.',
+        'La créature touchée gagne un bonus aux attaques, aux sauvegardes ou aux compétences, et le même malus aux deux autres.',
     },
   ]),
   ...features('Sur', [
@@ -38,9 +39,9 @@ export const madnessPowers: readonly PouvoirRow[] = [
       ...manyADay,
       domaine: 225,
       resume_EN:
-        'Who you touch gains +4 against mind-affecting effects and cannot be confused for 1 minute, unless it fails such a save.',
+        'The creature that you touch gains +4 against mind-affecting effects and cannot be confused for 1 minute, unless it fails such a save.',
       resume_FR:
-        "Qui vous touchez gagne +4 contre les effets mentaux et ne peut être confus pendant 1 minute, sauf s'il rate un tel jet.",
+        'La créature touchée gagne +4 contre les effets mentaux et ne peut être confuse pendant 1 minute, sauf si elle rate un tel jet.',
     }),
   ]),
   ...effects('Sur', [

@@ -22,7 +22,7 @@ export const plantPowers: readonly PouvoirRow[] = features('Sur', [
     ...defence,
     ...daily,
     domaine: 14,
-    resume_EN: 'Who hits you in melee without reach takes piercing damage.',
+    resume_EN: 'Whoever hits you in melee without reach takes piercing damage.',
     resume_FR: 'Qui vous frappe au corps à corps sans allonge subit des dégâts perforants.',
   }),
   {

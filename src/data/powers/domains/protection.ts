@@ -24,8 +24,8 @@ export const protectionPowers: readonly PouvoirRow[] = [
       ...defence,
       domaine: 234,
       ...manyADay,
-      resume_EN: 'Who you touch has partial cover for 1 round, and longer at higher levels.',
-      resume_FR: "Qui vous touchez bénéficie d'un abri partiel pendant 1 round, davantage à plus haut niveau.",
+      resume_EN: 'The creature that you touch has partial cover for 1 round, and longer at higher levels.',
+      resume_FR: "La créature touchée bénéficie d'un abri partiel pendant 1 round, davantage à plus haut niveau.",
     }),
   ]),
   ...features('Sur', [
@@ -57,8 +57,8 @@ export const protectionPowers: readonly PouvoirRow[] = [
       nom_FR: 'Contact purificateur',
       ...daily,
       domaine: 235,
-      resume_EN: 'Who you touch gets a new save against each effect that it suffers.',
-      resume_FR: "Qui vous touchez refait un jet de sauvegarde contre chaque effet qu'il subit.",
+      resume_EN: 'The creature that you touch gets a new save against each effect that it suffers.',
+      resume_FR: "La créature touchée refait un jet de sauvegarde contre chaque effet qu'elle subit.",
     }),
     told('txtCA', {
       id: 8182,

@@ -12,16 +12,17 @@ export const runePowers: readonly PouvoirRow[] = [
       ...attack,
       ...manyADay,
       domaine: 29,
-      resume_EN: 'An unseen rune in an adjacent square deals acid, cold, electricity or fire damage to who enters it.',
+      resume_EN:
+        'An unseen rune in an adjacent square deals acid, cold, electricity or fire damage to whoever enters it.',
       resume_FR:
-        "Une rune invisible dans une case adjacente inflige des dégâts d'acide, de froid, d'électricité ou de feu à qui y entre.",
+        "Une rune invisible dans une case adjacente inflige des dégâts d'acide, de froid, d'électricité ou de feu à quiconque y entre.",
     }),
     told('txtSorts', {
       id: 3761,
       nom_EN: 'Spell Rune',
       nom_FR: 'Rune magique',
       domaine: 29,
-      resume_EN: 'Your blast rune can also carry a spell that targets who sets it off.',
+      resume_EN: 'Your blast rune can also carry a spell that targets whoever sets it off.',
       resume_FR: 'Votre rune explosive peut aussi porter un sort qui cible celui qui la déclenche.',
     }),
   ]),

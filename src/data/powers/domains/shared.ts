@@ -13,9 +13,9 @@ export const sharedDomainPowers: readonly PouvoirRow[] = [
       ...manyADay,
       domaine: 170,
       resume_EN:
-        'Who you touch repeats its saves against charms and compulsions, gains +2 (sacred) on them and ignores 5 feet of difficult terrain.',
+        'The creature that you touch repeats its saves against charms and compulsions, gains +2 (sacred) on them and ignores 5 feet of difficult terrain.',
       resume_FR:
-        'Qui vous touchez refait ses jets contre les charmes et coercitions, y gagne +2 (sainteté) et ignore 1.5 m de terrain difficile.',
+        'La créature touchée refait ses jets contre les charmes et coercitions, y gagne +2 (sainteté) et ignore 1.5 m de terrain difficile.',
     }),
     told('txtComb', {
       id: 6264,
@@ -45,8 +45,8 @@ export const sharedDomainPowers: readonly PouvoirRow[] = [
       ...attack,
       domaine: 171,
       ...manyADay,
-      resume_EN: 'Who you hit can cast no divine spell for 1 round (Will negates).',
-      resume_FR: 'Qui vous frappez ne peut lancer aucun sort divin pendant 1 round (Volonté annule).',
+      resume_EN: 'The creature that you hit can cast no divine spell for 1 round (Will negates).',
+      resume_FR: 'La créature frappée ne peut lancer aucun sort divin pendant 1 round (Volonté annule).',
     }),
     told('txtComb', {
       id: 8162,

@@ -11,8 +11,8 @@ export const warPowers: readonly PouvoirRow[] = [
       nom_FR: 'Fureur guerrière',
       ...manyADay,
       domaine: 19,
-      resume_EN: 'Who you touch adds the bonus to melee damage for 1 round.',
-      resume_FR: 'Qui vous touchez ajoute le bonus à ses dégâts au corps à corps pendant 1 round.',
+      resume_EN: 'The creature that you touch adds the bonus to melee damage for 1 round.',
+      resume_FR: 'La créature touchée ajoute le bonus à ses dégâts au corps à corps pendant 1 round.',
     }),
   ]),
   ...features('Ext', [

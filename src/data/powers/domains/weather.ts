@@ -26,8 +26,8 @@ export const weatherPowers: readonly PouvoirRow[] = [
       ...defence,
       ...manyADay,
       domaine: 266,
-      resume_EN: 'Who you touch endures heat and cold, as by endure elements.',
-      resume_FR: 'Qui vous touchez supporte le chaud et le froid, comme avec endurance aux énergies destructives.',
+      resume_EN: 'The creature that you touch endures heat and cold, as by endure elements.',
+      resume_FR: 'La créature touchée supporte le chaud et le froid, comme avec endurance aux énergies destructives.',
     }),
     told('txtComb', {
       id: 6332,

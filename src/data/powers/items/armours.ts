@@ -89,7 +89,14 @@ export const armourPowers: readonly PouvoirRow[] = magic([
     resume_FR: "1/j, l'armure devient une brume qui vous camoufle pendant 3 minutes (20% d'échec).",
     ...limited({}),
   }),
-  { id: 6908, nom_EN: "Soothsayer's Raiment", nom_FR: 'Habit du devin', ...granting('6909,') },
+  told('txtComb', {
+    id: 6908,
+    nom_EN: "Soothsayer's Raiment",
+    nom_FR: 'Habit du devin',
+    resume_EN: 'An oracle of its mystery gains the revelation that it holds.',
+    resume_FR: "Un oracle de son mystère gagne la révélation que l'objet renferme.",
+    ...granting('6909,'),
+  }),
   { id: 6909, nom_EN: "Soothsayer's Raiment [Divinations]", nom_FR: 'Habit du devin [Divinations]' },
   { id: 6911, nom_EN: "Murderer's Blackcloth", nom_FR: 'Drap noir du meurtrier' },
   {

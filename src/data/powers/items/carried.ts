@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { Bilingual } from '../../../text/language';
-import { gives, granting, told } from '../effects';
-import { daily, powers } from '../features';
+import { gives, told } from '../effects';
 import { limited, magic, onDemand } from './item-rows';
 
 function figurine(id: number, [english, french]: Bilingual, [use, usage]: Bilingual, period?: 's' | 'o'): PouvoirRow {
@@ -79,19 +78,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
   ]),
   ...magic([
     {
-      id: 1791,
-      nom_EN: 'Pipes of the Sewers',
-      nom_FR: "Flûte d'Hamelin",
-      ...gives({
-        txtComb: [
-          'Pipes of the Sewers - 1d3 rat swarms come; a DC 10 Perform check controls them',
-          "Flûte d'Hamelin - 1d3 nuées de rats accourent ; un test de Représentation DD 10 les contrôle",
-        ],
-      }),
-    },
-    { id: 1802, nom_EN: 'Pipes of Sounding', nom_FR: 'Flûte à bruitages', ...gives({ pou_mag: '2///v_1100,' }) },
-    { id: 1808, nom_EN: 'Horn of Fog', nom_FR: 'Corne de brume', ...gives({ pou_mag: '3///v_1074,' }) },
-    {
       id: 1817,
       nom_EN: 'Stone of Alarm',
       nom_FR: 'Pierre d&apos;alarme',
@@ -101,12 +87,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
           "Pierre d'alarme - hurle pendant 1 heure quand on touche ce qu'elle garde",
         ],
       }),
-    },
-    {
-      id: 1818,
-      nom_EN: 'Chime of Opening',
-      nom_FR: 'Carillon d&apos;ouverture',
-      ...gives({ pou_mag: '11///v_2591,' }),
     },
     {
       id: 1820,
@@ -126,18 +106,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
       ...gives({
         perception_apt: 5,
         txtComp: ['Survival - +5 (competence) to follow tracks', 'Survie - +5 (compétence) pour suivre des traces'],
-      }),
-    },
-    {
-      id: 1824,
-      nom_EN: 'Haversack, Handy',
-      nomV_EN: 'Handy Haversack',
-      nom_FR: 'Havresac du mage',
-      ...gives({
-        txtComb: [
-          'AO - taking something out of the handy haversack provokes none',
-          "AO - sortir un objet du havresac du mage n'en provoque pas",
-        ],
       }),
     },
     figurine(
@@ -209,36 +177,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
     },
     { id: 1964, nom_EN: 'Wind Fan', nom_FR: 'Éventail des vents', ...gives({ pou_mag: '5///1j_2475,' }) },
     {
-      id: 1967,
-      nom_EN: 'Bottle, Eversmoking',
-      nomV_EN: 'Eversmoking Bottle',
-      nom_FR: 'Urne fumigène',
-      ...gives({
-        txtCA: [
-          'Concealment - thick smoke spreads over 50 ft, 10 ft more each round, up to 100 ft',
-          "Camouflage - une fumée épaisse s'étend sur 15 m, 3 m de plus par round, jusqu'à 30 m",
-        ],
-      }),
-    },
-    {
-      id: 1969,
-      nom_EN: 'Pipes of Haunting',
-      nom_FR: 'Flûte de hantise',
-      utilisations_quotidiennes: true,
-      ...gives({
-        txtComb: [
-          'Pipes of Haunting - 2/day, all within 30 ft: Will DC 13 or frightened for 4 rounds',
-          'Flûte de hantise - 2/j, tous à 9 m : Volonté DD 13 ou effrayés pendant 4 rounds',
-        ],
-      }),
-    },
-    {
-      id: 1973,
-      nom_EN: 'Horn of Goodness/evil',
-      nom_FR: 'Corne du Bien et du Mal',
-      ...gives({}, 'pou_mag', 'txtComb'),
-    },
-    {
       id: 1974,
       nom_EN: 'Boat, Folding',
       nomV_EN: 'Folding Boat',
@@ -247,29 +185,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
         txtComp: [
           'Folding Boat - a box that unfolds to a boat for 4 or a ship for 15',
           'Bateau pliable - une boîte qui devient une barque pour 4 ou un navire pour 15',
-        ],
-      }),
-    },
-    {
-      id: 1975,
-      nom_EN: 'Bottle of Air',
-      nom_FR: 'Bouteille d&apos;air',
-      ...gives({
-        txtComb: [
-          'Underwater - you can breathe from the bottle, as a standard action',
-          "Sous l'eau - vous pouvez respirer à la bouteille, par une action simple",
-        ],
-      }),
-    },
-    { id: 1978, nom_EN: 'Harp of Charming', nom_FR: 'Harpe charmeuse', ...gives({ pou_mag: '5///v_2488d14,' }) },
-    {
-      id: 1987,
-      nom_EN: 'Decanter of Endless Water',
-      nom_FR: 'Carafe intarissable',
-      ...gives({
-        txtComb: [
-          'Decanter of Endless Water - the geyser knocks down whoever fails a DC 12 Strength check (1d4 damage)',
-          'Carafe intarissable - le geyser renverse qui rate un test de Force DD 12 (1d4 points de dégâts)',
         ],
       }),
     },
@@ -318,7 +233,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 2019, nom_EN: 'Lyre of Building', nom_FR: 'Lyre de bâtisseur', ...granting('4397,4398,') },
     {
       id: 2024,
       nom_EN: 'Pearl of the Sirines',
@@ -328,17 +242,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
         txtComb: [
           'Underwater - you breathe, act and cast spells freely',
           "Sous l'eau - vous respirez, agissez et lancez des sorts librement",
-        ],
-      }),
-    },
-    {
-      id: 2032,
-      nom_EN: 'Chime of Interruption',
-      nom_FR: 'Carillon d&apos;interruption',
-      ...gives({
-        txtSorts: [
-          'Chime of Interruption - for 3 minutes, spells within 30 ft need a concentration check of DC 15 + spell level',
-          "Carillon d'interruption - pendant 3 minutes, les sorts à 9 m exigent un test de concentration DD 15 + niveau du sort",
         ],
       }),
     },
@@ -356,29 +259,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
     carpet(2036, ['5 x 5 ft', '1.5 m x 1.5 m'], ['200 pounds at 40 ft', '100 kg à 12 m']),
     carpet(2037, ['5 x 10 ft', '1.5 m x 3 m'], ['400 pounds at 40 ft', '200 kg à 12 m']),
     carpet(2038, ['10 x 10 ft', '3 m x 3 m'], ['800 pounds at 40 ft', '400 kg à 12 m']),
-    {
-      id: 2039,
-      nom_EN: 'Horn of Blasting',
-      nom_FR: 'Cor de dévastation',
-      ...limited({
-        txtComb: [
-          'Horn of Blasting - 1/day, a 40-ft cone deals 5d6 sonic damage and deafens (Fortitude DC 16)',
-          'Cor de dévastation - 1/j, un cône de 12 m inflige 5d6 points de dégâts de son et assourdit (Vigueur DD 16)',
-        ],
-      }),
-    },
-    {
-      id: 2040,
-      nom_EN: 'Horn of Blasting, Greater',
-      nomV_EN: 'Greater Horn of Blasting',
-      nom_FR: 'Cor de dévastation supérieur',
-      ...limited({
-        txtComb: [
-          'Greater Horn of Blasting - 1/day, a 40-ft cone deals 10d6 sonic damage, stuns and deafens (Fortitude DC 19)',
-          'Cor de dévastation supérieur - 1/j, un cône de 12 m inflige 10d6 points de dégâts de son, étourdit et assourdit (Vigueur DD 19)',
-        ],
-      }),
-    },
     {
       id: 2042,
       nom_EN: 'Stone of Good Luck (Luckstone)',
@@ -405,7 +285,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 2088, nom_EN: 'Drums of Panic', nom_FR: 'Tambours de panique', ...gives({ pou_mag: '7///1j_2489d16,' }) },
     {
       id: 2089,
       nom_EN: 'Lantern of Revealing',
@@ -477,98 +356,13 @@ export const carriedPowers: readonly PouvoirRow[] = [
       resume_FR: "4/j, un double de qui s'y regarde en sort et l'attaque.",
       ...limited({}),
     }),
-    told('txtComb', {
-      id: 7043,
-      nom_EN: 'Scabbard of Vigor',
-      nom_FR: 'Fourreau de vigueur',
-      resume_EN: '1/day, a weapon drawn from it is +4 for 1 round, +3 for 3, +2 for 5 or +1 for 10.',
-      resume_FR: "1/j, l'arme que l'on en tire est +4 pendant 1 round, +3 pendant 3, +2 pendant 5 ou +1 pendant 10.",
-      ...limited({}),
-    }),
-    { id: 7100, nom_EN: 'Horn of the Huntmaster', nom_FR: 'Corne du grand veneur', ...daily },
-    { id: 7107, nom_EN: 'Doomharp', nom_FR: 'Harpe funeste' },
-    told('txtComb', {
-      id: 7162,
-      nom_EN: 'Horn of Antagonism',
-      nom_FR: "Cor d'antagonisme",
-      resume_EN: "1/day, its blast daunts a ranger's favored enemies who hear it.",
-      resume_FR: "1/j, son appel démoralise les ennemis jurés d'un rôdeur qui l'entendent.",
-      ...limited({}),
-    }),
-    told('txtSorts', {
-      id: 7172,
-      nom_EN: 'Cauldron of Resurrection',
-      nom_FR: 'Chaudron de résurrection',
-      resume_EN: '1/day, raise dead or resurrection on a body laid in it, with the usual components.',
-      resume_FR:
-        "1/j, rappel à la vie ou résurrection sur un corps que l'on y dépose, avec les composantes habituelles.",
-      ...limited({}),
-    }),
     { id: 7476, nom_EN: 'Zoic Fetish', nom_FR: 'Fétiche zoïque' },
-    told('txtComp', {
-      id: 9037,
-      nom_EN: 'Bag of Holding I',
-      nom_FR: 'Sac sans fond I',
-      resume_EN: 'Holds 250 pounds in 30 cubic feet and never weighs more.',
-      resume_FR: 'Contient 125 kg dans 1 m³ sans jamais peser davantage.',
-    }),
-    told('txtComp', {
-      id: 9038,
-      nom_EN: 'Bag of Holding II',
-      nom_FR: 'Sac sans fond II',
-      resume_EN: 'Holds 500 pounds in 70 cubic feet and never weighs more.',
-      resume_FR: 'Contient 250 kg dans 2 m³ sans jamais peser davantage.',
-    }),
-    told('txtComp', {
-      id: 9039,
-      nom_EN: 'Bag of Holding III',
-      nom_FR: 'Sac sans fond III',
-      resume_EN: 'Holds 1,000 pounds in 150 cubic feet and never weighs more.',
-      resume_FR: 'Contient 500 kg dans 4 m³ sans jamais peser davantage.',
-    }),
-    told('txtComp', {
-      id: 9040,
-      nom_EN: 'Bag of Holding IV',
-      nom_FR: 'Sac sans fond IV',
-      resume_EN: 'Holds 1,500 pounds in 250 cubic feet and never weighs more.',
-      resume_FR: 'Contient 750 kg dans 7 m³ sans jamais peser davantage.',
-    }),
-    told('txtComb', {
-      id: 9041,
-      nom_EN: 'Bag of Tricks',
-      nom_FR: 'Sac à malices',
-      resume_EN: '10/week, a ball thrown from it becomes an animal that serves you for 10 minutes.',
-      resume_FR: "10/semaine, une boule que l'on en tire devient un animal qui vous sert pendant 10 minutes.",
-      ...limited({}, 's'),
-    }),
-    told('txtComb', {
-      id: 9042,
-      nom_EN: 'Quiver, Efficient',
-      nomV_EN: 'Efficient Quiver',
-      nom_FR: 'Carquois efficace',
-      resume_EN: 'Holds 60 arrows, 18 javelins and 6 bows or staves, all at hand, and never weighs more.',
-      resume_FR:
-        'Contient 60 flèches, 18 javelines et 6 arcs ou bâtons, à portée de main, sans jamais peser davantage.',
-    }),
     told('txtSorts', {
       id: 9043,
       nom_EN: 'Blessed Book',
       nom_FR: 'Grimoire béni',
       resume_EN: '1,000 pages on which you write spells at no cost.',
       resume_FR: '1 000 pages où vous écrivez des sorts sans frais.',
-    }),
-    {
-      id: 9044,
-      nom_EN: 'Scabbard of Keen Edges',
-      nom_FR: "Fourreau d'affûtage",
-      ...gives({ pou_mag: '5///3j_2891,' }),
-    },
-    told('txtComp', {
-      id: 9045,
-      nom_EN: 'Portable Hole',
-      nom_FR: 'Puits portable',
-      resume_EN: 'Unfolds to a pit 6 ft wide and 10 ft deep; what lies in it weighs nothing.',
-      resume_FR: "S'ouvre en un puits de 1.8 m de large et 3 m de fond ; son contenu ne pèse rien.",
     }),
     told('txtComb', {
       id: 9046,
@@ -598,13 +392,6 @@ export const carriedPowers: readonly PouvoirRow[] = [
       ...gives({ pou_mag: '18///c_1044,///1j_2520,///1o_3137,' }),
     },
     told('txtComb', {
-      id: 9050,
-      nom_EN: 'Horn of Valhalla',
-      nom_FR: 'Cor du Valhalla',
-      resume_EN: 'Once a week, it summons barbarians who fight for you for 1 hour.',
-      resume_FR: 'Une fois par semaine, il convoque des barbares qui combattent pour vous pendant 1 heure.',
-    }),
-    told('txtComb', {
       id: 9051,
       nom_EN: 'Instant Fortress',
       nom_FR: 'Forteresse instantanée',
@@ -626,28 +413,12 @@ export const carriedPowers: readonly PouvoirRow[] = [
       resume_EN: 'A diving vessel for two: 200 hp, hardness 15, AC 20, two pincers +12 (2d8).',
       resume_FR: 'Un submersible pour deux : 200 pv, solidité 15, CA 20, deux pinces +12 (2d8).',
     }),
-    told('txtComb', {
-      id: 9055,
-      nom_EN: 'Efreeti Bottle',
-      nom_FR: 'Urne du mauvais génie',
-      resume_EN:
-        'Once a day, an efreeti comes out: it serves for 10 minutes (80%), attacks (10%) or grants three wishes (10%).',
-      resume_FR:
-        'Une fois par jour, un éfrit en sort : il sert pendant 10 minutes (80%), attaque (10%) ou exauce trois souhaits (10%).',
-    }),
     told('txtComp', {
       id: 9056,
       nom_EN: 'Cubic Gate',
       nom_FR: 'Cube des plans',
       resume_EN: 'Each of its six sides opens a gate to a plane.',
       resume_FR: 'Chacune de ses six faces ouvre un portail vers un plan.',
-    }),
-    told('txtComb', {
-      id: 9057,
-      nom_EN: 'Iron Flask',
-      nom_FR: 'Flasque de fer',
-      resume_EN: 'Traps a creature from another plane within 60 ft (Will DC 19); let out, it serves for 1 hour.',
-      resume_FR: "Capture une créature d'un autre plan à 18 m (Volonté DD 19) ; libérée, elle sert pendant 1 heure.",
     }),
     told('txtComb', {
       id: 9058,
@@ -668,23 +439,5 @@ export const carriedPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-  ]),
-  ...powers({ type: "pouvoir d'objet", typ_ExtSurMag: 'Mag', toujours_actif: true }, [
-    told('txtComp', {
-      id: 4397,
-      nom_EN: 'Lyre of Building [Protection]',
-      nom_FR: 'Lyre de bâtisseur [Protection]',
-      resume_EN: 'For 30 minutes, nothing damages buildings within 300 ft.',
-      resume_FR: "Pendant 30 minutes, rien n'endommage les constructions à 90 m.",
-      ...daily,
-    }),
-    told('txtComp', {
-      id: 4398,
-      nom_EN: 'Lyre of Building [Construction]',
-      nom_FR: 'Lyre de bâtisseur [Construction]',
-      resume_EN: '30 minutes of play do the work of 100 builders in 3 days.',
-      resume_FR: '30 minutes de musique font le travail de 100 ouvriers en 3 jours.',
-      ...daily,
-    }),
   ]),
 ];

@@ -1,11 +1,9 @@
+import { FIRST_BLOODLINE, LAST_BLOODLINE } from '../../../model/ids/domains';
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { bloodlines } from '../../domains/bloodlines';
 import { asking, gives, told } from '../effects';
 import { daily } from '../features';
 import { grades, limited, magic, onDemand } from './item-rows';
-
-const FIRST_BLOODLINE = 65;
-const LAST_BLOODLINE = 103;
 
 /** A robe for each bloodline, in the order of their ids. */
 export const robesOfArcaneHeritage = bloodlines

@@ -146,12 +146,14 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       nom_FR: 'Phylactère de canalisation d&apos;énergie positive',
     },
     { id: 2016, nom_EN: 'Goggles of Night', nom_FR: 'Lunettes de nyctalope', ...gives({ vis_noi: 60 }) },
-    {
+    told('txtRes', {
       id: 2023,
       nom_EN: 'Periapt of Wound Closure',
       nom_FR: 'Charme de coagulation',
+      resume_EN: 'You are stable when dying, and heal twice as fast.',
+      resume_FR: 'Vous êtes stable quand vous êtes mourant, et guérissez deux fois plus vite.',
       ...gives({ imm_saignement: true }),
-    },
+    }),
     told('txtComb', {
       id: 2044,
       nom_EN: 'Mask of the Skull',
@@ -195,7 +197,14 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       nom_FR: "Amulette d'antidétection",
       ...gives({ pou_mag: '8///c_2984,' }),
     },
-    { id: 2091, nom_EN: 'Scarab of Protection', nom_FR: 'Scarabée de protection', ...gives({ RM: 20 }) },
+    told('txtJS', {
+      id: 2091,
+      nom_EN: 'Scarab of Protection',
+      nom_FR: 'Scarabée de protection',
+      resume_EN: 'A charge absorbs an energy drain, a death effect or negative energy.',
+      resume_FR: "Une charge absorbe une absorption d'énergie, un effet de mort ou de l'énergie négative.",
+      ...gives({ RM: 20 }),
+    }),
     { id: 2103, nom_EN: 'Eyes of Charming', nom_FR: 'Yeux de charme', ...gives({ pou_mag: '7///v_1126d16,' }) },
     {
       id: 2107,

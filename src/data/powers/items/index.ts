@@ -7,10 +7,12 @@ import { bookPowers } from './books';
 import { carriedPowers } from './carried';
 import { clothesPowers } from './clothes';
 import { consumablePowers } from './consumables';
+import { containerPowers } from './containers';
 import { cursedPowers } from './cursed';
 import { alchemicalEffects, masterworkBackpack, mundaneGear } from './gear';
 import { handsAndFeetPowers } from './hands-and-feet';
 import { headAndNeckPowers } from './head-and-neck';
+import { instrumentPowers } from './instruments';
 import { metamagicRodPowers } from './metamagic-rods';
 import { ringPowers } from './rings';
 import { rodPowers } from './rods';
@@ -32,12 +34,14 @@ export const itemPowers: readonly PouvoirRow[] = [
   ...carriedPowers,
   ...clothesPowers,
   ...consumablePowers,
+  ...containerPowers,
   ...cursedPowers,
   ...mundaneGear,
   ...masterworkBackpack,
   ...alchemicalEffects,
   ...handsAndFeetPowers,
   ...headAndNeckPowers,
+  ...instrumentPowers,
   ...metamagicRodPowers,
   ...ringPowers,
   ...rodPowers,

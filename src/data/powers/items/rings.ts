@@ -168,30 +168,46 @@ export const ringPowers: readonly PouvoirRow[] = magic([
       ],
     }),
   },
-  {
+  told('txtComb', {
     id: 1692,
     nom_EN: 'Ring of Elemental Command [Air]',
     nom_FR: 'Anneau de contrôle des éléments [Air]',
+    resume_EN:
+      'Against creatures of its plane, +4 (morale) on attacks and +2 (resistance) on saves; its elementals cannot attack you.',
+    resume_FR:
+      'Contre les créatures de son plan, +4 (moral) aux attaques et +2 (résistance) aux JS ; ses élémentaires ne peuvent pas vous attaquer.',
     ...gives({ pou_mag: '15///v_1176,2847,1075,2574d17,///1j_1077,///2j_2475,///1s_1079,' }),
-  },
-  {
+  }),
+  told('txtComb', {
     id: 1693,
     nom_EN: 'Ring of Elemental Command [Earth]',
     nom_FR: 'Anneau de contrôle des éléments [Terre]',
+    resume_EN:
+      'Against creatures of its plane, +4 (morale) on attacks and +2 (resistance) on saves; its elementals cannot attack you.',
+    resume_FR:
+      'Contre les créatures de son plan, +4 (moral) aux attaques et +2 (résistance) aux JS ; ses élémentaires ne peuvent pas vous attaquer.',
     ...gives({ pou_mag: '15///v_3089,2484,2574d17,///1j_2940,///2j_2919,///1s_2897,///2s_2945,' }),
-  },
-  {
+  }),
+  told('txtComb', {
     id: 1694,
     nom_EN: 'Ring of Elemental Command [Fire]',
     nom_FR: 'Anneau de contrôle des éléments [Feu]',
+    resume_EN:
+      'Against creatures of its plane, +4 (morale) on attacks and +2 (resistance) on saves; its elementals cannot attack you.',
+    resume_FR:
+      'Contre les créatures de son plan, +4 (moral) aux attaques et +2 (résistance) aux JS ; ses élémentaires ne peuvent pas vous attaquer.',
     ...gives({ res_feu: 20, pou_mag: '15///v_1136,2574d17,///1j_2907,///2j_2853,2480,///2s_2671,' }),
-  },
-  {
+  }),
+  told('txtComb', {
     id: 1695,
     nom_EN: 'Ring of Elemental Command [Water]',
     nom_FR: 'Anneau de contrôle des éléments [Eau]',
+    resume_EN:
+      'Against creatures of its plane, +4 (morale) on attacks and +2 (resistance) on saves; its elementals cannot attack you.',
+    resume_FR:
+      'Contre les créatures de son plan, +4 (moral) aux attaques et +2 (résistance) aux JS ; ses élémentaires ne peuvent pas vous attaquer.',
     ...gives({ pou_mag: '15///c_3093,2896,///v_3064,2574d17,///1j_2602,///2s_2664,2976,' }),
-  },
+  }),
   {
     id: 1696,
     nom_EN: 'Ring of Spell Turning',
@@ -219,9 +235,27 @@ export const ringPowers: readonly PouvoirRow[] = magic([
       "Absorbe les sorts de force qui vous visent, jusqu'à 9 niveaux ; chaque niveau stocké paie un projectile magique.",
     ...gives({ pou_mag: '9///v_1138,' }),
   }),
-  { id: 6957, nom_EN: 'Ring of Revelation, Lesser', nom_FR: 'Anneau de révélation inférieur' },
-  { id: 6958, nom_EN: 'Ring of Revelation, Greater', nom_FR: 'Anneau de révélation supérieur' },
-  { id: 6959, nom_EN: 'Ring of Revelation, Superior', nom_FR: 'Anneau de révélation suprême' },
+  told('txtComb', {
+    id: 6957,
+    nom_EN: 'Ring of Revelation, Lesser',
+    nom_FR: 'Anneau de révélation inférieur',
+    resume_EN: 'An oracle of its mystery gains the revelation that it holds.',
+    resume_FR: "Un oracle de son mystère gagne la révélation que l'objet renferme.",
+  }),
+  told('txtComb', {
+    id: 6958,
+    nom_EN: 'Ring of Revelation, Greater',
+    nom_FR: 'Anneau de révélation supérieur',
+    resume_EN: 'An oracle of its mystery gains the revelation that it holds.',
+    resume_FR: "Un oracle de son mystère gagne la révélation que l'objet renferme.",
+  }),
+  told('txtComb', {
+    id: 6959,
+    nom_EN: 'Ring of Revelation, Superior',
+    nom_FR: 'Anneau de révélation suprême',
+    resume_EN: 'An oracle of its mystery gains the revelation that it holds.',
+    resume_FR: "Un oracle de son mystère gagne la révélation que l'objet renferme.",
+  }),
   told('txtSorts', {
     id: 9004,
     nom_EN: 'Ring of Counterspells',

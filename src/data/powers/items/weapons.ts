@@ -46,10 +46,12 @@ export const weaponPowers: readonly PouvoirRow[] = [
       nom_FR: 'Dague d&apos;assassin',
       ...gives({}, 'txtComb'),
     },
-    {
+    told('txtSorts', {
       id: 1624,
       nom_EN: 'Luck Blade',
       nom_FR: 'Épée de bonne fortune',
+      resume_EN: 'Each charge is a wish.',
+      resume_FR: 'Chaque charge est un souhait.',
       ...limited({
         JS_cha: 1,
         txtComb: [
@@ -57,7 +59,7 @@ export const weaponPowers: readonly PouvoirRow[] = [
           'Épée de bonne fortune - 1/j, vous pouvez relancer un jet que vous venez de faire',
         ],
       }),
-    },
+    }),
     { id: 1625, nom_EN: 'Mace of Terror', nom_FR: 'Masse de terreur', ...gives({ pou_mag: '13///3j_2489d16,' }) },
     {
       id: 1626,

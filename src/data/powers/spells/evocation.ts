@@ -800,7 +800,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nomV_EN: 'Ball Lightning',
     nom_FR: 'Foudre en boule',
     nomV_FR: 'Foudre en boule',
-    flags: ['sort_JS', 'reg_elec'],
+    flags: ['reg_elec'],
     resume_EN: 'Up to four balls of lightning fly where you will: the fewer, the stronger.',
     resume_FR: "Jusqu'à quatre boules de foudre volent à votre gré : moins il y en a, plus elles sont fortes.",
   },

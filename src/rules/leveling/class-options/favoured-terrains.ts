@@ -1,6 +1,7 @@
 /** Places that rangers and horizon walkers know well. How often each was chosen is counted by its number. */
 
 import { classIds } from '../../../model/ids/classes';
+import { powerIds } from '../../../model/ids/powers';
 import { isPouIn } from '../../../text/id-lists';
 import { range } from '../../../text/sequences';
 import { chgtEnvPred, favouredTerrains } from '../../levels/training-steps';
@@ -63,10 +64,8 @@ export const favouredTerrainBonus: ClassOption = {
   },
 };
 
-const TERRAIN_MASTERY = 5865;
-
 export const terrainMastery: ClassOption = {
-  features: [TERRAIN_MASTERY],
+  features: [powerIds.terrainMastery],
   questions: [
     ask(
       'lev3_maitriseTerrain',
@@ -76,16 +75,14 @@ export const terrainMastery: ClassOption = {
       { event: 'changeTerMan' },
     ),
   ],
-  take: inPlaceOf(TERRAIN_MASTERY),
+  take: inPlaceOf(powerIds.terrainMastery),
 };
 
-const TERRAIN_DOMINANCE = 5890;
-
 /** Each asks for the mastery of its terrain. */
-const dominances = range(5866, 5899).filter((id) => id !== TERRAIN_DOMINANCE);
+const dominances = range(5866, 5899).filter((id) => id !== powerIds.terrainDominance);
 
 export const terrainDominance: ClassOption = {
-  features: [TERRAIN_DOMINANCE],
+  features: [powerIds.terrainDominance],
   questions: [
     ask('lev3_dominationTerrain', 'Terrain Dominance', (level, answers) => {
       const family = { belongs: ({ id }: { id: number }) => dominances.includes(id), hasConditions: true } as const;
@@ -95,5 +92,5 @@ export const terrainDominance: ClassOption = {
       );
     }),
   ],
-  take: inPlaceOf(TERRAIN_DOMINANCE),
+  take: inPlaceOf(powerIds.terrainDominance),
 };

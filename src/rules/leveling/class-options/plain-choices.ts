@@ -163,17 +163,22 @@ export const mutagenicForm: ClassOption = {
 const FAVOURED_COMMUNITY = 6649;
 const NEW_COMMUNITY = 'New Community';
 
+const communitiesOf = (level: NewLevel) => optionOf(level, 'comPred').split(',').filter(Boolean);
+
 /** The communities that the character has, "Sandpoint_2,Magnimar_4", each with the bonus that it would get. */
 const communities: Offer = (level) => {
-  const had = optionOf(level, 'comPred')
-    .split(',')
-    .filter(Boolean)
-    .map((entry) => entry.split('_'));
+  const had = communitiesOf(level).map((entry) => entry.split('_'));
   return byText([
     ...had.map(([name, bonus]) => ({ text: `${name} +${Number(bonus) + 2}`, value: name })),
     { text: `${labelText(NEW_COMMUNITY, level.language)} +4`, value: '' },
   ]);
 };
+
+/** Later ones are numbered: communities are told apart by their names. */
+function unnamedCommunity(level: NewLevel): string {
+  const had = communitiesOf(level).length;
+  return labelText(NEW_COMMUNITY, level.language) + (had > 0 ? ` ${had + 1}` : '');
+}
 
 export const favouredCommunity: ClassOption = {
   features: [FAVOURED_COMMUNITY],
@@ -183,7 +188,7 @@ export const favouredCommunity: ClassOption = {
   ],
   take(level, [typed, better]) {
     removeKnown(level, FAVOURED_COMMUNITY);
-    const community = plain(typed) || labelText(NEW_COMMUNITY, level.language);
+    const community = plain(typed) || unnamedCommunity(level);
     level.record.comPred = `${community}_${better || community}`;
   },
 };

@@ -57,7 +57,7 @@ export const secret: ClassOption = {
   ],
   take(level, [chosen, skill]) {
     // The ranks are a power of their own for each skill.
-    const ranks = skill === undefined ? undefined : LAST_SECRET + Number(skill);
+    const ranks = skill === undefined ? undefined : LAST_SECRET + Number(skill); // Run: 4109-4207
     replace(level, powerIds.secret, ranks, chosen);
   },
 };

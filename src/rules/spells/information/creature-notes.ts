@@ -4,6 +4,7 @@ import { classIds } from '../../../model/ids/classes';
 import { domainIds } from '../../../model/ids/domains';
 import { powerIds } from '../../../model/ids/powers';
 import { getValBazChp } from '../../../text/bazar';
+import { ownDomainLevel } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
 import { calcVarPou } from '../../tables/variables';
 import { type SpellNote, spellNotes } from './table';
@@ -33,10 +34,10 @@ const first =
   (t) =>
     notes.reduce<string | number>((text, note) => text || note(t), '');
 
-const inDomain =
-  (power: number, domain: number, unit: string): SpellNote =>
-  ({ likeWith, domains, said }) =>
-    likeWith(power) ? `${domains(domain)} ${unit}${said('/d')}` : '';
+const ofRevelation =
+  (power: number, unit: string): SpellNote =>
+  ({ c, likeWith, said }) =>
+    likeWith(power) ? `${ownDomainLevel(c, power)} ${unit}${said('/d')}` : '';
 
 const withPower =
   (power: number, text: string): SpellNote =>
@@ -77,7 +78,7 @@ const ofElement: SpellNote = ({ isSpellLike, race, domains, said }) => {
 
 spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
   1076: first(
-    inDomain(GASEOUS_FORM, domainIds.windMystery, 'min'),
+    ofRevelation(GASEOUS_FORM, 'min'),
     withPower(powerIds.vampire, gaseousVampire),
     withPower(VAMPIRE_SPAWN, gaseousVampire),
     ofRaces(['Djinn'], 'for up to 1 hour'),
@@ -103,9 +104,9 @@ spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
     ofRaces(['Destrier noir'], 'self plus 1 rider only'),
     ofRaces(genies, 'willing targets to elemental planes, Astral Plane, or Material Plane only'),
   ), // Plane Shift
-  2608: first(inDomain(INVISIBILITY, domainIds.windMystery, 'min'), ofRaces(invisible, SELF_ONLY)), // Invisibility
+  2608: first(ofRevelation(INVISIBILITY, 'min'), ofRaces(invisible, SELF_ONLY)), // Invisibility
   2664: ofRaces(['Efrit'], 'fire damage'), // Ice Storm
-  2674: first(inDomain(INVISIBILITY, domainIds.windMystery, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)), // Invisibility, Greater
+  2674: first(ofRevelation(INVISIBILITY, 'rd'), ofRaces(['Ghaele', 'Dragon feerique'], SELF_ONLY)), // Invisibility, Greater
   2683: ofRaces(["Devoreur d'intellect"], 'single target only'), // Confusion
   2684: first(
     ({ c, likeWith, said }) => (likeWith(MANY_VEILS) ? `${calcVarPou(c, MANY_VEILS)} rd${said('/d')}` : ''),

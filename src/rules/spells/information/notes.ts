@@ -7,6 +7,7 @@ import { classIds } from '../../../model/ids/classes';
 import { domainIds } from '../../../model/ids/domains';
 import { powerIds } from '../../../model/ids/powers';
 import { MonstresB } from '../../../store/creatures';
+import { ownDomainLevel } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
 import { calcVarPou } from '../../tables/variables';
 import { idToName } from '../../texts/names';
@@ -44,6 +45,12 @@ const byClass =
   (t: SpellTextContext): string =>
     perDay(t, `${t.classLevel(classIds[classe])} ${unit}`);
 
+const WATER_SIGHT = 5156;
+const withWaterSight = [
+  WATER_SIGHT,
+  (t: SpellTextContext) => perDay(t, `${ownDomainLevel(t.c, WATER_SIGHT)} rd`),
+] as const;
+
 const byDomain =
   (domain: number, unit: string) =>
   (t: SpellTextContext): string =>
@@ -60,21 +67,21 @@ const spellInItalics = ({ said, bloodline }: SpellTextContext) =>
 const crystalBalls = [2093, 2094, 2095, 2096, 2097];
 const withCrystalBall: Case[] = crystalBalls.map((ball) => [ball, 'with the crystal ball']);
 
-/** The forms that an armour gives. */
+/** The forms that an armour gives, by the id of the item. */
 const ARMOUR_OF_GIANTS = 6916;
 const ARMOUR_OF_GREATER_GIANTS = 6917;
 const giants: Readonly<Record<number, Readonly<Record<number, string>>>> = {
   [ARMOUR_OF_GIANTS]: {
-    4307: 'in ogre', // Militia Veteran [Profession (soldier)]
-    4308: 'in hill giant', // Militia Veteran [Ride]
-    4309: 'in troll', // Militia Veteran [Survival]
-    4310: 'in stone giant', // River Rat
-    4311: 'in fire giant', // Savanna Child [Handle Animal]
-    4312: 'in cold giant', // Savanna Child [Knowledge (nature)]
+    4307: 'in ogre',
+    4308: 'in hill giant',
+    4309: 'in troll',
+    4310: 'in stone giant',
+    4311: 'in fire giant',
+    4312: 'in cold giant',
   },
   [ARMOUR_OF_GREATER_GIANTS]: {
-    4313: 'in cloud giant', // Giant-Hide Armor (Cloud Giant)
-    4314: 'in storm giant', // Giant-Hide Armor (Storm Giant)
+    4313: 'in cloud giant',
+    4314: 'in storm giant',
   },
 };
 
@@ -165,13 +172,13 @@ spellNotes(
     2658: withPowers([5024, byClass('inquisitor', 'rd')]), // Discern Lies
     2876: whileOn([4636, '5 min, as long as the location is kept in sight through the lens of the farglass']), // Clairaudience/Clairvoyance
     2901: withPowers([5213, byClass('witch', 'min')], [6365, '+ symbol of sleep']), // Arcane Eye
-    2902: withPowers(...withCrystalBall, [5156, byDomain(domainIds.wavesMystery, 'rd')], [5936, 'on animal companion']), // Scrying
+    2902: withPowers(...withCrystalBall, withWaterSight, [5936, 'on animal companion']), // Scrying
     2913: withPowers([6540, 'one active at a time']), // Minor Creation
     2919: whileOn([7201, '5,000 ft<sup>3</sup>']), // Stone Shape
-    2944: withPowers([5155, ({ domains }) => `${domains(113)} rd`]), // Baleful Polymorph
+    2944: withPowers([5155, ({ c }) => `${ownDomainLevel(c, 5155)} rd`]), // Baleful Polymorph
     2956: whileOn([7200, 'central tower only']), // Guards and Wards
     2979: whileOn([4478, ({ said }) => `${said('30 ft range')}, 1 min`]), // Flesh to Stone
-    2988: withPowers([5156, byDomain(domainIds.wavesMystery, 'rd')]), // Scrying, Greater
+    2988: withPowers(withWaterSight), // Scrying, Greater
     3048: withPowers([5113, ({ said }) => `150 ${said('hp')} max`]), // Power Word Kill
     3080: withPowers([6034, 'after a melee attack reducing a creature to -1 or fewer hp']), // Death Knell
     3081: withPowers([1686, 'on the wearer of the mated ring']), // Shield Other

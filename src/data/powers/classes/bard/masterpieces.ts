@@ -1,13 +1,13 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
 import { always } from '../../effects';
 
-type Told = readonly [use: string, action: string, benefit: string];
+type Description = readonly [use: string, action: string, benefit: string];
 
 /** The lines of the sheet tell its use, its action, then its benefit: the screen that teaches it reads them there. */
 function masterpiece(
   row: PouvoirRow & { nom_FR: string },
-  [use, action, benefit]: Told,
-  [utilisation, temps, effet]: Told,
+  [use, action, benefit]: Description,
+  [utilisation, temps, effet]: Description,
 ): PouvoirRow {
   return {
     ...row,

@@ -29,7 +29,7 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       id: 5105,
       nom_EN: 'Bleeding Wounds',
       nom_FR: 'Blessures sanglantes',
-      resume_EN: 'Who takes negative energy damage from you bleeds that much each round.',
+      resume_EN: 'Whoever takes negative energy damage from you bleeds that much each round.',
       resume_FR: "Qui subit vos dégâts d'énergie négative saigne d'autant à chaque round.",
     }),
     {

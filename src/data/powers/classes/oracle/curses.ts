@@ -17,8 +17,8 @@ export const oracleCurses: readonly PouvoirRow[] = [
       id: 1190,
       nom_EN: 'Wasting',
       nom_FR: 'Consumé',
-      resume_EN: 'Your body rots, but diseases and poisons harm you less.',
-      resume_FR: 'Votre corps se consume, mais maladies et poisons vous affectent moins.',
+      resume_EN: 'Your body rots, which repels others, but diseases harm you less.',
+      resume_FR: 'Votre corps se consume, ce qui rebute autrui, mais les maladies vous affectent moins.',
     },
     told('txtComb', {
       id: 1191,

@@ -14,7 +14,7 @@ export const windRevelations: readonly PouvoirRow[] = [
       activation_utile: true,
       niv_min_typ: 7,
       resume_EN: 'You grow wings of air.',
-      resume_FR: "Des ailes d'air vous poussent.",
+      resume_FR: "Il vous pousse des ailes d'air.",
     },
     {
       id: 5161,

@@ -152,7 +152,7 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
       nom_EN: 'Arrow of Death',
       nom_FR: 'Flèche de mort',
       ...attack,
-      resume_EN: 'In a day you make one arrow that kills who it wounds (Fortitude negates).',
+      resume_EN: 'In a day you make one arrow that kills whoever it wounds (Fortitude negates).',
       resume_FR: "En une journée, vous fabriquez une flèche qui tue celui qu'elle blesse (Vigueur annule).",
     }),
   ]),

@@ -4,7 +4,7 @@ import { attack, attackMode, aura, choices, daily, defence, features, namesake, 
 
 export const hellknightPowers: readonly PouvoirRow[] = [
   ...features('Sur', [
-    { id: 7599, nom_EN: 'Smite Chaos', nom_FR: 'Châtiment du Chaos', ...defence, ...daily, ...attackMode },
+    { id: 7599, nom_EN: 'Smite Chaos', nom_FR: 'Châtiment du Chaos', ...attack, ...daily, ...attackMode },
     told('txtComb', {
       id: 7608,
       nom_EN: 'Censor',

@@ -16,7 +16,7 @@ export const holyVindicatorPowers: readonly PouvoirRow[] = [
       ...defence,
       ...gives({
         txtCA: [
-          "Vindicator's Shield - you can channel energy into your shield, which adds that many dice's number to your AC until you are hit",
+          "Vindicator's Shield - you can channel energy into your shield, which adds the number of those dice to your AC until you are hit",
           "Bouclier du justicier - vous pouvez canaliser de l'énergie dans votre bouclier, qui ajoute le nombre de dés à votre CA jusqu'à ce que vous soyez touché",
         ],
       }),

@@ -1,12 +1,11 @@
 /** Horizon walkers master terrains and come to dominate them. The sheet lists both in the line of the class feature. */
 
+import { powerIds } from '../../../../model/ids/powers';
 import type { PouvoirRow } from '../../../../model/pouvoir';
 import type { Bilingual } from '../../../../text/language';
 import { gives, granting, told } from '../../effects';
 import { choices, features, namesake, powers } from '../../features';
 
-const MASTERY = 5865;
-const DOMINANCE = 5890;
 const DOMINANCE_OF_PLANES = 5900;
 
 /** What a mastery or a dominance does, and what of it the sheet counts; without that, the sheet tells it. */
@@ -107,7 +106,11 @@ const terrains: readonly Terrain[] = [
   },
   {
     name: ['Underground', 'Souterrain'],
-    mastery: ['You gain the Blind-Fight feat.', 'Vous gagnez le don Combat en aveugle.', granting(`${MASTERY},1344,`)],
+    mastery: [
+      'You gain the Blind-Fight feat.',
+      'Vous gagnez le don Combat en aveugle.',
+      granting(`${powerIds.terrainMastery},1344,`),
+    ],
     dominance: ['You see 60 feet farther in the dark.', 'Vous voyez 18 m plus loin dans le noir.', byRule],
   },
   {
@@ -218,7 +221,7 @@ function giving([resume_EN, resume_FR, counted]: Gift, row: PouvoirRow): Pouvoir
 
 function masteryOf(place: number, name: Bilingual, gift: Gift): PouvoirRow {
   const names = namesake('Terrain Mastery', 'Maîtrise du terrain', ...name);
-  return giving(gift, { id: masteryAt(place), ...names, pouvoirs_ajoutes_glob: `${MASTERY},` });
+  return giving(gift, { id: masteryAt(place), ...names, pouvoirs_ajoutes_glob: `${powerIds.terrainMastery},` });
 }
 
 function dominanceOf(place: number, id: number, name: Bilingual, gift: Gift): PouvoirRow {
@@ -227,7 +230,7 @@ function dominanceOf(place: number, id: number, name: Bilingual, gift: Gift): Po
     id,
     ...names,
     conditions: `pou:${masteryAt(place)},//`,
-    pouvoirs_ajoutes_glob: `${DOMINANCE},`,
+    pouvoirs_ajoutes_glob: `${powerIds.terrainDominance},`,
   });
 }
 
@@ -243,7 +246,7 @@ const ofPlanes = planes.flatMap(({ name, qualities }, index) => {
     dominanceOf(place, Number(id), weapons.length > 1 ? [`${name[0]} (${english})`, `${name[1]} (${french})`] : name, [
       `Your weapons overcome DR/${english}.`,
       `Vos armes passent la RD/${french}.`,
-      granting(`${DOMINANCE},${DOMINANCE_OF_PLANES},`),
+      granting(`${powerIds.terrainDominance},${DOMINANCE_OF_PLANES},`),
     ]),
   );
   const seeming: Gift = [
@@ -255,9 +258,9 @@ const ofPlanes = planes.flatMap(({ name, qualities }, index) => {
 
 export const horizonWalkerPowers: readonly PouvoirRow[] = [
   ...choices('Ext', [
-    { id: MASTERY, nom_EN: 'Terrain Mastery', nom_FR: 'Maîtrise du terrain', particularite: true },
+    { id: powerIds.terrainMastery, nom_EN: 'Terrain Mastery', nom_FR: 'Maîtrise du terrain', particularite: true },
     {
-      id: DOMINANCE,
+      id: powerIds.terrainDominance,
       nom_EN: 'Terrain Dominance',
       nom_FR: 'Domination du terrain',
       particularite: true,

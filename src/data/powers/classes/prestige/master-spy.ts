@@ -30,7 +30,7 @@ export const masterSpyPowers: readonly PouvoirRow[] = [
       ...defence,
       ...gives({
         txtJS: [
-          'Concealed Thoughts - who reads your thoughts learns only what you wish',
+          'Concealed Thoughts - whoever reads your thoughts learns only what you wish',
           "Pensées dissimulées - qui lit vos pensées n'apprend que ce que vous voulez",
         ],
       }),

@@ -28,7 +28,7 @@ export const pathfinderChroniclerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Sagas épiques supérieures',
       ...gives({
         txtComb: [
-          'Greater Epic Tales - who reads your epic tale aloud spreads its effect to others',
+          'Greater Epic Tales - whoever reads your epic tale aloud spreads its effect to others',
           "Sagas épiques supérieures - qui lit votre saga à voix haute en étend les effets à d'autres",
         ],
       }),

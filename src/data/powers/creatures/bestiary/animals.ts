@@ -51,7 +51,8 @@ export const ofAnimals: readonly PouvoirRow[] = [
       nom_EN: 'Allergic Reaction',
       nom_FR: 'Réaction allergique',
       ...attack,
-      resume_EN: 'Who is bitten by you or touches you itches for a day: -2 Dexterity and Charisma (Fortitude negates).',
+      resume_EN:
+        'A creature that you bite or that touches you itches for a day: -2 Dexterity and Charisma (Fortitude negates).',
       resume_FR:
         'Qui est mordu par vous ou vous touche se gratte pendant un jour : -2 en Dextérité et en Charisme (Vigueur annule).',
     }),

@@ -416,7 +416,7 @@ export const ofDragons: readonly PouvoirRow[] = [
       ...attack,
       ...daily,
       resume_EN: 'You foul still water and the potions in it (Will negates).',
-      resume_FR: "Vous croupissez l'eau dormante et les potions qui en contiennent (Volonté annule).",
+      resume_FR: "Vous faites croupir l'eau dormante et les potions qui en contiennent (Volonté annule).",
     }),
     told('txtComb', {
       id: 4600,

@@ -108,7 +108,7 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
       ...attack,
       activation_utile: true,
       variable_a_entrer: 'var',
-      resume_EN: 'Who carries your token has +4 on Will saves and on Craft and Perform checks.',
+      resume_EN: 'Whoever carries your token has +4 on Will saves and on Craft and Perform checks.',
       resume_FR: "Qui porte votre gage a +4 aux jets de Volonté et aux tests d'Artisanat et de Représentation.",
       ...gives({
         JS_Vol_int: 4,

@@ -142,7 +142,7 @@ export const ofHumanoids: readonly PouvoirRow[] = [
       nom_FR: 'Langue collante',
       ...attack,
       resume_EN:
-        'Who is hit stays within 10 ft of you and takes -2 to AC, until it wins an opposed Strength check or deals 2 slashing damage to the tongue (AC 11).',
+        'A creature that you hit stays within 10 ft of you and takes -2 to AC, until it wins an opposed Strength check or deals 2 slashing damage to the tongue (AC 11).',
       resume_FR:
         "La cible touchée reste à 3 m de vous et subit -2 à la CA, jusqu'à réussir un test de Force opposé ou infliger 2 dégâts tranchants à la langue (CA 11).",
     }),
@@ -196,7 +196,7 @@ export const ofHumanoids: readonly PouvoirRow[] = [
       nom_EN: 'Horrific Appearance',
       nom_FR: 'Apparence horrible',
       ...attack,
-      resume_EN: 'Who sees you takes 1d6 Strength damage (Fortitude negates).',
+      resume_EN: 'Whoever sees you takes 1d6 Strength damage (Fortitude negates).',
       resume_FR: 'Qui vous voit subit un affaiblissement de 1d6 en Force (Vigueur annule).',
     }),
     told('txtComb', {
@@ -227,7 +227,7 @@ export const ofHumanoids: readonly PouvoirRow[] = [
       nom_EN: 'Petrifying Gaze',
       nom_FR: 'Regard pétrifiant',
       ...attack,
-      resume_EN: 'Who meets your gaze is turned to stone (Fortitude negates).',
+      resume_EN: 'Whoever meets your gaze is turned to stone (Fortitude negates).',
       resume_FR: 'Qui croise votre regard est changé en pierre (Vigueur annule).',
     }),
     told('txtComb', {

@@ -91,7 +91,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       nom_EN: 'Paralysis',
       nom_FR: 'Paralysie',
       ...attack,
-      resume_EN: 'Who is hit or engulfed by you is paralyzed for 3d6 rounds (Fortitude negates).',
+      resume_EN: 'A creature that you hit or engulf is paralyzed for 3d6 rounds (Fortitude negates).',
       resume_FR: 'Qui est touché ou englouti par vous est paralysé pendant 3d6 rounds (Vigueur annule).',
     }),
     told('txtComb', {
@@ -180,7 +180,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       id: 7220,
       ...namesake('Heat', 'Chaleur', 'remorhaz', 'remorhaz'),
       ...attack,
-      resume_EN: 'Who touches you takes 8d6 fire damage, and so does a weapon (Fortitude saves it).',
+      resume_EN: 'Whoever touches you takes 8d6 fire damage, and so does a weapon (Fortitude saves it).',
       resume_FR: 'Qui vous touche subit 8d6 points de dégâts de feu, tout comme une arme (Vigueur la sauve).',
     }),
     told('txtComb', {
@@ -203,7 +203,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       id: 9521,
       nom_EN: 'Diseased',
       nom_FR: 'Porteur de maladie',
-      resume_EN: 'Who loses blood to you has a 10% chance to be exposed to filth fever.',
+      resume_EN: 'Whoever loses blood to you has a 10% chance to be exposed to filth fever.',
       resume_FR: "Qui vous cède du sang a 10 % de chances d'être exposé à la fièvre des marais.",
     }),
     told('txtComb', {
@@ -218,7 +218,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       id: 9532,
       nom_EN: 'Transparent',
       nom_FR: 'Transparent',
-      resume_EN: 'It takes a DC 15 Perception check to notice you; who walks into you is hit.',
+      resume_EN: 'It takes a DC 15 Perception check to notice you; whoever walks into you is hit.',
       resume_FR: 'Il faut un test de Perception DD 15 pour vous remarquer ; qui vous heurte est touché.',
     }),
     told('txtComb', {
@@ -251,7 +251,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       nom_EN: 'Charming Gaze',
       nom_FR: 'Regard charmeur',
       ...attack,
-      resume_EN: 'Who meets your gaze is charmed (Will negates).',
+      resume_EN: 'Whoever meets your gaze is charmed (Will negates).',
       resume_FR: 'Qui croise votre regard est charmé (Volonté annule).',
     }),
     {

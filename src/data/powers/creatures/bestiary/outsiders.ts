@@ -136,7 +136,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       resume_EN:
         '+1 on attack, damage, bull rush and overrun when both you and the foe touch water; -4 if either is on land.',
       resume_FR:
-        "+1 à l'attaque, aux dégâts, aux bousculades et aux renversements si vous et l'adversaire touchez l'eau ; -4 si l'un des deux est à terre.",
+        "+1 à l'attaque, aux dégâts, aux bousculades et aux renversements si vous et l'adversaire touchez l'eau ; -4 si l'un des deux est sur la terre ferme.",
     }),
     told('txtComb', {
       id: 9508,
@@ -193,7 +193,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       resume_EN:
         'A standard action lays 2d6 eggs in a helpless creature; a day later each deals 1 Constitution damage an hour.',
       resume_FR:
-        'Une action simple pond 2d6 œufs dans une créature sans défense ; un jour après, chacun lui ôte 1 point de Constitution par heure.',
+        'Par une action simple, vous pondez 2d6 œufs dans une créature sans défense ; un jour après, chacun lui ôte 1 point de Constitution par heure.',
     }),
     told('txtCA', {
       id: 9518,
@@ -229,7 +229,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_FR: 'Mucus protecteur',
       ...defence,
       resume_EN:
-        'Who strikes you with a natural weapon takes 1d8 acid damage, and so does a melee weapon (Reflex negates).',
+        'Whoever strikes you with a natural weapon takes 1d8 acid damage, and so does a melee weapon (Reflex negates).',
       resume_FR:
         "Qui vous frappe d'une arme naturelle subit 1d8 points de dégâts d'acide, tout comme une arme de corps à corps (Réflexes annule).",
     }),
@@ -308,7 +308,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_EN: 'Barbed Defense',
       nom_FR: 'Défense barbelée',
       ...defence,
-      resume_EN: 'Who strikes you in melee without a reach weapon is wounded by your barbs.',
+      resume_EN: 'Whoever strikes you in melee without a reach weapon is wounded by your barbs.',
       resume_FR: 'Qui vous frappe au corps à corps sans arme à allonge se blesse sur vos barbelures.',
     }),
     told('txtComb', {
@@ -378,7 +378,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_EN: 'Bay',
       nom_FR: 'Hurlement',
       ...attack,
-      resume_EN: 'Who hears you within 300 ft is panicked for 2d4 rounds (Will negates).',
+      resume_EN: 'Whoever hears you within 300 ft is panicked for 2d4 rounds (Will negates).',
       resume_FR: 'Qui vous entend à 90 m ou moins est paniqué pendant 2d4 rounds (Volonté annule).',
     }),
     told('txtComb', {
@@ -437,8 +437,8 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       id: 4554,
       ...namesake('Infernal Wound', 'Blessure infernale', 'horned devil', 'diable cornu'),
       ...attack,
-      resume_EN: 'Your wounds bleed and resist the Heal skill and healing spells.',
-      resume_FR: 'Vos blessures saignent et résistent aux premiers secours et aux sorts de soins.',
+      resume_EN: 'The wounds that you deal bleed and resist the Heal skill and healing spells.',
+      resume_FR: 'Les blessures que vous infligez saignent et résistent aux premiers secours et aux sorts de soins.',
     }),
     told('txtComb', {
       id: 4555,
@@ -505,7 +505,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_EN: 'Frightful Gaze',
       nom_FR: 'Regard effrayant',
       ...attack,
-      resume_EN: 'Who meets your gaze within 30 ft is paralyzed with fear (Will negates).',
+      resume_EN: 'Whoever meets your gaze within 30 ft is paralyzed with fear (Will negates).',
       resume_FR: 'Qui croise votre regard à 9 m ou moins est paralysé de terreur (Volonté annule).',
     }),
     told('txtComb', {
@@ -591,7 +591,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_EN: 'Sickening Breath',
       nom_FR: 'Souffle écœurant',
       ...attack,
-      resume_EN: 'Who fails the save against your breath is also sickened for 3 rd.',
+      resume_EN: 'Whoever fails the save against your breath is also sickened for 3 rd.',
       resume_FR: 'Qui rate son jet contre votre souffle est aussi fiévreux pendant 3 rd.',
     }),
   ]),

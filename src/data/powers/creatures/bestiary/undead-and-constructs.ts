@@ -106,7 +106,7 @@ export const ofUndeadAndConstructs: readonly PouvoirRow[] = [
       nom_EN: 'Despair',
       nom_FR: 'Désespoir',
       ...aura,
-      resume_EN: 'Who sees you is paralyzed with fear for 1d4 rounds (Will negates).',
+      resume_EN: 'Whoever sees you is paralyzed with fear for 1d4 rounds (Will negates).',
       resume_FR: 'Qui vous voit est paralysé de terreur pendant 1d4 rounds (Volonté annule).',
     }),
     told('txtComb', {
@@ -147,7 +147,7 @@ export const ofUndeadAndConstructs: readonly PouvoirRow[] = [
       nom_FR: 'Vol du souffle',
       ...attack,
       resume_EN:
-        'Who is bitten saves (Will) or is fatigued for 1 hour; the fatigued become exhausted, the exhausted fall asleep.',
+        'A creature that you bite saves (Will) or is fatigued for 1 hour; the fatigued become exhausted, the exhausted fall asleep.',
       resume_FR:
         "La cible mordue est fatiguée pendant 1 heure (Volonté annule) ; fatiguée, elle est épuisée ; épuisée, elle s'endort.",
     }),
@@ -156,7 +156,7 @@ export const ofUndeadAndConstructs: readonly PouvoirRow[] = [
       nom_EN: 'Steal Voice',
       nom_FR: 'Vol de la voix',
       ...attack,
-      resume_EN: 'Who is touched saves (Will) or cannot speak for 1 hour, and you can use its voice.',
+      resume_EN: 'A creature that you touch saves (Will) or cannot speak for 1 hour, and you can use its voice.',
       resume_FR:
         'La cible touchée ne peut plus parler pendant 1 heure (Volonté annule), et vous pouvez prendre sa voix.',
     }),

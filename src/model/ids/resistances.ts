@@ -1,0 +1,2 @@
+/** Resistance to an energy is an amount, or this for immunity. */
+export const IMMUNE = 99;
