@@ -12,8 +12,8 @@ export default defineConfig({
   build: {
     target: 'es2023',
     assetsInlineLimit: 0,
-    // The catalogues are one file, which every start needs: less than a megabyte once it is compressed.
-    chunkSizeWarningLimit: 3000,
+    // Rules, catalogues and screens are one file, which is loaded once the list of characters is shown.
+    chunkSizeWarningLimit: 3500,
     rolldownOptions: { checks: { bundlerTimings: false } },
   },
   worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },

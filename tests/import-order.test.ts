@@ -29,8 +29,12 @@ function folderOf(module: string): string {
   return top === 'rules' && (rest.length > 1 || rest[0] === 'index') ? `${top}/${rest[0]}` : top;
 }
 
-function importsOf(module: string): string[] {
-  const paths = readFileSync(`src/${module}.ts`, 'utf8').matchAll(/(?:from |import |import\()'(\.[^']*)'/g);
+const anyImport = /(?:from |import |import\()'(\.[^']*)'/g;
+/** Neither `import type` nor `import()`. */
+const loadedAtOnce = /^(?:import|export) (?!type )(?:[^;']* from )?'(\.[^']*)'/gm;
+
+function importsOf(module: string, kind = anyImport): string[] {
+  const paths = readFileSync(`src/${module}.ts`, 'utf8').matchAll(kind);
   return [...paths]
     .map(([, path]) => posix.join(posix.dirname(module), path))
     .map((target) => (modules.includes(`${target}/index`) && !modules.includes(target) ? `${target}/index` : target));
@@ -48,4 +52,16 @@ it('a folder imports only from those before it', () => {
       .map((target) => `${module} imports ${target}`),
   );
   expect(upward).toEqual([]);
+});
+
+it('the list of characters is shown without rules, catalogues and other screens', () => {
+  const loaded = new Set(['main', 'controller/launch']);
+  for (const module of loaded) {
+    for (const target of importsOf(module, loadedAtOnce)) if (modules.includes(target)) loaded.add(target);
+  }
+  expect([...loaded].filter((module) => /^(data|rules|view)\//.test(module)).toSorted()).toEqual([
+    'data/french/app-messages',
+    'data/french/texts',
+    'view/home',
+  ]);
 });

@@ -7,6 +7,7 @@ import { findBrowser, installBrowser, installPackages } from './install.js';
 
 const RUNS = 5;
 const STORED = 100;
+const FEW = 6;
 const READ = 300;
 const SLOWER = 4;
 /** How long a player looks at the list before opening a character, and at a tab before the next. */
@@ -62,17 +63,18 @@ async function startOf(page) {
   return page.evaluate(() => globalThis.usableAfter);
 }
 
-async function storeCharacters(page) {
+/** Adds a character to the two samples, and copies it until there are that many. */
+async function storeCharacters(page, count) {
   await startOf(page);
   await page.click('[data-icon=download]');
   await page.fill('dialog input', code);
   await page.click('dialog button[value=ok]');
   await page.click('.item:has-text("Lyra") .row-text');
-  for (let stored = 1; stored < STORED; stored++) {
+  for (let stored = 3; stored < count; stored++) {
     await page.click('[data-icon=docs1]');
     await page.click('dialog button[value=yes]');
   }
-  await page.waitForFunction((count) => document.querySelectorAll('.item').length >= count, Math.min(STORED, 40));
+  await page.waitForFunction((rows) => document.querySelectorAll('.item').length >= rows, Math.min(count, 40));
   // The app lets the browser close it without a question once everything is saved.
   await page.waitForFunction(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
   await page.evaluate(() => navigator.serviceWorker.ready);
@@ -121,8 +123,7 @@ async function visitOf(page, rate) {
 /** A tap as soon as the list is there waits for the rules and the catalogues. */
 async function hurriedVisitOf(page) {
   await slowDown(page, SLOWER);
-  await startOf(page);
-  return { opening: await openingOf(page) };
+  return { start: await startOf(page), opening: await openingOf(page) };
 }
 
 /** Full recalculations with the page, and the offers of a picker, without the screens around them. */
@@ -168,7 +169,7 @@ function print(what, value, unit, aim) {
 
 try {
   print('first start', await medianOf((run) => inBrowser(`new${run}`, startOf)), 'ms', 1000);
-  await inBrowser('full', storeCharacters);
+  await inBrowser('full', (page) => storeCharacters(page, STORED));
   const fast = await mediansOf(() => inBrowser('full', (page) => visitOf(page, 1)));
   print(`start with ${STORED} characters`, fast.start, 'ms', 1500);
   print('opening a character', fast.opening, 'ms', 100);
@@ -183,12 +184,14 @@ try {
   print('the same with Brotli', sentCode(brotliCompressSync), 'kB', 1000);
 
   console.log(`With the processor ${SLOWER} times slower:`);
-  const slow = await mediansOf(() => inBrowser('full', (page) => visitOf(page, SLOWER)));
-  print(`start with ${STORED} characters`, slow.start, 'ms', 1000);
+  await inBrowser('few', (page) => storeCharacters(page, FEW));
+  const slow = await mediansOf(() => inBrowser('few', (page) => visitOf(page, SLOWER)));
+  print(`later start with ${FEW} characters`, slow.start, 'ms', 1000);
   print('opening a character', slow.opening, 'ms', 200);
   for (const name of Object.keys(tabs)) print(`opening the tab ${name}`, slow[name], 'ms', 200);
   const hurried = await mediansOf(() => inBrowser('full', hurriedVisitOf));
-  print('opening a character the moment it is listed', hurried.opening, 'ms');
+  print(`later start with ${STORED} characters`, hurried.start, 'ms', 1000);
+  print('opening one the moment it is listed', hurried.opening, 'ms');
 } finally {
   for (const server of servers) await server.close();
   rmSync(folder, { recursive: true, force: true, maxRetries: 5 });

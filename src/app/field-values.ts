@@ -15,7 +15,7 @@ export type Check = (value: string) => boolean;
 /** Checks by the names of fields, which stand without the prefix of an ally's slot. The first that fits holds. */
 type Checks = readonly (readonly [names: RegExp, check: Check])[];
 
-export const highestScore = 999;
+const highestScore = 999;
 /** Of things that are not coins, in one place. Each unit may have charges and hit points of its own. */
 export const mostThings = 99_999;
 

@@ -3,7 +3,7 @@ import { currentVersion, isUpdate } from '../app/upgrade';
 import { type Database, DatabaseError, type DatabaseErrorKind } from '../platform/database/database';
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
-import { afterEachEvent, alertBox, confirmBox } from '../platform/ui';
+import { afterEachEvent, alertBox, confirmBox, finishTyping } from '../platform/ui';
 import { isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
 import { saveSettings, settings } from '../store/settings';
 import { safeText } from '../text/entities';
@@ -57,8 +57,12 @@ export function closesApp(failure: DatabaseError | undefined): boolean {
 /** The one place that saves: handlers only change records and settings. */
 export function saveEachChange(): void {
   afterEachEvent(save);
-  document.addEventListener('visibilitychange', save);
+  document.addEventListener('visibilitychange', () => {
+    finishTyping();
+    save();
+  });
   addEventListener('beforeunload', (event) => {
+    finishTyping();
     if (!isSaved()) event.preventDefault();
   });
 }

@@ -3,28 +3,40 @@
 import { createIconics } from '../app/sample-characters';
 import { sampleCharacters } from '../data/sample-characters';
 import { inBackground } from '../platform/background';
-import { recalculateVersion } from '../rules/recalculation/recalculate';
+import { recalculate } from '../rules/recalculation/recalculate';
 import { afficheView } from '../rules/sheet/page';
 import { typeset } from '../rules/sheet/typesetting';
 import { MonstresB } from '../store/creatures';
 import { Objets, Objets_armesNatChoix } from '../store/items';
 import { Pouvoirs_armAct } from '../store/power-lists';
 import { Pouvoirs } from '../store/powers';
-import { settings } from '../store/settings';
+import { persoscontainer } from '../view/home';
+import { persoviewer, tabs } from '../view/viewer';
+import { persoviewbase } from '../view/viewer/summary';
+import { attackScreenOf } from './attacks/screen';
 
 const NO_SAVE = -1;
 
 export function warmUp(): Promise<void> {
-  const rehearsals = sampleCharacters.slice(0, 2).map((sample) => () => rehearse(sample.name));
+  const rehearsals = sampleCharacters.slice(0, 2).flatMap(({ name }) => rehearsalOf(name));
   const records = [Pouvoirs, Objets, MonstresB].flatMap((catalogue) => catalogue.makingSteps());
   const lists = [Pouvoirs_armAct, Objets_armesNatChoix].map((list) => () => list.records);
   return inBackground([...records, ...rehearsals, ...lists]);
 }
 
-/** The browser compiles a rule when it first runs. So a sample that is in no store gets a sheet that nobody sees. */
-function rehearse(name: string): void {
-  const sample = settings().persoUtilise === '' && createIconics(name, NO_SAVE);
-  if (!sample) return;
-  recalculateVersion(sample);
-  typeset(afficheView(sample, ''));
+/**
+ * The browser compiles code when it first runs. So a sample that is in no store gets a sheet and screens that nobody
+ * sees, as long as no real ones are there.
+ */
+function rehearsalOf(name: string): (() => unknown)[] {
+  const sample = createIconics(name, NO_SAVE);
+  if (!sample) return [];
+  const steps = [
+    () => recalculate(sample),
+    () => typeset(afficheView(sample, '')),
+    () => persoviewer.create(sample, tabs.summary).remove(),
+    () => persoviewbase.create(sample).remove(),
+    () => attackScreenOf(sample).remove(),
+  ];
+  return steps.map((step) => () => persoscontainer.isLive && step());
 }

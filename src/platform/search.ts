@@ -10,12 +10,39 @@ export const folded = (text: string): string =>
     .replace(/[\p{M}'’‘ʼ`´]/gu, '')
     .replace(/[œæß]/g, (letter) => ligatures[letter]);
 
+const pluralEnding = /(?<=\p{L}{3})(?:es|s|x)$/u;
+
+/** Catalogues name one arrow, and players ask for arrows. */
+const stemsOf = (typed: string): string[] =>
+  (folded(typed).match(/[^\s,()[\]-]+/g) ?? []).map((word) => word.replace(pluralEnding, ''));
+
 /** Tells whether a name holds each typed word, in any order: "light crossbow" finds "Crossbow, Light". */
 export function searchFor(typed: string): (name: string) => boolean {
-  const words = folded(typed).match(/[^\s,()[\]-]+/g);
-  if (!words) return () => true;
+  const stems = stemsOf(typed);
+  if (stems.length === 0) return () => true;
   return (name) => {
     const plain = folded(name);
-    return words.every((word) => plain.includes(word));
+    return stems.every((stem) => plain.includes(stem));
   };
+}
+
+export interface Findable {
+  text: string;
+  /** What it is, where the name does not say so: "Leather" is found as "leather armor" too. */
+  kind?: string;
+}
+
+/** The places of what is found. Names that begin with a typed word come first, what is found only by its kind last. */
+export function placesFound(typed: string, entries: readonly Findable[]): number[] {
+  const stems = stemsOf(typed);
+  if (stems.length === 0) return [...entries.keys()];
+  const isWanted = searchFor(typed);
+  const [beginning, holding, ofTheKind]: number[][] = [[], [], []];
+  for (const [place, { text, kind = '' }] of entries.entries()) {
+    if (!isWanted(`${text} ${kind}`)) continue;
+    const plain = folded(text);
+    if (stems.some((stem) => plain.startsWith(stem))) beginning.push(place);
+    else (isWanted(text) ? holding : ofTheKind).push(place);
+  }
+  return [...beginning, ...holding, ...ofTheKind];
 }

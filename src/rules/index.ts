@@ -4,6 +4,7 @@
  */
 
 import { getLa } from '../app/studied';
+import { Monstre } from '../model/monstre';
 import { headItemsIn } from '../model/objet';
 import './attacks';
 import './bonuses';
@@ -19,5 +20,7 @@ import './spells';
 import './stats';
 import './variables';
 
-// The catalogue of items is shared by all characters: its headings follow the language in use.
+// The catalogues are shared by all characters: the headings of items follow the language in use, and so does a
+// creature until it is worked out in a slot.
 headItemsIn(getLa);
+Monstre.alwaysRules({ langue: (_, given) => given || getLa() });

@@ -6,8 +6,8 @@ import { raceIds } from '../../src/model/ids/races';
 import { sizes } from '../../src/model/ids/sizes';
 import type { MonstreB } from '../../src/model/monstre-b';
 import type { Perso } from '../../src/model/perso';
-import { type Body, offers, withRank } from '../../src/rules/creatures/evolving';
 import { freeEvolutions } from '../../src/rules/creatures/evolutions';
+import { type Body, offers, withRank } from '../../src/rules/creatures/evolving';
 import { templateNames } from '../../src/rules/creatures/templates';
 import { MonstresB } from '../../src/store/creatures';
 import { EidolonProfils } from '../../src/store/eidolons';
@@ -23,14 +23,30 @@ const DIRE_WOLF = 102;
 
 const inSlots = (allies: readonly object[]): Partial<AlliesPer> =>
   Object.fromEntries(
-    allies.flatMap((fields, place) => Object.entries(fields).map(([field, value]) => [`allie${place + 1}${field}`, value])),
+    allies.flatMap((fields, place) =>
+      Object.entries(fields).map(([field, value]) => [`allie${place + 1}${field}`, value]),
+    ),
   );
 
 /** Creatures share most of their abilities, so each is read in one language only, in turn. */
 const languageAt = (turn: number) => ({ langue: turn % 2 ? 'francais' : 'english' }) as const;
 
+const [WYRMLING, GREAT_WYRM] = [1, 12];
+
+/** Companions come with their masters, and templates by themselves. Of a dragon, the youngest and the oldest will do. */
+function standsForItself({
+  compagnon_animal,
+  vrai_monstre,
+  arch_base,
+  dragon_veritable,
+  dragon_vet_cat_age,
+}: MonstreB): boolean {
+  if (dragon_veritable) return [WYRMLING, GREAT_WYRM].includes(dragon_vet_cat_age);
+  return arch_base === '' && (vrai_monstre || !compagnon_animal);
+}
+
 function callCreatures(survey: Survey, master: Perso): void {
-  const creatures = MonstresB.where(({ compagnon_animal, destrier, vrai_monstre }) => vrai_monstre || !(compagnon_animal || destrier));
+  const creatures = MonstresB.where(standsForItself);
   const templates = templateNames.flatMap(Object.keys).map((name) => (name === 'demi-dragon' ? `${name} rouge` : name));
   const added = Pouvoirs.where(({ type, electif }) => type === 'pouvoir de monstre' && electif).map(({ id }) => id);
   const allies = [
@@ -38,12 +54,20 @@ function callCreatures(survey: Survey, master: Perso): void {
     ...templates.map((template) => ({ '': DIRE_WOLF, _archetypes: `,${template},` })),
     ...inBatches(added, 50).map((ids) => ({ '': DIRE_WOLF, _pouvoirs_sup: listOf(ids) })),
   ];
-  for (const [turn, batch] of inBatches(allies, SLOTS).entries()) survey.lookAt(twinOf(master, languageAt(turn), inSlots(batch)));
+  for (const [turn, batch] of inBatches(allies, SLOTS).entries())
+    survey.lookAt(twinOf(master, languageAt(turn), inSlots(batch)));
 }
 
-/** Those who have such a companion take the kinds in turn. */
-function keep(survey: Survey, slot: 'familier' | 'compagnon_animal' | 'destrier', fits: (kind: MonstreB) => unknown): void {
-  const masters = survey.veterans.filter((perso) => perso[`${slot}_niv`] > 0);
+/** Those who have such a companion, one of each class and archetype, take the kinds in turn. */
+function keep(
+  survey: Survey,
+  slot: 'familier' | 'compagnon_animal' | 'destrier',
+  fits: (kind: MonstreB) => unknown,
+): void {
+  const keepers = survey.veterans.filter((perso) => perso[`${slot}_niv`] > 0);
+  const masters = [
+    ...new Map(keepers.map((perso) => [[perso.classe1, perso.classe2, perso.arch1].join(), perso])).values(),
+  ];
   const kinds = MonstresB.where((kind) => Boolean(fits(kind)));
   for (let turn = 0; turn < Math.max(masters.length, kinds.length); turn++) {
     survey.lookAt(twinOf(masters[turn % masters.length], languageAt(turn), { [slot]: kinds[turn % kinds.length].id }));
@@ -57,7 +81,9 @@ function evolve(survey: Survey): void {
     let list = freeEvolutions(form);
     const tried = new Set<number>();
     for (;;) {
-      const offer = offers(body, list).flat().find(({ evolution, isAllowed }) => isAllowed && !tried.has(evolution.id));
+      const offer = offers(body, list)
+        .flat()
+        .find(({ evolution, isAllowed }) => isAllowed && !tried.has(evolution.id));
       if (!offer) break;
       tried.add(offer.evolution.id);
       list = withRank(body, list, offer, offer.rank + 1);

@@ -5,15 +5,17 @@ import type { Domaine } from '../../src/model/domaine';
 import { classIds, classKinds } from '../../src/model/ids/classes';
 import { raceIds } from '../../src/model/ids/races';
 import type { NouveauPerso } from '../../src/model/nouveau-perso';
-import { wizardRecord } from '../../src/store/new-character';
 import { aboutPower } from '../../src/rules/leveling/class-options/about';
+import { powersIn } from '../../src/rules/powers-in';
 import { Archetypes } from '../../src/store/archetypes';
 import { Classes } from '../../src/store/classes';
 import { Domaines } from '../../src/store/domains';
-import { powersIn } from '../../src/rules/powers-in';
+import { wizardRecord } from '../../src/store/new-character';
+import { enleveNumLis } from '../../src/text/id-lists';
 import type { Explorer, Plan } from './explorer';
+import { ruledPowers } from './flaws';
 import { twinOf } from './sheet';
-import type { Survey } from './survey';
+import { featureOf, type Survey } from './survey';
 
 export interface Career extends Plan {
   /** The class of each level. */
@@ -23,7 +25,8 @@ export interface Career extends Plan {
 const steps = [1, 2, 3, 4, 5] as const;
 const times = (count: number, classId: number) => Array<number>(count).fill(classId);
 
-const { alchemist, barbarian, cavalier, cleric, druid, fighter, inquisitor, oracle, ranger, sorcerer, witch, wizard } = classIds;
+const { alchemist, barbarian, cavalier, cleric, druid, fighter, inquisitor, oracle, ranger, sorcerer, witch, wizard } =
+  classIds;
 
 /** Prestige classes that build on the features of a class. */
 const foundations: Readonly<Record<string, readonly number[]>> = {
@@ -50,10 +53,12 @@ const followers: Readonly<Partial<Record<Domaine['domaine'], readonly [classe: n
   protecteur: [witch, 'protecteur'],
 };
 
-/** Up to the level that brings its last power; revelations come all along. */
-export function careerOn(path: Domaine): Career {
+/** Up to the level that brings its last power that is not known yet; revelations come all along. */
+export function careerOn(path: Domaine, known: ReadonlySet<number>): Career {
   const [classe, field] = followers[path.domaine] ?? [druid, 'domaine_dru'];
-  const levels = steps.filter((step) => path[`pou${step}`]).map((step) => path[`niv_pou${step}`]);
+  const levels = steps
+    .filter((step) => powersIn(path[`pou${step}`]).some(({ id }) => !known.has(id)))
+    .map((step) => path[`niv_pou${step}`]);
   const highest = classe === oracle ? 20 : Math.max(1, ...levels);
   return { levels: times(highest, classe), path: [field, path.id] };
 }
@@ -65,15 +70,17 @@ function broughtBy(path: Domaine | undefined, level: number): string {
   return arcana + steps.map((step) => (path[`niv_pou${step}`] === level ? path[`pou${step}`] : '')).join('');
 }
 
-/** Whether a power is among them that no level has brought yet. Bonus feats and further favoured enemies are none. */
+const ruled = ruledPowers();
+
+/** Whether they have a rule that no level has brought yet. Bonus feats and further favoured enemies are none. */
 function meetsNew({ met }: Survey, powers: string): boolean {
   const known = met.size;
-  for (const power of powersIn(powers)) if (power.type !== 'don') met.add(power.nom_EN.replace(/ \[.*/, ''));
+  for (const power of powersIn(powers)) if (power.type !== 'don' && ruled.has(power.id)) met.add(featureOf(power));
   return met.size > known;
 }
 
 /**
- * Looks at each level that brings a power which nobody has had yet, since figures are at their lowest there. It
+ * Looks at each level that brings a rule which nobody has met yet, since figures are at their lowest there. It
  * reads the last level in French.
  */
 export function follow(survey: Survey, explorer: Explorer, career: Career): void {
@@ -81,9 +88,10 @@ export function follow(survey: Survey, explorer: Explorer, career: Career): void
   explorer.plan = career;
   const perso = explorer.create(raceIds.human, career.levels[0], 1);
   for (const [place, classId] of career.levels.entries()) {
-    if (place > 0) explorer.takeLevel(perso, classId);
-    const gained = wizardRecord().pouvoirs_de_classe_fin + broughtBy(path, place + 1);
-    if (meetsNew(survey, gained) && place < career.levels.length - 1) survey.lookAt(perso);
+    if (place > 0) explorer.takeLevel(classId);
+    const { pouvoirs_de_classe: given, pouvoirs_de_classe_fin: gained } = wizardRecord();
+    for (const power of powersIn(enleveNumLis(given, gained))) survey.chosen.add(featureOf(power));
+    if (meetsNew(survey, gained + broughtBy(path, place + 1))) survey.lookAt(perso);
   }
   const veteran = twinOf(perso, { langue: 'francais' });
   survey.lookAt(veteran);
@@ -98,7 +106,7 @@ export function followCareers(survey: Survey, explorer: Explorer): void {
   const careers: Career[] = [
     ...Classes.records.map((classe) => ({ levels: levelsOf(classe), learnsSpells: true })),
     ...Archetypes.records.map(({ id, classe }) => ({ levels: times(20, classe), archetype: id })),
-    ...Domaines.records.map(careerOn),
   ];
   for (const career of careers) follow(survey, explorer, career);
+  for (const path of Domaines.records) follow(survey, explorer, careerOn(path, survey.held));
 }

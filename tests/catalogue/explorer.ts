@@ -28,7 +28,8 @@ export class Explorer extends Player {
     return 16;
   }
 
-  protected override chooseArchetypes(record: NouveauPerso): void {
+  protected override specialise(record: NouveauPerso): void {
+    record.alignement = this.pick(['LG', 'CE']);
     record.arch1 = this.plan.archetype ?? 0;
   }
 

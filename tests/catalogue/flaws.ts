@@ -7,6 +7,7 @@ import type { Context } from '../../src/rules/context';
 import { powersIn } from '../../src/rules/powers-in';
 import { ruledText, type Section } from '../../src/rules/situational/table';
 import { bonusValue, ruledFields } from '../../src/rules/tables/bonuses';
+import { idTables } from '../../src/rules/tables/id-table';
 import { entreParInfo } from '../../src/rules/tables/information-text';
 import { calcVarPou } from '../../src/rules/tables/variables';
 import { Domaines } from '../../src/store/domains';
@@ -15,10 +16,13 @@ import type { Sheet } from './sheet';
 export const named = ({ id, nom_EN }: Pick<Pouvoir, 'id' | 'nom_EN'>) => `${id} ${nom_EN}`;
 
 /** The powers whose rows say why a flaw is none. */
-export const excusedFrom = (flaw: Flaw) => new Set(powerFiles.flat().flatMap(({ id, excused }) => (excused?.[flaw] ? id : [])));
+export const excusedFrom = (flaw: Flaw) =>
+  new Set(powerFiles.flat().flatMap(({ id, excused }) => (excused?.[flaw] ? id : [])));
 
-export const heldBy = ({ record }: Context): Pouvoir[] =>
-  powersIn(record.pouvoirs_du_perso + record.pouvoirs_actifs);
+/** The powers with a row in a table of rules. */
+export const ruledPowers = () => new Set(idTables.flatMap((table) => table.ids()));
+
+export const heldBy = ({ record }: Context): Pouvoir[] => powersIn(record.pouvoirs_du_perso + record.pouvoirs_actifs);
 
 // Uses
 
@@ -82,7 +86,10 @@ const absurd = new RegExp(
 /** Each with some words around it. */
 export function oddFigures(text: string): string[] {
   return [...text.matchAll(absurd)].map(({ index, 0: found }) => {
-    const before = text.slice(Math.max(0, index - 50), index).split('\n').at(-1);
+    const before = text
+      .slice(Math.max(0, index - 50), index)
+      .split('\n')
+      .at(-1);
     return `${before}${found}`.trim();
   });
 }

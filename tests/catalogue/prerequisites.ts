@@ -1,5 +1,6 @@
 /** Whether prerequisites can be met: each of their items by somebody, with powers that can be had before. */
 
+import { sizes } from '../../src/model/ids/sizes';
 import { NouveauPerso } from '../../src/model/nouveau-perso';
 import { Perso } from '../../src/model/perso';
 import type { Pouvoir } from '../../src/model/pouvoir';
@@ -17,19 +18,17 @@ export const itemsOf = (conditions: string): string[][] =>
 
 const idsOf = (records: readonly { id: number }[]) => listOf(records.map(({ id }) => id));
 
-/** A veteran who also has every skill, language and spell, high scores, and the powers given. */
+/** A veteran with every skill, language and spell, high scores, the body of a grown eidolon, and the powers given. */
 function paragon(veteran: Perso, powers: Iterable<number>): Applicant {
   const owned = listOf([...powers]);
-  return new Applicant(
-    Object.assign(Perso.copy(veteran), {
-      ...Object.fromEntries(skills.map((skill) => [`${skill}_DM`, 20])),
-      ...Object.fromEntries(abilities.map(({ field }) => [`${field}_perm`, 30])),
-      ...{ langues: idsOf(Langues.records), grimoire1: idsOf(Sorts.records) },
-      ...{ pouvoirs_du_perso_base: owned, pouvoirs_du_perso: owned },
-    }),
-    undefined,
-    owned,
-  );
+  const best = Object.assign(Perso.copy(veteran), {
+    ...Object.fromEntries(skills.map((skill) => [`${skill}_DM`, 20])),
+    ...Object.fromEntries(abilities.map(({ field }) => [`${field}_perm`, 30])),
+    ...{ langues: idsOf(Langues.records), grimoire1: idsOf(Sorts.records) },
+    ...{ pouvoirs_du_perso_base: owned, pouvoirs_du_perso: owned },
+  });
+  Object.defineProperties(best, { typ_taille: { value: sizes.huge }, nbmains: { value: 4 } });
+  return new Applicant(best, undefined, owned);
 }
 
 /** New characters of each race, and of each deity with its alignment. */
@@ -52,10 +51,12 @@ export function outOfReach<T extends Pick<Pouvoir, 'id' | 'conditions'>>(
   const others = [...veterans.map((perso) => new Applicant(perso, undefined)), ...beginners()];
   const met = new Set<string>();
   for (let left = wanted; ; ) {
-    const applicants = [paragon(caster, had), ...others];
+    const best = paragon(caster, had);
+    // Others may have a feat as a bonus, without its prerequisites.
+    const askedOf = (item: string) => (item.startsWith('pou:') ? [best] : [best, ...others]);
     const isMet = (item: string) => {
       const isClosed = item.endsWith('//') || !item.includes(':');
-      if (isClosed && !met.has(item) && applicants.some((who) => meets(who, item))) met.add(item);
+      if (isClosed && !met.has(item) && askedOf(item).some((who) => meets(who, item))) met.add(item);
       return met.has(item);
     };
     const reached = left.filter(({ conditions }) => itemsOf(conditions).some((items) => items.every(isMet)));

@@ -10,6 +10,7 @@ import { slotsInUse } from '../../src/rules/slots/slots';
 import { AlliesPers, Persos } from '../../src/store/persisted';
 import { settings } from '../../src/store/settings';
 import { chgtCharHtmlRev } from '../../src/text/entities';
+import { character } from '../rules/character';
 
 export interface Sheet {
   c: Context;
@@ -44,3 +45,12 @@ export function twinOf(perso: Perso, changes: Partial<Perso> = {}, allies: Parti
   settings().persoUtilise = twin.id;
   return twin;
 }
+
+const [FROST_TOUCHED, HYPNOTIC_PATTERN] = [7294, 2856];
+
+/** For what any character can carry or suffer: a short sheet, with a spell and a spell-like ability. */
+export const passerBy = (): Perso =>
+  character('human sorcerer 6, Str 16, Dex 16, Con 16, Int 16, Wis 16, Cha 16', {
+    owns: [FROST_TOUCHED],
+    with: { grimoire1: `${HYPNOTIC_PATTERN},` },
+  });

@@ -5,7 +5,7 @@ import { hasUses, heldBy, oddFigures, withoutDomainLevel } from './flaws';
 import { type Sheet, sheetsOf, twinOf } from './sheet';
 
 /** "Judgment [Justice]" and "Ki Pool (speed)" are switches of the features Judgment and Ki Pool. */
-export const featureOf = ({ nom_EN }: Pouvoir) => nom_EN.replace(/ [([].*/, '');
+export const featureOf = ({ nom_EN }: Pouvoir) => nom_EN.replace(/( [IV]+)? [([].*/, '');
 
 /** What the sheets have shown that were looked at. */
 export class Survey {
@@ -13,6 +13,8 @@ export class Survey {
   readonly held = new Set<number>();
   /** The names of the features that levels have brought. */
   readonly met = new Set<string>();
+  /** The names of those among them that were chosen. */
+  readonly chosen = new Set<string>();
   /** Powers that had a use on some sheet. */
   readonly usable = new Set<number>();
   /** Powers that the step of class options has offered, each with a class. */
@@ -22,8 +24,8 @@ export class Survey {
   readonly withoutDomainLevel = new Set<string>();
   /** Characters at the end of their careers. */
   readonly veterans: Perso[] = [];
-  /** The last character that had a feature. */
-  readonly holders = new Map<string, Perso>();
+  /** The last character that had a power. */
+  readonly holders = new Map<Pouvoir, Perso>();
 
   note(text: string, name: string): void {
     for (const figure of oddFigures(text)) if (!this.oddFigures.has(figure)) this.oddFigures.set(figure, name);
@@ -35,7 +37,7 @@ export class Survey {
     for (const power of heldBy(c)) {
       this.held.add(power.id);
       if (power.utilisations_quotidiennes && hasUses(c, power)) this.usable.add(power.id);
-      if (holder && c.owns(power.id)) this.holders.set(featureOf(power), holder);
+      if (holder && c.owns(power.id)) this.holders.set(power, holder);
     }
     this.note(text, name);
     for (const power of withoutDomainLevel(sheet)) this.withoutDomainLevel.add(power);

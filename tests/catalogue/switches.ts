@@ -1,31 +1,36 @@
 /** Whether switching a power on does anything to a sheet but name it. */
 
 import type { AlliesPer } from '../../src/model/allies-per';
-import { classIds } from '../../src/model/ids/classes';
 import { powerIds } from '../../src/model/ids/powers';
-import type { SlotPrefix } from '../../src/model/tables/creature-slots';
 import type { Perso } from '../../src/model/perso';
 import type { Pouvoir } from '../../src/model/pouvoir';
+import type { SlotPrefix } from '../../src/model/tables/creature-slots';
 import { contextOf } from '../../src/rules/character-context';
 import type { Context } from '../../src/rules/context';
 import type { Entered } from '../../src/rules/play/entered';
 import { askedBy } from '../../src/rules/play/entries';
 import { entryFields, offersOf } from '../../src/rules/play/entry-fields';
+import { holyItems, holySymbol } from '../../src/rules/play/holy-items';
 import { switchOn } from '../../src/rules/play/switching';
 import { recalculate } from '../../src/rules/recalculation/recalculate';
 import { contextNamed, slotsInUse } from '../../src/rules/slots/slots';
 import { attackCode, items } from '../rules/attacks/attack';
-import { excusedFrom, heldBy, named } from './flaws';
-import { veteranOf } from './picks';
-import { type Sheet, sheetOf, twinOf } from './sheet';
+import { excusedFrom, heldBy, named, ruledPowers } from './flaws';
+import { passerBy, type Sheet, sheetOf, twinOf } from './sheet';
 import { featureOf, type Survey } from './survey';
 
 const AMOUNT = 10;
 
+/** What stands in the panels of holy items. */
+const panels: Readonly<Record<string, readonly string[]>> = {
+  ...Object.fromEntries(Object.entries(holyItems).map(([panel, { bonus }]) => [panel, [bonus]])),
+  pougest_holySymbol: holySymbol.fields,
+};
+
 /** The form filled in: of each list the first choice or the last. */
 export function entryFor(c: Context, power: Pouvoir, place: number): Entered {
   const entered: Record<string, Entered[string]> = {};
-  for (const field of askedBy(c, power).fields) {
+  for (const field of askedBy(c, power).fields.flatMap((field) => panels[field] ?? field)) {
     const isChoice = 'offers' in (entryFields[field] ?? {});
     entered[field] = isChoice ? offersOf(c, power, field, entered).at(place)?.value : AMOUNT;
   }
@@ -45,6 +50,7 @@ const outfit: Partial<Perso> = {
   objets_equipes_bouclier_base: HEAVY_SHIELD,
   att1: attackCode({ weapons: [items.longsword] }),
   att2: attackCode({ weapons: [items.longbow] }),
+  att3: attackCode({ weapons: [items.unarmedStrike] }),
 };
 
 /** On whom a power is switched on, and what else is going on. */
@@ -58,6 +64,7 @@ const scenes: readonly Scene[] = [
   { prefix: '' },
   { prefix: '', changes: { pouvoirs_actives: `${powerIds.rage}_-1_-1_-1,` } },
   { prefix: 'allie1_', allies: { allie1: DIRE_WOLF } },
+  { prefix: 'allie1_', allies: { allie1: DIRE_WOLF, allie1_archetypes: ',squelette,' } },
   { prefix: 'destrier_', allies: { destrier: HORSE } },
   { prefix: 'eidolon_' },
 ];
@@ -71,9 +78,17 @@ function sheetIn(holder: Perso, { prefix, changes, allies }: Scene, act?: (perso
   return sheetOf(contextNamed(perso, prefix) as Context);
 }
 
-/** Each power is tried on whoever has its feature, else on a cleric. */
+/** Powers without a rule that give the same fields, or an affliction, work alike: one stands for the others. */
+export function oneOfEachKind(powers: readonly Pouvoir[]): Pouvoir[] {
+  const ruled = ruledPowers();
+  const kindOf = ({ id, opt_bazar, affliction, affecte, variable_a_entrer }: Pouvoir) =>
+    (opt_bazar || affliction) && !ruled.has(id) ? `${affecte} ${variable_a_entrer}` : id;
+  return [...new Map(powers.map((power) => [kindOf(power), power])).values()];
+}
+
+/** Each power is tried on whoever has its feature, else on anybody. */
 export function idleSwitches(survey: Survey, powers: readonly Pouvoir[]): Pouvoir[] {
-  const cleric = veteranOf(survey, classIds.cleric);
+  const anybody = passerBy();
   const excused = excusedFrom('oddFigure');
   const plain = scenes.map(() => new Map<Perso, Sheet | undefined>());
   const changes = (power: Pouvoir, holder: Perso, scene: Scene, before: Map<Perso, Sheet | undefined>) => {
@@ -89,8 +104,10 @@ export function idleSwitches(survey: Survey, powers: readonly Pouvoir[]): Pouvoi
       return told(after) !== told(without);
     });
   };
+  const features = [...survey.holders].map(([power, holder]) => ({ name: featureOf(power), holder }));
   return powers.filter((power) => {
-    const holder = (power.type !== 'sort' && survey.holders.get(featureOf(power))) || cleric;
-    return !scenes.some((scene, place) => changes(power, holder, scene, plain[place]));
+    const namesakes = power.type === 'sort' ? [] : features.filter(({ name }) => name === featureOf(power));
+    const holders = namesakes.length > 0 ? [...new Set(namesakes.map(({ holder }) => holder))] : [anybody];
+    return !scenes.some((scene, place) => holders.some((holder) => changes(power, holder, scene, plain[place])));
   });
 }

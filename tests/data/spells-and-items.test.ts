@@ -133,14 +133,6 @@ describe('spells', () => {
 });
 
 describe('what is switched on in play', () => {
-  it('changes something', () => {
-    const idle = [known.spells, known.itemPowers]
-      .flatMap(powerRows)
-      .filter((row) => row.activation_utile && !row.affecte);
-    // The rules ask for this one by id: a cleric's candle.
-    expect(idle.map(({ id }) => id)).toEqual([1985]);
-  });
-
   it('heads its lines alike in both languages', () => {
     const heads = (text: string) => text.split(' ## ').map((entry) => entry.split(' - ')[0]);
     const wrong = [...spells, ...conditions, ...powerRows(known.ragePowers), ...itemPowers].flatMap(

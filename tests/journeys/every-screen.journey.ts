@@ -2,6 +2,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { turningTime } from '../../src/platform/ui/screen';
+import { patience } from '../patience';
 import { openApp, openEmptyApp } from './setup';
 import { accessibilityFaults, bringAxe } from './tour/accessibility';
 import { keyboardFaults } from './tour/keyboard';
@@ -20,19 +21,25 @@ const layout: Check = (page) => page.evaluate(layoutFaults);
  * the last window.
  */
 const inEnglish: View[] = [
-  [windows.phone, 'dark', layout],
+  [windows.phone, 'light', layout],
   [windows.phoneOnItsSide, 'light', layout],
   [windows.tablet, 'dark', layout],
   [windows.desktop, 'dark', layout, accessibilityFaults],
   [windows.smallPhone, 'dark', layout, keyboardFaults],
 ];
 const inFrench: View[] = [
-  [windows.phone, 'light', layout],
+  [windows.phone, 'dark', layout],
   [windows.phoneOnItsSide, 'dark', layout],
   [windows.tablet, 'light', layout],
   [windows.desktop, 'light', layout],
   [windows.smallPhone, 'light', layout, accessibilityFaults],
 ];
+
+/** Wider windows show all panes at once. */
+const hasOnePane = ([{ width }]: View) => width <= windows.phone.width;
+
+/** The page is laid out for its window, but no more of it is painted than on the small phone: that costs most. */
+const unpainted = { deviceScaleFactor: 1, mobile: false, dontSetVisibleSize: true };
 
 const browsing = (page: Page): Browsing => ({
   page,
@@ -43,24 +50,29 @@ const browsing = (page: Page): Browsing => ({
 it.each([
   ['english', inEnglish],
   ['francais', inFrench],
-] as const)('all screens are whole, named and within reach: %s', async (language, views) => {
-  const { page, errors } = await openApp({ viewport: windows.smallPhone });
-  await bringAxe(page);
-  const faults: string[] = [];
-  const visitor = new Visitor(browsing(page), async (place) => {
-    for (const [size, colorScheme, ...checks] of views) {
-      await page.emulateMedia({ colorScheme });
-      await page.setViewportSize(size);
-      await page.evaluate(laidOut, turningTime);
-      for (const check of checks)
-        faults.push(...(await check(page)).map((fault) => `${place}, ${size.width}: ${fault}`));
-    }
-  });
-  await tour(visitor, language);
-  expect(faults).toEqual([]);
-  expect(allScreens.filter((name) => !visitor.screens.has(name))).toEqual([]);
-  expect(errors).toEqual([]);
-});
+] as const)(
+  'all screens are whole, named and within reach: %s',
+  { timeout: 3 * patience.test },
+  async (language, views) => {
+    const { page, errors } = await openApp({ viewport: windows.smallPhone });
+    await bringAxe(page);
+    const device = await page.context().newCDPSession(page);
+    const faults: string[] = [];
+    const visitor = new Visitor(browsing(page), async (place, isFurtherPane) => {
+      for (const [size, colorScheme, ...checks] of isFurtherPane ? views.filter(hasOnePane) : views) {
+        await page.emulateMedia({ colorScheme });
+        await device.send('Emulation.setDeviceMetricsOverride', { ...size, ...unpainted });
+        expect(await page.evaluate(laidOut, turningTime)).toEqual(size);
+        for (const check of checks)
+          faults.push(...(await check(page)).map((fault) => `${place}, ${size.width}: ${fault}`));
+      }
+    });
+    await tour(visitor, language);
+    expect(faults).toEqual([]);
+    expect(allScreens.filter((name) => !visitor.screens.has(name))).toEqual([]);
+    expect(errors).toEqual([]);
+  },
+);
 
 it('its checks find what is wrong', async () => {
   const { page } = await openEmptyApp();

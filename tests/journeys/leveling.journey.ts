@@ -76,7 +76,7 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
   const skills = page.locator('[data-item=Lev5_compLis1]');
   const linguistics = skills.locator('.item', { hasText: 'Linguistics' }).getByRole('button', { name: 'Add' });
   await linguistics.click();
-  await skills.locator('.item', { hasText: 'Craft' }).first().getByRole('button', { name: 'Add' }).click();
+  await skills.getByRole('button', { name: 'Open, Craft' }).click();
   await page.getByRole('button', { name: 'Add, Craft (alchemy)' }).waitFor();
   await page.locator('[data-item=Lev5_famille]').click();
   while ((await left(page, 'Lev5_nbPC')) !== '') await linguistics.click();
@@ -93,12 +93,12 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
   await next(page);
 
   await heading(page, 'Feats');
-  await page.getByLabel('Check Requirements').check();
   for (let times = 0; times < 2; times++) {
-    await page.getByRole('button', { name: 'Open, Skill Focus' }).click();
-    await page.getByRole('button', { name: 'Add, Skill Focus [Bluff]' }).waitFor();
+    await page.getByRole('button', { name: 'Open, Alignment Channel' }).click();
+    await page.getByRole('button', { name: 'Add, Alignment Channel [Good]' }).waitFor();
     await page.locator('[data-item=Lev6_famille]').click();
   }
+  await page.getByLabel('Check Requirements').check();
   await page
     .locator('[data-item=Lev6_donLis1] .item', { hasText: 'Alertness' })
     .getByRole('button', { name: 'Add' })

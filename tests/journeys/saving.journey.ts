@@ -3,13 +3,13 @@ import type { BrowserContext, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { characters, command as choose, chooseEnglish, importCharacter } from './player';
 import { type OpenedApp, openApp, openEmptyApp, openInOwnBrowser } from './setup';
-import { idle, isSaved, restart, saved } from './waiting';
+import { goBack, idle, isSaved, restart, saved } from './waiting';
 
 const brom = {
   ...{ nom: 'Brom', race: 7, pouvoirs_du_perso_base: '3,140,141,142,143,144,145,146,2824,4383,' },
   ...{ classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000, force: 14, constitution: 14 },
 };
-const DAZING = 3521;
+const [DAZING, FATIGUED, BARKSKIN] = [3521, 1277, 1036];
 /** Rounds a day. */
 const rage = '10';
 
@@ -77,6 +77,29 @@ it('keeps what was entered on a screen that was never left', async () => {
   await command(page, 'Daily uses');
   await expect.poll(() => input(page, 'utilpougest_nbPou').inputValue()).toBe('4');
   expect(errors).toEqual([]);
+});
+
+it.each([
+  [
+    'the page goes to the background',
+    (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+  ],
+  ['the page is closed', isSaved],
+  ['the phone goes back', goBack],
+])('keeps a number that was still being typed when %s', async (_, leave) => {
+  const { page } = await opened();
+  await more(page, 'Character Management');
+  await input(page, 'gestPer_force').fill('17');
+  await leave(page);
+  await input(page, 'gestPer_force').evaluateAll((fields: HTMLInputElement[]) => {
+    // Nothing later may find the number in its field.
+    for (const field of fields) field.readOnly = true;
+  });
+  await restart(page);
+  await open(page);
+  await item(page, 'viewResume')
+    .getByText(/Str\s*17/)
+    .waitFor();
 });
 
 it('takes a closed question for no answer, and saves what an answer brings', async () => {
@@ -152,6 +175,22 @@ it('lets neither the second tap of a double tap nor a second key answer what the
   expect(errors).toEqual([]);
 });
 
+it('wounds once and ends one effect for a double tap, while each tap of a spinner counts', async () => {
+  const { page } = await openEmptyApp();
+  await importCharacter(page, { ...brom, pouvoirs_actives: `${FATIGUED}_-1_-1_-1,${BARKSKIN}_3_-1_-1,` });
+  await open(page);
+  await command(page, 'Hit Points');
+  await item(page, 'pougest_Deg').getByRole('button', { name: 'More' }).dblclick();
+  await item(page, 'pougest_valdeg').dblclick();
+  expect(await input(page, 'pougest_hpactuels').inputValue()).toBe('29/31');
+
+  await button(page, 'Character').click();
+  await command(page, 'Effects');
+  const removers = item(page, 'pougest_activ').locator('.disclose');
+  await removers.first().dblclick();
+  expect(await removers.count()).toBe(1);
+});
+
 /** Sets the room that the device has; without a size, there is enough again. */
 async function roomOf(context: BrowserContext, page: Page) {
   const session = await context.newCDPSession(page);
@@ -184,7 +223,8 @@ it('starts on a device that has no room left, and saves with whatever comes next
 
 it.each([
   ['its first script', /assets\/index-.*\.js/],
-  ['its rules', /assets\/launch-.*\.js/],
+  ['its first screen', /assets\/launch-.*\.js/],
+  ['its rules', /assets\/whole-app-.*\.js/],
 ])('says so when %s cannot be loaded', async (_, script) => {
   const { page } = await openEmptyApp();
   expect(await page.getByText('Tavrel has not loaded.').count()).toBe(0);

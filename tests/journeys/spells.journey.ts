@@ -51,6 +51,7 @@ it('lets a druid prepare its spells and cast them', async () => {
   await expect.poll(() => spellsOn(page, '1st').textContent()).toContain('(x2)');
 
   await openUses(page);
+  await page.getByRole('button', { name: 'Spells', exact: true }).click();
   await page.getByLabel('Level').selectOption('1');
   await page.getByRole('button', { name: 'Less' }).click({ clickCount: 2 });
   await goBack(page);
@@ -79,7 +80,9 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
 
 it("keeps a wizard's book and what is prepared by school, and their uses by name", async () => {
   const [sleep, shield, magicMissile, burningHands] = ['Sleep', 'Shield', 'Magic Missile', 'Burning Hands'];
-  const grimoire1 = [sleep, shield, magicMissile, burningHands].map((name) => `${Pouvoirs.find('nom_EN', name)?.id},`).join('');
+  const grimoire1 = [sleep, shield, magicMissile, burningHands]
+    .map((name) => `${Pouvoirs.find('nom_EN', name)?.id},`)
+    .join('');
   const { page, errors } = await opened({ nom: 'Ezra', classe1: 6, classe1_niv: 2, intelligence: 20, grimoire1 });
   const listed = async (itemId: string) =>
     (await page.locator(`[data-item=${itemId}] :is(.group, .item)`).allInnerTexts()).map((text) => text.trim());
@@ -96,6 +99,8 @@ it("keeps a wizard's book and what is prepared by school, and their uses by name
   await goBack(page);
   await tab(page, 'first');
   await openUses(page);
-  await expect.poll(() => page.locator('[data-item=spellName]').allInnerTexts()).toEqual([burningHands, magicMissile, shield, sleep]);
+  await expect
+    .poll(() => page.locator('[data-item=spellName]').allInnerTexts())
+    .toEqual([burningHands, magicMissile, shield, sleep]);
   expect(errors).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { codeOf, importCharacter, importCode } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, idle, restart } from './waiting';
 
@@ -76,6 +76,25 @@ it('keeps who a character is and what it speaks, and finds the names that the ru
   await shown(page).getByRole('heading', { name: 'Brom <b>the Bold</b>' }).waitFor();
   await sheet(page).getByText('God Torag').waitFor();
   await sheet(page).getByText('Languages Dwarven, Giant, Old Brommish').waitFor();
+});
+
+it('a restart finds the temporary hit points and the page of an ally', async () => {
+  const { page, errors } = await openEmptyApp();
+  const falseLife = '2865_10_-1_-1,';
+  const eagle = { allie1: 5, allie1_aff: 'true' };
+  await importCode(page, codeOf({ ...brom, pouvoirs_actives: falseLife }, eagle));
+  await page.locator('.disclose').click();
+  await sheet(page).getByText('temporary 10').waitFor();
+  await restart(page);
+  await page.locator('.disclose').click();
+  await command(page, 'Hit Points');
+  await page.locator('[data-item=pougest_Deg] input').fill('6');
+  await page.locator('[data-item=pougest_valdeg]').click();
+  await leave(page);
+  await sheet(page).getByText('temporary 4').waitFor();
+  await command(page, 'Allies');
+  await page.locator('[data-item=viewMonstre]').getByText('hp 5/5').waitFor();
+  expect(errors).toEqual([]);
 });
 
 it('counts experience, and offers a level once there is enough', async () => {

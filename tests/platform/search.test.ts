@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { searchFor } from '../../src/platform/search';
+import { placesFound, searchFor } from '../../src/platform/search';
 
 it.each([
   ['light crossbow', 'Crossbow, Light', true],
@@ -11,9 +11,28 @@ it.each([
   ['œil', 'Oeil du mage', true],
   ['EPEE  longue ', 'Épée longue', true],
   ['demi orque', 'Demi-orque', true],
+  ['carreaux', 'Carreau', true],
+  ['torches', 'Torch', true],
   ['', 'Dagger', true],
   ['heavy crossbow', 'Crossbow, Light', false],
   ['+2 longsword', 'Longsword +1', false],
 ])('"%s" and "%s": %s', (typed, name, isFound) => {
   expect(searchFor(typed)(name)).toBe(isFound);
+});
+
+const shop = [
+  { text: 'Axe of Armor Breaking', kind: 'Weapons' },
+  { text: 'Boots, leather', kind: 'Clothing' },
+  { text: 'Hide', kind: 'Armors' },
+  { text: 'Leather', kind: 'Armors' },
+  { text: 'Oil of Mage Armor', kind: 'Potions' },
+];
+
+it.each([
+  ['leather', ['Leather', 'Boots, leather']],
+  ['leather armor', ['Leather']],
+  ['armor', ['Axe of Armor Breaking', 'Oil of Mage Armor', 'Hide', 'Leather']],
+  [' ', shop.map(({ text }) => text)],
+])('"%s" finds the best first', (typed, names) => {
+  expect(placesFound(typed, shop).map((place) => shop[place].text)).toEqual(names);
 });

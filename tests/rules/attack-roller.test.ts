@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { powerIds } from '../../src/model/ids/powers';
 import { genLanceDeAtt } from '../../src/rules/attack-roller';
 import { type RollEntry, writeRolls } from '../../src/text/roll-code';
 import { creature, type Who } from './creature';
@@ -93,6 +94,28 @@ it.each<[rule: string, results: string[], entries: (RollEntry | undefined)[], wh
     [{ ...sword, bane: magicalBeasts }],
     {},
     ['longsword #1', '[13]+5: 18 [5]+4: 9', 'Magical Beasts: +9', 'AC 18: 9', 'Magical Beasts: +9'],
+  ],
+  [
+    'a greater bane: 4d6',
+    ['13/20', '5/8', '3/6', '4/6', '5/6', '6/6'],
+    [{ ...sword, bane: magicalBeasts }],
+    { owns: [powerIds.greaterBane] },
+    ['longsword #1', '[13]+5: 18 [5]+4: 9', 'Magical Beasts: +20', 'AC 18: 9', 'Magical Beasts: +20'],
+  ],
+  [
+    'a vicious weapon hurts its wielder on a threat that misses',
+    ['19/20', '18/20'],
+    [{ ...sword, vicious: true }],
+    { record: { etude_CA: 30 } },
+    [
+      'longsword #1',
+      '[19]+5: 24 [1]+4+[2]: 7',
+      'Vicious: -1',
+      'Critical confirmation',
+      '[18]+5: 23 [3]+12: 15 [1]: 1',
+      'AC 30: 0',
+      'Vicious: -1',
+    ],
   ],
   [
     'fire, and more against the evil',

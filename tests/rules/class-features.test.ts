@@ -53,12 +53,15 @@ const sheets: Record<string, Case[]> = {
     ['evasion has its own name', 'human rogue 2', {}, ['Evasion'], ['Improved Evasion']],
     ['a feat adds a mercy', 'human paladin 3', { owns: [3639, 8362] }, ['Mercy (Fatigued, Shaken)', 'Extra Mercy [shaken]']],
     ['a gunslinger has deeds and firearms', 'human gunslinger 3', {}, ['Deeds (deadeye, ', 'Musket', 'Init +2']],
+    ['a low score shortens nothing below zero', 'human witch 2 magus 7, Int 8', { owns: [5194] }, ['charm [0 rd', 'Knowledge Pool (1 spell)']],
+    ['the levels of an assassin count against flanking', 'human fighter 5 assassin 5', {}, ['Improved Uncanny Dodge (level 5)']],
     ['a penalty alone has no empty brackets', 'human fighter 1', { on: [1295] }, ['Attack -2'], ['()']],
   ],
   archetypes: [
     ['a savage barbarian is tough without armour', 'human barbarian 10', archetype(1), ['natural +2']],
     ['and not within it', 'human barbarian 10', archetype(1, { worn: { armure: chainShirt } }), ['AC 14']],
     ['a dervish dancer has dances', 'human bard 8', archetype(13), ["inspire courage [+2], rain of blows [+1], razor's kiss)"]],
+    ['an archivist belabors against a save', 'human bard 6, Cha 14', archetype(19), ['lamentable belaborment [DC 15]']],
     ['a martial artist gives up the body of diamond', 'human monk 20', archetype(14), ['exhaustion'], ['SR 30', 'DR 10']],
     ['a blight druid charms vermin by level', 'human druid 10, Cha 12', archetype(34), ['modifier of +11']],
     ['a monk of the empty hand has ki', 'human monk 4, Wis 14', archetype(56), ['Ki Pool (4 pts/d, magic)']],
@@ -80,6 +83,7 @@ describe.each(Object.entries(sheets))('%s', (_, cases) => {
 const melee = (item: number, ...chosen: number[]) => ({ weapons: [item], modes: chosen });
 const ranged = (item: number, ...chosen: number[]) => ({ ...melee(item, ...chosen), type: attackTypes.ranged });
 const pistol = 8300;
+const bomb = 4183;
 const baneOfDragons = { weapons: [{ item: items.longsword, powers: [[laid.bane, baneEntry(4)] as const] }] };
 
 // biome-ignore format: a table
@@ -91,6 +95,7 @@ it.each<[string, string, Parameters<typeof attackLine>[1], More, string]>([
   ['a two-handed fighter trains', 'human fighter 5', { ...melee(items.greatsword), hands: 2 }, archetype(43, { owns: [3400] }), '+6 (2d6+1'],
   ["the razor's kiss waits for the dance", 'human bard 8', melee(items.longsword), archetype(13), '19-20'],
   ['a gunslinger trains with a pistol', 'human gunslinger 5, Dex 16', ranged(pistol), { owns: [8350] }, 'pistol, +8 (1d8+3'],
+  ['bombs grow with a master chymist', 'human alchemist 7 master chymist 10', ranged(bomb), {}, 'and 8d6 fire'],
   ['a great inquisitor is a greater bane', 'human inquisitor 12', baneOfDragons, {}, '+4d6'],
 ])('attacks: %s', (_, who, attack, more, line) => {
   expect(attackLine(who, attack, more)).toContain(line);

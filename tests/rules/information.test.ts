@@ -50,7 +50,7 @@ function cases(name: string, rows: Case[]): void {
 cases('figures', [
   ['nothing for most powers', 1, {}, ''],
   ['uses a day', 3223, { levels: { [bard]: 17 } }, ' (3/d)', ' (3/j)'],
-  ['a penalty has one sign', 5338, { record: { charisme_temp: 7 } }, ' (-2)'],
+  ['a low score gives no bonus', 5338, { record: { charisme_temp: 7 } }, ' (+0)'],
   ['lengths are metres in French', 7510, {}, ' (20 ft)', ' (6 m)'],
   [
     'half a kilogram a level in French',

@@ -120,6 +120,11 @@ describe('values set by code', () => {
 describe('selects', () => {
   beforeEach(openForm);
 
+  it('say so when they offer nothing', async () => {
+    await page.evaluate(() => window.demo.form.live.get('few', window.demo.ui.Select).setOptions([]));
+    expect(await page.locator('[data-item=few]').innerText()).toContain('Nothing found');
+  });
+
   it('keep a value that is still offered, else take the first, silently', async () => {
     const values = await page.evaluate(() => {
       const { form, few, ui } = window.demo;

@@ -30,6 +30,15 @@ async function press(page: Page, ...keys: string[]): Promise<string> {
   return focusedName(page);
 }
 
+it('a list without rows says so, also where its screen has no words for that', async () => {
+  const page = await demo();
+  const said = await page.evaluate(() => {
+    const { list } = window.demo.ui;
+    return list({ rows: { version: 0, records: [] }, row: String }).element.textContent;
+  });
+  expect(said).toBe('Nothing found');
+});
+
 describe('the keyboard', () => {
   it('meets a list as one stop, and goes through it by arrows, by names and by its index', async () => {
     const page = await longList();

@@ -1,9 +1,9 @@
 /** The ids that records of the catalogues name, in lists and in codes. */
 
-import { bareSpell } from '../../src/text/spell-like-codes';
 import { Proprietes } from '../../src/store/armours';
 import { Evolutions } from '../../src/store/eidolons';
 import { Dieux } from '../../src/store/origins';
+import { bareSpell } from '../../src/text/spell-like-codes';
 import { catalogues, type Kind, type Mention } from './mention';
 
 type Read = (value: string) => string[];

@@ -33,8 +33,12 @@ function idsOf(runs: string): number[] {
   });
 }
 
+/** Elsewhere an id is that of a power. */
+const namesThings = /item|attack|creature|forms|skills/;
+
 /** The catalogue that holds most of the ids. */
-function likeliestKind(ids: readonly number[]): Kind {
+function likeliestKind(path: string, ids: readonly number[]): Kind {
+  if (!namesThings.test(path)) return 'power';
   const held = (kind: Kind) => ids.filter((id) => hasRecord({ kind, id })).length;
   return kinds.reduce((best, kind) => (held(kind) > held(best) ? kind : best));
 }
@@ -62,7 +66,7 @@ export function readSource(path: string, source: string): SourceFindings {
 
   /** Literals that were counted with their company. */
   const counted = new Set<unknown>();
-  const mention = (node: ESTree.Span, ids: readonly number[], kind = likeliestKind(ids)) => {
+  const mention = (node: ESTree.Span, ids: readonly number[], kind = likeliestKind(path, ids)) => {
     const place = `${path}:${lineOf(node)}`;
     findings.mentions.push(...ids.map((id) => ({ kind, id, place, isUntold: untold.includes(id) })));
   };
@@ -75,7 +79,7 @@ export function readSource(path: string, source: string): SourceFindings {
       (node): node is ESTree.Node =>
         node?.type === 'Literal' && !counted.has(node) && idIn(node) >= (kind ? 1 : SMALLEST_PLAIN_ID),
     );
-    const ofAll = kind ?? likeliestKind(literals.map(idIn));
+    const ofAll = kind ?? likeliestKind(path, literals.map(idIn));
     for (const literal of literals) {
       counted.add(literal);
       mention(literal, [idIn(literal)], ofAll);
@@ -104,7 +108,12 @@ export function readSource(path: string, source: string): SourceFindings {
       if (sum.operator !== '+' || idIn(sum.left) < SMALLEST_PLAIN_ID) return;
       counted.add(sum.left);
       const added = source.slice(sum.right.start, sum.right.end);
-      if (isSize.test(added)) return mention(sum, range(1, 9).map((size) => idIn(sum.left) + size), 'item');
+      if (isSize.test(added))
+        return mention(
+          sum,
+          range(1, 9).map((size) => idIn(sum.left) + size),
+          'item',
+        );
       const isGiven = runs.some(({ comment }) => [0, 1].includes(lineOf(sum) - lineOf(comment)));
       if (!isGiven) findings.openRuns.push(`${path}:${lineOf(sum)}`);
     },

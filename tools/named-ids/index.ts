@@ -63,7 +63,9 @@ export function namedIds(): NamedIds {
     untold: gaps.filter(({ isUntold }) => isUntold),
     faults: [
       ...idleMarks.map((id) => `${id} is marked as untold, but it has a record or is named no more`),
-      ...files.flatMap(({ openRuns }) => openRuns).map((place) => `${place} adds to an id without "// Run: first-last"`),
+      ...files
+        .flatMap(({ openRuns }) => openRuns)
+        .map((place) => `${place} adds to an id without "// Run: first-last"`),
     ],
   };
 }

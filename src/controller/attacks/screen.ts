@@ -22,8 +22,14 @@ export function openAttacks(character: Perso): Screen {
   recalculate(character);
   peupleArmesStore(character);
   nameOptions(character);
+  const screen = attackScreenOf(character);
+  onChangeOption(screen);
+  return screen;
+}
+
+export function attackScreenOf(character: Perso): Screen {
   const c = contextOf(character);
-  const screen = defineatt.create({
+  return defineatt.create({
     language: character.langue,
     abilitiesOf: (power) => offeredAbilities(c, power),
     pictureOf: ({ id }) => attackOptionIcon(character[`att${id as OptionNumber}`]),
@@ -32,8 +38,6 @@ export function openAttacks(character: Perso): Screen {
       return attack ? setAttack(lineToBe(c, genCodeAtt(attack)), c) : '';
     },
   });
-  onChangeOption(screen);
-  return screen;
 }
 
 function onPressOptAtt(screen: Screen, shown: string): void {

@@ -7,6 +7,7 @@ import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
 import { persoviewer } from '../../view/viewer';
 import { agrees } from '../agreement';
+import { areWithinBounds } from '../refusal';
 import { studied } from '../viewer/character';
 import { press, recalcView } from '../viewer/summary';
 
@@ -70,7 +71,8 @@ async function leaveCombat(): Promise<void> {
 
 async function letTimePass(question: string): Promise<void> {
   const rounds = await promptBox(t('Delay'), t(question), { ok: t('Validate'), cancel: t('No Delay'), isNumber: true });
-  if (rounds !== undefined && tpsQuiPasse(studied(), rounds)) await showSheet();
+  if (rounds === undefined || !areWithinBounds(Number(rounds) || 0)) return;
+  if (tpsQuiPasse(studied(), rounds)) await showSheet();
 }
 
 async function onTpsQuiPasse(): Promise<void> {

@@ -3,7 +3,7 @@ import { findStudiedAlliesPer } from '../../app/studied';
 import { type AlliesPer, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
-import { Box, Carousel, type Control, type Handlers, HtmlPanel, type Screen } from '../../platform/ui';
+import { Box, Carousel, type Control, type Handlers, HtmlPanel, quietly, type Screen } from '../../platform/ui';
 import { afficheView, scaledPage } from '../../rules/sheet/page';
 import type { Display } from '../../rules/sheet/sizes';
 import { typeset } from '../../rules/sheet/typesetting';
@@ -56,6 +56,9 @@ function shareWidth(summary: Screen, alliesShare: number): void {
   turned.hidden = isWide() && alliesShare === 0;
 }
 
+/** The page that the player turned to last. */
+const turnedTo = new WeakMap<Screen, string | undefined>();
+
 const idsOf = (pages: readonly Control[]) => pages.map(({ itemId }) => itemId);
 
 /**
@@ -67,13 +70,15 @@ function layOutPages(summary: Screen, ofAllies: Control[]): void {
   const carousel = summary.get('viewMonstre', Carousel);
   const pages = isWide() ? ofAllies : [sheet, ...ofAllies];
   if (idsOf(pages).join() === idsOf(carousel.children).join()) return;
-  const place = carousel.value === 0 ? 0 : Math.max(0, idsOf(pages).indexOf(carousel.active?.itemId ?? ''));
+  const place = Math.max(0, idsOf(pages).indexOf(turnedTo.get(summary) ?? ''));
   const { scrollTop } = sheet.element;
   summary.get('pageStrip', Box).replace(...(ofAllies.length > 0 ? [pageNames(pages, place)] : []));
   if (isWide()) summary.get('turnedPages').element.before(sheet.element);
   carousel.replace(...pages);
   carousel.locked = pages.length === 1;
-  carousel.value = place;
+  quietly(carousel, () => {
+    carousel.value = place;
+  });
   sheet.element.scrollTop = scrollTop;
 }
 
@@ -112,6 +117,7 @@ export const pageRoutes: Handlers = {
     summary.get('viewMonstre', Carousel).value = place;
   },
   pageTurned: (summary, place: number) => {
+    turnedTo.set(summary, summary.get('viewMonstre', Carousel).active?.itemId);
     if (summary.has('pageNames')) summary.fill({ pageNames: place });
   },
 };

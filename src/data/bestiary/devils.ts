@@ -156,7 +156,7 @@ export const devils: readonly CreatureRow[] = [
       convocation_base: true,
       convocation_code_base: '12///1j_4_1:1092:35',
     },
-    has: { dons_base: '1509,1326,1489,1513,', comp_de_classe_sup_base: '5,19,12,' },
+    has: { dons_base: '1509,1326,1489,1513,8735,', comp_de_classe_sup_base: '5,19,12,' },
     senses: { vis_ten: 1 },
     skills: {
       art_de_la_magie: 10,

@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../model/pouvoir';
 import { afflictions } from '../afflictions';
-import { asking } from './effects';
 
 /** Characters store these ids: each is a fixed number and the id of the affliction. */
 const sufferedId = (affliction: number) => 9800 + affliction;
@@ -27,7 +26,6 @@ export const afflictionPowers: readonly PouvoirRow[] = [
     effet_nefaste: true,
     resume_EN: summaries[type][0],
     resume_FR: summaries[type][1],
-    ...asking('txtComb_EN'),
   })),
   ...poisonsForSale.map(({ id, nom_EN, nom_FR }) => ({
     id: carriedPoisonId(id),
@@ -36,6 +34,5 @@ export const afflictionPowers: readonly PouvoirRow[] = [
     type: 'objet',
     affliction: id,
     toujours_actif: true,
-    ...asking('txtComb_EN'),
   })),
 ];

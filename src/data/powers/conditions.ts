@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../model/pouvoir';
 import type { BonusField } from '../../model/pouvoir-baz';
-import { asking, gives, told } from './effects';
+import { gives, told } from './effects';
 
 function abilityDamage(id: number, field: BonusField, english: string, french: string): PouvoirRow {
   return {
@@ -80,29 +80,26 @@ const rows: readonly PouvoirRow[] = [
       'You see nothing: -2 and no Dexterity bonus to AC, -4 on most physical skills, and half of your attacks miss.',
     resume_FR:
       'Vous ne voyez rien : -2 et pas de bonus de Dextérité à la CA, -4 à la plupart des compétences physiques, et une attaque sur deux rate.',
-    ...asking(
-      'VD_change',
-      gives({
-        CA_aut: -2,
-        acrobaties: -4,
-        discretion: -4,
-        equitation: -4,
-        escalade: -4,
-        evasion: -4,
-        natation: -4,
-        perception: -4,
-        sabotage: -4,
-        vol_rac: -4,
-        txtComb: [
-          'Blinded - every target has total concealment (50% miss chance)',
-          'Aveuglé - toute cible a un camouflage total (50% de chances de rater)',
-        ],
-        txtComp: [
-          'Perception - every check to see something fails',
-          'Perception - tout test pour voir quelque chose échoue',
-        ],
-      }),
-    ),
+    ...gives({
+      CA_aut: -2,
+      acrobaties: -4,
+      discretion: -4,
+      equitation: -4,
+      escalade: -4,
+      evasion: -4,
+      natation: -4,
+      perception: -4,
+      sabotage: -4,
+      vol_rac: -4,
+      txtComb: [
+        'Blinded - every target has total concealment (50% miss chance)',
+        'Aveuglé - toute cible a un camouflage total (50% de chances de rater)',
+      ],
+      txtComp: [
+        'Perception - every check to see something fails',
+        'Perception - tout test pour voir quelque chose échoue',
+      ],
+    }),
   },
   {
     id: 1269,
@@ -161,18 +158,12 @@ const rows: readonly PouvoirRow[] = [
     nom_FR: 'Enchevêtré',
     resume_EN: 'Half speed, -2 on attacks and -4 Dexterity; no running or charging.',
     resume_FR: 'Vitesse réduite de moitié, -2 aux attaques et -4 en Dextérité ; ni course ni charge.',
-    ...asking(
-      'VD_change',
-      gives({
-        dexterite_aut: -4,
-        attaque_aut: -2,
-        txtComb: ['Speed - cannot run nor charge', 'VD - impossible de courir ou de charger'],
-        txtSorts: [
-          'Entangled - concentration DC 15 + spell level',
-          'Enchevêtré - concentration DD 15 + niveau du sort',
-        ],
-      }),
-    ),
+    ...gives({
+      dexterite_aut: -4,
+      attaque_aut: -2,
+      txtComb: ['Speed - cannot run nor charge', 'VD - impossible de courir ou de charger'],
+      txtSorts: ['Entangled - concentration DC 15 + spell level', 'Enchevêtré - concentration DD 15 + niveau du sort'],
+    }),
   },
   {
     id: 1274,
@@ -181,7 +172,7 @@ const rows: readonly PouvoirRow[] = [
     evolution_de: '1277,',
     resume_EN: 'Half speed, -6 Strength and Dexterity. An hour of rest leaves you fatigued.',
     resume_FR: 'Vitesse réduite de moitié, -6 en Force et en Dextérité. Une heure de repos vous laisse fatigué.',
-    ...asking('VD_change', gives({}, 'force_aut', 'dexterite_aut')),
+    ...gives({}, 'force_aut', 'dexterite_aut'),
   },
   {
     id: 1275,
@@ -338,7 +329,6 @@ const rows: readonly PouvoirRow[] = [
     nom_FR: 'Paralysé',
     resume_EN: 'Frozen and helpless, with Strength and Dexterity 0; only your mind acts.',
     resume_FR: 'Figé et sans défense, avec 0 en Force et en Dextérité ; seul votre esprit agit.',
-    ...asking('force_aut', asking('dexterite_aut')),
   },
   told('txtCA', {
     id: 1290,
@@ -376,15 +366,12 @@ const rows: readonly PouvoirRow[] = [
     nom_FR: 'Sans défense',
     resume_EN: 'At the mercy of your foes: Dexterity 0, and open to a coup de grace.',
     resume_FR: 'À la merci de vos ennemis : Dextérité 0, et exposé à un coup de grâce.',
-    ...asking(
-      'dexterite_aut',
-      gives({
-        txtCA: [
-          'Helpless - -4 against melee attacks; you can be given a coup de grace',
-          'Sans défense - -4 contre les attaques au corps à corps ; on peut vous porter un coup de grâce',
-        ],
-      }),
-    ),
+    ...gives({
+      txtCA: [
+        'Helpless - -4 against melee attacks; you can be given a coup de grace',
+        'Sans défense - -4 contre les attaques au corps à corps ; on peut vous porter un coup de grâce',
+      ],
+    }),
   },
   {
     id: 1295,

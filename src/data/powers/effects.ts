@@ -41,14 +41,6 @@ export function always(bonuses: Bonuses, ...workedOut: (BonusField | LineField)[
   return { toujours_actif: true, ...gives(bonuses, ...workedOut) };
 }
 
-/**
- * Names one more field among those that the power touches. No number on the sheet depends on it: the recalculation
- * finds out by itself what a power reaches.
- */
-export function asking(field: BonusField | 'base' | 'tout', effect: Effect = {}): Effect {
-  return { ...effect, affecte: `${field},${effect.affecte ?? ''}` };
-}
-
 /** An effect that also gives its holder other powers, by their ids: `granting('1211,')`. */
 export function granting(powers: string, effect: Effect = {}): Effect & Pick<PouvoirRow, 'pouvoirs_ajoutes_glob'> {
   return {

@@ -1,4 +1,5 @@
 import { dismissDialog } from './dialog';
+import { finishTyping } from './focus';
 import { isMasked } from './mask';
 import { run } from './run';
 import { type Screen, shownScreen } from './screen';
@@ -26,6 +27,7 @@ export function onBack(handler: BackHandler): void {
     if (!isBack || leaving) return;
     if (depth === 0) fillUp();
     if (dismissDialog() || isMasked()) return;
+    finishTyping();
     const screen = shownScreen();
     if (screen) run(async () => (await handler(screen)) === true && leave());
   });

@@ -11,6 +11,8 @@ export interface ButtonOptions extends ControlOptions {
   badge?: string | number;
   /** Highlighted, as a switch that is on. */
   pressed?: boolean;
+  /** Takes a step, and is tapped again and again: a double tap counts twice. */
+  repeats?: boolean;
   tap?: EventName;
 }
 
@@ -20,7 +22,10 @@ export class Button extends Control {
   private readonly mark = element('span', 'badge');
 
   constructor(options: ButtonOptions) {
-    super(element('button', `button ${options.look ?? ''}`.trim(), { type: 'button' }), options);
+    super(
+      element('button', `button ${options.look ?? ''}`.trim(), { type: 'button', 'data-repeats': options.repeats }),
+      options,
+    );
     this.element.append(this.words, this.mark);
     if (options.name) this.name = options.name;
     this.text = options.text ?? '';

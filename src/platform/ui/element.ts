@@ -40,8 +40,18 @@ export const uniqueId = (): string => `ui${++lastId}`;
 /** What a piece of HTML says. Its pictures are not loaded. */
 export function wordsIn(html: string): string {
   const holder = document.createElement('template');
-  holder.innerHTML = html.replaceAll('<', ' <');
-  return (holder.content.textContent ?? '').replace(/\s+/g, ' ').trim();
+  holder.innerHTML = html;
+  return wordsOf(holder.content);
+}
+
+/** What an element says, with a space between its parts. A sign of the icon font says its name, not its letter. */
+export function wordsOf(parent: Node): string {
+  const spaced = (node: Node): string => {
+    if (node instanceof Text) return node.data;
+    if (node instanceof Element && node.matches('[role=img], [aria-hidden=true]')) return node.ariaLabel ?? '';
+    return [...node.childNodes].map(spaced).join(' ');
+  };
+  return spaced(parent).replace(/\s+/g, ' ').trim();
 }
 
 /** The name of a button that stands in many lines: what it does, and to what. */

@@ -1,4 +1,4 @@
-/** Where the keyboard goes on when what had the focus is gone. */
+/** Where the keyboard goes on when what had the focus is gone, and what becomes of what it typed. */
 
 /** What Page Down scrolls on a screen: its first page that is in sight, else its body. */
 export function focusScreen(screen: HTMLElement | undefined): void {
@@ -23,4 +23,10 @@ function focusFirst(candidates: (Element | null | undefined)[]): boolean {
     candidate.focus({ preventScroll: true });
     return document.activeElement === candidate;
   });
+}
+
+/** A field raises its change when it is left. This is for the ways out that leave the focus where it is. */
+export function finishTyping(): void {
+  const field = document.activeElement;
+  if (field?.matches(':read-write')) field.dispatchEvent(new Event('change'));
 }

@@ -7,18 +7,37 @@ function placeOf(target: Element): Place {
   return target.closest('dialog') ?? target.closest<HTMLElement>('[data-screen]')?.dataset.screen;
 }
 
-let lastTapped: Place;
+const rowOf = (target: Element) => target.closest<HTMLElement>('[data-id]');
+
+interface Tap {
+  x: number;
+  y: number;
+  place: Place;
+  row: string | undefined;
+}
+
+let lastTap: Tap | undefined;
+
+/**
+ * The second tap of a double tap is not meant for the screen, the question or the row that the first one brought up,
+ * nor to press a button again.
+ */
+function isLeftOver(target: Element, first: Tap | undefined): boolean {
+  if (!first || placeOf(target) !== first.place) return true;
+  const liesUnderBoth = (part: Element | null) => part?.contains(document.elementFromPoint(first.x, first.y)) ?? false;
+  const row = rowOf(target);
+  if (liesUnderBoth(row) && row?.dataset.id !== first.row) return true;
+  return liesUnderBoth(target.closest('.button:not([data-repeats])'));
+}
 
 function dropStrayTap(event: MouseEvent): void {
-  const { target, detail } = event;
+  const { target, detail, x, y } = event;
   if (!(target instanceof Element)) return;
-  const before = lastTapped;
-  lastTapped = placeOf(target);
-  // The second tap of a double tap is not meant for the screen or the question that the first one brought up.
-  const isLeftOver = detail === 2 && lastTapped !== before;
+  const before = lastTap;
+  lastTap = { x, y, place: placeOf(target), row: rowOf(target)?.dataset.id };
   // What was masked, covered or closed keeps the focus until the next frame, and a key would press it again.
   const isOutOfReach = target.closest('[inert], dialog:not([open])') !== null;
-  if (isLeftOver || isOutOfReach) drop(event);
+  if (isOutOfReach || (detail === 2 && isLeftOver(target, before))) drop(event);
 }
 
 /** A key that is held would press one button after the other, as the focus moves on. */

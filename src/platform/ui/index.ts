@@ -10,7 +10,7 @@ export type { EventName } from './event-name';
 export { Field, type Value } from './field';
 export { Fieldset, fieldset } from './fieldset';
 export { Figure, figure } from './figure';
-export { focusScreen } from './focus';
+export { finishTyping, focusScreen } from './focus';
 export { Fold, fold } from './fold';
 export { List, list } from './list';
 export { masked, painted } from './mask';

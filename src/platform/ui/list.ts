@@ -2,7 +2,7 @@ import { folded } from '../search';
 import type { Rows } from '../store';
 import { fillInBlocks, type Line, scrollToLine } from './blocks';
 import { Control, type ControlOptions } from './control';
-import { element, glyph, nameWith, scrollerOf, wordsIn } from './element';
+import { element, glyph, nameWith, scrollerOf, wordsIn, wordsOf } from './element';
 import type { EventName } from './event-name';
 import { LetterIndex } from './letter-index';
 import { RowKeys } from './row-keys';
@@ -21,7 +21,7 @@ export interface ListOptions<T extends Record> extends ControlOptions {
   indexBar?: boolean;
   /** A few short rows side by side, in a strip that can be swiped. */
   strip?: boolean;
-  /** Shown when there are no rows. */
+  /** Shown when there are no rows, in place of "Nothing found". */
   empty?: string;
   select?: EventName;
   /** Gives each row a button of its own, which selects nothing. */
@@ -116,7 +116,7 @@ export class List<T extends Record = Record> extends Control {
 
   private write(): void {
     this.seenVersion = this.view.version;
-    const { group, empty } = this.options;
+    const { group, empty = uiTexts.nothingFound } = this.options;
     const lines: Line[] = [];
     const places: number[] = [];
     const headings = new Set<string>();
@@ -134,7 +134,7 @@ export class List<T extends Record = Record> extends Control {
     }
     const elementAt = fillInBlocks(this.lines, lines);
     this.lineAt = (index) => elementAt(places[index] ?? -1);
-    if (lines.length === 0 && empty) this.lines.append(element('p', 'empty', {}, empty));
+    if (lines.length === 0) this.lines.append(element('p', 'empty', {}, empty));
     this.index?.show([...this.letters.keys()]);
   }
 
@@ -143,11 +143,10 @@ export class List<T extends Record = Record> extends Control {
     const { discloseIcon = 'forward', discloseName = uiTexts.open } = opens?.(record) ? {} : this.options;
     const attributes = { type: 'button', tabindex: -1 };
     const main = element('button', 'row-text', attributes);
-    const html = row(record);
-    main.innerHTML = html;
+    main.innerHTML = row(record);
     const line = element('div', 'item', { 'data-id': record.id, 'data-index': index }, main);
     if (disclose) {
-      const name = nameWith(discloseName, wordsIn(html));
+      const name = nameWith(discloseName, wordsOf(main));
       line.append(element('button', 'disclose', { ...attributes, 'aria-label': name }, glyph(discloseIcon)));
     }
     if (record.id === this.selectedId) line.ariaCurrent = 'true';

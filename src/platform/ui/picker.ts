@@ -1,4 +1,4 @@
-import { searchFor } from '../search';
+import { type Findable, placesFound } from '../search';
 import { fillInBlocks } from './blocks';
 import { openDialog } from './dialog';
 import { element, glyph } from './element';
@@ -9,7 +9,7 @@ import { uiTexts } from './texts';
 /** Lets the user choose from a long list with a search field. Gives the option's place, or undefined. */
 export async function pickFromList(
   title: string,
-  options: readonly Option[],
+  options: readonly (Option & Findable)[],
   current: number,
 ): Promise<number | undefined> {
   const search = element('input', 'input', {
@@ -41,8 +41,7 @@ export async function pickFromList(
     return line;
   };
   const show = () => {
-    const isWanted = searchFor(search.value);
-    places = [...options.keys()].filter((place) => isWanted(options[place].text));
+    places = placesFound(search.value, options);
     lineAt = fillInBlocks(
       found,
       places.map((place, index) => ({ heading: false, make: () => choice(place, index) })),

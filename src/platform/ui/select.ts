@@ -3,11 +3,12 @@ import type { EventName } from './event-name';
 import { Field, type FieldOptions, sameValue, type Value } from './field';
 import { type AnyOffer, type Offer, type Option, optionsOf } from './options';
 import { pickFromList } from './picker';
+import { uiTexts } from './texts';
 
 export interface SelectOptions<O = AnyOffer> extends FieldOptions {
   options?: O;
   value?: Value;
-  /** Shown while nothing is chosen. */
+  /** Shown while nothing is chosen. Without it, a select that offers nothing says so. */
   placeholder?: string;
   /** Its texts are long: it opens the list with a search field however few they are. */
   wide?: boolean;
@@ -103,7 +104,8 @@ export class Select extends Field {
   private choose(place: number): void {
     this.place = place;
     this.native.selectedIndex = place;
-    const text = this.list[place]?.text ?? this.settings.placeholder ?? '';
+    const text =
+      this.list[place]?.text ?? this.settings.placeholder ?? (this.list.length > 0 ? '' : uiTexts.nothingFound);
     for (const shown of [this.face, this.opener]) shown.textContent = shown.hidden ? '' : text;
   }
 

@@ -3,7 +3,7 @@
 import { getTextLangue } from '../../app/language';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { safeText } from '../../text/entities';
-import { type Language, languageSuffix } from '../../text/language';
+import { bilingual, type Language, languageSuffix } from '../../text/language';
 import { wordingIn } from '../wording';
 import type { Outcome, Roll, RolledAttack } from './attack';
 import { roll, sumOf } from './rolls';
@@ -31,8 +31,11 @@ function colourOf(outcome: Outcome, isHatedHit: boolean): string {
 
 const rolledText = ({ die, bonus, total }: Roll) => `[${die}]+${bonus}: <b>${total}</b> `;
 
-/** Two cards of the decks for critical hits and fumbles, by number. */
-const card = (language: Language) => damageSign(language) + roll('1d52', language).text;
+/** A card of the decks for critical hits and fumbles, by number. It is set apart, or it would be taken for damage. */
+function card(language: Language): string {
+  const sign = glyph('e', pink, bilingual(['Card', 'Carte'], language));
+  return `<span class="drawn-card">${sign}${roll('1d52', language).text}</span>`;
+}
 
 export const alignments = ['Evil', 'Good', 'Lawful', 'Chaotic'];
 /** Chaotic stands before lawful. */

@@ -45,7 +45,7 @@ const asNatural = (item: number) => melee(item, { type: attackTypes.natural });
 // Powers with more than one shape
 
 const TENGU_BITE = 7256;
-const NATURAL_CLAWS = 717;
+const NATURAL_CLAWS = 717; // Untold: 717
 const ANIMAL_FURY = 1226;
 const ROD_OF_NEGATION = 1699;
 const ROD_OF_FLAME_EXTINGUISHING = 1700;

@@ -21,7 +21,7 @@ const primaryOfRace: readonly (readonly [kind: string, race: string])[] = [
   ['sabots', 'Diable de Pointesable'],
 ];
 
-const POWERFUL_PINCERS = 2465;
+const POWERFUL_PINCERS = 2465; // Untold: 2465
 const POWERFUL_BITE = 2517;
 const EVOLVED_BITE = 5257;
 

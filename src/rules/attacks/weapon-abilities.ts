@@ -141,10 +141,11 @@ const ofBloodlines: readonly Row[] = [
 ];
 
 const isIcicleDagger = (s: Strike) => s.isItem(itemIds.icicleDagger, itemIds.smallIcicleDagger);
+/** What a mystery's touch lends to the weapons that its oracle wields, not to the touch itself. */
 const ofMystery =
   (power: number) =>
-  ({ c }: Strike): boolean =>
-    c.owns(power) && ownDomainLevel(c, power) >= 11;
+  ({ c, weapon }: Strike): boolean =>
+    c.owns(power) && !weapon.contact && ownDomainLevel(c, power) >= 11;
 
 const ofWielder: readonly Row[] = [
   [(s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 6, abilities.frost],

@@ -79,7 +79,7 @@ function groupOfPowers(c: Context): number {
 const typesWithSimpleWeapons = ['aberration', 'dragon', 'fee', 'humanoide monstrueux', 'mort-vivant'];
 const VEGEPYGMY = 1058;
 /** Creatures that wield weapons in spite of their kind. */
-const armedCreatures = [544, 687, 701, 702, 818, VEGEPYGMY];
+const armedCreatures = [544, 687, 701, 702, 818, VEGEPYGMY]; // Untold: 544 687 701-702 818
 
 /** What a creature knows by its kind; many kinds are also trained with whatever weapons they carry. */
 function ofKind(c: Context): WeaponProficiency {

@@ -1,14 +1,11 @@
 /** Damage reduction, by what overcomes it; nothing overcomes `RD_tout`. A creature's own stands in another field. */
 
-import { slotField } from '../../model/allies-per';
 import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
-import { allySlots } from '../../model/tables/creature-slots';
 import { Pouvoirs } from '../../store/powers';
-import { getPouCode, getVarPou } from '../../text/active-powers';
 import { getValBazChp } from '../../text/bazar';
-import { compteNbItePou, isPouIn } from '../../text/id-lists';
+import { compteNbItePou } from '../../text/id-lists';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { evolutions } from '../forms/eidolon';
@@ -24,6 +21,7 @@ import { isIncap } from '../stats/conditions';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, givesOwnNumber, ownNumber, part } from '../tables/entries';
 import { hasDrunkenKi } from './drunken-ki';
+import { type Limits, outright } from './form-limits';
 import { hasShield } from './worn';
 
 const kinds = {
@@ -70,13 +68,21 @@ const limits: Readonly<Partial<Record<Kind, Readonly<Record<number, number>>>>> 
   },
 };
 
+const givenOutright: Readonly<Partial<Record<Kind, Limits>>> = {
+  RD_magie: [
+    [5, [powerIds.formOfTheDragonII]],
+    [10, [powerIds.formOfTheDragonIII]],
+  ],
+  RD_tout: [[5, [powerIds.elementalBodyIV]]],
+};
+
 for (const [field, own] of Object.entries(kinds) as [Kind, (typeof kinds)[Kind]][]) {
   const limited: FormRule<number> = (form, spell) => Math.min(form[own], limits[field]?.[spell] ?? form[own]);
   const spells = [powerIds.plantShapeIII, ...Object.keys(limits[field] ?? {}).map(Number)];
   bonus(
     field,
     byForm({
-      spells: each(spells, limited),
+      spells: { ...each(spells, limited), ...outright(givenOutright[field] ?? []) },
       countingAs: [powerIds.wildShape, powerIds.shapechange],
       ofTwoKinds: 'last',
       nothing: 0,
@@ -195,18 +201,6 @@ bonus('RD_tranchant', {
 /** One point for a monk of level 9, one more every three levels. */
 const adamantineMonk = (c: Context) => Math.max(0, Math.floor((levelIn('monk', c.record) - 6) / 3));
 
-/** Whether a mount of the character is steadfast against blows rather than swift. */
-function hasSteadyMount({ allies }: Context): boolean {
-  const slot =
-    allies &&
-    allySlots.find(({ prefix }) =>
-      isPouIn(slotField(allies, prefix, 'pouvoirs_actives_liId'), powerIds.steadfastMount),
-    );
-  if (!slot) return false;
-  const code = getPouCode(powerIds.steadfastMount, slotField(allies, slot.prefix, 'pouvoirs_actives'));
-  return amount(getVarPou(code, 'var')) === 0;
-}
-
 /** What the armour worn gives: the power in it, or its adamantine. */
 function reductionOfArmour(c: Context): number {
   const armour = equippedItem(c, 'armure');
@@ -234,7 +228,6 @@ bonus('RD_tout', {
   6578: (c) => 2 * adamantineMonk(c), // Adamantine Monk
   5824: (_, given) => 5 * part(given, 1), // Resurgent Transformation
   6490: (c) => (contextOf(c.master).owns(INDOMITABLE_STEED) ? 5 : 0), // Steadfast Mount
-  6497: (c) => (hasSteadyMount(c) ? 5 : 0), // Indomitable Steed
   // Damage Reduction
   5921: (c) => {
     const level = levelIn('stalwartDefender', c.record);

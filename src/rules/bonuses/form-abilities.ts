@@ -2,7 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import {
-  BALEFUL_POLYMORPH,
+  allChangers,
   both,
   byForm,
   bySize,
@@ -63,14 +63,7 @@ function inForm(ability: 'For' | 'Dex' | 'Con', table: SizeTable, strongUndead: 
   };
   return byForm({
     spells: each(Object.values(shapeSpells).flat(), rule),
-    countingAs: [
-      powerIds.wildShape,
-      powerIds.changeShape,
-      powerIds.polymorph,
-      powerIds.greaterPolymorph,
-      powerIds.shapechange,
-      ...BALEFUL_POLYMORPH,
-    ],
+    countingAs: allChangers,
     ofTwoKinds: 'first',
     nothing: 0,
   });

@@ -12,3 +12,6 @@ export function upTo(limits: Limits, own: (form: Monstre) => number): Record<num
     ...limits.map(([most, spells]) => each(spells, (form: Monstre) => Math.min(own(form), most))),
   );
 }
+
+/** What spells give in full, whatever the form has. */
+export const outright = (amounts: Limits) => upTo(amounts, () => Number.POSITIVE_INFINITY);

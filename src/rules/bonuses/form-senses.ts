@@ -2,19 +2,10 @@
 
 import { giants } from '../../model/ids/creatures';
 import { powerIds } from '../../model/ids/powers';
-import { BALEFUL_POLYMORPH, byForm, formRecord, possessedBody, shapeSpells } from '../forms/shape-spells';
+import { allChangers, byForm, formRecord, greaterChangers, possessedBody, shapeSpells } from '../forms/shape-spells';
 import { bonus, each } from '../tables/bonuses';
-import { type Limits, upTo } from './form-limits';
+import { type Limits, outright, upTo } from './form-limits';
 import type { NumberRule } from './shared-rows';
-
-const changers = [
-  powerIds.wildShape,
-  powerIds.changeShape,
-  ...BALEFUL_POLYMORPH,
-  powerIds.greaterPolymorph,
-  powerIds.shapechange,
-];
-const allChangers = [...changers, powerIds.polymorph];
 
 const beastly = [
   powerIds.alterSelf,
@@ -74,16 +65,25 @@ const tremorsense: Limits = [
 ];
 const scent: Limits = [[1, beastly]];
 
+const { formOfTheDragonI, formOfTheDragonII, formOfTheDragonIII } = powerIds;
+const givenOutright: Readonly<Record<string, Limits>> = {
+  vis_noi: [
+    [60, [...shapeSpells.elementalBody, formOfTheDragonI, formOfTheDragonII]],
+    [120, [formOfTheDragonIII]],
+  ],
+  per_av: [[60, [formOfTheDragonIII]]],
+};
+
 const senses = [
   { sense: 'vis_noc', limits: lowLight, countingAs: allChangers },
   { sense: 'vis_noi', limits: darkvision, countingAs: allChangers },
-  { sense: 'per_av', limits: blindsense, countingAs: changers },
+  { sense: 'per_av', limits: blindsense, countingAs: greaterChangers },
   { sense: 'per_vib', limits: tremorsense, countingAs: [] },
   { sense: 'odorat', limits: scent, countingAs: allChangers },
 ] as const;
 
 for (const { sense, limits, countingAs } of senses) {
-  const spells = upTo(limits, (form) => form[sense]);
+  const spells = { ...upTo(limits, (form) => form[sense]), ...outright(givenOutright[sense] ?? []) };
   bonus(sense, {
     ...byForm({ spells, countingAs, ofTwoKinds: 'last', nothing: 0 }),
     2566: (c) => possessedBody(c)?.[sense] ?? 0, // Magic Jar

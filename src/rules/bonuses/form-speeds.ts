@@ -4,9 +4,16 @@ import { flightGrades } from '../../model/ids/grades';
 import { powerIds } from '../../model/ids/powers';
 import { sizes } from '../../model/ids/sizes';
 import type { Monstre } from '../../model/monstre';
-import { BALEFUL_POLYMORPH, byForm, type FormRule, possessedBody } from '../forms/shape-spells';
+import {
+  allChangers,
+  BALEFUL_POLYMORPH,
+  byForm,
+  type FormRule,
+  greaterChangers,
+  possessedBody,
+} from '../forms/shape-spells';
 import { bonus, each } from '../tables/bonuses';
-import { type Limits, upTo } from './form-limits';
+import { type Limits, outright, upTo } from './form-limits';
 
 type Speed = Extract<keyof Monstre, `VD${string}_base`>;
 
@@ -42,6 +49,11 @@ const flight: Limits = [
   [90, [powerIds.beastShapeIII, powerIds.undeadAnatomyIII, powerIds.monstrousPhysiqueIII]],
   [120, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
 ];
+const dragonWings = outright([
+  [60, [powerIds.formOfTheDragonI]],
+  [90, [powerIds.formOfTheDragonII]],
+  [120, [powerIds.formOfTheDragonIII]],
+]);
 const burrowing: Limits = [
   [30, [powerIds.beastShapeIII, powerIds.verminShapeII, powerIds.undeadAnatomyIII, powerIds.monstrousPhysiqueIII]],
   [60, [powerIds.beastShapeIV, powerIds.undeadAnatomyIV, powerIds.monstrousPhysiqueIV]],
@@ -101,25 +113,17 @@ const climbing: Limits = [
   ],
 ];
 
-const greaterChangers = [
-  powerIds.wildShape,
-  powerIds.changeShape,
-  ...BALEFUL_POLYMORPH,
-  powerIds.greaterPolymorph,
-  powerIds.shapechange,
-];
-const changers = [...greaterChangers, powerIds.polymorph];
-
 const speeds = [
-  { field: 'VD_vol_change', own: 'VD_vol_base', limits: flight, countingAs: changers, ofTwoKinds: 'last' },
+  { field: 'VD_vol_change', own: 'VD_vol_base', limits: flight, countingAs: allChangers, ofTwoKinds: 'last' },
   { field: 'VD_cre_change', own: 'VD_cre_base', limits: burrowing, countingAs: greaterChangers, ofTwoKinds: 'first' },
-  { field: 'VD_nag_change', own: 'VD_nag_base', limits: swimming, countingAs: changers, ofTwoKinds: 'first' },
-  { field: 'VD_esc_change', own: 'VD_esc_base', limits: climbing, countingAs: changers, ofTwoKinds: 'last' },
+  { field: 'VD_nag_change', own: 'VD_nag_base', limits: swimming, countingAs: allChangers, ofTwoKinds: 'first' },
+  { field: 'VD_esc_change', own: 'VD_esc_base', limits: climbing, countingAs: allChangers, ofTwoKinds: 'last' },
 ] as const;
 
 for (const { field, own, limits, countingAs, ofTwoKinds } of speeds) {
   const spells = upTo(limits, (form) => speedOf(form, own));
   if (field === 'VD_vol_change' || field === 'VD_nag_change') spells[ELEMENTAL_BODY_IV] = fastestElemental(own);
+  if (field === 'VD_vol_change') Object.assign(spells, dragonWings);
   bonus(field, {
     ...byForm({ spells, countingAs, ofTwoKinds, nothing: 0 }),
     2566: (c) => speedOf(possessedBody(c), own), // Magic Jar

@@ -149,7 +149,8 @@ bonus('pouvoirs_ajoutes_glob', {
 // For good: by other powers
 
 /** A mount shares its rider's rage, and with the greater power the rage powers too. */
-function ferociousMount(c: Context): string {
+function ferociousMount({ master }: Context): string {
+  const c = contextOf(master);
   const isRagePower = (id: string) => Pouvoirs.getById(Number(id))?.type === 'pouvoir de rage';
   const ragePowers = c.owns(GREATER_FEROCIOUS_MOUNT)
     ? entriesOf(c.record.pouvoirs_du_perso).filter(isRagePower).map(Number)

@@ -7,7 +7,7 @@ import { raceIds } from '../../model/ids/races';
 import { sizes } from '../../model/ids/sizes';
 import type { Context } from '../context';
 import {
-  BALEFUL_POLYMORPH,
+  allChangers,
   both,
   byForm,
   bySize,
@@ -64,14 +64,7 @@ const spells = Object.values(shapeSpells)
 
 const shapes = byForm({
   spells: each(spells, armourInForm),
-  countingAs: [
-    powerIds.wildShape,
-    powerIds.changeShape,
-    powerIds.polymorph,
-    powerIds.greaterPolymorph,
-    powerIds.shapechange,
-    ...BALEFUL_POLYMORPH,
-  ],
+  countingAs: allChangers,
   ofTwoKinds: 'last',
   nothing: 0,
 });

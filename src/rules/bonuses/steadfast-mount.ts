@@ -8,10 +8,14 @@ import { isPouIn } from '../../text/id-lists';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { levelIn } from '../levels/level-in';
+import { bonus } from '../tables/bonuses';
 import { amount } from '../tables/entries';
 import { toAll } from './shared-rows';
 
 const MOUNTED_METTLE = 6492;
+
+/** The first choice: the mount is steadfast against blows rather than swift. */
+const AGAINST_BLOWS = 0;
 
 /** What was chosen for the first ally that is a steadfast mount now; undefined without one. */
 function choiceOfMount({ allies }: Context): number | undefined {
@@ -37,4 +41,8 @@ toAll(['attaque_aut', 'degats_aut'], {
     const choice = choiceOfMount(c);
     return choice === undefined ? 0 : mettle(c, choice);
   },
+});
+
+bonus('RD_tout', {
+  6497: (c) => (choiceOfMount(c) === AGAINST_BLOWS ? 5 : 0), // Indomitable Steed
 });

@@ -91,7 +91,7 @@ const usualSides = 8;
 /** What constructs have instead of a Constitution, by size. */
 const pointsOfConstructs: Readonly<Record<number, number>> = { 4: 10, 5: 20, 6: 30, 7: 40, 8: 60, 9: 80 };
 
-const STURDY_CREATURE = 533;
+const STURDY_CREATURE = 533; // Untold: 533
 
 function fixedPoints(c: Context, creature: Monstre): number {
   const { id, nbDV, nbDVtot, pv_pred, type, type_base, typ_taille } = creature;

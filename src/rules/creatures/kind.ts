@@ -1,6 +1,5 @@
 /** What a creature is: type, subtypes and classes, and the line that tells them. */
 
-import { getLa } from '../../app/studied';
 import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { noClasses } from '../../model/monstre/kind';
@@ -101,5 +100,3 @@ Monstre.rules<Context<Monstre>>({
     return getBase64Monster(type, avatar_base, creature);
   },
 });
-
-Monstre.alwaysRules({ langue: (_, given) => given || getLa() });

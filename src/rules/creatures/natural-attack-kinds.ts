@@ -102,7 +102,7 @@ export function getAttNatPri(creature: Partial<Monstre> | undefined, item: numbe
 }
 
 const longTongues = [201, 203, 204];
-const TARASQUE = 833;
+const TARASQUE = 833; // Untold: 833
 
 /** As in how many hands it counts: 2 for half as much again of the Strength bonus, 3 for some tails. */
 export function getAttNatBra(creature: Partial<Monstre> | undefined, item: number, count: number): 1 | 2 | 3 {

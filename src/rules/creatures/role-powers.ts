@@ -34,7 +34,7 @@ const WOODLAND_STRIDE_HUNTER = 4775;
 const ORDER_OF_THE_PAW = 4972;
 const CANINE_FEROCITY = 4974;
 const TWIN_EIDOLON = 5240;
-const SHARED_WITH_COMPANION = 5683;
+const SHARED_WITH_COMPANION = 5683; // Untold: 5683
 const COMPANION_BOND = 5924;
 const WILD_STRIDE = 5927;
 
@@ -67,7 +67,7 @@ const toCompanion: Given = [
   [5240, (master) => owns(master, TWIN_EIDOLON)],
   [5927, (master) => owns(master, WILD_STRIDE)],
   [5938, (master) => owns(master, COMPANION_BOND) && findNivCla(master, classIds.natureWarden) >= 5],
-  [5684, (master) => isPouIn(master.pouvoirs_actifs, SHARED_WITH_COMPANION)],
+  [5684, (master) => isPouIn(master.pouvoirs_actifs, SHARED_WITH_COMPANION)], // Untold: 5684
 ];
 
 const HUNTER_TACTICS = 4664;

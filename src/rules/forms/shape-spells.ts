@@ -42,6 +42,16 @@ export const shapeSpells = {
 
 export const BALEFUL_POLYMORPH: readonly number[] = [powerIds.balefulPolymorph, powerIds.mindLostToBalefulPolymorph];
 
+/** Powers that count as one of the shape spells, by the form taken. Polymorph reaches only the lesser of them. */
+export const greaterChangers: readonly number[] = [
+  powerIds.wildShape,
+  powerIds.changeShape,
+  ...BALEFUL_POLYMORPH,
+  powerIds.greaterPolymorph,
+  powerIds.shapechange,
+];
+export const allChangers: readonly number[] = [...greaterChangers, powerIds.polymorph];
+
 /** The creature whose form was taken. */
 export function formRecord(c: Context): Monstre | undefined {
   return c.shape && creatureRecord(c.shape.creature);

@@ -72,8 +72,8 @@ information(
     ), // Ride the Lightning
     8562: bloodline(figure('', half, 'd6'), resisted), // Water's Fury
     8591: bloodline(uses()), // Silver Tongue
-    8131: bloodline(bonus(gained(3, 4)), count(halfAtLeast1, 'rd')),
-    8132: bloodline((t) => `max ${t.c.level} ${t.said('hp')}`, count(level, 'min'), uses()),
+    8131: bloodline(bonus(gained(3, 4)), count(halfAtLeast1, 'rd')), // Untold: 8131
+    8132: bloodline((t) => `max ${t.c.level} ${t.said('hp')}`, count(level, 'min'), uses()), // Untold: 8132
   },
 );
 

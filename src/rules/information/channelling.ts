@@ -56,6 +56,6 @@ information(
     5376: channelling(resisted, diceOrMost([5340])), // Channel Negative Energy, of antipaladins
     1353: channelling(undeadDC, (t) => `${t.level} DV max`), // Command Undead
     1483: channelling(undeadDC), // Turn Undead
-    7866: channelling(count(level, 'min')),
+    7866: channelling(count(level, 'min')), // Untold: 7866
   },
 );

@@ -29,7 +29,7 @@ const usesApart: Part = (t) => `${t.value} ${t.perDay}`;
 
 information(
   // Domains
-  each([8109, 8117], domain(resisted, uses())),
+  each([8109, 8117], domain(resisted, uses())), // Untold: 8117
   // Aura of Repetition, Aura of Chaos, Aura of Forgetfulness, Whispering Evil, Read Minds, Charming Smile ...
   each([6262, 6265, 6275, 6282, 6296, 3703, 3713, 3723, 3729], domain(resisted, uses('rd'))),
   each([6269, 6270, 6297], domain(resisted, usesApart)), // Adoration, Anything to Please, Command
@@ -90,7 +90,7 @@ information(
     8191: domain(bonus(halfAtLeast1), count(halfAtLeast1, 'rd'), uses()), // Divine Challenge
     8192: domain(count(times(50, level), 'gp'), uses()), // Sift
     8194: domain(bonus(halfAtLeast1), count(atLeast(1, modifier('sagesse')), 'rd'), uses()), // Current Flow
-    8112: domain(resisted),
+    8112: domain(resisted), // Untold: 8112
   },
 );
 

@@ -89,9 +89,9 @@ function terrains(t: PowerTextContext): string {
   const chosen = t.c.optionText('envPred');
   const isMaster = t.c.owns(MASTER_OF_ALL_LANDS);
   const names = range(1, 44).flatMap((terrain) => {
-    // Run: 7051-7094
+    // Run: 7051-7094. Untold: 7083-7094
     const bonus = 2 * (getValTiretCode(chosen, terrain) || 0) + (t.c.has(BOOTS_OF_FRIENDLY_TERRAIN + terrain) ? 2 : 0);
-    return bonus > 0 ? [`${parameterOf(t, 3940 + terrain)} +${bonus + (isMaster ? 2 : 0)}`] : []; // Run: 3941-3984
+    return bonus > 0 ? [`${parameterOf(t, 3940 + terrain)} +${bonus + (isMaster ? 2 : 0)}`] : []; // Run: 3941-3984. Untold: 3973-3984
   });
   return `(${[...names.sort(), ...(isMaster ? [`${t.said('others')} +2`] : [])].join(', ')})`;
 }

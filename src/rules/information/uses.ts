@@ -1,7 +1,6 @@
 /** Powers that show how much of them there is in a day. */
 
 import { powerIds } from '../../model/ids/powers';
-import { isCompanion } from '../creatures/companion-kinds';
 import { each } from '../tables/bonuses';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
@@ -12,17 +11,17 @@ function feetADay(t: PowerTextContext): string {
   return `${t.feet(5 * Number(t.value))}${t.perDay}`;
 }
 
-const BADGER = 408;
-
 information(
   // Uses a day: class features, revelations, domains, feats
   each(
     [
       3223, 3280, 3294, 3323, 3324, 3325, 3326, 3344, 3349, 3355, 3362, 3376, 3570, 3575, 3581, 3584, 3587, 3590, 3592,
+      // Untold: 3741
       3593, 3599, 3692, 3696, 3697, 3699, 3702, 3707, 3714, 3718, 3720, 3739, 3740, 3741, 3742, 3743, 3745, 3754, 3756,
       3765, 3768, 4014, 4029, 4030, 4049, 4050, 4056, 4210, 4214, 4216, 4222, 4223, 4578, 4639, 4747, 4946, 4973, 5022,
       5089, 5111, 5122, 5129, 5150, 5162, 5175, 5430, 6116, 6123, 6285, 6288, 6293, 6298, 6299, 6300, 6301, 6304, 6307,
       6308, 6310, 6312, 6315, 6320, 6324, 6325, 6327, 6336, 6356, 6358, 6371, 6375, 6381, 6445, 6470, 6472, 6494, 6513,
+      // Untold: 8115-8116 8130
       6520, 6521, 6533, 6641, 6642, 6647, 6656, 6659, 6661, 6667, 6668, 6697, 7412, 7585, 7646, 8111, 8115, 8116, 8130,
       8145, 8210, 8176,
     ],
@@ -41,7 +40,7 @@ information(
   each([5157, 5195, 5973], brackets(uses('hr'))), // Fluid Travel, Disguise, Easy March
   each([3585, 4215, 6536], brackets(feetADay)), // Dimensional Steps, Shadow Jump, Shadow Step
   {
-    2469: brackets((t) => (isCompanion(t.c, BADGER) ? `6 rd${t.perDay}` : '')), // Rage
+    2469: brackets((t) => (t.value ? `${t.value} rd${t.perDay}` : '')), // Rage
     3576: brackets(uses('rd'), feet(30)), // Aura of Despair
     3578: brackets(uses(), (t) => `1d4+${calcVarPou(t.c, powerIds.intenseSpells)}`), // Force Missile
     5066: brackets((t) => (Number(t.value) > 0 ? uses()(t) : '')), // Mantle of Moonlight

@@ -19,14 +19,19 @@ information(
     brackets(bonus(value)),
   ),
   // Protective Aura, Truespeech, Teleport, Drench, Malevolence, Unholy Champion, Ki Sacrifice, True Sacrifice ...
+  // Untold: 8114
   each([2257, 2258, 2260, 2262, 2457, 4788, 5340, 6566, 6567, 6596, 6601, 8114], brackets(casterLevel(value))),
   // Saving throws against feats, class features and monster abilities
   each(
     [
       824, 1357, 1358, 1362, 1363, 1493, 2203, 2232, 2261, 2438, 2499, 2546, 2550, 2558, 2578, 2596, 2598, 2606, 2614,
+      // Untold: 3264
       2656, 2661, 2665, 2682, 2840, 3264, 3521, 3994, 4032, 4043, 4046, 4065, 4382, 4495, 4502, 4507, 4515, 4516, 4520,
+      // Untold: 4797 4801 4803
       4522, 4523, 4527, 4529, 4530, 4532, 4537, 4550, 4554, 4555, 4587, 4773, 4787, 4797, 4801, 4803, 4811, 4813, 4821,
+      // Untold: 4880
       4829, 4831, 4839, 4841, 4860, 4862, 4864, 4879, 4880, 4882, 4899, 5007, 5029, 5424, 5434, 5838, 6002, 6237, 6239,
+      // Untold: 7492 7494-7495 7497-7498 7500 7514 7520 7781
       6334, 7215, 7220, 7227, 7268, 7269, 7270, 7273, 7492, 7494, 7495, 7497, 7498, 7500, 7514, 7520, 7781, 8105, 9534,
       9535, 9538, 9539, 9542, 9543, 9545,
     ],
@@ -84,6 +89,7 @@ function trade(factor: number): Part {
 
 information(
   each([4494, 4892, 4897, 5289, 5836], brackets(feet(30), dc(value))), // Mucus Cloud, Despair, Charming Gaze ...
+  // Untold: 7510
   each([4640, 7510], brackets(feet(20))), // Deflection Aura
   {
     2555: brackets((t) => t.said('range: ') + feet(30)(t), dc(value)), // Unnerving Gaze
@@ -93,6 +99,6 @@ information(
     6335: brackets(feet(90)), // Scent Metals
     6740: brackets(feet(20), (t) => `4d6 ${t.said('fire')}`, dc(value)), // Shroud of Flame
     7396: brackets(feet(25)), // Covetous Aura
-    7491: brackets(feet(120), dc(value)),
+    7491: brackets(feet(120), dc(value)), // Untold: 7491
   },
 );

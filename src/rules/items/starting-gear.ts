@@ -27,7 +27,7 @@ const gifts: readonly Gift[] = [
   { traits: [6813], place: 'sac_a_dos', item: itemIds.goldPiece, count: () => 300 },
   { traits: [6825], place: 'sac_a_dos', item: itemIds.goldPiece, count: () => 150 },
   { traits: [6808], place: 'sac_a_dos', item: 4297 },
-  { traits: [6781, 6791], place: 'ceinture', item: 4296 },
+  { traits: [6781, 6791], place: 'ceinture', item: 4296 }, // Untold: 6781
   { traits: [6185], place: 'ceinture', item: (size) => (size === sizes.medium ? 4251 : 4254) },
   { traits: [6844, 7818], place: 'ceinture', item: 2037 },
   { traits: [6844, 7818], place: 'dos', item: 2112 },

@@ -25,7 +25,7 @@ function isDwarf(c: Context): boolean {
 
 const awakened: Readonly<Record<number, Awakened>> = {
   // Holy Avenger
-  2612: { by: (c) => levelIn('paladin', c.record) > 0, bonus: 5, abilities: { pou_arme_sainte: 1 } }, // Barbed Defense
+  2612: { by: (c) => levelIn('paladin', c.record) > 0, bonus: 5, abilities: { pou_arme_sainte: 1 } },
   // Dwarven Thrower
   2681: { by: isDwarf, bonus: 3, abilities: { pou_arme_lancer: 1 } },
   // Hammer of Thunderbolts

@@ -12,7 +12,7 @@ import { spokenLanguages } from './spoken-languages';
 
 const TWO_A_RANK = '116,7254,'; // Gift of Tongues, Gifted Linguist
 const BONUS_LANGUAGE = 4202;
-const FURTHER_LANGUAGE = 8086;
+const FURTHER_LANGUAGE = 8086; // Untold: 8086
 const GUILEFUL_POLYGLOT = 6680;
 
 /** Two languages once the character has both the talent and a rank in Linguistics. */

@@ -8,7 +8,7 @@ import { findNivArch, findNivCla, findNivClaAvecArch } from './class-levels';
 import { calcNivRev } from './option-levels';
 
 /** The ways of channelling energy; two of them channel negative energy. */
-const channelPowers: readonly number[] = [
+export const channelPowers: readonly number[] = [
   powerIds.channelPositiveEnergy,
   powerIds.channelNegativeEnergy,
   powerIds.channelPositiveEnergyOfHospitaler,

@@ -44,7 +44,7 @@ export function calcNivLignage(c: Context, bloodlines: number | string, withBorr
       } else if (id === heritage) level = c.owns(GREATER_ELDRITCH_HERITAGE) ? c.level : Math.max(0, c.level - 2);
       if (isDraconic(id) && c.owns(powerIds.firstBloodOfDragons + id - domainIds.firstDraconicBloodline))
         level += findNivCla(c.record, classIds.dragonDisciple);
-      if (isBloodline(id) && c.has(FIRST_ROBE_OF_ARCANE_HERITAGE + id - FIRST_BLOODLINE)) level += 4; // Run: 7120-7158
+      if (level > 0 && isBloodline(id) && c.has(FIRST_ROBE_OF_ARCANE_HERITAGE + id - FIRST_BLOODLINE)) level += 4; // Run: 7120-7158
       return level;
     });
   return Math.max(0, ...levels);

@@ -36,11 +36,6 @@ const drains: readonly (readonly [power: number, levels: number, drains: Conditi
   [7482, 2, isChaotic], // Shield of Aroden
 ];
 
-/** Whether the power can drain levels. */
-export function drainsLevels(power: number): boolean {
-  return drains.some(([id]) => id === power);
-}
-
 export function calcNivNeg(c: Context): number {
   const { alignement } = c.record;
   const alignment = {

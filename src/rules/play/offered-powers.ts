@@ -9,7 +9,7 @@ import { languageSuffix } from '../../text/language';
 import { convTypPou } from '../../text/vocabulary';
 import { powersIn } from '../powers-in';
 
-export const ALL = 7;
+const ALL = 7;
 const OTHERS = 10;
 
 const kinds: Readonly<Record<number, string>> = {

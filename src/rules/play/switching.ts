@@ -62,7 +62,7 @@ export function dismiss(perso: Perso, prefix: string, power: number): void {
   if (owner) owner[`${prefix}pouvoirs_actives_latents`] = listOf(others);
 }
 
-export function isOn(perso: Perso, prefix: string, power: number): boolean {
+function isOn(perso: Perso, prefix: string, power: number): boolean {
   return getPouCode(power, listOfSlot(perso, prefix, 'actives')) !== '';
 }
 

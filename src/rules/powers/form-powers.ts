@@ -6,7 +6,7 @@ import { Pouvoirs } from '../../store/powers';
 import { entriesOf, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { creatureRecord } from '../creature-records';
-import { BALEFUL_POLYMORPH, isSub, spellOfForm } from '../forms/shape-spells';
+import { allChangers, isSub, spellOfForm } from '../forms/shape-spells';
 import { idSet } from '../id-sets';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
@@ -128,16 +128,8 @@ const giftsOfSpells: Readonly<Record<number, Gifts>> = {
   }),
 };
 
-const countingAs = [
-  powerIds.wildShape,
-  powerIds.changeShape,
-  powerIds.polymorph,
-  powerIds.greaterPolymorph,
-  ...BALEFUL_POLYMORPH,
-];
-
 function giftsOf(c: Context, power: number, form: Monstre): Gifts {
-  return giftsOfSpells[countingAs.includes(power) ? spellOfForm(c, power, form, 'first') : power] ?? {};
+  return giftsOfSpells[allChangers.includes(power) ? spellOfForm(c, power, form, 'first') : power] ?? {};
 }
 
 /** Whether a creature in this form has the special attack or quality of the form. */

@@ -1,6 +1,7 @@
 import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { compteNbItePou, entriesOf } from '../../text/id-lists';
+import { channelPowers } from '../levels/channelling';
 import { isAbleToRep } from '../powers/power-lists';
 import { all, atLeast, type Checks, id, type Row, word } from './forms';
 
@@ -32,15 +33,7 @@ const fewerTimes: Row = (text) => (who, power) => {
   return compteNbItePou(who.taken, power?.id ?? 0) < limit;
 };
 
-const channelling = [
-  powerIds.channelPositiveEnergy,
-  powerIds.channelNegativeEnergy,
-  powerIds.channelPositiveEnergyOfHospitaler,
-  powerIds.channelPositiveEnergyOfPaladin,
-  powerIds.channelNegativeEnergyOfAntipaladin,
-  powerIds.channelOfOracle,
-  VERSATILE_CHANNELER,
-];
+const channelling = [...channelPowers, VERSATILE_CHANNELER];
 const channellers: Readonly<Record<string, readonly number[]>> = {
   pos: [
     powerIds.channelPositiveEnergy,

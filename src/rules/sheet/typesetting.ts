@@ -7,6 +7,7 @@ const bindingBlanks = [
   /(\d) (?=\p{L})(?!(?:and|et) )/gu, // 30 ft
   /(\p{L}) (?=[+-]\d)/gu, // Concentration +11
   /\b(DC|DD|CL|NLS) (?=\d)/g,
+  /\b(size|taille) (?=[A-Z]+\b)/g,
   /() (?=[;:])/g,
 ];
 

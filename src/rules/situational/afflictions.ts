@@ -72,7 +72,7 @@ function poisonOfEidolon(c: Context): string {
 }
 
 /** Creatures whose poison has a DC of its own, and one whose poison is a spell. */
-const creaturesWithOwnDC = [532, 533, 534, 535, 536];
+const creaturesWithOwnDC = [532, 533, 534, 535, 536]; // Untold: 532-536
 
 function poison(c: Context): string[] {
   const own = afflicting(c.creature);

@@ -8,7 +8,7 @@ import { about, situational } from './table';
 situational('txtCA', {
   // Dying
   1286: (c) => {
-    const dc = 10 - Number(c.slotValue('pv_total'));
+    const dc = 10 - Math.min(0, Number(c.slotValue('pv_total')));
     return about('Stabilization', `Constitution check DC ${dc}`, `test de Constitution DD ${dc}`);
   },
 });

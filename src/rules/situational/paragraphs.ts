@@ -19,7 +19,7 @@ interface Paragraph {
 const TITLE = ' - ';
 const BREAK = '</br>';
 
-/** Texts under a heading of the sheet share a paragraph; others have one each, behind them, and are told once. */
+/** Texts under a heading of the sheet share a paragraph; others have one each, behind them. */
 function gathered(text: string, language: Language): Paragraph[] {
   const headings = headingsIn(language);
   const shared = new Map<string, Paragraph>();
@@ -32,7 +32,7 @@ function gathered(text: string, language: Language): Paragraph[] {
     const paragraph = shared.get(heading) ?? { heading, texts: [], known };
     paragraph.texts.push(known ? words.replace(/\.$/, '') : words);
     if (known) shared.set(heading, paragraph);
-    else if (!others.some((other) => other.heading === heading && other.texts[0] === words)) others.push(paragraph);
+    else others.push(paragraph);
   }
   const place = ({ known }: Paragraph) => known?.place ?? 0;
   return [...[...shared.values()].sort((a, b) => place(a) - place(b)), ...others];

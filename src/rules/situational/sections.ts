@@ -37,9 +37,13 @@ function textOfPower(c: Context, section: Section, id: number): string {
   return isAffliction ? affToTxt(c, power.affliction, c.language) : text;
 }
 
+/** Two equal bonuses may add up; a sentence without a figure says nothing new the second time. */
+const isNews = (text: string, place: number, texts: readonly string[]) =>
+  /\d/.test(text) || texts.indexOf(text) === place;
+
 export function textsOfPowers(c: Context, section: Section): string[] {
   const texts = c.active.map((power) => textOfPower(c, section, power.numId)).filter((text) => hasWords.test(text));
-  return texts.sort().reverse();
+  return texts.filter(isNews).sort().reverse();
 }
 
 // What the sections add

@@ -61,7 +61,7 @@ situational('txtComb', {
       level >= 15
         ? [
             'You can instead choose to push the target 5 feet and knock the target prone with the same attack',
-            'Vous pouvez décidez de ne repousser la cible que sur 1.5 m et de la faire tomber, ',
+            'Si vous choisissez de ne repousser la cible que de 1.5 m et de la faire tomber',
           ]
         : [
             'If you decide to attempt to knock the target prone',

@@ -65,7 +65,9 @@ const NEITHER = [false, false] as const;
 amounts(
   FIRST,
   false,
+  // Untold: 4859
   each([1133, 4859, 5636], dice(5, 6)), // Shocking Grasp ...
+  // Untold: 6219
   each([2548, 2881, 2852, 6219], dice(10, 6)), // Lightning Bolt, Fireball, Shatter ...
   each([5815], dice(12, 6)),
   each([2950, 2965, 2662, 2671, 5810, 7913, 7987], dice(15, 6)), // Blight, Freezing Sphere, Cone of Cold, Flame Strike ...
@@ -74,6 +76,7 @@ amounts(
   each([2365, 2386], diceFromStart(5, 8, 2)), // Holy Smite, Unholy Blight
   each([1136, 1147], (level) => `${Math.min(5, level)}d4`), // Burning Hands ...
   each([2971, 2972], dice(20, 4)), // Undeath to Death, Circle of Death
+  // Untold: 4400 7932
   each([2393, 4400, 7932], '10d6'), // Destruction ...
   each([5651, 7397], plus('1d6', 15)),
   each([3006, 4399], plus('3d6')), // Finger of Death ...
@@ -104,8 +107,8 @@ amounts(
     7938: '4d6', // Frigid Touch
     7962: dice(6, 6, 2), // Defensive Shock
     8039: dice(10, 4), // Force Punch
-    8128: '3d6',
-    7921: (_, __, c) => enlevePlM(`1d4+${c.modifier('force')}`),
+    8128: '3d6', // Untold: 8128
+    7921: (_, __, c) => enlevePlM(`1d4+${c.modifier('force')}`), // Untold: 7921
     8000: (_, __, c) => enlevePlM(`1d8+${c.modifier('sagesse')}`),
     1151: unarmedStrike,
   },
@@ -129,7 +132,7 @@ amounts(
     5609: plus('1d10', 5, 3), // Spiritual Ally
     7947: '2d6', // Chord of Shards
     7977: '1d6', // Eruptive Pustules
-    8017: plus('1d6'),
+    8017: plus('1d6'), // Untold: 8017
     8021: both('5d6', '1d6'), // Polar Midnight
   },
 );
@@ -142,7 +145,7 @@ amounts(SECOND, false, {
 amounts(BOTH, true, {
   3192: both(dice(20, 4), plus('1d8')), // Fire Seeds
   3198: both('4d6', dice(20, 6)), // Sunbeam
-  8025: both('5d6', '10d6'),
+  8025: both('5d6', '10d6'), // Untold: 8025
 });
 
 amounts(
@@ -183,7 +186,7 @@ amounts(NEITHER, false, {
   5782: plus('3d10', 10), // Rejuvenate Eidolon
   5783: plus('5d10', 20), // Rejuvenate Eidolon, Greater
   5824: plus('4d8', 25), // Resurgent Transformation
-  7911: dice(5, 4, 4),
+  7911: dice(5, 4, 4), // Untold: 7911
 });
 
 // Healing

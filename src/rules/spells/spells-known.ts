@@ -75,10 +75,11 @@ export function calcNLSPuiClaCond(character: Character, levelUp: LevelUp, classI
   return hasKnack ? Math.min(level + 2, character.niveau + (levelUp ? 1 : 0)) : level;
 }
 
-/** The highest such level among the casters of a kind. Alchemists brew extracts and do not count. */
+/** The highest caster level among the casters of a kind. Alchemists brew extracts and do not count. */
 export function calcNLSCondMax(character: Character, levelUp: LevelUp, kind: CasterKind): number {
   const casters = classesOf(character, levelUp).filter((classe) => classe.typeLS !== 'alc' && isOfKind(classe, kind));
-  return Math.max(0, ...casters.map((classe) => calcNLSPuiClaCond(character, levelUp, classe.id)));
+  const behind = ({ type_nls }: Classe) => (type_nls === casterLevelKinds.late ? firstLateSpells - 1 : 0);
+  return Math.max(0, ...casters.map((classe) => calcNLSPuiClaCond(character, levelUp, classe.id) - behind(classe)));
 }
 
 /** The highest spell level that a class of a kind will cast, -1 without such a class. */

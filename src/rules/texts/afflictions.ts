@@ -79,9 +79,11 @@ export function affToTxt(c: Context, id: number, language: Language, source: Id 
     ['effect', second ? '' : first + further],
     ['cure', cure],
   ];
+  // The poison of a spell has none of its own.
+  const difficulty = dc || affliction.JS_val;
   const parts = [
     [sourceName(source, language), ways.join(', ')].filter(Boolean).join('/'),
-    `<i>${said('save')} </i>${save} ${said('DC')} ${dc || affliction.JS_val}`,
+    `<i>${said('save')} </i>${save}${difficulty ? ` ${said('DC')} ${difficulty}` : ''}`,
     ...labelled.map(([label, text]) => text && `<i>${said(label)}</i> ${text}`),
   ];
   const name = affliction[`nom_${languageSuffix(language)}`];

@@ -30,8 +30,8 @@ variables(
     6370: bloodline((level) => (level >= 15 ? level : 0)), // Rockseer
     8572: bloodline(gained(3, 5)), // Fascinating Music
     8592: bloodline(gained(3, 4)), // Mind Reader
-    8132: bloodline(inSteps({ 0: 1, 17: 2 })),
-    8133: bloodline(inSteps({ 0: 1, 20: 2 })),
+    8132: bloodline(inSteps({ 0: 1, 17: 2 })), // Untold: 8132
+    8133: bloodline(inSteps({ 0: 1, 20: 2 })), // Untold: 8133
   },
 );
 

@@ -40,6 +40,7 @@ variables(
     // Improved Uncanny Dodge
     1214: (c, id) =>
       levelForFeature(c, id, 'barbarian', 'rogue') +
+      levelIn('assassin', c.record) +
       levelIn('shadowdancer', c.record) +
       levelIn('stalwartDefender', c.record),
   },

@@ -60,7 +60,8 @@ variables(
 
 /** The templates of fiends bring a smite of their own, which counts beside those of the class. */
 const smiteGood = antipaladin(
-  (level, c) => gained(1, 3)(level) + (c.owns(powerIds.fiendishCreature) || c.owns(powerIds.halfFiend) ? 1 : 0),
+  (level, c) =>
+    gained(1, 3)(level) + (level === 0 || c.owns(powerIds.fiendishCreature) || c.owns(powerIds.halfFiend) ? 1 : 0),
 );
 
 variables(

@@ -35,12 +35,12 @@ const INSPIRING_COMMAND = 5943;
 variables(
   // Suggestion, Frightening Tune, Deadly Performance, Whispering Campaign, Harmless Performer ...
   each(
-    [3226, 3230, 3232, 3233, 4060, 6113, 6118, 6119, 6126, 6127, 6142, 6147, 6148, 6151, 6165, 6168],
+    [3226, 3230, 3232, 3233, 4060, 6112, 6113, 6118, 6119, 6126, 6127, 6142, 6147, 6148, 6151, 6165, 6168],
     performance(resisted),
   ),
-  // Battle Dance, Naturalist, Lamentable Belaborment, Careful Teamwork, Dweomercraft
-  each([4454, 6111, 6112, 6140, 6156], performance(text('+', courage))),
-  each([6125, 6164], performance(text('-', competence))), // Mockery, Inspiring Blow
+  // Battle Dance, Naturalist, Careful Teamwork, Dweomercraft
+  each([4454, 6111, 6140, 6156], performance(text('+', courage))),
+  { 6125: performance(text('-', competence)) }, // Mockery
   each(
     [3239, 3240, 6136, 6157],
     performance((level, c) => c.casterLevel(level)),

@@ -2,12 +2,15 @@ import { domainIds } from '../../model/ids/domains';
 import type { Ability } from '../../model/tables/abilities';
 import { range } from '../../text/sequences';
 import type { Context } from '../context';
+import { isCompanion } from '../creatures/companion-kinds';
 import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { domainLevel, levelIn } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { each } from '../tables/bonuses';
 import { atLeast, favouredClassBonus, type Growth, gained, growsWith, level, text } from '../tables/growth';
 import { variables } from '../tables/variables';
+
+const BADGER = 408;
 
 const EXTRA_RAGE = 1476;
 const SHADDE_QUAH = 7558;
@@ -27,6 +30,7 @@ const damageReduction: Growth<string> = (level, c) => `${c.said('DR')} ${half(le
 
 variables(
   { 3: roundsOfRage },
+  { 2469: (c) => (isCompanion(c, BADGER) ? 6 : 0) }, // Rage, of animals
   each([1224, 1229, 1233, 1243], rage(text('+', level))), // Raging Climber, Raging Swimmer, Strength Surge, Raging Leaper
   each([1222, 6060], rage(text('+', everyFour))), // Powerful Blow, Beast Totem
   each([1227, 6098], rage(resisted('force'))), // Terrifying Howl, Hurling

@@ -33,6 +33,7 @@ variables(
     5908: (c) => `+${c.record.pen_armure}`, // Bulwark
     6901: (c) => (c.character?.race === raceIds.dwarf || c.character?.race === raceIds.gnome ? 2 : 1), // Roll With It
     // The DC of any spell
+    // Untold: 7781
     7781: (c) => 10 + Math.max(c.record.nls_profane_max, c.record.nls_divin_max) + c.modifier('intelligence'),
   },
 );

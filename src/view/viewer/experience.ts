@@ -28,7 +28,7 @@ export const xpform = screen('xpform', () => [
         button({ icon: 'add', name: t('Add'), tap: 'addXP' }),
         button({ icon: 'minus2', name: t('Remove'), tap: 'minXP' }),
       ]),
-      button({ itemId: 'xp_butNextLev', text: t('Next Level'), tap: 'NextLev' }),
+      button({ itemId: 'xp_butNextLev', text: t('Next Level'), repeats: true, tap: 'NextLev' }),
     ],
   ),
   fieldset(

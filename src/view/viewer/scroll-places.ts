@@ -5,7 +5,8 @@ const places = new Map<string, number>();
 
 /** Scrolls to where the page was left when it was last on the screen, and notes from now on where it is. */
 export function resumePlace({ itemId, element }: Control): void {
-  element.scrollTop = places.get(itemId) ?? 0;
+  const place = places.get(itemId);
+  if (place) element.scrollTop = place;
   element.addEventListener('scroll', () => places.set(itemId, element.scrollTop), { passive: true });
 }
 

@@ -14,6 +14,7 @@ interface Command {
   number?: number;
   tap: EventName;
   itemId?: string;
+  repeats?: true;
   /** Opens and closes a further bar. */
   opensBar?: true;
 }
@@ -54,8 +55,8 @@ const presets: readonly Command[] = [
 ];
 
 const sizes: readonly Command[] = [
-  { icon: 'add1', text: 'Larger', tap: 'chgtTai' },
-  { icon: 'minus2', text: 'Smaller', tap: 'chgtTai' },
+  { icon: 'add1', text: 'Larger', repeats: true, tap: 'chgtTai' },
+  { icon: 'minus2', text: 'Smaller', repeats: true, tap: 'chgtTai' },
 ];
 
 function buttons(commands: readonly Command[]): Control[] {

@@ -9,7 +9,11 @@ export function accessibilityFaults(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
     const inPage = (window as unknown as { axe: typeof axe }).axe;
     const exclude = ['.block ~ .block', '.block > :nth-child(n + 7):not([aria-current])'];
-    const { violations } = await inPage.run({ exclude }, { resultTypes: ['violations'], selectors: false });
+    // What the rule about regions finds is never more than moderate, and it is slow.
+    const { violations } = await inPage.run(
+      { exclude },
+      { resultTypes: ['violations'], selectors: false, preload: false, rules: { region: { enabled: false } } },
+    );
     return violations
       .filter(({ impact }) => impact === 'critical' || impact === 'serious')
       .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 160)}`);

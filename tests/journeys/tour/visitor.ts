@@ -28,7 +28,7 @@ export class Visitor {
 
   constructor(
     private readonly browsing: Browsing,
-    private readonly inspect: (place: string) => Promise<void>,
+    private readonly inspect: (place: string, isFurtherPane: boolean) => Promise<void>,
   ) {}
 
   /** Taps one after the other, each when the app has done what the one before asked for. */
@@ -61,14 +61,14 @@ export class Visitor {
     );
   }
 
-  async look(place: string): Promise<void> {
+  async look(place: string, isFurtherPane = false): Promise<void> {
     await this.idle();
     const names = await this.browsing.page.evaluate(
       (all) => [...document.querySelectorAll<HTMLElement>(all)].map(({ dataset }) => dataset.screen ?? ''),
       reachable('[data-screen]:not([inert])'),
     );
     for (const name of names) this.screens.add(name);
-    await this.inspect(place);
+    await this.inspect(place, isFurtherPane);
   }
 
   /** Looks at each section that a strip leads to, and at each pane of it. */
@@ -77,7 +77,7 @@ export class Visitor {
     if (!(await this.sees(buttons))) return this.look(place);
     for (let at = 1; await this.sees(`${buttons}:nth-child(${at})`); at++) {
       await this.tap(`${buttons}:nth-child(${at})`);
-      if (strip === 'pane') await this.look(`${place} ${at}`);
+      if (strip === 'pane') await this.look(`${place} ${at}`, at > 1);
       else await this.lookThrough(`${place} ${at}`, 'pane', within);
     }
     await this.tap(`${buttons}:first-child`);

@@ -10,12 +10,12 @@ export const windows = {
 export type Size = typeof windows.phone;
 
 /**
- * Runs in the page, until it is laid out for its window. The viewer writes its pages anew when a timer tells it that a
+ * Runs in the page, until it is laid out for its window, and tells its size. The viewer writes its pages anew when a timer tells it that a
  * turn has ended: a timer of the same length that is set later ends later.
  */
-export async function laidOut(turningTime: number): Promise<void> {
+export async function laidOut(turningTime: number): Promise<Size> {
   await new Promise(requestAnimationFrame);
   const turns = document.querySelector('[data-screen=persoviewer]:not([inert])');
   if (turns) await new Promise((ended) => setTimeout(ended, turningTime));
-  await new Promise(requestAnimationFrame);
+  return { width: innerWidth, height: innerHeight };
 }

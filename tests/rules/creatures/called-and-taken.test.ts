@@ -8,9 +8,11 @@ import { contextOf } from '../../../src/rules/character-context';
 import { calledAllies } from '../../../src/rules/creatures/called-allies';
 import { lacksForm, switchOn } from '../../../src/rules/play/switching';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
+import { afficheView } from '../../../src/rules/sheet/page';
 import { MonstresB } from '../../../src/store/creatures';
 import { Pouvoirs } from '../../../src/store/powers';
 import { character, type More } from '../character';
+import { textOf } from '../sheet/text';
 import { attackLines, creatureOf, scores } from './stat-block';
 
 const { elementalBodyIV, formOfTheDragonI, formOfTheDragonIII, giantFormI, mantisForm, wildShape } = powerIds;
@@ -36,6 +38,17 @@ describe('a shape taken', () => {
     expect(perso.force_temp).toBe(strength);
     expect(perso.CA).toContain(`</b> ${ac},`);
     expect(perso.att1meta_txt.replaceAll(/<[^>]*>/g, '')).toContain(attack);
+  });
+
+  it.each<[form: string, who: string, power: number, shown: string[]]>([
+    ['Red Dragon, Huge', wizard, formOfTheDragonIII, ['darkvision 120 ft, blindsense 60 ft', 'Vulnerability to Cold']],
+    ['Red Dragon, Huge', wizard, powerIds.shapechange, ['fly 120 ft', 'DR 10/magic', '12d8 fire', 'blindsense']],
+    ['Elemental, Air, Huge', 'human druid 12', wildShape, ['darkvision 60 ft', 'DR 5/-']],
+  ])('%s gives a %s all that its spell gives', (form, who, power, shown) => {
+    const perso = character(who);
+    switchOn(perso, '', powerOf(power), { pougest_monMeta: idOf(form) });
+    recalculate(perso);
+    for (const text of shown) expect(textOf(afficheView(perso, '', true))).toContain(text);
   });
 
   it('needs a creature, unless the power has only one', () => {

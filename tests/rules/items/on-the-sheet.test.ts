@@ -76,6 +76,10 @@ it.each<[item: string, shown: RegExp, who?: string, more?: More]>([
   expect(page(owner(who, itemCalled(name), more)).replaceAll('&mdash;', '-')).toMatch(shown);
 });
 
+it('a robe of arcane heritage gives no bloodline to a wearer who has none', () => {
+  expect(page(owner(FIGHTER, itemCalled('Robe of Arcane Heritage [Aberrant]')))).not.toMatch(/acidic ray/i);
+});
+
 it('counts the uses of each of several pearls by themselves', () => {
   const perso = owner(FIGHTER, itemCalled('Pearl of Power [level 1]'), { with: { utilQuotPou: '1779_1_1/,' } }, 3);
   expect(page(perso).match(/\d(?=\/day\))/g)).toEqual(['0', '1', '1']);

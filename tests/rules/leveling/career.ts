@@ -80,13 +80,13 @@ export class Player {
     for (const { field } of abilities) record[field] = this.score();
     this.chooseOrigins(record);
     Object.assign(record, { classe: classId, classe_pred1: classId, niveau_crea: levels });
-    this.chooseArchetypes(record);
+    this.specialise(record);
     const character = this.chooseLevel(newLevel());
     settings().persoUtilise = character.id;
     return character;
   }
 
-  protected chooseArchetypes(record: NouveauPerso): void {
+  protected specialise(record: NouveauPerso): void {
     const first = this.pick(archetypesOf(record.classe));
     const second = first && this.pick(archetypesBeside(first));
     record.arch1 = this.flips() ? (first?.id ?? 0) : 0;
@@ -135,11 +135,11 @@ export class Player {
   /** The next level of a character, in a class that it has or takes up. */
   raise(character: Perso, classId: number): void {
     recalculate(character);
-    this.takeLevel(character, classId);
+    this.takeLevel(classId);
   }
 
-  /** The same for a character as it was last worked out. */
-  takeLevel(character: Perso, classId: number): void {
+  /** The same for the character in use, as it was last worked out. */
+  takeLevel(classId: number): void {
     NouveauPersoStore.replace([new NouveauPerso({ classe: classId })]);
     const level = newLevel();
     if (level.number % 4 === 0) level.record[this.pick(abilities).field] = 1;

@@ -15,6 +15,7 @@ it.each([
   ['take one feature at one level', 921, 922, false],
   ['take it at different levels', 921, 923, true],
   ['belong to different classes', 921, 924, false],
+  ['both give up the spells of their class', 73, 89, false],
   ['are only one', 921, 0, true],
 ])('archetypes that %s', (_, first, second, expected) => {
   expect([areCompatibleArch(first, second), areCompatibleArch(second, first)]).toEqual([expected, expected]);

@@ -48,7 +48,12 @@ describe('domains', () => {
     ['Storm Burst has a counter', 'human cleric 1, Wis 14', domain(6), ['Storm Burst (5/day)']],
     ['a stare with dice and DC', 'human cleric 4, Wis 14', domain(239), ['Venomous Stare (1d6+2, DC 14, 5/d)']],
     ['a breath from level 4', 'human cleric 4, Wis 14', domain(240), ['Dragonbreath (3d6, DC 14, 1/d)']],
-    ['Battle Rage gives at least 1', 'human cleric 1', domain(19), ['Battle Rage (+1, 3/d)', 'Battle Rage - the creature']],
+    [
+      'Battle Rage gives at least 1',
+      'human cleric 1',
+      domain(19),
+      ['Battle Rage (+1, 3/d)', 'Battle Rage - the creature'],
+    ],
     ['Deception keeps the skills of Trickery', 'human cleric 1', domain(251), { discretion_cla: true }],
     ['Night keeps Blind-Fight', 'human cleric 1', domain(184), ['Blind-Fight']],
     ['Trade keeps the speed of Travel', 'human cleric 1', domain(250), { VD: 40 }],
@@ -71,6 +76,7 @@ describe('bloodlines and schools', () => {
     ['Fleeting Glance has rounds', 'human sorcerer 9', bloodline(87), ['Fleeting Glance (9 rd/d)']],
     ['Voidwalker', 'human sorcerer 3', bloodline(86), { vis_noc: 1, res_froid: 5, res_feu: 5 }],
     ['Combat Precognition', 'human sorcerer 11', bloodline(94), ['Init +3']],
+    ['a child of winter fears fire', 'human sorcerer 20', bloodline(68), ['Weaknesses Vulnerability to Fire']],
     ['Deep One', 'human sorcerer 20', bloodline(67), { per_av: 60, res_froid: 20 }],
     ['Power of Giants', 'human sorcerer 15', bloodline(278, { on: [4484] }), { force_temp: 20, force_perm: 14 }],
     ['a genie has the ray of its element', 'human sorcerer 4', bloodline(85), ['1d6+2 fire', 'fire 10']],
@@ -103,6 +109,7 @@ describe('oracles', () => {
     ['Earth Glide', 'human oracle 7', mystery(111, { owns: [5125], on: [5125] }), { VD_creusement: 30 }],
     ['Cinder Dance', 'human oracle 1', mystery(108, { owns: [5077] }), { VD: 40 }],
     ['Armor of Bones', 'human oracle 7', mystery(110, { owns: [5103], on: [5103] }), ['AC 16']],
+    ['a touch is no flaming weapon', 'human oracle 11', mystery(108, { owns: [5076] }), ['(1d6+5 fire)']],
     ['Heat Aura has uses', 'human oracle 8', mystery(108, { owns: [5075] }), ['heat aura [4d4, 2/d]']],
     [
       'an elf raises one revelation',
@@ -115,6 +122,11 @@ describe('oracles', () => {
   it('the spells of a mystery come at even levels, those of a haunting from the start', () => {
     const oracle = contextOf(character('human oracle 4', mystery(107, { owns: [1191] })));
     expect([0, 1, 2].map((level) => sortsSupDom(oracle, level, 16))).toEqual(['1107,1100,', '1141,', '2856,']);
+  });
+
+  it("the spell of a revelation lasts by the elf's raised level", () => {
+    const raised = mystery(114, { owns: [5164], with: { classe_pred1: 16, bonspe_pred1: '5164_10,' } });
+    expect(sheetOf(character('elf oracle 10', raised))).toContain('gaseous form (15 min/d)');
   });
 
   it('a spell-like ability without uses is not listed', () => {
@@ -160,6 +172,11 @@ describe('prestige classes', () => {
       ['profane +2'],
     ],
   ])('%s', holds);
+
+  it('what several terrains give alike is told once', () => {
+    const sheet = sheetOf(character('human horizon walker 4', { owns: [5860, 5861] }));
+    expect(sheet.match(/divinations can show/g)).toHaveLength(1);
+  });
 
   it('Newfound Arcana adds a spell to the class that the loremaster advances', () => {
     const slots = (owns: number[]) =>

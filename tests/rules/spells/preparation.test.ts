@@ -131,12 +131,13 @@ it('casting spends one preparation, and a rest gives all of them back', () => {
   const druid = first('human druid 3, Wis 14');
   prepareAll(druid, 1, [flame, flame, mist]);
   const { master } = druid.c;
-  usesOfSpells(druid.c, 1, 1)[0].keep?.(1);
+  expect(leftOf(master, 1)).toEqual([1, 2]); // By name: Obscuring Mist, Produce Flame
+  usesOfSpells(druid.c, 1, 1)[1].keep?.(1);
   expect(leftOf(master, 1)).toEqual([1, 1]);
   expect(readPrepared(master.sorts_cla1)[1][0]).toMatchObject({ prepared: 2, left: 1 });
   expect(master.recalc_perso).toContain('sorts1,');
   restSpells(druid.c);
-  expect(leftOf(master, 1)).toEqual([2, 1]);
+  expect(leftOf(master, 1)).toEqual([1, 2]);
 });
 
 it('the spells that a sorcerer knows share those of their level', () => {

@@ -24,6 +24,7 @@ import type { ListField } from '../../../rules/items/places';
 import { shownWeight } from '../../../rules/items/weight';
 import { labelOf, type Named } from '../../../rules/texts/names';
 import { Armes_temp1, Armures_temp1, Boucliers_temp1, Objets } from '../../../store/items';
+import { TypesDObjets } from '../../../store/pick-lists';
 import { languageSuffix } from '../../../text/language';
 import { cutTo } from '../../../text/numbers';
 import { convTai } from '../../../text/units';
@@ -110,7 +111,8 @@ function showKind(screen: Screen): void {
 async function onSearchObj(screen: Screen): Promise<void> {
   const { langue } = studied();
   const items = inOrder(Objets.where(isForSale), [`nomCS_${languageSuffix(langue)}`]);
-  const options = items.map((item) => ({ text: labelOf(item, langue), value: item.id }));
+  const kinds = new Map(TypesDObjets.records.map((category) => [category.id, labelOf(category, langue)]));
+  const options = items.map((item) => ({ text: labelOf(item, langue), kind: kinds.get(item.type1), value: item.id }));
   const place = await pickFromList(t('Search'), options, items.indexOf(chosen(screen) as Objet));
   if (place === undefined) return;
   const item = items[place];

@@ -90,5 +90,13 @@ export const arcanePowers: readonly PouvoirRow[] = [
       resume_FR: 'Vos sorts de cette école gagnent +2 au DD.',
     },
   ]),
-  ...choices('Ext', [{ id: 3363, nom_EN: 'School Power', nom_FR: 'École privilégiée' }]),
+  ...choices('Ext', [
+    {
+      id: 3363,
+      nom_EN: 'School Power',
+      nom_FR: 'École privilégiée',
+      resume_EN: '+2 to the DC of your spells of one school.',
+      resume_FR: "+2 au DD de vos sorts d'une école.",
+    },
+  ]),
 ];

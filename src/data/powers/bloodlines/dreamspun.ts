@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, features } from '../features';
 
 export const dreamspunPowers: readonly PouvoirRow[] = [
@@ -26,7 +26,7 @@ export const dreamspunPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: '94,',
       activation_utile: true,
-      ...asking('tout', gives({ rend_intangible: true })),
+      ...gives({ rend_intangible: true }),
       resume_EN: 'You fade into a dream and become incorporeal.',
       resume_FR: 'Vous vous fondez dans le rêve et devenez intangible.',
     },

@@ -1,7 +1,7 @@
 /** What the blood of genies gives besides the powers of their elements. */
 
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, features } from '../features';
 
 export const geniePowers: readonly PouvoirRow[] = features('Sur', [
@@ -12,10 +12,7 @@ export const geniePowers: readonly PouvoirRow[] = features('Sur', [
     ...daily,
     activation_utile: true,
     lignage: '85,',
-    ...asking(
-      'tout',
-      gives({ taille: 1, force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4, vis_noc: 1 }),
-    ),
+    ...gives({ taille: 1, force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4, vis_noc: 1 }),
     resume_EN: 'You take the shape of an efreeti, as by giant form I, and your heat deals 1d6 fire damage.',
     resume_FR:
       "Vous prenez la forme d'un éfrit, comme avec forme de géant I, et votre chaleur inflige 1d6 dégâts de feu.",

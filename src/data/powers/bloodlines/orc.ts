@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, lasting, told } from '../effects';
+import { gives, lasting, told } from '../effects';
 import { attack, daily, defence, features, manyADay } from '../features';
 
 export const orcPowers: readonly PouvoirRow[] = [
@@ -23,7 +23,7 @@ export const orcPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: '278,',
       activation_utile: true,
-      ...asking('tout', gives({ taille: 1, force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4 })),
+      ...gives({ taille: 1, force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4 }),
       resume_EN: 'You grow by one size: Str +6, Dex -2, Con +4, natural armor +4.',
       resume_FR: 'Vous gagnez une catégorie de taille : For +6, Dex -2, Con +4, armure naturelle +4.',
     },

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { attack, daily, defence, features, manyADay, namesake } from '../features';
 
 export const undeadPowers: readonly PouvoirRow[] = [
@@ -59,7 +59,7 @@ export const undeadPowers: readonly PouvoirRow[] = [
         nom_FR: 'Forme intangible',
         ...daily,
         activation_utile: true,
-        ...asking('tout', gives({ rend_intangible: true })),
+        ...gives({ rend_intangible: true }),
         resume_EN: 'You become incorporeal.',
         resume_FR: 'Vous devenez intangible.',
       },

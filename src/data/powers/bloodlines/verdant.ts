@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { daily, defence, features, manyADay } from '../features';
 
 export const verdantPowers: readonly PouvoirRow[] = [
@@ -24,18 +24,15 @@ export const verdantPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       lignage: '102,',
-      ...asking(
-        'tout',
-        gives({
-          CA_nat: 4,
-          per_vib: 30,
-          guerison_acceleree: 1,
-          bousculade_DMD: 4,
-          renversement_DMD: 4,
-          repositionnement_DMD: 4,
-          croc_en_jambe_DMD: 4,
-        }),
-      ),
+      ...gives({
+        CA_nat: 4,
+        per_vib: 30,
+        guerison_acceleree: 1,
+        bousculade_DMD: 4,
+        renversement_DMD: 4,
+        repositionnement_DMD: 4,
+        croc_en_jambe_DMD: 4,
+      }),
       resume_EN: 'Roots slow you to 5 feet, and give you natural armor, tremorsense, fast healing and a firm stand.',
       resume_FR:
         'Des racines vous ralentissent à 1.5 m, et vous donnent armure naturelle, perception des vibrations, guérison accélérée et stabilité.',

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting, lasting, told } from '../effects';
+import { gives, granting, lasting, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, onRanged, powers } from '../features';
 
 /** What alchemists gain by level, and the discoveries that they make. */
@@ -340,7 +340,6 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       nom_EN: 'Mutagen',
       nom_FR: 'Mutagène',
       variable_a_entrer: 'phyMuta',
-      ...asking('tout'),
       resume_EN: 'Natural armor and a bonus to a physical ability, at the cost of a mental one.',
       resume_FR:
         "De l'armure naturelle et un bonus à une caractéristique physique, au prix d'une caractéristique mentale.",

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting, told } from '../effects';
+import { gives, granting, told } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../features';
 
 /** What antipaladins gain by level. */
@@ -7,8 +7,23 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
   ...features('Ext', [{ id: 59, nom_EN: 'Aura of Evil', nom_FR: 'Aura maléfique', ...aura }]),
   ...features('Mag', [
     { id: 60, nom_EN: 'Detect Good', nom_FR: 'Détection du Bien', particularite: false },
-    { id: 5378, nom_EN: 'Fiendish Boon [Weapon]', nom_FR: 'Faveur des fiélons [Arme]', ...daily },
-    { id: 5379, nom_EN: 'Fiendish Boon [Servant]', nom_FR: 'Faveur des fiélons [Serviteur]', ...daily },
+    {
+      id: 5378,
+      nom_EN: 'Fiendish Boon [Weapon]',
+      nom_FR: 'Faveur des fiélons [Arme]',
+      resume_EN: 'For 1 minute a level, a spirit gives your weapon an enhancement bonus or special abilities.',
+      resume_FR:
+        "Pendant 1 minute par niveau, un esprit donne à votre arme un bonus d'altération ou des propriétés spéciales.",
+      ...daily,
+    },
+    {
+      id: 5379,
+      nom_EN: 'Fiendish Boon [Servant]',
+      nom_FR: 'Faveur des fiélons [Serviteur]',
+      resume_EN: 'A summoned fiend stays in your service.',
+      resume_FR: 'Un fiélon convoqué reste à votre service.',
+      ...daily,
+    },
     {
       id: 5380,
       nom_EN: 'Unholy Weapon',
@@ -212,13 +227,20 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       resume_FR: 'Votre contact de corruption paralyse aussi.',
     },
   ]),
-  ...choices('Mag', [{ id: 5377, nom_EN: 'Fiendish Boon', nom_FR: 'Faveur des fiélons' }]),
+  ...choices('Mag', [
+    {
+      id: 5377,
+      nom_EN: 'Fiendish Boon',
+      nom_FR: 'Faveur des fiélons',
+      resume_EN: 'Your patrons bind a spirit to your weapon, or send you a servant.',
+      resume_FR: 'Vos maîtres lient un esprit à votre arme, ou vous envoient un serviteur.',
+    },
+  ]),
   ...effects('Sur', [
     told('txtJS', {
       id: 5344,
       nom_EN: 'Aura of Cowardice',
       nom_FR: 'Aura de lâcheté',
-      ...asking('tout'),
       resume_EN: 'You take -4 on saves against fear, and are not immune to it.',
       resume_FR: "Vous subissez -4 aux sauvegardes contre la terreur, et n'y êtes pas immunisé.",
     }),
@@ -227,7 +249,6 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_EN: 'Aura of Vengeance',
       nom_FR: 'Aura de vengeance',
       variable_a_entrer: 'var2',
-      ...asking('base'),
       resume_EN: 'You smite good as the antipaladin does. Enter the bonus on attack rolls, then that on damage.',
       resume_FR: "Vous châtiez le Bien comme l'antipaladin. Indiquez le bonus à l'attaque, puis celui aux dégâts.",
     },

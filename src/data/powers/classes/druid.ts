@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always, asking, gives, told } from '../effects';
+import { always, gives, told } from '../effects';
 import { attack, choices, daily, defence, features, namesake } from '../features';
 
 /** What druids gain by level, with what the archetypes of the wild regions put in its place. */
@@ -276,7 +276,6 @@ export const druidPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       reg_meta: true,
       variable_a_entrer: 'meta',
-      ...asking('tout'),
       resume_EN: 'You turn into an animal, and later into an elemental or a plant.',
       resume_FR: 'Vous devenez un animal, puis plus tard un élémentaire ou une plante.',
     },

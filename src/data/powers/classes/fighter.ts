@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting, told } from '../effects';
+import { gives, granting, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, meleeMode, namesake, rangedMode } from '../features';
 
 /** What fighters gain by level, and what their archetypes put in its place. */
@@ -413,7 +413,6 @@ export const fighterPowers: readonly PouvoirRow[] = [
       ...defence,
       activation_utile: true,
       variable_a_entrer: 'monTen',
-      ...asking('tout'),
       resume_EN: 'For the mount: a bonus to AC and on saves while its rider sits on it or stands beside it.',
       resume_FR:
         'Pour la monture : un bonus à la CA et aux sauvegardes tant que son cavalier la monte ou lui est adjacent.',

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks } from '../features';
 
 /** What inquisitors gain by level. */
@@ -142,7 +142,6 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
-      ...asking('tout'),
       resume_EN: 'You exchange your latest teamwork feat for another one.',
       resume_FR: "Vous échangez votre dernier don d'équipe contre un autre.",
     },
@@ -176,7 +175,6 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       nom_FR: 'Exterminateur',
       activation_utile: true,
       variable_a_entrer: 'jugements',
-      ...asking('tout'),
       resume_EN: 'One judgment works as if you were five levels higher.',
       resume_FR: 'Un jugement agit comme si vous aviez cinq niveaux de plus.',
     },

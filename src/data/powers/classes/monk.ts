@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting, lasting, told } from '../effects';
+import { gives, granting, lasting, told } from '../effects';
 import { attack, choices, daily, defence, effects, features, meleeMode, namesake, rangedMode } from '../features';
 
 /** What monks gain by level, and what their archetypes put in its place. */
@@ -173,7 +173,14 @@ export const monkPowers: readonly PouvoirRow[] = [
       resume_FR:
         'Vos niveaux de moine comptent comme niveaux de guerrier pour les dons à mains nues et aux armes de moine.',
     }),
-    { id: 8207, nom_EN: 'Extreme Endurance', nom_FR: 'Endurance extrême', ...defence },
+    {
+      id: 8207,
+      nom_EN: 'Extreme Endurance',
+      nom_FR: 'Endurance extrême',
+      resume_EN: 'You are hardened against a harsh climate.',
+      resume_FR: 'Vous êtes endurci contre un climat rigoureux.',
+      ...defence,
+    },
     told('txtJS', {
       id: 8208,
       nom_EN: 'Physical Resistance',
@@ -208,7 +215,6 @@ export const monkPowers: readonly PouvoirRow[] = [
       nom_EN: 'Ki Pool (additional attack)',
       nom_FR: 'Réserve de ki (attaque supplémentaire)',
       activation_utile: true,
-      ...asking('base'),
       resume_EN: 'For 1 ki point, your flurry of blows has one more attack.',
       resume_FR: 'Pour 1 point de ki, votre déluge de coups compte une attaque de plus.',
     },

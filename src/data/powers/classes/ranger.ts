@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting, told, toldUnder } from '../effects';
+import { gives, granting, told, toldUnder } from '../effects';
 import { attack, attackMode, choices, daily, defence, effects, features, namesake, powers } from '../features';
 
 function traps(nature: PouvoirRow['typ_ExtSurMag'], rows: readonly PouvoirRow[]): PouvoirRow[] {
@@ -12,8 +12,21 @@ export const rangerPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
     { id: 33, nom_EN: 'Favored Enemy', nom_FR: 'Ennemi juré', ...attack },
     { id: 34, nom_EN: 'Track', nom_FR: 'Pistage' },
-    { id: 3244, nom_EN: "Hunter's Bond (companion)", nom_FR: 'Pacte du chasseur (compagnon)' },
-    { id: 3245, nom_EN: "Hunter's Bond (allies)", nom_FR: 'Pacte du chasseur (alliés)' },
+    {
+      id: 3244,
+      nom_EN: "Hunter's Bond (companion)",
+      nom_FR: 'Pacte du chasseur (compagnon)',
+      resume_EN: 'An animal companion joins you, as for a druid three levels lower.',
+      resume_FR: 'Un compagnon animal vous rejoint, comme pour un druide de trois niveaux de moins.',
+    },
+    {
+      id: 3245,
+      nom_EN: "Hunter's Bond (allies)",
+      nom_FR: 'Pacte du chasseur (alliés)',
+      resume_EN: 'As a move action, allies within 30 ft gain half your bonus against one favored enemy.',
+      resume_FR:
+        'Par une action de mouvement, les alliés à 9 m gagnent la moitié de votre bonus contre un ennemi juré.',
+    },
     { id: 3928, nom_EN: 'Combat Style [Two-Weapon]', nom_FR: 'Style de combat [Deux armes]' },
     { id: 3929, nom_EN: 'Combat Style [Archery]', nom_FR: 'Style de combat [Distance]' },
     { id: 3930, nom_EN: 'Combat Style [Crossbow]', nom_FR: 'Style de combat [Arbalète]' },
@@ -72,12 +85,16 @@ export const rangerPowers: readonly PouvoirRow[] = [
       id: 4662,
       nom_EN: 'Precise Companion [Outflank]',
       nom_FR: 'Compagnon précis [Grande tenaille]',
+      resume_EN: 'You gain Outflank, and so does your companion.',
+      resume_FR: 'Vous gagnez Grande tenaille, et votre compagnon aussi.',
       ...granting('4693,'),
     },
     {
       id: 4663,
       nom_EN: 'Precise Companion [Precise Shot]',
       nom_FR: 'Compagnon précis [Tir de précision]',
+      resume_EN: 'You gain Precise Shot.',
+      resume_FR: 'Vous gagnez Tir de précision.',
       ...granting('1503,'),
     },
     told('txtComb', {
@@ -95,7 +112,6 @@ export const rangerPowers: readonly PouvoirRow[] = [
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
-      ...asking('tout'),
       resume_EN: 'You exchange your latest teamwork feat for another one.',
       resume_FR: "Vous échangez votre dernier don d'équipe contre un autre.",
     },
@@ -219,7 +235,13 @@ export const rangerPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...choices('Ext', [
-    { id: 3243, nom_EN: "Hunter's Bond", nom_FR: 'Pacte du chasseur' },
+    {
+      id: 3243,
+      nom_EN: "Hunter's Bond",
+      nom_FR: 'Pacte du chasseur',
+      resume_EN: 'A bond with an animal or with your allies.',
+      resume_FR: 'Un lien avec un animal ou avec vos alliés.',
+    },
     { id: 3921, nom_EN: 'Favored Enemy I', nom_FR: 'Ennemi juré I' },
     { id: 3922, nom_EN: 'Favored Enemy II', nom_FR: 'Ennemi juré II' },
     { id: 3923, nom_EN: 'Favored Enemy III', nom_FR: 'Ennemi juré III' },
@@ -230,7 +252,13 @@ export const rangerPowers: readonly PouvoirRow[] = [
     { id: 3935, nom_EN: 'Favored Enemy Bonus', nom_FR: 'Bonus contre un ennemi juré' },
     { id: 3936, nom_EN: 'Favored Terrain', nom_FR: 'Environnement de prédilection' },
     { id: 3940, nom_EN: 'Favored Terrain Bonus', nom_FR: "Bonus d'environnement de prédilection" },
-    { id: 4661, nom_EN: 'Precise Companion', nom_FR: 'Compagnon précis' },
+    {
+      id: 4661,
+      nom_EN: 'Precise Companion',
+      nom_FR: 'Compagnon précis',
+      resume_EN: 'Precise Shot or Outflank as a bonus feat.',
+      resume_FR: 'Tir de précision ou Grande tenaille comme don supplémentaire.',
+    },
     { id: 4665, ...namesake('Teamwork Feat', "Don d'équipe", 'hunter', 'chasseur') },
     { id: 6649, nom_EN: 'Favored Community', nom_FR: 'Communauté de prédilection' },
     { id: 7716, ...namesake('Ranger Trap', 'Piège de rôdeur', 'ranger', 'rôdeur') },

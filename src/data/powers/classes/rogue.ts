@@ -151,8 +151,8 @@ export const roguePowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Frightening - whom you demoralize is shaken 1 round longer, and can flee from you',
-          'Effrayant - qui est démoralisé par vous reste secoué 1 round de plus, et peut fuir',
+          'Frightening - a creature that you demoralize is shaken 1 round longer, and can flee from you',
+          'Effrayant - une créature que vous démoralisez reste secouée 1 round de plus, et peut fuir',
         ],
       }),
     },

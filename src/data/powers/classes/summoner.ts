@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { choices, daily, defence, effects, features, namesake } from '../features';
 
 /** What summoners gain by level. */
@@ -90,7 +90,6 @@ export const summonerPowers: readonly PouvoirRow[] = [
       id: 5241,
       nom_EN: 'Twin Eidolon',
       nom_FR: 'Eidolon jumeau',
-      ...asking('tout'),
       resume_EN: 'You take the shape of your eidolon, with its evolutions and physical abilities.',
       resume_FR: 'Vous prenez la forme de votre eidolon, avec ses évolutions et ses caractéristiques physiques.',
     },

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, told } from '../effects';
+import { told } from '../effects';
 import { aura, daily, effects, features, manyADay } from '../features';
 
 /** What the Glory domain and its subdomains give. */
@@ -43,7 +43,6 @@ export const gloryPowers: readonly PouvoirRow[] = [
       domaine: 203,
       activation_utile: true,
       pouvoirs_ajoutes_actifs: '2603,',
-      ...asking('tout'),
       resume_EN: 'You and allies within 30 feet are under heroism.',
       resume_FR: "Vous et les alliés à 9 m ou moins êtes sous l'effet d'héroïsme.",
     },

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, told } from '../effects';
+import { told } from '../effects';
 import { attack, aura, daily, effects, features, manyADay } from '../features';
 
 /** What the Madness domain and its subdomains give. */
@@ -57,7 +57,6 @@ export const madnessPowers: readonly PouvoirRow[] = [
       nom_EN: 'Fearful Touch',
       nom_FR: 'Contact effrayant',
       variable_a_entrer: 'var',
-      ...asking('tout'),
       resume_EN: 'You lose any immunity to fear and take a penalty against it.',
       resume_FR: 'Vous perdez toute immunité contre la terreur et subissez un malus contre elle.',
     },

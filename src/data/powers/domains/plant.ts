@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, told } from '../effects';
+import { told } from '../effects';
 import { attack, aura, daily, defence, features, manyADay, onMelee } from '../features';
 
 /** What the Plant domain and its subdomains give. */
@@ -33,7 +33,6 @@ export const plantPowers: readonly PouvoirRow[] = features('Sur', [
     domaine: 233,
     activation_utile: true,
     pouvoirs_ajoutes_actifs: '1165,',
-    ...asking('tout'),
     resume_EN: 'As a swift action, you grow by one size for 1 round.',
     resume_FR: 'Par une action rapide, vous gagnez une catégorie de taille pendant 1 round.',
   },

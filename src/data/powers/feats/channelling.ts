@@ -1,6 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { always, told } from '../effects';
-import { daily } from '../features';
 import { combatFeats, feats } from './feat-rows';
 
 const channel = { cond_EN: 'Channel energy', cond_FR: "Canalisation d'énergie" };
@@ -76,8 +75,8 @@ export const channellingFeats: readonly PouvoirRow[] = [
       nom_EN: 'Channeled Shield Wall',
       nom_FR: 'Mur de boucliers canalisé',
       toujours_actif: true,
-      ...daily,
-      conditions: 'cana:tou//niv:5//bouc:1//',
+      // Three dice: a cleric, paladin, oracle or antipaladin 5, or a holy vindicator 4.
+      conditions: 'cana:tou//classe:9_5|8_5|16_5|18_5|40_4//bouc:1//',
       cond_EN: 'Channel energy 3d6, Shield Proficiency',
       cond_FR: "Canalisation d'énergie 3d6, Maniement des boucliers",
       resume_EN:

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { always, asking } from '../effects';
+import { always } from '../effects';
 import { combatFeats, feats } from './feat-rows';
 
 /** A critical hit also does something to its victim. */
@@ -31,7 +31,6 @@ export const criticalFeats: readonly PouvoirRow[] = [
       conditions: 'pou:1356,//BBA:13//',
       cond_EN: 'Critical Focus, base attack bonus +13',
       cond_FR: 'Don pour les critiques, BBA +13',
-      ...asking('tout'),
       don_de_critique: true,
       resume_EN: "Your critical hits halve one of the victim's speeds.",
       resume_FR: 'Vos critiques réduisent de moitié une vitesse de la victime.',

@@ -91,6 +91,10 @@ export const defenceFeats: readonly PouvoirRow[] = [
           'Ability checks - +4 on Constitution to run on, force a march, hold your breath or go without food or water',
           "Tests de caractéristiques - +4 en Constitution pour courir longtemps, forcer la marche, retenir son souffle ou se priver de nourriture ou d'eau",
         ],
+        txtComp: [
+          'Swim - +4 against the nonlethal damage of exhaustion',
+          "Natation - +4 contre les dégâts non létaux dus à l'épuisement",
+        ],
       }),
     },
     {

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting } from '../effects';
+import { gives, granting } from '../effects';
 import { effects, features, namesake, powers } from '../features';
 
 /** What players switch on for a while: manners of attack, and what feats do in play. */
@@ -35,6 +35,7 @@ export const featEffects: readonly PouvoirRow[] = [
       },
       {
         id: 5505,
+        excused: { idleSwitch: 'It doubles what Augment Summoning gives a summoned creature.' },
         nom_EN: 'Spell Perfection',
         nom_FR: 'Perfection magique',
         resume_EN: 'The bonuses that your feats give to your perfected spell are doubled.',
@@ -59,7 +60,6 @@ export const featEffects: readonly PouvoirRow[] = [
         id: 7861,
         nom_EN: 'Judgment Surge',
         nom_FR: 'Jugement exacerbé',
-        ...asking('tout'),
         resume_EN: 'Your judgments work as if you were three levels higher.',
         resume_FR: 'Vos jugements agissent comme si vous aviez trois niveaux de plus.',
       },
@@ -85,10 +85,10 @@ export const featEffects: readonly PouvoirRow[] = [
       },
       {
         id: 7898,
+        excused: { idleSwitch: 'It lends the power of a bloodline that was entered, or takes it from its sorcerer.' },
         nom_EN: 'Sanguine Elixir',
         nom_FR: 'Élixir sanguin',
         variable_a_entrer: 'sangElix',
-        ...asking('tout'),
         resume_EN: 'Whoever drinks the elixir gains a bloodline power, which its maker loses meanwhile.',
         resume_FR: "Qui boit l'élixir gagne un pouvoir de lignage, que son créateur perd entre-temps.",
       },

@@ -3,6 +3,9 @@ import { always, told } from '../effects';
 import { daily } from '../features';
 import { combatFeats, feats } from './feat-rows';
 
+/** Spell Focus in conjuration, and one of the nine spells that summon nature's allies. */
+const focusedSummonerOfAllies = 'pou:1046,//sort:2490,|2491,|2492,|2493,|2494,|2495,|2496,|2497,|2498,//';
+
 /** Feats for casting spells, and against those who do. */
 export const magicFeats: readonly PouvoirRow[] = [
   ...feats({}, [
@@ -309,7 +312,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       nom_EN: 'Moonlight Summons',
       nom_FR: 'Convocations au clair de lune',
       toujours_actif: true,
-      conditions: 'pou:1046,//nls:1//',
+      conditions: focusedSummonerOfAllies,
       cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
       cond_FR: "École renforcée [Invocation], savoir lancer convocation d'alliés naturels",
       resume_EN: 'Creatures that you summon shine, are immune to confusion and sleep, and strike like silver.',
@@ -321,7 +324,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       nom_EN: 'Starlight Summons',
       nom_FR: 'Convocations à la lueur des étoiles',
       toujours_actif: true,
-      conditions: 'pou:1046,//nls:1//',
+      conditions: focusedSummonerOfAllies,
       cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
       cond_FR: "École renforcée [Invocation], savoir lancer convocation d'alliés naturels",
       resume_EN:
@@ -334,7 +337,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       nom_EN: 'Sunlight Summons',
       nom_FR: 'Convocations solaires',
       toujours_actif: true,
-      conditions: 'pou:1046,//nls:1//',
+      conditions: focusedSummonerOfAllies,
       cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
       cond_FR: "École renforcée [Invocation], savoir lancer convocation d'alliés naturels",
       resume_EN: 'Creatures that you summon shine, cannot be blinded or dazzled, and strike like magic weapons.',

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { BonusField } from '../../../model/pouvoir-baz';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 /** Special abilities of armors and shields. An armor reaches the higher grades of an ability by counting ids up. */
@@ -181,14 +181,14 @@ export const armourAbilities: readonly PouvoirRow[] = magic([
     id: 6613,
     nom_EN: 'Righteous Armor',
     nom_FR: 'Armure vertueuse',
-    ...asking('tout', gives({ pou_mag: '10///1j_3106,' })),
+    ...gives({ pou_mag: '10///1j_3106,' }),
   },
   { id: 6921, nom_EN: 'Dastard Armor', nom_FR: 'Armure fourbe' },
   {
     id: 6923,
     nom_EN: 'Unrighteous Armor',
     nom_FR: 'Armure scélérate',
-    ...asking('tout', gives({ pou_mag: '10///1j_3106,' })),
+    ...gives({ pou_mag: '10///1j_3106,' }),
   },
   {
     id: 6924,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { daily } from '../features';
 import { magic, onDemand } from './item-rows';
 
@@ -25,7 +25,6 @@ const orbsOfDragonkind = dragons.map(([english, french], place) =>
     resume_FR:
       '3/j, le souffle de son dragon vénérable ; vous dominez les dragons de cette espèce à 150 m (Volonté DD 25).',
     ...daily,
-    ...asking('tout'),
   }),
 );
 
@@ -40,7 +39,6 @@ export const artifactPowers: readonly PouvoirRow[] = [
         'Once a day you cast the spell of the open page, four times if it is on your list; the page may then turn for good.',
       resume_FR:
         "Une fois par jour, vous lancez le sort de la page ouverte, quatre fois s'il est sur votre liste ; la page peut alors tourner à jamais.",
-      ...asking('tout'),
     }),
     told('txtComb', {
       id: 2154,
@@ -65,12 +63,12 @@ export const artifactPowers: readonly PouvoirRow[] = [
       }),
     },
     ...orbsOfDragonkind,
-    { id: 7194, nom_EN: 'Perfect Golden Lute', nom_FR: "Luth d'or parfait", ...asking('tout') },
+    { id: 7194, nom_EN: 'Perfect Golden Lute', nom_FR: "Luth d'or parfait" },
     {
       id: 7198,
       nom_EN: 'The Shield of the Sun',
       nom_FR: 'Le Bouclier du soleil',
-      ...asking('tout', gives({ RM: 15, res_acide: 10, res_elec: 10, res_feu: 10, res_froid: 10, res_son: 10 })),
+      ...gives({ RM: 15, res_acide: 10, res_elec: 10, res_feu: 10, res_froid: 10, res_son: 10 }),
     },
     told('txtSorts', {
       id: 7199,
@@ -98,7 +96,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
       id: 7482,
       nom_EN: 'Shield of Aroden',
       nom_FR: "Bouclier d'Aroden",
-      ...asking('tout', gives({ pou_mag: '20///1j_2905,' })),
+      ...gives({ pou_mag: '20///1j_2905,' }),
     },
     told('txtComb', {
       id: 7484,
@@ -183,7 +181,6 @@ export const artifactPowers: readonly PouvoirRow[] = [
       resume_EN: 'You have at least 5 ranks in two Knowledge skills of your choice.',
       resume_FR: 'Vous avez au moins 5 rangs dans deux Connaissances de votre choix.',
       variable_a_entrer: 'CompCon2',
-      ...asking('tout'),
     },
     {
       id: 7196,

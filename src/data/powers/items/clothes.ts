@@ -1,7 +1,7 @@
 import { FIRST_BLOODLINE, LAST_BLOODLINE } from '../../../model/ids/domains';
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { bloodlines } from '../../domains/bloodlines';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { daily } from '../features';
 import { grades, limited, magic, onDemand } from './item-rows';
 
@@ -15,7 +15,6 @@ export const robesOfArcaneHeritage = bloodlines
       nom_FR: `Robe d'héritage profane [${nom_FR}]`,
       resume_EN: 'You count four levels more for the powers of this bloodline.',
       resume_FR: 'Vous comptez quatre niveaux de plus pour les pouvoirs de ce lignage.',
-      ...asking('tout'),
     }),
   );
 
@@ -195,9 +194,9 @@ export const clothesPowers: readonly PouvoirRow[] = [
         '6 étoiles par mois se lancent comme des shuriken +5 ; elle vous emmène à volonté dans le plan Astral.',
       ...limited({ JS_cha: 1 }, 'o'),
     }),
-    { id: 2109, nom_EN: 'Robe of the Archmagi [White]', nom_FR: "Robe de l'archimage [Blanche]", ...asking('tout') },
-    { id: 2110, nom_EN: 'Robe of the Archmagi [Gray]', nom_FR: "Robe de l'archimage [Grise]", ...asking('tout') },
-    { id: 2111, nom_EN: 'Robe of the Archmagi [Black]', nom_FR: "Robe de l'archimage [Noire]", ...asking('tout') },
+    { id: 2109, nom_EN: 'Robe of the Archmagi [White]', nom_FR: "Robe de l'archimage [Blanche]" },
+    { id: 2110, nom_EN: 'Robe of the Archmagi [Gray]', nom_FR: "Robe de l'archimage [Grise]" },
+    { id: 2111, nom_EN: 'Robe of the Archmagi [Black]', nom_FR: "Robe de l'archimage [Noire]" },
     { id: 2112, nom_EN: 'Mantle of Faith', nom_FR: 'Manteau de la foi', ...gives({ RD_mal: 5 }) },
     {
       id: 2115,
@@ -213,10 +212,10 @@ export const clothesPowers: readonly PouvoirRow[] = [
         'You see all around, invisible and ethereal things within 120 ft too; you cannot avert your eyes from a gaze.',
       resume_FR:
         "Vous voyez tout autour de vous, même l'invisible et l'éthéré à 36 m ; vous ne pouvez pas détourner les yeux d'un regard.",
-      ...asking('tout', gives({ vis_noi: 120, perception_apt: 10, imm_prise_en_tenaille: true })),
+      ...gives({ vis_noi: 120, perception_apt: 10, imm_prise_en_tenaille: true }),
     }),
     { id: 4232, nom_EN: "Druid's Vestment", nom_FR: 'Tenue du druide' },
-    { id: 7040, nom_EN: 'Muleback Cords', nom_FR: 'Cordes du mulet', ...asking('tout') },
+    { id: 7040, nom_EN: 'Muleback Cords', nom_FR: 'Cordes du mulet' },
     told('txtComp', {
       id: 7041,
       nom_EN: 'All Tools Vest',

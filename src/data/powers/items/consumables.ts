@@ -70,6 +70,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     },
     {
       id: 1985,
+      excused: { idleSwitch: 'It adds to the spells per day of a cleric.' },
       nom_EN: 'Candle of Invocation (cleric)',
       nom_FR: 'Cierge d&apos;invocation (prêtre)',
       resume_EN: "A cleric of the candle's alignment prepares spells as if two levels higher.",

@@ -1,11 +1,11 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { magic } from './item-rows';
 
 /** What cursed items do to whoever trusts them. */
 export const cursedPowers: readonly PouvoirRow[] = magic([
-  { id: 2127, nom_EN: 'Stone of Weight', nom_FR: 'Pierre de charge', ...asking('tout') },
-  { id: 2133, nom_EN: 'Helm of Opposite Alignment', nom_FR: "Heaume d'alignement opposé", ...asking('tout') },
+  { id: 2127, nom_EN: 'Stone of Weight', nom_FR: 'Pierre de charge' },
+  { id: 2133, nom_EN: 'Helm of Opposite Alignment', nom_FR: "Heaume d'alignement opposé" },
   { id: 2135, nom_EN: 'Robe of Powerlessness', nom_FR: "Robe d'impuissance", ...gives({ force_aut: -10 }) },
   told('txtComb', {
     id: 9100,
@@ -173,7 +173,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
     id: 9122,
     nom_EN: 'Ring of Clumsiness',
     nom_FR: 'Anneau de maladresse',
-    ...asking('tout', gives({ dexterite_aut: -4, echec_sorts: 20, pou_mag: '15///c_1176,' })),
+    ...gives({ dexterite_aut: -4, echec_sorts: 20, pou_mag: '15///c_1176,' }),
   },
   told('txtSorts', {
     id: 9123,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { namesake } from '../features';
 import { magic } from './item-rows';
 
@@ -344,7 +344,7 @@ export const mundaneGear = [
 ].map(gear);
 
 export const masterworkBackpack = magic([
-  { id: 4230, ...namesake('Backpack, Masterwork', 'Sac à dos de maître', 'load', 'charge'), ...asking('tout') },
+  { id: 4230, ...namesake('Backpack, Masterwork', 'Sac à dos de maître', 'load', 'charge') },
 ]);
 
 export const alchemicalEffects = [

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { terrains } from '../classes/training';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 /** A pair for each terrain that a ranger can favour, in the order of the terrains. */
@@ -12,7 +12,6 @@ export const bootsOfFriendlyTerrain = terrains.map(({ name: [english, french] },
     resume_EN: 'In this terrain you leave no trail and undergrowth does not slow you; a ranger favors it by 2 more.',
     resume_FR:
       "Dans ce milieu, vous ne laissez pas de traces et les broussailles ne vous ralentissent pas ; le bonus d'un rôdeur y augmente de 2.",
-    ...asking('tout'),
   }),
 );
 

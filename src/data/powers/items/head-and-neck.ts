@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { namesake, powers } from '../features';
 import { charismaSkills, grades, limited, magic, onDemand } from './item-rows';
 
@@ -216,9 +216,9 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 2117,
       nom_EN: 'Amulet of the Planes',
       nom_FR: 'Amulette des plans',
-      resume_EN: 'Intelligence DC 15, or you arrive anywhere on the plane (60%) or on any plane (40%).',
+      resume_EN: 'Make a DC 15 Intelligence check, or you arrive anywhere on the plane (60%) or on any plane (40%).',
       resume_FR:
-        "Intelligence DD 15, sinon vous arrivez n'importe où dans le plan (60%) ou dans un plan au hasard (40%).",
+        "Réussissez un test d'Intelligence DD 15, sinon vous arrivez n'importe où dans le plan (60%) ou dans un plan au hasard (40%).",
       ...gives({ pou_mag: '15///v_2595,' }),
     }),
     {
@@ -275,7 +275,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       resume_FR: '1/j, un transmutateur change un sort préparé de niveau 6 ou plus en désintégration.',
       ...limited({}),
     }),
-    { id: 7170, nom_EN: 'Mask of Giants, Lesser', nom_FR: 'Masque des géants inférieur', ...asking('tout') },
+    { id: 7170, nom_EN: 'Mask of Giants, Lesser', nom_FR: 'Masque des géants inférieur' },
     { id: 7171, nom_EN: 'Mask of Giants, Greater', nom_FR: 'Masque des géants supérieur' },
     told('txtComp', {
       id: 7477,
@@ -296,19 +296,19 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 7179,
       nom_EN: 'Mask of Giants [Giant Form]',
       nom_FR: 'Masque des géants [Forme de géant]',
-      ...asking('tout', gives({ force_tai: 4, dexterite_tai: -2, CA_nat: 1 })),
+      ...gives({ force_tai: 4, dexterite_tai: -2, CA_nat: 1 }),
     },
   ]),
   ...onDemand([
     {
       id: 7105,
+      excused: { idleSwitch: 'It adds to the spells per day of a wizard.' },
       nom_EN: 'Amulet of Spell Cunning',
       nom_FR: 'Amulette de ruse magique',
       resume_EN: 'A wizard bonded to the amulet prepares three more spell levels: choose how.',
       resume_FR: "Un magicien lié à l'amulette prépare trois niveaux de sorts de plus : choisissez lesquels.",
       activation_utile: true,
       variable_a_entrer: 'amMag',
-      ...asking('tout'),
     },
     {
       id: 7164,
@@ -318,7 +318,6 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       resume_FR: 'Votre NLS profane suit la phase de la lune ; la nouvelle lune donne 2 niveaux négatifs.',
       activation_utile: true,
       variable_a_entrer: 'diaLune',
-      ...asking('tout'),
     },
   ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 
 type Bonuses = Parameters<typeof gives>[0];
 
@@ -26,7 +26,8 @@ export function onWeapon(kind: 'CC' | 'Dist', rows: readonly PouvoirRow[]): Pouv
 
 /** An effect with so many uses a day, a week (`s`) or a month (`o`); the rules know how many. */
 export function limited(effect: Bonuses, period: 'j' | 's' | 'o' = 'j') {
-  return { utilisations_quotidiennes: true, typ_util_quot: period, ...asking('base', gives(effect)) };
+  const given = gives(effect);
+  return { utilisations_quotidiennes: true, typ_util_quot: period, ...given, affecte: `base,${given.affecte}` };
 }
 
 /** One item in several strengths: an id for each, the weakest first. */

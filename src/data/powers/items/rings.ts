@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { BonusField } from '../../../model/pouvoir-baz';
-import { asking, gives, granting, told } from '../effects';
+import { gives, granting, told } from '../effects';
 import { grades, limited, magic } from './item-rows';
 
 const energies = [
@@ -224,7 +224,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     id: 6954,
     nom_EN: 'Ring of Maniacal Devices',
     nom_FR: 'Anneau des engins démentiels',
-    ...asking('tout', gives({ sabotage_apt: 5, artisanat_pieges_apt: 5 })),
+    ...gives({ sabotage_apt: 5, artisanat_pieges_apt: 5 }),
   },
   told('txtSorts', {
     id: 6956,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, granting, told } from '../effects';
+import { gives, granting, told } from '../effects';
 import { daily, powers } from '../features';
 import { limited, magic, onDemand, onWeapon } from './item-rows';
 
@@ -94,10 +94,12 @@ export const rodPowers: readonly PouvoirRow[] = [
     },
     {
       id: 1706,
+      excused: { noUses: 'Each of the five powers that it brings has its own.' },
       nom_EN: 'Rod of Thunder and Lightning',
       nom_FR: 'Sceptre de foudre et de tonnerre',
       utilisations_quotidiennes: true,
-      ...granting('4389,4390,4391,4392,4393,', asking('base')),
+      ...granting('4389,4390,4391,4392,4393,'),
+      affecte: 'base,',
     },
     {
       id: 1725,
@@ -148,15 +150,13 @@ export const rodPowers: readonly PouvoirRow[] = [
       id: 1736,
       nom_EN: 'Rod of the Python',
       nom_FR: 'Sceptre du python',
-      ...asking(
-        'base',
-        gives({
-          txtComb: [
-            'Rod of the Python - thrown to the ground, it becomes a giant snake that obeys you',
-            'Sceptre du python - jeté au sol, il devient un serpent géant qui vous obéit',
-          ],
-        }),
-      ),
+      ...gives({
+        txtComb: [
+          'Rod of the Python - thrown to the ground, it becomes a giant snake that obeys you',
+          'Sceptre du python - jeté au sol, il devient un serpent géant qui vous obéit',
+        ],
+      }),
+      affecte: 'base,txtComb_FR,txtComb_EN,',
     },
     {
       id: 1737,
@@ -190,11 +190,41 @@ export const rodPowers: readonly PouvoirRow[] = [
     }),
   ]),
   ...onWeapon('CC', [
-    { id: 1728, nom_EN: 'Button 1 [+1 Flaming Longsword]', nom_FR: 'Bouton 1 [Épée longue de feu +1]' },
-    { id: 1729, nom_EN: 'Button 2 [+4 Battleaxe]', nom_FR: 'Bouton 2 [Hache d&apos;armes +4]' },
-    { id: 1730, nom_EN: 'Button 3 [+3 Shortspear]', nom_FR: 'Bouton 3 [Épieu +3]' },
-    { id: 1731, nom_EN: 'Button 3 [+3 Longspear]', nom_FR: 'Bouton 3 [Pique +3]' },
-    { id: 1732, nom_EN: 'Button 3 [+3 Lance]', nom_FR: 'Bouton 3 [Lance d&apos;arçon +3]' },
+    {
+      id: 1728,
+      nom_EN: 'Button 1 [+1 Flaming Longsword]',
+      nom_FR: 'Bouton 1 [Épée longue de feu +1]',
+      resume_EN: 'The rod becomes a +1 flaming longsword.',
+      resume_FR: 'Le sceptre devient une épée longue de feu +1.',
+    },
+    {
+      id: 1729,
+      nom_EN: 'Button 2 [+4 Battleaxe]',
+      nom_FR: 'Bouton 2 [Hache d&apos;armes +4]',
+      resume_EN: 'The rod becomes a +4 battleaxe.',
+      resume_FR: "Le sceptre devient une hache d'armes +4.",
+    },
+    {
+      id: 1730,
+      nom_EN: 'Button 3 [+3 Shortspear]',
+      nom_FR: 'Bouton 3 [Épieu +3]',
+      resume_EN: 'The rod becomes a +3 shortspear.',
+      resume_FR: 'Le sceptre devient un épieu +3.',
+    },
+    {
+      id: 1731,
+      nom_EN: 'Button 3 [+3 Longspear]',
+      nom_FR: 'Bouton 3 [Pique +3]',
+      resume_EN: 'The rod becomes a +3 longspear.',
+      resume_FR: 'Le sceptre devient une pique +3.',
+    },
+    {
+      id: 1732,
+      nom_EN: 'Button 3 [+3 Lance]',
+      nom_FR: 'Bouton 3 [Lance d&apos;arçon +3]',
+      resume_EN: 'The rod becomes a +3 lance.',
+      resume_FR: "Le sceptre devient une lance d'arçon +3.",
+    },
   ]),
   ...onDemand([
     {

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives, told } from '../effects';
+import { gives, told } from '../effects';
 import { limited, magic, onDemand, onWeapon } from './item-rows';
 
 /** What weapons with a name of their own do. */
@@ -27,7 +27,6 @@ export const weaponPowers: readonly PouvoirRow[] = [
       nom_FR: 'Arc du long serment (ennemi désigné)',
       resume_EN: 'You have sworn to slay an enemy: -1 on attacks with every other weapon.',
       resume_FR: "Vous avez juré d'abattre un ennemi : -1 aux attaques avec toute autre arme.",
-      ...asking('base'),
     },
     {
       id: 1628,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { auraAgainst, protectionFrom } from './shared-effects';
 import { spells } from './spell-rows';
 
@@ -474,7 +474,6 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     flags: ['activation_utile'],
     resume_EN: 'Nothing magical works within 10 ft.',
     resume_FR: 'Rien de magique ne fonctionne à moins de 3 m.',
-    ...asking('tout'),
   },
   {
     id: 2983,
@@ -771,6 +770,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   },
   {
     id: 5626,
+    excused: { idleSwitch: "It works only inside a paladin's Aura of Courage." },
     nom_EN: 'Aura of Greater Courage',
     nom_FR: 'Aura de bravoure supérieure',
     activation_utile: true,
@@ -891,17 +891,16 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     activation_utile: true,
     variable_a_entrer: 'tar_casVar',
     levels: { Pal: 2 },
-    ...asking('tout'),
     resume_EN: 'You lend your shield to an ally.',
     resume_FR: 'Vous prêtez votre bouclier à un allié.',
   },
   {
     id: 7955,
+    excused: { idleSwitch: 'It works only on constructs.' },
     nom_EN: 'Unbreakable Construct',
     nom_FR: 'Créature artificielle incassable',
     activation_utile: true,
     levels: { Ens: 5 },
-    ...asking('tout'),
     resume_EN: 'A construct is tougher.',
     resume_FR: 'Une créature artificielle est plus solide.',
   },

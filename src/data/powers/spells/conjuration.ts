@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { missChance } from './shared-effects';
 import { spells } from './spell-rows';
 
@@ -77,7 +77,6 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     resume_EN: 'A masterwork dagger of ice forms in your hand and improves with your level.',
     resume_FR: "Une dague de glace de maître se forme dans votre main et s'améliore avec votre niveau.",
     variable_a_entrer: 'nls',
-    ...asking('base'),
   },
   {
     id: 1151,
@@ -550,7 +549,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     resume_EN: 'A fog that hides and slows.',
     resume_FR: 'Un brouillard qui cache et ralentit.',
     effet_nefaste: true,
-    ...asking('VD_change', asking('attaque_aut', missChance(20))),
+    ...missChance(20),
   },
   {
     id: 2913,
@@ -649,7 +648,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     resume_EN: 'A thick fog that deals 2d6 acid damage a round.',
     resume_FR: "Un brouillard dense qui inflige 2d6 points de dégâts d'acide par round.",
     effet_nefaste: true,
-    ...asking('VD_change', asking('attaque_aut', missChance(20))),
+    ...missChance(20),
   },
   {
     id: 2969,
@@ -1065,7 +1064,6 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     activation_utile: true,
     variable_a_entrer: 'armIns',
     levels: { Pre: 2, Pal: 2 },
-    ...asking('tout'),
     resume_EN: 'A suit of armor made of force appears around you.',
     resume_FR: 'Une armure de force apparaît autour de vous.',
   },
@@ -1298,7 +1296,6 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     nom_EN: 'Chains of Light',
     nom_FR: 'Chaînes de lumière',
     activation_utile: true,
-    ...asking('tout'),
     levels: { Ens: 6, Pre: 6, Pal: 4, Inq: 5 },
     flags: ['sort_JS', 'reg_bien'],
     resume_EN: 'Chains of light paralyze a creature.',

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { spells } from './spell-rows';
 
 export const divinations: readonly PouvoirRow[] = spells('Div', [
@@ -491,6 +491,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   },
   {
     id: 5171,
+    excused: { oddFigure: 'Its rounds are the levels of an oracle of wind, who alone has it.' },
     nom_EN: 'Wind Sight [Clairaudience/Clairvoyance]',
     nom_FR: 'Vision du vent [Clairaudience/clairvoyance]',
     flags: ['sort_info_parant'],
@@ -552,24 +553,24 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   },
   {
     id: 8051,
+    excused: { idleSwitch: 'It gives the level for the judgment that is switched on with it.' },
     nom_EN: 'Lend Judgment',
     nom_FR: 'Rendre un jugement',
     activation_utile: true,
     variable_a_entrer: 'var',
     levels: { Inq: 1 },
-    ...asking('tout'),
     resume_EN: 'An ally shares one of your judgments.',
     resume_FR: 'Un allié partage un de vos jugements.',
   },
   {
     id: 8052,
+    excused: { idleSwitch: 'It gives the level for the judgments that are switched on with it.' },
     nom_EN: 'Lend Judgment, Greater',
     nomV_EN: 'Greater Lend Judgment',
     nom_FR: 'Rendre un jugement supérieur',
     activation_utile: true,
     variable_a_entrer: 'var',
     levels: { Inq: 5 },
-    ...asking('tout'),
     resume_EN: 'An ally shares all of your judgments.',
     resume_FR: 'Un allié partage tous vos jugements.',
   },

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { onAttacks, onMelee } from '../features';
 import { spells } from './spell-rows';
 
@@ -230,6 +230,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   },
   {
     id: 2687,
+    excused: { oddFigure: 'With Charisma 1 no use is left of what depends on it.' },
     nom_EN: 'Feeblemind',
     nom_FR: 'Débilité',
     levels: { Ens: 5, Sor: 5 },
@@ -237,18 +238,12 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     resume_EN: 'Intelligence and Charisma fall to 1.',
     resume_FR: "L'Intelligence et le Charisme tombent à 1.",
     effet_nefaste: true,
-    ...asking(
-      'intelligence_aut',
-      asking(
-        'charisme_aut',
-        gives({
-          txtSorts: [
-            'Feeblemind - you can neither speak nor cast spells',
-            'Débilité - vous ne pouvez ni parler ni lancer de sorts',
-          ],
-        }),
-      ),
-    ),
+    ...gives({
+      txtSorts: [
+        'Feeblemind - you can neither speak nor cast spells',
+        'Débilité - vous ne pouvez ni parler ni lancer de sorts',
+      ],
+    }),
   },
   {
     id: 2849,
@@ -490,7 +485,6 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     flags: ['sort_JS', 'activation_utile', 'reg_coercition'],
     resume_EN: 'Calms creatures and ends morale bonuses and rage.',
     resume_FR: 'Calme les créatures, met fin aux bonus de moral et à la rage.',
-    ...asking('tout'),
   },
   {
     id: 3079,
@@ -611,7 +605,6 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     activation_utile: true,
     levels: { Ens: 8, Pre: 8, Dru: 8, Bar: 6 },
     flags: ['sort_JS', 'sort_contact', 'reg_coercition'],
-    ...asking('tout'),
     resume_EN: 'A creature moves at half speed, friendly and at peace.',
     resume_FR: 'Une créature se déplace à demi-vitesse, paisible et amicale.',
   },
@@ -636,6 +629,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   },
   {
     id: 5644,
+    excused: { idleSwitch: 'It works on the attack that the player lays it on.' },
     nom_EN: 'Wrath',
     nom_FR: 'Colère',
     ...onAttacks,
@@ -643,7 +637,6 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     activation_utile: true,
     levels: { Inq: 1 },
     flags: ['sort_info_parant', 'reg_coercition'],
-    ...asking('tout'),
     resume_EN: 'You gain attack and damage against one enemy.',
     resume_FR: 'Vous gagnez en attaque et en dégâts contre un ennemi.',
   },
@@ -732,19 +725,16 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     resume_EN: 'A humanoid grows fangs and claws, raging and confused.',
     resume_FR: 'Un humanoïde gagne crocs et griffes, enragé et confus.',
     effet_nefaste: true,
-    ...asking(
-      'base',
-      gives({
-        force_mor: 2,
-        constitution_mor: 2,
-        JS_Vol_mor: 1,
-        CA_aut: -2,
-        txtComb: [
-          'Moonstruck - you are confused, and dazed in the first and the last round',
-          'Pleine lune - vous êtes confus, et hébété au premier et au dernier round',
-        ],
-      }),
-    ),
+    ...gives({
+      force_mor: 2,
+      constitution_mor: 2,
+      JS_Vol_mor: 1,
+      CA_aut: -2,
+      txtComb: [
+        'Moonstruck - you are confused, and dazed in the first and the last round',
+        'Pleine lune - vous êtes confus, et hébété au premier et au dernier round',
+      ],
+    }),
   },
   {
     id: 5765,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { onMelee } from '../features';
 import { spells } from './spell-rows';
 
@@ -576,7 +576,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['sort_info_parant', 'sort_variable_num', 'activation_utile', 'sort_focus'],
     resume_EN: 'A floating blade of force fights for you.',
     resume_FR: 'Une lame de force flottante combat pour vous.',
-    ...asking('base'),
   },
   {
     id: 2997,
@@ -614,7 +613,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['sort_info_parant', 'sort_variable_num', 'activation_utile'],
     resume_EN: 'A great fist strikes your enemies.',
     resume_FR: 'Un grand poing frappe vos ennemis.',
-    ...asking('base'),
   },
   {
     id: 3027,
@@ -660,7 +658,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['sort_info_parant', 'sort_variable_num', 'activation_utile'],
     resume_EN: 'A magical weapon attacks by itself.',
     resume_FR: 'Une arme magique attaque toute seule.',
-    ...asking('base'),
   },
   {
     id: 3092,
@@ -765,7 +762,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['sort_contact', 'activation_utile', 'reg_feu'],
     resume_EN: 'A blade of fire deals 1d8 damage +1 per 2 levels.',
     resume_FR: 'Une lame de feu inflige 1d8 points de dégâts +1 tous les 2 niveaux.',
-    ...asking('base'),
   },
   {
     id: 3183,
@@ -854,17 +850,14 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     activation_utile: true,
     levels: { Ens: 9, Pre: 9, Dru: 9 },
     flags: ['reg_air'],
-    ...asking(
-      'tout',
-      gives({
-        VD_vol_change: 60,
-        vol_man: 5,
-        txtCA: [
-          'Winds of Vengeance - missiles and gases are turned aside; whoever strikes you in melee takes 5d8 damage and falls prone (Fortitude partial)',
-          'Vents de la vengeance - projectiles et gaz sont détournés ; qui vous frappe au corps à corps subit 5d8 dégâts et tombe à terre (Vigueur partiel)',
-        ],
-      }),
-    ),
+    ...gives({
+      VD_vol_change: 60,
+      vol_man: 5,
+      txtCA: [
+        'Winds of Vengeance - missiles and gases are turned aside; whoever strikes you in melee takes 5d8 damage and falls prone (Fortitude partial)',
+        'Vents de la vengeance - projectiles et gaz sont détournés ; qui vous frappe au corps à corps subit 5d8 dégâts et tombe à terre (Vigueur partiel)',
+      ],
+    }),
     resume_EN: 'Winds carry you at 60 ft, turn missiles aside and batter your attackers.',
     resume_FR: 'Les vents vous portent à 18 m, détournent les projectiles et malmènent vos assaillants.',
   },
@@ -876,7 +869,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['sort_info_parant', 'sort_variable_num', 'activation_utile'],
     resume_EN: 'A warrior of force fights at your side.',
     resume_FR: 'Un guerrier de force combat à vos côtés.',
-    ...asking('base'),
   },
   {
     id: 5627,
@@ -886,7 +878,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     variable_a_entrer: 'ele4nls',
     levels: { Ens: 3, Alc: 3, Mag: 3 },
     flags: ['sort_JS'],
-    ...asking('tout'),
     resume_EN: 'You glow with an element that hurts those near you.',
     resume_FR: "Vous rayonnez d'un élément qui blesse vos voisins.",
     sort_info_parant: true,
@@ -918,7 +909,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     resume_EN: 'Your touch deals 1d6 damage of one energy, with a side effect.',
     resume_FR: "Votre contact inflige 1d6 dégâts d'une énergie, avec un effet secondaire.",
     variable_a_entrer: 'ele4nls',
-    ...asking('base'),
   },
   {
     id: 5652,
@@ -991,7 +981,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nom_FR: 'Harmonie profane',
     activation_utile: true,
     levels: { Bar: 3 },
-    ...asking('tout'),
     resume_EN: 'Arcane spells near you are stronger.',
     resume_FR: 'Les sorts profanes sont plus forts près de vous.',
   },
@@ -1004,7 +993,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     resume_EN: 'A floating knife attacks your target, and flanks it with you.',
     resume_FR: 'Une lame flottante attaque votre cible et la prend en tenaille avec vous.',
     variable_a_entrer: 'nls',
-    ...asking('base'),
   },
   {
     id: 5726,
@@ -1014,7 +1002,6 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     flags: ['activation_utile', 'reg_bien'],
     resume_EN: 'A lance of light deals 1d8 more damage to evil creatures.',
     resume_FR: 'Une lance de lumière inflige 1d8 dégâts de plus aux créatures mauvaises.',
-    ...asking('base'),
   },
   {
     id: 5738,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { invisible, missChance } from './shared-effects';
 import { spells } from './spell-rows';
 
@@ -452,11 +452,11 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   },
   {
     id: 5799,
+    excused: { idleSwitch: 'It lifts the penalties of those who are fatigued or exhausted.' },
     nom_EN: 'Invigorate',
     nom_FR: 'Revigorer',
     activation_utile: true,
     levels: { Bar: 1 },
-    ...asking('tout'),
     resume_EN: 'A tired creature feels rested for a while.',
     resume_FR: 'Une créature fatiguée se sent reposée un moment.',
   },

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { spells } from './spell-rows';
 
 export const necromancies: readonly PouvoirRow[] = spells('Nec', [
@@ -129,7 +129,6 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
     resume_EN: 'Your soul takes over another body.',
     resume_FR: "Votre âme s'empare d'un autre corps.",
     variable_a_entrer: 'crea',
-    ...asking('tout'),
   },
   {
     id: 2573,
@@ -627,7 +626,6 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
     resume_EN: 'The natural attacks of a creature make their victims bleed.',
     resume_FR: "Les attaques naturelles d'une créature font saigner leurs victimes.",
     variable_a_entrer: 'nls',
-    ...asking('base'),
   },
   {
     id: 5770,
@@ -636,7 +634,6 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
     activation_utile: true,
     levels: { Ens: 4 },
     flags: ['reg_mal'],
-    ...asking('tout'),
     resume_EN: 'Your soul leaves your body as a shadow.',
     resume_FR: "Votre âme quitte votre corps sous forme d'ombre.",
   },
@@ -683,6 +680,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
   },
   {
     id: 7209,
+    excused: { idleSwitch: 'Its penalty counts the hero points of its victim.' },
     nom_EN: 'Malediction',
     nom_FR: 'Malédiction héroïque',
     activation_utile: true,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { type SpellRow, spells } from './spell-rows';
 
 function forms(rows: readonly SpellRow[]): PouvoirRow[] {
@@ -10,7 +10,6 @@ function forms(rows: readonly SpellRow[]): PouvoirRow[] {
       reg_meta: true,
       variable_a_entrer: 'meta',
       ...row,
-      ...asking('tout', row),
     })),
   );
 }
@@ -25,11 +24,9 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     resume_EN: 'You turn into a Huge elemental.',
     resume_FR: 'Vous devenez un élémentaire de très grande taille.',
     ...gives({
-      vis_noi: 60,
       imm_coups_critiques: true,
       imm_attaques_sournoises: true,
       imm_saignement: true,
-      RD_tout: 5,
     }),
   },
   {
@@ -127,7 +124,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'You turn into a Medium dragon.',
     resume_FR: 'Vous devenez un dragon de taille moyenne.',
-    ...gives({ VD_vol_change: 60, vol_man: 2, vis_noi: 60 }),
+    ...gives({ vol_man: 2 }),
   },
   {
     id: 2833,
@@ -137,7 +134,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'You turn into a Large dragon.',
     resume_FR: 'Vous devenez un dragon de grande taille.',
-    ...gives({ VD_vol_change: 90, vol_man: 2, vis_noi: 60, RD_magie: 5 }),
+    ...gives({ vol_man: 2 }),
   },
   {
     id: 2834,
@@ -147,7 +144,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     flags: ['sort_JS'],
     resume_EN: 'You turn into a Huge dragon.',
     resume_FR: 'Vous devenez un dragon de très grande taille.',
-    ...gives({ VD_vol_change: 120, vol_man: 2, vis_noi: 60, RD_magie: 10 }),
+    ...gives({ vol_man: 2 }),
   },
   {
     id: 2835,
@@ -157,7 +154,6 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     flags: ['sort_info_parant'],
     resume_EN: 'You turn into a Small elemental.',
     resume_FR: 'Vous devenez un élémentaire de petite taille.',
-    ...gives({ vis_noi: 60 }),
   },
   {
     id: 2836,
@@ -167,7 +163,6 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     flags: ['sort_info_parant'],
     resume_EN: 'You turn into a Medium elemental.',
     resume_FR: 'Vous devenez un élémentaire de taille moyenne.',
-    ...gives({ vis_noi: 60 }),
   },
   {
     id: 2837,
@@ -177,7 +172,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     flags: ['sort_info_parant'],
     resume_EN: 'You turn into a Large elemental.',
     resume_FR: 'Vous devenez un élémentaire de grande taille.',
-    ...gives({ vis_noi: 60, imm_coups_critiques: true, imm_attaques_sournoises: true, imm_saignement: true }),
+    ...gives({ imm_coups_critiques: true, imm_attaques_sournoises: true, imm_saignement: true }),
   },
   {
     id: 2943,

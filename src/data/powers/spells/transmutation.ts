@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { asking, gives } from '../effects';
+import { gives, granting } from '../effects';
 import { onAttacks, onRanged } from '../features';
 import { enlarged, reduced } from './shared-effects';
 import { spells } from './spell-rows';
@@ -156,7 +156,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'Your arrows and bolts deal damage as if one size larger.',
     resume_FR: "Vos flèches et carreaux blessent comme s'ils faisaient une taille de plus.",
     ...onRanged,
-    ...asking('base'),
   },
   {
     id: 1168,
@@ -171,7 +170,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     nom_EN: 'Ant Haul',
     nom_FR: 'Charge de fourmi',
     activation_utile: true,
-    ...asking('tout'),
     levels: { Ens: 1, Pre: 1, Dru: 1, Rod: 1, Alc: 1, Con: 1 },
     resume_EN: 'A creature carries three times as much.',
     resume_FR: 'Une créature porte trois fois plus.',
@@ -216,6 +214,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 1183,
+    excused: { idleSwitch: 'It works on the unarmed attack that the player lays it on.' },
     nom_EN: 'Stone Fist',
     nom_FR: 'Poing de pierre',
     activation_utile: true,
@@ -587,7 +586,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'Half speed, one action, -1 to attack, AC and Reflex.',
     resume_FR: "Vitesse réduite de moitié, une action, -1 à l'attaque, à la CA et aux Réflexes.",
     effet_nefaste: true,
-    ...asking('VD_change', gives({ attaque_aut: -1, CA_aut: -1, JS_Ref_aut: -1 })),
+    ...gives({ attaque_aut: -1, CA_aut: -1, JS_Ref_aut: -1 }),
   },
   {
     id: 2844,
@@ -733,7 +732,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['sort_JS', 'sort_info_parant', 'activation_utile'],
     resume_EN: 'One animal per 2 levels doubles in size.',
     resume_FR: 'Un animal tous les 2 niveaux double de taille.',
-    ...asking('CA_nat', gives({ force_tai: 8, constitution_tai: 4, dexterite_tai: -2, taille: 1 })),
+    ...gives({ force_tai: 8, constitution_tai: 4, dexterite_tai: -2, taille: 1 }),
   },
   {
     id: 2942,
@@ -885,27 +884,24 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile'],
     resume_EN: 'Your body turns into living iron.',
     resume_FR: 'Votre corps devient de fer.',
-    ...asking(
-      'VD_change',
-      gives({
-        force_alt: 6,
-        dexterite_aut: -6,
-        RD_ada: 15,
-        res_elec: 99,
-        imm_aveuglement: true,
-        imm_coups_critiques: true,
-        imm_affaiblissements_temporaires: true,
-        imm_maladies: true,
-        imm_poison: true,
-        imm_etourdissement: true,
-        pas_besoin_respirer: true,
-        echec_sorts: 35,
-        txtRes: [
-          'Acid - half damage ## Fire - half damage',
-          'Acide - dégâts réduits de moitié ## Feu - dégâts réduits de moitié',
-        ],
-      }),
-    ),
+    ...gives({
+      force_alt: 6,
+      dexterite_aut: -6,
+      RD_ada: 15,
+      res_elec: 99,
+      imm_aveuglement: true,
+      imm_coups_critiques: true,
+      imm_affaiblissements_temporaires: true,
+      imm_maladies: true,
+      imm_poison: true,
+      imm_etourdissement: true,
+      pas_besoin_respirer: true,
+      echec_sorts: 35,
+      txtRes: [
+        'Acid - half damage ## Fire - half damage',
+        'Acide - dégâts réduits de moitié ## Feu - dégâts réduits de moitié',
+      ],
+    }),
   },
   {
     id: 3041,
@@ -957,7 +953,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile'],
     resume_EN: 'Three stones deal 1d6+1 damage.',
     resume_FR: 'Trois pierres infligent 1d6+1 points de dégâts.',
-    ...asking('base'),
   },
   {
     id: 3089,
@@ -1100,7 +1095,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'A natural weapon gains +1.',
     resume_FR: 'Une arme naturelle gagne +1.',
     variable_a_entrer: 'armNat',
-    ...asking('base'),
   },
   {
     id: 3163,
@@ -1112,7 +1106,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'A natural weapon gains +1 per 4 levels (at most +5).',
     resume_FR: 'Une arme naturelle gagne +1 tous les 4 niveaux (max. +5).',
     variable_a_entrer: 'armNat2',
-    ...asking('base'),
   },
   {
     id: 3166,
@@ -1140,7 +1133,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: 'You look exactly like a tree.',
     resume_FR: 'Vous ressemblez en tout point à un arbre.',
-    ...asking('dexterite_aut', asking('VD_change', gives({ CA_nat: 10, imm_coups_critiques: true }))),
+    ...gives({ CA_nat: 10, imm_coups_critiques: true }),
   },
   {
     id: 3171,
@@ -1170,7 +1163,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'Sharp thorns hurt and slow those who walk.',
     resume_FR: 'Des épines blessent et ralentissent ceux qui marchent.',
     effet_nefaste: true,
-    ...asking('VD_change'),
   },
   {
     id: 3174,
@@ -1216,7 +1208,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'Sharp stones hurt and slow those who walk.',
     resume_FR: 'Des pierres blessent et ralentissent ceux qui marchent.',
     effet_nefaste: true,
-    ...asking('VD_change'),
   },
   {
     id: 3181,
@@ -1245,7 +1236,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'Gives a human mind to an animal or a tree.',
     resume_FR: 'Donne un esprit humain à un animal ou à un arbre.',
     variable_a_entrer: 'var2',
-    ...asking('tout'),
   },
   {
     id: 3188,
@@ -1356,7 +1346,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile'],
     resume_EN: 'Your melee weapons deal damage as if one size larger.',
     resume_FR: 'Vos armes de corps à corps blessent comme si elles faisaient une taille de plus.',
-    ...asking('base'),
   },
   {
     id: 5032,
@@ -1384,7 +1373,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     levels: { Ens: 6, Alc: 4 },
     flags: ['reg_eau'],
-    ...asking('tout', gives({ RD_tranchant: 10, VD_nag_change: 60 })),
+    ...gives({ RD_tranchant: 10, VD_nag_change: 60 }),
     resume_EN: 'Your body turns to water: DR 10/slashing, 10 ft more reach, swim 60 ft.',
     resume_FR: "Votre corps se change en eau : RD 10/tranchant, 3 m d'allonge en plus, nage 18 m.",
   },
@@ -1434,17 +1423,14 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile'],
     resume_EN: 'Antlers, +20 ft of speed and +2 to AC against attacks of opportunity.',
     resume_FR: "Des bois, +6 m de vitesse et +2 à la CA contre les attaques d'opportunité.",
-    ...asking(
-      'base',
-      gives({
-        VD_bon: 20,
-        txtCA: ['AO - +2 (dodge)', 'AO - +2 (esquive)'],
-        txtComb: [
-          'Aspect of the Stag - undergrowth does not slow you; when an AO hits you, your antlers strike back as an immediate action',
-          'Aspect du cerf - les broussailles ne vous ralentissent pas ; quand une AO vous touche, vos bois ripostent par une action immédiate',
-        ],
-      }),
-    ),
+    ...gives({
+      VD_bon: 20,
+      txtCA: ['AO - +2 (dodge)', 'AO - +2 (esquive)'],
+      txtComb: [
+        'Aspect of the Stag - undergrowth does not slow you; when an AO hits you, your antlers strike back as an immediate action',
+        'Aspect du cerf - les broussailles ne vous ralentissent pas ; quand une AO vous touche, vos bois ripostent par une action immédiate',
+      ],
+    }),
   },
   {
     id: 5623,
@@ -1454,7 +1440,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile'],
     resume_EN: '+3 on Perception, +1 on ranged attacks, and bows and crossbows have a critical of 19-20/x3.',
     resume_FR: '+3 en Perception, +1 aux attaques à distance, et un critique de 19-20/x3 aux arcs et arbalètes.',
-    ...asking('base', gives({ perception_apt: 3 })),
+    ...gives({ perception_apt: 3 }),
   },
   {
     id: 5629,
@@ -1472,7 +1458,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     variable_a_entrer: 'benFer',
     levels: { Pre: 4 },
-    ...asking('tout'),
     flags: ['sort_info_parant'],
     resume_EN: 'Allies choose one boon each round.',
     resume_FR: 'Vos alliés choisissent une faveur à chaque round.',
@@ -1486,15 +1471,12 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'The weapons of allies deal 1d6 more fire damage; each can end it to hurl a ray of fire.',
     resume_FR:
       'Les armes des alliés infligent 1d6 dégâts de feu de plus ; chacun peut y mettre fin pour lancer un rayon de feu.',
-    ...asking(
-      'base',
-      gives({
-        txtRes: [
-          "Firebrand - the caster's fire spells do not harm you",
-          'Brandon - les sorts de feu du lanceur ne vous blessent pas',
-        ],
-      }),
-    ),
+    ...gives({
+      txtRes: [
+        "Firebrand - the caster's fire spells do not harm you",
+        'Brandon - les sorts de feu du lanceur ne vous blessent pas',
+      ],
+    }),
   },
   {
     id: 5647,
@@ -1512,27 +1494,24 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     levels: { Ens: 9 },
     flags: ['reg_feu'],
-    ...asking(
-      'tout',
-      gives({
-        dexterite_alt: 6,
-        VD_vol_change: 40,
-        vol_man: 5,
-        res_feu: 99,
-        res_elec: 99,
-        vul_froid: true,
-        imm_affaiblissements_temporaires: true,
-        imm_aveuglement: true,
-        imm_coups_critiques: true,
-        imm_maladies: true,
-        imm_poison: true,
-        imm_etourdissement: true,
-        txtRes: [
-          'Fiery Body - fire heals you 1 point for every 3; acid deals half damage; you are vulnerable to cold',
-          "Corps enflammé - le feu vous soigne de 1 point pour 3 ; l'acide inflige demi-dégâts ; vous êtes vulnérable au froid",
-        ],
-      }),
-    ),
+    ...gives({
+      dexterite_alt: 6,
+      VD_vol_change: 40,
+      vol_man: 5,
+      res_feu: 99,
+      res_elec: 99,
+      vul_froid: true,
+      imm_affaiblissements_temporaires: true,
+      imm_aveuglement: true,
+      imm_coups_critiques: true,
+      imm_maladies: true,
+      imm_poison: true,
+      imm_etourdissement: true,
+      txtRes: [
+        'Fiery Body - fire heals you 1 point for every 3; acid deals half damage',
+        "Corps enflammé - le feu vous soigne de 1 point pour 3 ; l'acide inflige demi-dégâts",
+      ],
+    }),
     resume_EN: 'Your body turns to fire: +6 to Dexterity, flight and many immunities.',
     resume_FR: 'Votre corps se change en feu : +6 en Dextérité, le vol et de nombreuses immunités.',
   },
@@ -1545,7 +1524,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'Thorns hurt those who strike you, and your natural attacks deal 1d6 more damage.',
     resume_FR: 'Des épines blessent qui vous frappe, et vos attaques naturelles infligent 1d6 dégâts de plus.',
     variable_a_entrer: 'nls',
-    ...asking('base', gives({}, 'txtComb')),
+    ...gives({}, 'txtComb'),
   },
   {
     id: 5674,
@@ -1611,7 +1590,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'One natural attack of a creature gains grab.',
     resume_FR: "Une attaque naturelle d'une créature gagne l'étreinte.",
     variable_a_entrer: 'armNat',
-    ...asking('base'),
   },
   {
     id: 5748,
@@ -1624,13 +1602,13 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 5753,
+    excused: { idleSwitch: 'It works only on thrown weapons.' },
     nom_EN: "Bomber's Eye",
     nom_FR: 'Œil du bombardier',
     levels: { Alc: 1 },
     flags: ['activation_utile'],
     resume_EN: 'Thrown weapons gain 10 ft of range and +1 on attack rolls.',
     resume_FR: "Les armes de jet gagnent 3 m de portée et +1 aux jets d'attaque.",
-    ...asking('base'),
   },
   {
     id: 5762,
@@ -1649,7 +1627,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile'],
     resume_EN: 'Natural attacks deal damage as if two sizes larger.',
     resume_FR: 'Les attaques naturelles blessent comme avec deux tailles de plus.',
-    ...asking('base'),
   },
   {
     id: 5776,
@@ -1669,7 +1646,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     levels: { Pre: 8 },
     resume_EN: 'You take the strength and size of an outsider.',
     resume_FR: "Vous prenez la force et la taille d'un extérieur.",
-    ...asking('tout', gives({ taille: 1, CA_nat: 3, vis_noi: 60 })),
+    ...gives({ taille: 1, CA_nat: 3, vis_noi: 60 }),
   },
   {
     id: 5784,
@@ -1716,7 +1693,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     variable_a_entrer: 'var',
     levels: { Dru: 1 },
-    ...asking('tout'),
     flags: ['sort_info_parant'],
     resume_EN: 'You trade natural armor for stronger natural attacks.',
     resume_FR: "Vous échangez de l'armure naturelle contre des attaques naturelles plus fortes.",
@@ -1766,7 +1742,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     variable_a_entrer: 'nls',
     levels: { Bar: 2, Rod: 2, Alc: 2, Inq: 2, Cha: 2 },
-    ...asking('tout'),
     flags: ['sort_info_parant'],
     resume_EN: 'You notice far more.',
     resume_FR: 'Vous remarquez bien plus de choses.',
@@ -1779,6 +1754,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     variable_a_entrer: 'nls',
     levels: { Pre: 7, Pal: 4 },
     flags: ['reg_bien', 'reg_loi'],
+    ...granting('26,27,3634,'), // Detect Evil, Smite Evil, Lay on Hands
     resume_EN: 'A creature is a paladin for a while.',
     resume_FR: 'Une créature devient paladin un moment.',
   },
@@ -1809,7 +1785,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     variable_a_entrer: 'disTou',
     levels: { Ens: 2, Pre: 2, Sor: 2 },
     flags: ['sort_JS', 'sort_contact'],
-    ...asking('tout'),
     resume_EN: 'A light curse disfigures a creature.',
     resume_FR: 'Une légère malédiction défigure une créature.',
   },
@@ -1821,23 +1796,19 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['activation_utile', 'reg_froid'],
     resume_EN: 'Your body turns into living ice.',
     resume_FR: 'Votre corps se change en glace vivante.',
-    ...asking(
-      'base',
-      gives({
-        res_froid: 99,
-        vul_feu: true,
-        txtRes: ['Ice Body - you are vulnerable to fire', 'Corps de glace - vous êtes vulnérable au feu'],
-        RD_magie: 5,
-        imm_affaiblissements_temporaires: true,
-        imm_aveuglement: true,
-        imm_coups_critiques: true,
-        imm_maladies: true,
-        res_elec: 99,
-        imm_poison: true,
-        imm_etourdissement: true,
-        pas_besoin_respirer: true,
-      }),
-    ),
+    ...gives({
+      res_froid: 99,
+      vul_feu: true,
+      RD_magie: 5,
+      imm_affaiblissements_temporaires: true,
+      imm_aveuglement: true,
+      imm_coups_critiques: true,
+      imm_maladies: true,
+      res_elec: 99,
+      imm_poison: true,
+      imm_etourdissement: true,
+      pas_besoin_respirer: true,
+    }),
   },
   {
     id: 7959,
@@ -1861,7 +1832,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'You fight and move like a dancer, and faster.',
     resume_FR: 'Vous combattez et bougez comme un danseur, et plus vite.',
     pouvoirs_ajoutes_actifs: '866,',
-    ...asking('tout', gives({ pouvoirs_ajoutes_actifs: '866,' })),
+    ...gives({ pouvoirs_ajoutes_actifs: '866,' }),
   },
   {
     id: 7977,
@@ -1917,7 +1888,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     nom_EN: 'Puppet Curse',
     nom_FR: 'Malédiction de la marionnette',
     activation_utile: true,
-    ...asking('tout'),
     effet_nefaste: true,
     resume_EN: 'A creature turns into a frail puppet.',
     resume_FR: 'Une créature devient une fragile marionnette.',
@@ -1956,12 +1926,12 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     variable_a_entrer: 'malOraNLS',
     levels: { Pre: 4 },
-    ...asking('tout'),
     resume_EN: "A creature bears an oracle's curse and its gift.",
     resume_FR: "Une créature porte la malédiction d'un oracle et son don.",
   },
   {
     id: 8056,
+    excused: { idleSwitch: 'It works only on the middle-aged.' },
     nom_EN: 'Age Resistance, Lesser',
     nomV_EN: 'Lesser Age Resistance',
     nom_FR: "Résistance à l'âge mineure",
@@ -1969,17 +1939,16 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     levels: { Ens: 4, Dru: 4, Alc: 3, Sor: 4 },
     resume_EN: 'Middle age no longer weakens you.',
     resume_FR: "L'âge mûr ne vous affaiblit plus.",
-    ...asking('tout'),
   },
   {
     id: 8057,
+    excused: { idleSwitch: 'It works only on the middle-aged and the old.' },
     nom_EN: 'Age Resistance',
     nom_FR: "Résistance à l'âge",
     activation_utile: true,
     levels: { Ens: 6 },
     resume_EN: 'Old age no longer weakens you.',
     resume_FR: 'Le grand âge ne vous affaiblit plus.',
-    ...asking('tout'),
   },
   {
     id: 8058,
@@ -1990,7 +1959,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     levels: { Ens: 7 },
     resume_EN: 'Venerable age no longer weakens you.',
     resume_FR: "L'âge vénérable ne vous affaiblit plus.",
-    ...asking('tout'),
   },
   {
     id: 8521,

@@ -1,5 +1,5 @@
 import type { Bilingual } from '../../../text/language';
-import { asking, gives } from '../effects';
+import { gives } from '../effects';
 import { type SpellRow, spells } from './spell-rows';
 
 /**
@@ -100,15 +100,15 @@ export const spellVariants = [
       [
         {
           id: 3210,
+          excused: { idleSwitch: 'It ends the power of the magic item in the slot that was entered.' },
           nom_EN: 'Dispel Magic [Magic Item 1]',
           nom_FR: 'Dissipation de la magie [Objet magique 1]',
-          ...asking('tout'),
         },
         {
           id: 3211,
+          excused: { idleSwitch: 'It ends the power of the magic item in the slot that was entered.' },
           nom_EN: 'Dispel Magic [Magic Item 2]',
           nom_FR: 'Dissipation de la magie [Objet magique 2]',
-          ...asking('tout'),
         },
       ],
     ),
@@ -156,7 +156,14 @@ export const spellVariants = [
         'Your shield grows spikes: +1 from caster level 5, +2 from 10, anarchic from 15.',
         'Votre bouclier se hérisse de pointes : +1 au NLS 5, +2 au NLS 10, anarchiques au NLS 15.',
       ],
-      [{ id: 7393, nom_EN: "Gorum's Armor [Shield]", nom_FR: 'Armure de Gorum [Bouclier]', ...asking('base') }],
+      [
+        {
+          id: 7393,
+          excused: { idleSwitch: 'It puts spikes on a shield that is struck with.' },
+          nom_EN: "Gorum's Armor [Shield]",
+          nom_FR: 'Armure de Gorum [Bouclier]',
+        },
+      ],
     ),
     ...entered(
       'nls',
@@ -183,8 +190,8 @@ export const spellVariants = [
       'armNat',
       ['One more natural weapon gains +1.', 'Une autre arme naturelle gagne +1.'],
       [
-        { id: 3161, nom_EN: 'Magic Fang [2]', nom_FR: 'Morsure magique [2]', ...asking('base') },
-        { id: 3162, nom_EN: 'Magic Fang [3]', nom_FR: 'Morsure magique [3]', ...asking('base') },
+        { id: 3161, nom_EN: 'Magic Fang [2]', nom_FR: 'Morsure magique [2]' },
+        { id: 3162, nom_EN: 'Magic Fang [3]', nom_FR: 'Morsure magique [3]' },
       ],
     ),
     ...entered(
@@ -194,8 +201,8 @@ export const spellVariants = [
         'Une autre arme naturelle gagne +1 tous les 4 niveaux (max. +5).',
       ],
       [
-        { id: 3164, nom_EN: 'Magic Fang, Greater [2]', nom_FR: 'Morsure magique suprême [2]', ...asking('base') },
-        { id: 3165, nom_EN: 'Magic Fang, Greater [3]', nom_FR: 'Morsure magique suprême [3]', ...asking('base') },
+        { id: 3164, nom_EN: 'Magic Fang, Greater [2]', nom_FR: 'Morsure magique suprême [2]' },
+        { id: 3165, nom_EN: 'Magic Fang, Greater [3]', nom_FR: 'Morsure magique suprême [3]' },
       ],
     ),
     ...entered(
@@ -210,14 +217,12 @@ export const spellVariants = [
           nom_EN: 'Transmute Metal to Wood [Armor]',
           nom_FR: 'Transmutation du métal en bois [Armure]',
           effet_nefaste: true,
-          ...asking('CA_arm'),
         },
         {
           id: 3201,
           nom_EN: 'Transmute Metal to Wood [Shield]',
           nom_FR: 'Transmutation du métal en bois [Bouclier]',
           effet_nefaste: true,
-          ...asking('CA_bou'),
         },
       ],
     ),

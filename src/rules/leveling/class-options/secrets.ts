@@ -22,7 +22,7 @@ const secrets = {
   'Secret knowledge of avoidance': 4103,
   'Weapon trick': 4104,
   'Dodge trick': 4105,
-  'Applicable knowledge': powerIds.applicableKnowledge,
+  'Applicable knowledge': 4106,
   'Newfound arcana': 4107,
   'More newfound arcana': 4108,
 };

@@ -38,8 +38,10 @@ const chance: SpellNote = ({ level, owns, likeWith, said }) => {
 };
 
 spellNotes(
+  // Untold: 7995
   each([2922, 7995], levelUpTo(15)), // Break Enchantment ...
   each([2989, 3017], levelUpTo(25)), // Vision, Moment of Prescience
+  // Untold: 4388
   each([2526, 2657, 2688, 4388], levelUpTo(Number.POSITIVE_INFINITY)), // Dispel Magic, Remove Curse ...
   each([2619, 5644], aPointFor(3, 3)), // Divine Favor, Wrath
   each([2639, 5739], pointsFor(4, 5)), // Magic Vestment, Wrathful Mantle
@@ -49,14 +51,14 @@ spellNotes(
   {
     1036: plus((level) => Math.min(5, 2 + Math.max(0, Math.floor((level - 3) / 3)))), // Barkskin
     1139: pointsFor(5, 2),
-    1204: ({ level }) => `-${Math.min(10, half(level))}`,
+    1204: ({ level }) => `-${Math.min(10, half(level))}`, // Untold: 1204
     1516: pointsFor(4, Number.POSITIVE_INFINITY), // Magic Weapon, Greater
     2591: plus((level) => level + 10), // Knock
     2618: plus((level) => Math.min(5, Math.floor(level / 6) + 2)), // Shield of Faith
     2650: pointsFor(3, 6), // Divine Power
     2847: ({ level }) => `res. ${10 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))}`, // Resist Energy
     3078: pointsFor(2, 10), // Find Traps
-    4466: plus((level) => Math.min(3, Math.floor((level + 5) / 5))),
+    4466: plus((level) => Math.min(3, Math.floor((level + 5) / 5))), // Untold: 4466
     4749: ({ level }) => `${half(level)}/-`, // Wave Shield
     5613: ({ level }) => `FP max ${level}`, // Call Animal
     5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`, // Shifting Sand
@@ -66,7 +68,7 @@ spellNotes(
     }, // Bristle
     7392: ({ level, said }) => `+${Math.min(2, Math.floor(level / 5))}${level >= 15 ? ` ${said('anarchic')}` : ''}`, // Gorum's Armor
     7722: ({ level }) => (level >= 16 ? '+30' : level >= 8 ? '+20' : '+10'), // Acute Senses
-    7930: pointsFor(2, 10),
+    7930: pointsFor(2, 10), // Untold: 7930
   },
 );
 

@@ -4,6 +4,7 @@ import { powerIds } from '../../../model/ids/powers';
 import { bilingual, plural } from '../../../text/language';
 import type { Steps } from '../../levels/by-level';
 import { half, reached } from '../../levels/by-level';
+import { ownDomainLevel } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
@@ -50,8 +51,32 @@ const targetsUnlessConstant: SpellNote = ({ isConstant, level, said }) =>
 spellNotes(
   each(
     [
-      2921, 2961, 3058, 3069, 3142, 3157, 3159, 4560, 5033, 5608, 5612, 5630, 5638, 5660, 5706, 5762, 5775, 5791, 5800,
-      5813, 5820, 7902, 7915, 8045, 8048,
+      // Untold: 5033
+      2921,
+      2961,
+      3058,
+      3069,
+      3142,
+      3157,
+      3159,
+      4560,
+      5033,
+      5608,
+      5612,
+      5630,
+      5638,
+      5660,
+      5706,
+      5762,
+      5775,
+      5791,
+      5800,
+      5813,
+      5820,
+      7902,
+      7915,
+      8045,
+      8048, // Untold: 8048
     ],
     some(all, 'creature'),
   ),
@@ -64,6 +89,7 @@ spellNotes(
     ({ level, said, weight }) =>
       `${half(level)} ${said('creature')}s ${said('or')} ${weight(25 * level)} ${said('lb')}`,
   ),
+  // Untold: 8047
   each([3059, 5704, 5766, 8047], youAnd(oneIn(2))), // Astral Projection ...
   each([2925, 3062, 3119, 3194, 5669, 5715], youAnd(oneIn(3))), // Telepathic Bond, Shapechange, Word of Recall ...
   each([2667, 2689], number(all, 'targets')), // Command, Greater, Slow
@@ -92,9 +118,9 @@ spellNotes(
     }, // Dimension Door
     2924: ({ level }) => `${half(level)} questions`, // Contact Other Plane
     3003: ({ level, said, feet }) => `${half(level)} ${said('usages')}, ${feet(10 + Math.floor(level / 3))}`, // Phase Door
-    3087: ({ level, likeWith, domains, said }) => {
+    3087: ({ c, level, likeWith, said }) => {
       if (!likeWith(VOICE_OF_THE_GRAVE)) return `${half(level)} questions`;
-      const rounds = domains(110);
+      const rounds = ownDomainLevel(c, VOICE_OF_THE_GRAVE);
       return `${rounds} rd${rounds >= 5 ? `, -${2 * Math.floor(rounds / 5)} ${said('on save')}` : ''}`;
     }, // Speak with Dead
     3088: ({ level, said }) => `${3 * level} ${said('humans')}/${level} ${said('horses')}`, // Create Food and Water
@@ -144,7 +170,8 @@ spellNotes(
     // Sonic Thrust
     7979: ({ level, said, weight, baseAttack, modifier }) =>
       `${level} ${said('object')}s/${said('creature')}s, ${weight(25 * level)} ${said('lbs')}, +${baseAttack + modifier}`,
-    7982: some(oneIn(3), 'weapon'),
+    7982: some(oneIn(3), 'weapon'), // Untold: 7982
+    // Untold: 8128
     8128: ({ level, amount, said, counted }) => `${counted(level, 'creature')}, ${amount} ${said('NL dam.')}`,
   },
 );

@@ -3,8 +3,11 @@
 import { domainIds } from '../../../model/ids/domains';
 import { bilingual } from '../../../text/language';
 import { half } from '../../levels/by-level';
+import { ownDomainLevel } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
+
+const WIND_SIGHT = 5168;
 
 const depth =
   (most: number): SpellNote =>
@@ -44,6 +47,7 @@ spellNotes(
     return `${said('thickness: ')}${thickness(Math.floor(level / 4))} ${said('in')}, ${level} ${said('5-ft squares')}`;
   }),
   each([3173, 3180], ({ level, said }) => `${level}&times;${said('20-feet square')}`), // Spike Growth, Spike Stones
+  // Untold: 3209
   each([3189, 3209], pounds(10)), // Ironwood ...
   each([2615, 2937, 5776], volume), // Purify Food and Drink, Secret Chest ...
   each([2923, 3029], cube(30, 9)), // Mage's Private Sanctum, Screen
@@ -108,8 +112,8 @@ spellNotes(
     }, // Wood Shape
     3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'), // Snare
     3186: cubes(1), // Wall of Thorns
-    5171: ({ domains, feet, said }) => {
-      const level = domains(114);
+    5171: ({ c, feet, said }) => {
+      const level = ownDomainLevel(c, WIND_SIGHT);
       return `clairaudience + clairvoyance, ${feet(400 + 40 * level)}, ${level} rd${said('/d')}`;
     }, // Wind Sight [Clairaudience/Clairvoyance]
     5647: pounds(2), // Absorbing Touch

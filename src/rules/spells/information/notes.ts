@@ -4,7 +4,6 @@
  */
 
 import { classIds } from '../../../model/ids/classes';
-import { domainIds } from '../../../model/ids/domains';
 import { powerIds } from '../../../model/ids/powers';
 import { MonstresB } from '../../../store/creatures';
 import { ownDomainLevel } from '../../levels/level-in';
@@ -50,11 +49,6 @@ const withWaterSight = [
   WATER_SIGHT,
   (t: SpellTextContext) => perDay(t, `${ownDomainLevel(t.c, WATER_SIGHT)} rd`),
 ] as const;
-
-const byDomain =
-  (domain: number, unit: string) =>
-  (t: SpellTextContext): string =>
-    perDay(t, `${t.domains(domain)} ${unit}`);
 
 const fixed =
   (text: string): Case[1] =>
@@ -170,6 +164,7 @@ spellNotes(
     2651: withPowers([8110, 'evil outsider only']), // Dismissal
     2652: withPowers([7855, '10 uses of lay on hands, material component or negative level']), // Raise Dead
     2658: withPowers([5024, byClass('inquisitor', 'rd')]), // Discern Lies
+    // Untold: 4636
     2876: whileOn([4636, '5 min, as long as the location is kept in sight through the lens of the farglass']), // Clairaudience/Clairvoyance
     2901: withPowers([5213, byClass('witch', 'min')], [6365, '+ symbol of sleep']), // Arcane Eye
     2902: withPowers(...withCrystalBall, withWaterSight, [5936, 'on animal companion']), // Scrying

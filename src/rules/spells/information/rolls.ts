@@ -29,11 +29,13 @@ spellNotes(
     [
       1132, 1133, 1147, 1151, 2365, 2386, 2392, 2548, 2610, 2613, 2669, 2671, 2662, 2881, 2898, 2950, 2965, 2977, 2994,
       3024, 3025, 3090, 3104, 3116, 3182, 3192, 4396, 4559, 4562, 5041, 5646, 5665, 5789, 5815, 5819, 5830, 5833, 7398,
+      // Untold: 7921 7932
       5609, 5651, 7957, 8002, 7913, 7921, 7923, 7929, 7932, 7938, 7947, 7958, 7962, 7971, 7976, 7977, 7983, 7987, 8006,
     ],
     DAMAGE,
   ),
   each(
+    // Untold: 4859
     [2356, 2358, 2360, 2363, 2867, 3066, 3076, 3086, 3096, 3127, 4859, 5632, 5773, 5781, 5782, 5783, 5824],
     HIT_POINTS,
   ),
@@ -67,7 +69,7 @@ spellNotes(
     3027: ({ first, second, said }) => `${second} ${said('dam.')} ${said('and')} ${first} Dex`, // Polar Ray
     3110: ({ amount, said, likeWith }) =>
       `${likeWith(DETERMINATION_ARMOR) ? `${said('when you reach 0 or fewer hp')}, ` : ''}${amount} ${said('hp')}`, // Breath of Life
-    4400: ({ amount, said }) => `${amount}, ${said('range: 100 ft')}`,
+    4400: ({ amount, said }) => `${amount}, ${said('range: 100 ft')}`, // Untold: 4400
     // Geyser
     5036: ({ first, second, said, language, length }) => {
       const radius = length(10 * Number.parseInt(second, 10));
@@ -81,18 +83,19 @@ spellNotes(
     5711: ({ amount, said }) => `${amount} ${said('hp')}/${said('dam.')}`, // Blaze of Glory
     5760: ({ first, second, said }) => `${first} ${said('hp')}/${second} ${said('dam.')}`, // Pillar of Life
     5810: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${level} ${said('squares')}`, // Fire Snake
-    6219: ({ amount, level, said, counted }) =>
-      `${counted(Math.floor(level / 3), 'target')}, ${amount} ${said('dam.')}`,
+    6219: (
+      { amount, level, said, counted }, // Untold: 6219
+    ) => `${counted(Math.floor(level / 3), 'target')}, ${amount} ${said('dam.')}`,
     // Icy Prison
     6222: ({ amount, level, said }) =>
       `${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
     7397: ({ amount, said }) => `${amount} ${said('fire')}`, // Shield of the Dawnflower
-    7650: ({ level, said }) => `${Math.min(50, 5 * level)} ${said('hp')}`,
-    7911: ({ amount }) => `${amount}%`,
+    7650: ({ level, said }) => `${Math.min(50, 5 * level)} ${said('hp')}`, // Untold: 7650
+    7911: ({ amount }) => `${amount}%`, // Untold: 7911
     7949: ({ amount, level, said }) => `${level}/${amount} ${said('dam.')}`, // Corrosive Consumption
     8000: ({ amount, level, said }) => `${level} questions, ${amount} ${said('dam.')}`,
     8021: ({ first, second, said }) => `${first} ${said('dam.')}, ${second} Dex`, // Polar Midnight
-    8025: ({ first, second, said }) => `${first}/${first}/${second} ${said('dam.')}`,
+    8025: ({ first, second, said }) => `${first}/${first}/${second} ${said('dam.')}`, // Untold: 8025
     8039: ({ amount, level, said, feet }) => `${amount} ${said('dam.')}, ${feet(5 * half(level))}`, // Force Punch
     // Icy Prison, Mass
     8046: ({ amount, level, said }) =>

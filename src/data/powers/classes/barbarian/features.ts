@@ -103,6 +103,8 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
       id: 1258,
       nom_EN: 'Extreme Endurance (cold)',
       nom_FR: 'Endurance extrême (froid)',
+      resume_EN: 'You are at ease in cold climates, as under endure elements.',
+      resume_FR: "Vous êtes à l'aise dans les climats froids, comme sous endurance aux énergies destructives.",
       ...always(
         {
           txtRes: [
@@ -156,6 +158,8 @@ export const barbarianFeatures: readonly PouvoirRow[] = [
       id: 1257,
       nom_EN: 'Extreme Endurance (hot)',
       nom_FR: 'Endurance extrême (chaud)',
+      resume_EN: 'You are at ease in hot climates, as under endure elements.',
+      resume_FR: "Vous êtes à l'aise dans les climats chauds, comme sous endurance aux énergies destructives.",
       particularite: true,
       ...always(
         {

@@ -898,6 +898,7 @@ export const ragePowers: readonly PouvoirRow[] = [
         id: 6093,
         nom_EN: 'Ferocious Mount',
         nom_FR: 'Monture féroce',
+        pouvoirs_ajoutes_actifs: '3,', // Rage
         resume_EN: 'For the mount: it shares the rage of its rider.',
         resume_FR: 'Pour la monture : elle partage la rage de son cavalier.',
       },

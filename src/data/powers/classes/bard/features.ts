@@ -1,28 +1,74 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { asking, gives, told } from '../../effects';
+import { gives, told } from '../../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks, performance } from '../../features';
 
 /** What bards gain by level, and what their archetypes put in its place. */
 export const bardFeatures: readonly PouvoirRow[] = [
   ...features('Ext', [
     { id: 4, nom_EN: 'Bardic Knowledge', nom_FR: 'Savoir bardique' },
-    { id: 3213, nom_EN: 'Versatile Performance [Act]', nom_FR: 'Versatilité artistique [Scène]' },
-    { id: 3214, nom_EN: 'Versatile Performance [Comedy]', nom_FR: 'Versatilité artistique [Farce]' },
-    { id: 3215, nom_EN: 'Versatile Performance [Dance]', nom_FR: 'Versatilité artistique [Danse]' },
+    {
+      id: 3213,
+      nom_EN: 'Versatile Performance [Act]',
+      nom_FR: 'Versatilité artistique [Scène]',
+      resume_EN: 'Its bonus stands in for Bluff and Disguise.',
+      resume_FR: 'Son bonus remplace ceux de Bluff et Déguisement.',
+    },
+    {
+      id: 3214,
+      nom_EN: 'Versatile Performance [Comedy]',
+      nom_FR: 'Versatilité artistique [Farce]',
+      resume_EN: 'Its bonus stands in for Bluff and Intimidate.',
+      resume_FR: 'Son bonus remplace ceux de Bluff et Intimidation.',
+    },
+    {
+      id: 3215,
+      nom_EN: 'Versatile Performance [Dance]',
+      nom_FR: 'Versatilité artistique [Danse]',
+      resume_EN: 'Its bonus stands in for Acrobatics and Fly.',
+      resume_FR: "Son bonus remplace ceux d'Acrobaties et Vol.",
+    },
     {
       id: 3216,
       nom_EN: 'Versatile Performance [Keyboard Instruments]',
       nom_FR: 'Versatilité artistique [Claviers]',
+      resume_EN: 'Its bonus stands in for Diplomacy and Intimidate.',
+      resume_FR: 'Son bonus remplace ceux de Diplomatie et Intimidation.',
     },
-    { id: 3217, nom_EN: 'Versatile Performance [Oratory]', nom_FR: 'Versatilité artistique [Déclamation]' },
+    {
+      id: 3217,
+      nom_EN: 'Versatile Performance [Oratory]',
+      nom_FR: 'Versatilité artistique [Déclamation]',
+      resume_EN: 'Its bonus stands in for Diplomacy and Sense Motive.',
+      resume_FR: 'Son bonus remplace ceux de Diplomatie et Psychologie.',
+    },
     {
       id: 3218,
       nom_EN: 'Versatile Performance [Percussion Instruments]',
       nom_FR: 'Versatilité artistique [Percussions]',
+      resume_EN: 'Its bonus stands in for Handle Animal and Intimidate.',
+      resume_FR: 'Son bonus remplace ceux de Dressage et Intimidation.',
     },
-    { id: 3219, nom_EN: 'Versatile Performance [String Instruments]', nom_FR: 'Versatilité artistique [Cordes]' },
-    { id: 3220, nom_EN: 'Versatile Performance [Wind Instruments]', nom_FR: 'Versatilité artistique [Vent]' },
-    { id: 3221, nom_EN: 'Versatile Performance [Sing]', nom_FR: 'Versatilité artistique [Chant]' },
+    {
+      id: 3219,
+      nom_EN: 'Versatile Performance [String Instruments]',
+      nom_FR: 'Versatilité artistique [Cordes]',
+      resume_EN: 'Its bonus stands in for Bluff and Diplomacy.',
+      resume_FR: 'Son bonus remplace ceux de Bluff et Diplomatie.',
+    },
+    {
+      id: 3220,
+      nom_EN: 'Versatile Performance [Wind Instruments]',
+      nom_FR: 'Versatilité artistique [Vent]',
+      resume_EN: 'Its bonus stands in for Diplomacy and Handle Animal.',
+      resume_FR: 'Son bonus remplace ceux de Diplomatie et Dressage.',
+    },
+    {
+      id: 3221,
+      nom_EN: 'Versatile Performance [Sing]',
+      nom_FR: 'Versatilité artistique [Chant]',
+      resume_EN: 'Its bonus stands in for Bluff and Sense Motive.',
+      resume_FR: 'Son bonus remplace ceux de Bluff et Psychologie.',
+    },
     {
       id: 3222,
       nom_EN: 'Well-Versed',
@@ -344,11 +390,11 @@ export const bardFeatures: readonly PouvoirRow[] = [
     },
     {
       id: 4458,
+      excused: { idleSwitch: 'It works only in light armour or none.' },
       nom_EN: "Razor's Kiss (Battle Dance)",
       nom_FR: 'Baiser du rasoir (Danse de combat)',
 
       activation_utile: true,
-      ...asking('base'),
       resume_EN: 'Your manufactured weapons have twice their threat range.',
       resume_FR: 'La zone de critique de vos armes manufacturées est doublée.',
       particularite: false,
@@ -596,7 +642,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_EN: 'All allies within 30 feet rage as with the spell.',
       resume_FR: 'Tous les alliés à 9 m ou moins entrent en rage comme par le sort.',
     }),
-    { id: 8138, nom_EN: 'Bardic Masterpiece', nom_FR: "Chef-d'œuvre bardique" },
+    { id: 8138, nom_EN: 'Bardic Masterpiece', nom_FR: "Chef-d'œuvre bardique", ...attack, electif_sup: false },
     {
       id: 8202,
       nom_EN: 'Dance of Fury',
@@ -620,7 +666,13 @@ export const bardFeatures: readonly PouvoirRow[] = [
     }),
   ]),
   ...choices('Ext', [
-    { id: 3212, nom_EN: 'Versatile Performance', nom_FR: 'Versatilité artistique' },
+    {
+      id: 3212,
+      nom_EN: 'Versatile Performance',
+      nom_FR: 'Versatilité artistique',
+      resume_EN: 'Your bonus in one kind of Perform stands in for two other skills.',
+      resume_FR: 'Votre bonus dans une forme de Représentation remplace celui de deux autres compétences.',
+    },
     { id: 6145, nom_EN: 'Arcane Investigation', nom_FR: 'Investigation magique' },
     { id: 6161, nom_EN: 'Expanded Repertoire', nom_FR: 'Répertoire étendu' },
   ]),
@@ -699,7 +751,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
         nom_EN: 'Stealspell, Greater',
         nom_FR: 'Vol de sort supérieur',
         variable_a_entrer: 'tar_casVar',
-        ...asking('tout'),
         resume_EN: 'The sandman has the spell resistance that the victim loses. Enter how much.',
         resume_FR: 'Le marchand de sable a la résistance à la magie que perd sa victime. Indiquez combien.',
       },
@@ -713,15 +764,12 @@ export const bardFeatures: readonly PouvoirRow[] = [
           "A bonus on caster level and concentration checks and on attack rolls with spells. Enter the bard's bonus.",
         resume_FR:
           "Un bonus aux tests de NLS et de concentration et aux jets d'attaque des sorts. Indiquez le bonus du barde.",
-        ...asking(
-          'tout',
-          gives({
-            txtSorts: [
-              'Dweomercraft - the bonus counts on caster level and concentration checks and on attack rolls with spells',
-              "Art des sortilèges - le bonus vaut pour les tests de NLS et de concentration et les jets d'attaque des sorts",
-            ],
-          }),
-        ),
+        ...gives({
+          txtSorts: [
+            'Dweomercraft - the bonus counts on caster level and concentration checks and on attack rolls with spells',
+            "Art des sortilèges - le bonus vaut pour les tests de NLS et de concentration et les jets d'attaque des sorts",
+          ],
+        }),
       },
     ],
     { type: 'activeDon' },

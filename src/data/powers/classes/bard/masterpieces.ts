@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { always } from '../../effects';
+import { always, granting } from '../../effects';
 
 type Description = readonly [use: string, action: string, benefit: string];
 
@@ -13,12 +13,16 @@ function masterpiece(
     ...row,
     type: 'chef doeuvre',
     typ_ExtSurMag: 'Sur',
-    ...always({
-      txtComb: [
-        `Masterpieces - ${row.nom_EN} (Use: ${use}; Action: ${action}): ${benefit}`,
-        `Chefs-d'œuvre - ${row.nom_FR} (Utilisation : ${utilisation} ; Action : ${temps}) : ${effet}`,
-      ],
-    }),
+    // Bardic Masterpiece, which lists them
+    ...granting(
+      '8138,',
+      always({
+        txtComb: [
+          `Masterpieces - ${row.nom_EN} (Use: ${use}; Action: ${action}): ${benefit}`,
+          `Chefs-d'œuvre - ${row.nom_FR} (Utilisation : ${utilisation} ; Action : ${temps}) : ${effet}`,
+        ],
+      }),
+    ),
   };
 }
 

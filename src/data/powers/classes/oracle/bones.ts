@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { asking, gives, granting, told } from '../../effects';
+import { gives, granting, told } from '../../effects';
 import { daily, effects, features } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -55,7 +55,7 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       niv_min_typ: 11,
       activation_utile: true,
       pouvoirs_ajoutes_actifs: '1284,',
-      ...asking('tout', gives({ rend_intangible: true })),
+      ...gives({ rend_intangible: true }),
       resume_EN: 'You become incorporeal and invisible for a short time.',
       resume_FR: 'Vous devenez intangible et invisible un court moment.',
     },

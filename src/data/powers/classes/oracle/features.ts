@@ -12,7 +12,19 @@ export const oracleFeatures: readonly PouvoirRow[] = [
     { id: 6025, nom_EN: 'Automatic Cure/Inflict Spells', nom_FR: 'Sorts de soins ou de blessure automatiques' },
   ]),
   ...features('Nat', [
-    { id: 6026, nom_EN: 'Cure Spells', nom_FR: 'Sorts de soins' },
-    { id: 6027, nom_EN: 'Inflict Spells', nom_FR: 'Sorts de blessure' },
+    {
+      id: 6026,
+      nom_EN: 'Cure Spells',
+      nom_FR: 'Sorts de soins',
+      resume_EN: 'You know each cure spell as soon as you can cast it.',
+      resume_FR: 'Vous connaissez chaque sort de soins dès que vous pouvez le lancer.',
+    },
+    {
+      id: 6027,
+      nom_EN: 'Inflict Spells',
+      nom_FR: 'Sorts de blessure',
+      resume_EN: 'You know each inflict spell as soon as you can cast it.',
+      resume_FR: 'Vous connaissez chaque sort de blessure dès que vous pouvez le lancer.',
+    },
   ]),
 ];

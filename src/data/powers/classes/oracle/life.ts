@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { asking, gives, told } from '../../effects';
+import { gives, told } from '../../effects';
 import { daily, effects, features, namesake } from '../../features';
 import { mystery } from './revelation-rows';
 
@@ -23,7 +23,6 @@ export const lifeRevelations: readonly PouvoirRow[] = [
       resume_FR: 'Vous devenez une énergie pure qui soigne et blesse.',
       activation_utile: true,
       pouvoirs_ajoutes_actifs: '5184,',
-      ...asking('tout'),
     },
     told('txtSorts', {
       id: 5175,
@@ -115,7 +114,6 @@ export const lifeRevelations: readonly PouvoirRow[] = [
         nom_EN: 'Energy Body',
         nom_FR: "Corps d'énergie",
         domaine: 115,
-        ...asking('tout'),
         resume_EN:
           'You are pure life: undead that strike you in melee are hurt, and allies who pass through you are healed.',
         resume_FR:

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { asking, gives, told } from '../../effects';
+import { gives, told } from '../../effects';
 import { attack, attackMode, aura, choices, daily, defence, effects, features, namesake } from '../../features';
 
 /** What the archetypes and oaths of paladins bring. */
@@ -85,8 +85,24 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
   ]),
   ...features('Ext', [{ id: 6605, nom_EN: 'Skilled Rider', nom_FR: 'Cavalier émérite' }]),
   ...features('Mag', [
-    { id: 6609, nom_EN: 'Divine Bond (Armor)', nom_FR: 'Pacte divin (armure)', ...daily },
-    { id: 6619, nom_EN: 'Divine Bond (Holy Symbol)', nom_FR: 'Pacte divin (symbole sacré)', ...daily },
+    {
+      id: 6609,
+      nom_EN: 'Divine Bond (Armor)',
+      nom_FR: 'Pacte divin (armure)',
+      resume_EN: 'For 1 minute a level, a spirit gives your armor an enhancement bonus or special abilities.',
+      resume_FR:
+        "Pendant 1 minute par niveau, un esprit donne à votre armure un bonus d'altération ou des propriétés spéciales.",
+      ...daily,
+    },
+    {
+      id: 6619,
+      nom_EN: 'Divine Bond (Holy Symbol)',
+      nom_FR: 'Pacte divin (symbole sacré)',
+      resume_EN: 'A spirit in your holy symbol strengthens your spells, your channeling or your lay on hands.',
+      resume_FR:
+        'Un esprit dans votre symbole sacré renforce vos sorts, votre canalisation ou votre imposition des mains.',
+      ...daily,
+    },
     { id: 6620, nom_EN: 'Call Celestial Ally', nom_FR: "Appel d'un allié céleste" },
   ]),
   ...choices('Nat', [{ id: 6618, ...namesake('Domain', 'Domaine', 'sacred servant', 'serviteur sacré') }]),
@@ -124,7 +140,6 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Divine Bond (Armor)',
       nom_FR: 'Pacte divin (armure)',
       variable_a_entrer: 'armuSac',
-      ...asking('tout'),
       resume_EN: 'The spirit of your divine bond gives your armor an enhancement bonus or armor abilities.',
       resume_FR: "L'esprit de votre pacte divin donne à votre armure un bonus d'altération ou des propriétés.",
     },
@@ -141,7 +156,6 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Divine Bond (Holy Symbol)',
       nom_FR: 'Pacte divin (symbole sacré)',
       variable_a_entrer: 'symbSac',
-      ...asking('tout'),
       resume_EN: 'Your holy symbol raises your caster level, or the DC or the dice of your channeling.',
       resume_FR: 'Votre symbole sacré augmente votre NLS, ou le DD ou les dés de votre canalisation.',
     },
@@ -232,7 +246,6 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       id: 7757,
       nom_EN: 'Holy Reach',
       nom_FR: 'Allonge sacrée',
-      ...asking('tout'),
       activation_utile: true,
       resume_EN: 'For one smite, your weapon reaches 5 feet farther for a minute.',
       resume_FR: 'Pour un châtiment, votre arme porte 1.5 m plus loin pendant une minute.',
@@ -321,7 +334,6 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Holy Vessel (Armor)',
       nom_FR: 'Réceptacle sacré (armure)',
       variable_a_entrer: 'recSacA',
-      ...asking('tout'),
       resume_EN: 'A share of your divine bond goes to your armor.',
       resume_FR: 'Une part de votre pacte divin va à votre armure.',
     },
@@ -330,7 +342,6 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Holy Vessel (Shield)',
       nom_FR: 'Réceptacle sacré (bouclier)',
       variable_a_entrer: 'recSacB',
-      ...asking('tout'),
       resume_EN: 'A share of your divine bond goes to your shield.',
       resume_FR: 'Une part de votre pacte divin va à votre bouclier.',
     },

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { always, asking, gives, told } from '../../effects';
+import { always, gives, told } from '../../effects';
 import { attack, aura, choices, daily, defence, effects, features, namesake, onAttacks, powers } from '../../features';
 
 /** What paladins gain by level. */
@@ -133,11 +133,35 @@ export const paladinFeatures: readonly PouvoirRow[] = [
         'pou_mag',
       ),
     },
-    { id: 3656, nom_EN: 'Divine Bond (Weapon)', nom_FR: 'Pacte divin (arme)', ...attack, ...daily },
-    { id: 3657, nom_EN: 'Divine Bond (Mount)', nom_FR: 'Pacte divin (destrier)', ...daily },
+    {
+      id: 3656,
+      nom_EN: 'Divine Bond (Weapon)',
+      nom_FR: 'Pacte divin (arme)',
+      resume_EN: 'For 1 minute a level, a spirit gives your weapon an enhancement bonus or special abilities.',
+      resume_FR:
+        "Pendant 1 minute par niveau, un esprit donne à votre arme un bonus d'altération ou des propriétés spéciales.",
+      ...attack,
+      ...daily,
+    },
+    {
+      id: 3657,
+      nom_EN: 'Divine Bond (Mount)',
+      nom_FR: 'Pacte divin (destrier)',
+      resume_EN: 'A clever mount serves you, and comes when you call it.',
+      resume_FR: 'Un destrier intelligent vous sert, et accourt à votre appel.',
+      ...daily,
+    },
   ]),
   ...choices('Sur', [{ id: 3637, nom_EN: 'Mercy', nom_FR: 'Grâce', attaque_spe: true }]),
-  ...choices('Mag', [{ id: 3655, nom_EN: 'Divine Bond', nom_FR: 'Pacte divin' }]),
+  ...choices('Mag', [
+    {
+      id: 3655,
+      nom_EN: 'Divine Bond',
+      nom_FR: 'Pacte divin',
+      resume_EN: 'Your deity binds a spirit to your gear, or sends you a mount.',
+      resume_FR: 'Votre divinité lie un esprit à votre équipement, ou vous envoie un destrier.',
+    },
+  ]),
   // For allies
   ...effects('Sur', [
     {
@@ -153,7 +177,6 @@ export const paladinFeatures: readonly PouvoirRow[] = [
       nom_EN: 'Aura of Justice',
       nom_FR: 'Aura de justice',
       variable_a_entrer: 'var2',
-      ...asking('base'),
       resume_EN: 'You smite evil as the paladin does. Enter the bonus on attack rolls, then that on damage.',
       resume_FR: "Vous châtiez le mal comme le paladin. Indiquez le bonus à l'attaque, puis celui aux dégâts.",
     },

@@ -20,7 +20,15 @@ export const dragonDisciplePowers: readonly PouvoirRow[] = [
     { id: 4081, nom_EN: 'Blindsense', nom_FR: 'Perception aveugle' },
   ]),
   ...choices('Ext', [
-    { id: 4065, nom_EN: 'Blood of Dragons', nom_FR: 'Sang des dragons', base_de_deroulement: true },
+    {
+      id: 4065,
+      nom_EN: 'Blood of Dragons',
+      nom_FR: 'Sang des dragons',
+      resume_EN: 'Your levels in this class add to your sorcerer levels for the powers of a draconic bloodline.',
+      resume_FR:
+        "Vos niveaux dans cette classe s'ajoutent à ceux d'ensorceleur pour les pouvoirs d'un lignage draconique.",
+      base_de_deroulement: true,
+    },
     { id: 4078, ...namesake('Bloodline Feat', 'Don de lignage', 'dragon disciple', 'disciple draconien') },
   ]),
   ...features(

@@ -4,7 +4,16 @@ import { attack, attackMode, aura, choices, daily, defence, features, namesake, 
 
 export const hellknightPowers: readonly PouvoirRow[] = [
   ...features('Sur', [
-    { id: 7599, nom_EN: 'Smite Chaos', nom_FR: 'Châtiment du Chaos', ...attack, ...daily, ...attackMode },
+    {
+      id: 7599,
+      nom_EN: 'Smite Chaos',
+      nom_FR: 'Châtiment du Chaos',
+      resume_EN: 'As a paladin smites evil, against one chaotic creature.',
+      resume_FR: "Comme le châtiment du Mal d'un paladin, contre une créature chaotique.",
+      ...attack,
+      ...daily,
+      ...attackMode,
+    },
     told('txtComb', {
       id: 7608,
       nom_EN: 'Censor',

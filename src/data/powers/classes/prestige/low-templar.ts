@@ -4,7 +4,13 @@ import { attack, choices, defence, features } from '../../features';
 
 export const lowTemplarPowers: readonly PouvoirRow[] = [
   ...choices('Ext', [
-    { id: 7625, nom_EN: 'Path of Darkness/Path of Light', nom_FR: "Voie de l'obscurité/Voie de la lumière" },
+    {
+      id: 7625,
+      nom_EN: 'Path of Darkness/Path of Light',
+      nom_FR: "Voie de l'obscurité/Voie de la lumière",
+      resume_EN: 'You choose between the way of darkness and that of light.',
+      resume_FR: "Vous choisissez entre la voie de l'obscurité et celle de la lumière.",
+    },
   ]),
   ...features('Ext', [
     { id: 7622, nom_EN: 'Crusader', nom_FR: 'Croisé', ...defence },
@@ -116,5 +122,13 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       resume_FR: 'La magie peut ignorer cette composante de votre alignement, et votre Prestige augmente de 1.',
     },
   ]),
-  ...choices('Sur', [{ id: 7631, nom_EN: 'Damnation/Redemption', nom_FR: 'Damnation/Rédemption' }]),
+  ...choices('Sur', [
+    {
+      id: 7631,
+      nom_EN: 'Damnation/Redemption',
+      nom_FR: 'Damnation/Rédemption',
+      resume_EN: 'Your path ends in damnation or in redemption.',
+      resume_FR: 'Votre voie mène à la damnation ou à la rédemption.',
+    },
+  ]),
 ];

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { asking, gives, told } from '../../effects';
+import { gives, told } from '../../effects';
 import { attack, choices, defence, effects, features } from '../../features';
 
 export const rageProphetPowers: readonly PouvoirRow[] = [
@@ -53,7 +53,6 @@ export const rageProphetPowers: readonly PouvoirRow[] = [
         id: 6020,
         nom_EN: 'Ragecaster',
         nom_FR: 'Incantation enragée',
-        ...asking('tout'),
         resume_EN: 'In a moment of clarity, your barbarian levels add to your caster level.',
         resume_FR: "Pendant un moment de lucidité, vos niveaux de barbare s'ajoutent à votre NLS.",
       },
