@@ -2,8 +2,10 @@ import type { NouveauPerso } from '../../src/model/nouveau-perso';
 import type { Pouvoir } from '../../src/model/pouvoir';
 import type { Race } from '../../src/model/race';
 import { standardTraits } from '../../src/rules/creation/racial-traits';
+import { aboutPower } from '../../src/rules/leveling/class-options/about';
 import type { OptionChoice, Question } from '../../src/rules/leveling/class-options/option';
 import type { NewLevel } from '../../src/rules/leveling/new-level';
+import { Pouvoirs } from '../../src/store/powers';
 import { Player } from '../rules/leveling/career';
 
 /** What one character sets out to be. */
@@ -16,6 +18,12 @@ export interface Plan {
   feats?: readonly Pouvoir[];
   traits?: readonly Pouvoir[];
   racialTraits?: readonly Pouvoir[];
+}
+
+/** The step lets a player take one too early, when its figures mean nothing. */
+function isDemandingFeat({ value }: OptionChoice): boolean {
+  const power = Pouvoirs.getById(Number(value));
+  return power?.type === 'don' && power.conditions !== '';
 }
 
 /** A player who goes through the wizards by a plan, and else takes what it has not tried yet. */
@@ -41,7 +49,9 @@ export class Explorer extends Player {
     return this.plan.traits ?? [];
   }
 
-  protected override answer({ itemId }: Question, choices: readonly OptionChoice[]): OptionChoice {
+  protected override answer({ itemId, about }: Question, offered: readonly OptionChoice[]): OptionChoice {
+    const fair = about === aboutPower ? offered.filter((choice) => !isDemandingFeat(choice)) : [];
+    const choices = fair.length > 0 ? fair : offered;
     const planned = choices.find(({ value }) => value === this.plan.path?.[1]);
     const untried = choices.filter(({ value }) => !this.tried.has(`${itemId} ${value}`));
     const choice = planned ?? this.pick(untried.length > 0 ? untried : choices);

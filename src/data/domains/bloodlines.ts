@@ -337,7 +337,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Maestro',
     ...bloodline,
     sorts: '1145,2849,2488,2906,2576,2961,2992,3024,3058,',
-    dons_lignage: '1388,1056,1469,1048,1090,237,238,239,240,241,242,243,244,245,',
+    dons_lignage: '1388,1056,8450,1469,1048,8451,1090,237,238,239,240,241,242,243,244,245,',
     competences: '54,55,56,57,58,59,60,61,62,', // every Perform skill
     arcane_lignage: 8570,
     pou1: '8571,', // Beguiling Voice
@@ -468,7 +468,7 @@ export const bloodlines: readonly DomaineRow[] = [
     nom_FR: 'Rakshasa',
     ...bloodline,
     sorts: '1126,2608,2488,2899,2926,2961,2953,3012,3047,',
-    dons_lignage: '1473,1472,1388,1084,1466,361,1354,',
+    dons_lignage: '1473,1472,1388,8452,1084,1466,361,1354,',
     competences: '7,', // Disguise
     arcane_lignage: 8590,
     pou1: '8591,', // Silver Tongue

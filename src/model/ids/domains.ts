@@ -18,6 +18,7 @@ export const domainIds = {
   natureMystery: 109,
   orderOfTheSword: 125,
   plantDomain: 14,
+  purityDomain: 235,
   rageDomain: 190,
   serpentineBloodline: 100,
   shadowBloodline: 93,

@@ -105,6 +105,8 @@ export class List<T extends Record = Record> extends Control {
       const moved = this.view.records.findIndex(({ id }) => String(id) === focusedId);
       const button = this.keys.focus(moved < 0 ? spot : { ...spot, index: moved });
       if (!button) this.lines.focus({ preventScroll: true });
+      // The row that takes over may stand behind a heading, out of sight. Under a finger nothing moves.
+      else if (moved < 0 && button.matches(':focus-visible')) scrollToLine(button, 'nearest');
     }
     this.strip?.showChosen();
     this.raise(this.options.redrawn, this);

@@ -72,12 +72,12 @@ const withCharisma = (base: number) => dc((_, c) => base + c.modifier('charisme'
 const charismaScore = (_: number, c: Context) => c.record.charisme_temp;
 
 information(
-  each([4966, 4968, 4981, 4989], brackets(bonus(charisma))), // Knight's Challenge, Calling, Moment of Triumph, For the King
+  each([4966, 4968, 4981, 4989], brackets(bonus(charismaBonus))), // Knight's Challenge, Calling, Moment of Triumph, For the King
   each([5558, 7766], brackets(count(atLeast(1, charisma), 'rd'))), // Sociable, Channeled Shield Wall
   each([6399, 6401], brackets(bonus(atLeast(1, (_, c) => half(c.modifier('dexterite')))))), // Deadshot
   each([7670, 7685], brackets(bonus(atLeast(0, intelligence)))), // Spell Shield, Arcane Accuracy
   {
-    1492: brackets(dc(value), count(wisdom, 'rd')), // Scorpion Style
+    1492: brackets(dc(value), count(atLeast(0, wisdom), 'rd')), // Scorpion Style
     2244: brackets(bonus((_, c) => c.record.resistance_a_la_canalisation)), // Channel Resistance
     4567: brackets(withCharisma(16), uses()), // Freezing Fog
     4588: brackets(withCharisma(18), uses()), // Charm Reptiles
@@ -85,7 +85,7 @@ information(
     4792: brackets((t) => `${t.c.creature?.FP ?? 0}d6`, dc(value)), // Corrupting Touch
     4808: brackets(withCharisma(12)), // Change Size
     4936: brackets((t) => `max ${counted(atLeast(1, permanent('intelligence')), 'day')(t)}`), // Elixir of Life
-    4969: brackets(pair(bonus(charisma), bonus(atLeast(1, (_, c) => half(c.modifier('charisme'))))), uses()), // For the Faith
+    4969: brackets(pair(bonus(charismaBonus), bonus(atLeast(1, (_, c) => half(c.modifier('charisme'))))), uses()), // For the Faith
     5087: brackets(bonus(charismaBonus), feet(30)), // Friend to the Animals
     5090: brackets(bonus(charismaScore), uses()), // Natural Divination
     // Transcendental Bond
@@ -97,7 +97,7 @@ information(
     5454: brackets(count(atLeast(1, wisdom), 'rd')), // Shared Insight
     5935: brackets(counted(atLeast(1, permanent('sagesse')), 'area')), // Guarded Lands
     5975: brackets(count(charismaBonus, 'rd')), // Persistent Commands
-    6295: brackets(bonus(wisdom), uses()), // Recall
+    6295: brackets(bonus(atLeast(0, wisdom)), uses()), // Recall
     6403: brackets(bonus(atLeast(1, modifier('dexterite')))), // Deadshot, Greater
     7659: brackets(counted(atLeast(1, permanent('intelligence')), 'spell')), // Knowledge Pool
     7669: brackets(count(atLeast(0, intelligence), 'rd')), // Hasted Assault

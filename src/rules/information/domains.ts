@@ -14,8 +14,8 @@ const domain = bracketsBy(ownDomainLevel);
 
 const resisted = dc(saveDC('sagesse'));
 const rounds = count(level, 'rd');
-const charisma = modifier('charisme');
-const charismaRounds = count(charisma, 'rd');
+const charismaBonus = atLeast(0, modifier('charisme'));
+const charismaRounds = count(charismaBonus, 'rd');
 const withWisdom: Figure = (level, c) => level + c.modifier('sagesse');
 const elemental = figure('1d6+', half);
 
@@ -124,7 +124,7 @@ information(
     5083: domain(count(level, '10-ft cubes'), dice(6), charismaRounds), // Firestorm
     5095: domain(
       dice(6, (level) => Math.min(10, half(level))),
-      count(charisma, 'hr'),
+      count(charismaBonus, 'hr'),
       uses(),
     ), // Life Leach
     5123: domain(dice(6, halfAtLeast1), uses()), // Shard Explosion

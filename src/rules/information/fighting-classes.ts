@@ -42,7 +42,7 @@ information(
 const ranger = bracketsByClass('ranger');
 const rogue = bracketsByClass('rogue');
 const cavalier = bracketsByClass('cavalier');
-const charisma = modifier('charisme');
+const charismaBonus = atLeast(0, modifier('charisme'));
 
 const SNIPER_GOGGLES = 7167;
 const SECOND_FOCUS = 4694;
@@ -67,5 +67,5 @@ information({
 
   42: cavalier((t) => `+${t.level},${uses()(t)}`), // Challenge
   44: cavalier(nth('level', level)), // Mount
-  4988: cavalier(bonus(charisma), count(level, 'rd')), // Lion's Call
+  4988: cavalier(bonus(charismaBonus), count(level, 'rd')), // Lion's Call
 });

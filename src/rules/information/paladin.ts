@@ -92,7 +92,7 @@ information(
     3657: paladin(nth('level', gained(3, 3)), uses()), // Divine Bond (mount)
     4633: paladin(feet(30), count(level, 'rd')), // Aura of Healing
     6606: paladin(paladinDC, count(half, 'rd')), // Knight's Charge
-    6608: paladin(bonus(gained(3, 6)), feet(times(5, gained(0, 6))), count(modifier('charisme'), 'rd')), // Shared Defense
+    6608: paladin(bonus(gained(3, 6)), feet(times(5, gained(0, 6))), count(atLeast(0, modifier('charisme')), 'rd')), // Shared Defense
     6611: paladin(paladinDC, (t) => `${t.said('HD')} max ${2 * t.level}`), // Undead Annihilation
     6614: paladin(powerOfFaith), // Power of Faith
     6615: paladin(paladinDC, figure('', half, 'd6'), uses()), // Shining Light

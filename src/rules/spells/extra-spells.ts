@@ -14,9 +14,16 @@ import { levelIn } from '../levels/level-in';
 
 type Source = (c: Context, spellLevel: number, casterLevel: number) => string;
 
-/** Each domain, bloodline, mystery or patron has one spell a level. */
+/** The kin of a first spell, which come with it. */
+const besideFirstSpell: Readonly<Record<number, string>> = {
+  [domainIds.purityDomain]: '1116,1115,1114,', // Protection from Chaos, Good and Law
+  [domainIds.waterPatron]: '3070,', // Curse Water
+};
+
+/** Each domain, bloodline, mystery or patron has one spell a level; a few have several of the first. */
 function spellOf(domain: number, spellLevel: number): string {
-  return findNumPou(Domaines.getById(domain)?.sorts ?? '', spellLevel);
+  const kin = spellLevel === 1 ? (besideFirstSpell[domain] ?? '') : '';
+  return findNumPou(Domaines.getById(domain)?.sorts ?? '', spellLevel) + kin;
 }
 
 /** Spells that a player chose with their levels: "1136_1/2609_2/". */
@@ -61,9 +68,7 @@ const ofOracles: Source = (c, spellLevel, casterLevel) => {
 };
 
 const ofWitches: Source = (c, spellLevel) => {
-  const patron = c.record.protecteur;
-  if (levelIn('witch', c.record) < 2 * spellLevel) return '';
-  return spellOf(patron, spellLevel) + (patron === domainIds.waterPatron && spellLevel === 1 ? '3070,' : '');
+  return levelIn('witch', c.record) >= 2 * spellLevel ? spellOf(c.record.protecteur, spellLevel) : '';
 };
 
 const ARCANE_INVESTIGATION = 6145;

@@ -223,7 +223,13 @@ function tricks(language: Language): Control {
     title: t(title),
     content: [
       list<Pouvoir>({ ...powers, ...removes(), itemId: known[0], disclose: known[1] }),
-      list<Pouvoir>({ ...powers, ...addsPowers(), itemId: available[0], group: () => t('Add'), disclose: available[1] }),
+      list<Pouvoir>({
+        ...powers,
+        ...addsPowers(),
+        itemId: available[0],
+        group: () => t('Add'),
+        disclose: available[1],
+      }),
     ],
   });
   return panes([

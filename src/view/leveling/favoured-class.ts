@@ -1,7 +1,18 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import { button, type EventName, fieldset, htmlPanel, label, list, radio, screen, select, stack } from '../../platform/ui';
+import {
+  button,
+  type EventName,
+  fieldset,
+  htmlPanel,
+  label,
+  list,
+  radio,
+  screen,
+  select,
+  stack,
+} from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
 import { levelStep } from '../parts/wizard-bars';
 import './favoured-class.css';

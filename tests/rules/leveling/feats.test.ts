@@ -39,6 +39,17 @@ describe('what can be taken', () => {
     level.record.dons = `${feat('Power Attack').id},`;
     expect(takes(level, true)('Cleave')).toBe(true);
   });
+
+  it.each([
+    ['Improved Natural Armor', 'human alchemist 10, Con 14'],
+    ['Improved Natural Attack (Bite)', 'tengu fighter 10'],
+    ['Improved Natural Attack (Hooves)', 'human druid 10'],
+    ['Ability Focus (Poison)', 'human druid 10'],
+    ['Quicken Spell-Like Ability (Darkness)', 'drow fighter 10'],
+  ])('%s only for somebody with what it improves', (name, who) => {
+    expect(takes(nextLevel('human fighter 10, Con 14'), true)(name)).toBe(false);
+    expect(takes(nextLevel(who), true)(name)).toBe(true);
+  });
 });
 
 describe('what a feat is taken for', () => {

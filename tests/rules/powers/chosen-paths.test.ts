@@ -69,6 +69,11 @@ describe('domains', () => {
     const growth = contextOf(character('human cleric 3', domain(233)));
     expect([1, 2].map((level) => sortsSupDom(growth, level, growth.record.classe1))).toEqual(['1165,', '1036,']);
   });
+
+  it('Purity protects from all four alignments', () => {
+    const purity = contextOf(character('human cleric 1', domain(235)));
+    expect(sortsSupDom(purity, 1, purity.record.classe1)).toBe('1117,1116,1115,1114,');
+  });
 });
 
 describe('bloodlines and schools', () => {

@@ -2,11 +2,13 @@ import { expect, it } from 'vitest';
 import { powerIds } from '../../../src/model/ids/powers';
 import type { Perso } from '../../../src/model/perso';
 import type { Pouvoir } from '../../../src/model/pouvoir';
+import { contextOf } from '../../../src/rules/character-context';
 import { placeAlly } from '../../../src/rules/creatures/ally-slots';
 import { equip } from '../../../src/rules/items/equip';
 import { addThings, changeUnit } from '../../../src/rules/items/handling';
 import { treat } from '../../../src/rules/play/hit-points';
 import { switchOn } from '../../../src/rules/play/switching';
+import { usesOfPowers } from '../../../src/rules/play/uses';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { sheetSections } from '../../../src/rules/sheet/sections';
 import { changeRecalcPerso } from '../../../src/rules/slots/requests';
@@ -19,6 +21,7 @@ import { character, type More } from '../character';
 const [EIDOLON, ARCANE_BOND, FAMILIAR_OWL, AUGMENT_SUMMONING, ROCKSEER] = [48, 3361, 3604, 1367, 6370];
 const [DYING, GRAPPLED, SHIELD_ALLY, INDOMITABLE_STEED] = [1286, 1266, 5230, 6497];
 const [OWL, LION, WEASEL] = [422, 101, 437];
+const [SLOW, KI_MYSTIC] = [2689, 6599];
 const ADAMANTINE_BREASTPLATE = 2697;
 const [BREASTPLATE, WAND, STAFF] = [1627, 3970, 2914];
 
@@ -143,6 +146,18 @@ it.each<[string, who: string, More, (perso: Perso) => unknown, section: string, 
     on('allie1_', powerIds.steadfastMount),
     'htmlRes',
     '5/',
+  ],
+  ['who is slowed jumps less far', 'human fighter 1', {}, on('', SLOW), 'html3b', '-4 to jump'],
+  [
+    'a ki mystic knows less once the pool is empty',
+    'human monk 4, Wis 14',
+    { owns: [KI_MYSTIC], with: { connaissances_religion_DM: 4 } },
+    (perso) =>
+      usesOfPowers(contextOf(perso))
+        .find(({ id }) => id === powerIds.kiPool)
+        ?.keep?.(0),
+    'html3b',
+    'Religion) <b>+7</b>',
   ],
 ])('one thing bears on another: %s', (_, who, more, act, section, told) => {
   const perso = character(who, more);

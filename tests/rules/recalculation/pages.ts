@@ -22,9 +22,13 @@ export function restarted(perso: Perso): Perso {
   return loaded;
 }
 
-/** The pages of a full recalculation that knows of no earlier one. */
+const enteredIn = (type: typeof Perso | typeof AlliesPer, record: Record<string, unknown> = {}) =>
+  Object.fromEntries(type.fields.filter(({ name }) => !type.hasRule(name)).map(({ name }) => [name, record[name]]));
+
+/** The pages of a full recalculation that knows of no earlier one, nor of any value that one worked out. */
 export function freshPagesOf(perso: Perso): Record<string, unknown[]> {
-  const loaded = restarted(perso);
+  const loaded = Perso.from(enteredIn(Perso, perso));
+  giveScratchAllies(loaded, AlliesPer.from(enteredIn(AlliesPer, findStudiedAlliesPer(perso))));
   recalculate(loaded, { everything: true });
   return pagesOf(loaded);
 }

@@ -13,7 +13,7 @@ import { type Done, recalculate, recalculateVersion } from '../../../src/rules/r
 import { bonus } from '../../../src/rules/tables/bonuses';
 import { Pouvoirs } from '../../../src/store/powers';
 import { character } from '../character';
-import { pagesOf, restarted } from './pages';
+import { freshPagesOf, pagesOf, restarted } from './pages';
 
 const [RAGE, LEVITATE, FALSE_LIFE] = [3, 1195, 2865];
 const [NATURE_BOND, MAGIC_MISSILE] = [3241, 1138];
@@ -61,6 +61,19 @@ it.each<[string, (perso: Perso) => unknown, Done]>([
   const once = (categories: string) => [...new Set(categories.split(/(?<=,)/))].join('');
   const found = Object.entries(recalculate(perso)).map(([prefix, categories]) => [prefix, once(categories)]);
   expect(Object.fromEntries(found)).toEqual(done);
+});
+
+it('a power reaches what follows from the statistics that it changes: size, and with it the touch of a spell', () => {
+  const [GROWING, SHOCKING_GRASP] = [99_501, 1133];
+  Pouvoirs.add(new Pouvoir({ id: GROWING, numId: GROWING, opt_bazar: '__taille:1__' }));
+  const perso = character('human sorcerer 1, Cha 16', {
+    with: { grimoire1: `${SHOCKING_GRASP},`, spellInfo_opt: true },
+  });
+  const before = perso.html_sorts;
+  on(GROWING)(perso);
+  recalculate(perso);
+  expect(perso.html_sorts).not.toBe(before);
+  expect(pagesOf(perso)).toEqual(freshPagesOf(perso));
 });
 
 it('a start works everything out: temporary hit points still take the damage, and an old page goes', () => {

@@ -52,12 +52,38 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       id: 322,
       nom_EN: "Summoner's Call",
       nom_FR: 'Appel du conjurateur',
+      attaque_spe: true,
       activation_utile: true,
       don_de_combat: false,
       variable_a_entrer: 'phy',
       resume_EN: 'Your eidolon is stronger right after you call it.',
       resume_FR: 'Votre eidolon est plus fort juste après son appel.',
     },
+    told('txtComb', {
+      id: 8450,
+      nom_EN: 'Lingering Performance',
+      nom_FR: 'Représentation persistante',
+      toujours_actif: true,
+      conditions: 'pou:5,//',
+      cond_EN: 'Bardic performance',
+      cond_FR: 'Représentation bardique',
+      resume_EN: 'The effects of a bardic performance last 2 rounds after you stop, unless you begin another.',
+      resume_FR:
+        "Les effets d'une représentation bardique durent 2 rounds après son arrêt, sauf si vous en commencez une autre.",
+    }),
+    told('txtSorts', {
+      id: 8451,
+      nom_EN: 'Spellsong',
+      nom_FR: 'Chant de sort',
+      toujours_actif: true,
+      conditions: 'carac:cha13//pou:5,//nivSort:1//',
+      cond_EN: 'Charisma 13, bardic performance, 1st-level spells',
+      cond_FR: 'Charisme 13, représentation bardique, sorts de niveau 1',
+      resume_EN:
+        'For 1 round of performance, you hide a casting behind a Perform check (swift action) or keep concentrating on a bard spell (move action).',
+      resume_FR:
+        'Pour 1 round de représentation, vous masquez une incantation par un test de Représentation (action rapide) ou restez concentré sur un sort de barde (action de mouvement).',
+    }),
     {
       id: 5399,
       nom_EN: 'Extra Bombs',

@@ -8,3 +8,8 @@ export function feats(shared: Partial<PouvoirRow>, rows: readonly PouvoirRow[]):
 export function combatFeats(rows: readonly PouvoirRow[]): PouvoirRow[] {
   return feats({ don_de_combat: true }, rows);
 }
+
+/** The prerequisite that one of these powers meets. */
+export function anyPower(ids: readonly number[]): string {
+  return `pou:${ids.map((id) => `${id},`).join('|')}//`;
+}

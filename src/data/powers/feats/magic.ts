@@ -32,6 +32,19 @@ export const magicFeats: readonly PouvoirRow[] = [
         ],
       }),
     },
+    told('txtSorts', {
+      id: 8452,
+      nom_EN: 'Detect Expertise',
+      nom_FR: "Détection de l'expertise",
+      toujours_actif: true,
+      conditions: 'carac:int13//sort:1039,|2352,|2353,|2354,|2355,//',
+      cond_EN: 'Intelligence 13, detect magic or a spell that detects an alignment',
+      cond_FR: "Intelligence 13, détection de la magie ou d'un alignement",
+      resume_EN:
+        "After 3 rounds of detecting magic or an alignment, you learn a creature's bloodlines, domains, hexes, schools and mysteries (Will negates, DC 10 + half your caster level + Int).",
+      resume_FR:
+        "Après 3 rounds de détection de la magie ou d'un alignement, vous apprenez les lignages, domaines, maléfices, écoles et mystères d'une créature (Volonté annule, DD 10 + la moitié de votre NLS + Int).",
+    }),
     {
       id: 1368,
       nom_EN: 'Spell Penetration',

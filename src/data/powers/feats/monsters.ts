@@ -1,12 +1,30 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { told } from '../effects';
 import { powers } from '../features';
+import { anyPower } from './feat-rows';
+
+/** What gives a character natural armor. */
+const withNaturalArmour = anyPower([
+  ...[3304, 3305, 3306, 3307, 4076, 4482, 6337, 6383], // of bloodlines and the dragon disciple
+  ...[2825, 6243, 6244, 6629, 6645], // of druids and rangers
+  ...[1249, 6060, 40, 5981, 6572, 5234], // Natural Toughness, Beast Totem, mutagens, Iron Monk, Aspect
+  ...[39, 2343, 2344, 2394, 7261], // templates
+]);
 
 const harderToResist = {
   cond_EN: 'The special attack',
   cond_FR: "L'attaque spéciale",
   resume_EN: 'The attack is harder to resist by 2.',
   resume_FR: "Le DD de l'attaque augmente de 2.",
+};
+
+const abilityFocus: PouvoirRow = {
+  id: 8290,
+  type: 'don',
+  nom_EN: 'Ability Focus',
+  nom_FR: 'Attaque spéciale renforcée',
+  base_de_deroulement: true,
+  ...harderToResist,
 };
 
 /** Feats for creatures with unusual bodies or attacks. */
@@ -24,9 +42,9 @@ export const monsterFeats: readonly PouvoirRow[] = [
       id: 2294,
       nom_EN: 'Improved Natural Armor',
       nom_FR: 'Armure naturelle supérieure',
-      conditions: 'carac:con13//',
-      cond_EN: 'Constitution 13',
-      cond_FR: 'Constitution 13',
+      conditions: `carac:con13//${withNaturalArmour}`,
+      cond_EN: 'Natural armor, Constitution 13',
+      cond_FR: 'Armure naturelle, Constitution 13',
       don_animaux: true,
       se_cumule: true,
       resume_EN: 'Your natural armor rises by 1; can be taken more than once.',
@@ -114,8 +132,8 @@ export const monsterFeats: readonly PouvoirRow[] = [
       resume_FR: 'Deux griffes qui touchent le même ennemi le lacèrent.',
     },
   ]),
-  // Ability Focus
-  ...powers({ type: 'don', ...harderToResist }, [
+  abilityFocus,
+  ...powers({ type: 'don', deroule_sur_pouId: abilityFocus.id, ...harderToResist }, [
     {
       id: 2212,
       nom_EN: 'Ability Focus (Paralysis)',
@@ -140,9 +158,19 @@ export const monsterFeats: readonly PouvoirRow[] = [
       nom_FR: 'Attaque spéciale renforcée (Distraction)',
       conditions: 'pou:2203,//',
     },
-    { id: 2216, nom_EN: 'Ability Focus (Disease)', nom_FR: 'Attaque spéciale renforcée (Maladie)' },
+    {
+      id: 2216,
+      nom_EN: 'Ability Focus (Disease)',
+      nom_FR: 'Attaque spéciale renforcée (Maladie)',
+      conditions: 'sort:8041,//||pou:7275,//', // Plague Carrier, or a plague zombie
+    },
     { id: 2217, nom_EN: 'Ability Focus (Curse)', nom_FR: 'Attaque spéciale renforcée (Malédiction)' },
-    { id: 2218, nom_EN: 'Ability Focus (Poison)', nom_FR: 'Attaque spéciale renforcée (Poison)' },
+    {
+      id: 2218,
+      nom_EN: 'Ability Focus (Poison)',
+      nom_FR: 'Attaque spéciale renforcée (Poison)',
+      conditions: anyPower([6381, 5285, 2825]), // Serpent's Fang, an eidolon's poison, Wild Shape
+    },
     {
       id: 2222,
       nom_EN: 'Ability Focus (Trample)',

@@ -1,6 +1,15 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import type { Bilingual } from '../../../text/language';
-import { feats } from './feat-rows';
+import { anyPower, feats } from './feat-rows';
+
+/** The powers that give a character a spell as a spell-like ability. */
+const givers: Readonly<Record<string, readonly number[]>> = {
+  'Charm Monster': [5870], // Terrain Dominance [Jungle]
+  Darkness: [2344, 4756, 6794], // of half-fiends, drow and tieflings
+  'Dispel Magic': [4759], // of drow nobles
+  Invisibility: [4769], // of duergar
+  Suggestion: [4759],
+};
 
 /** The spells follow their family by id. The rules find each by its English name in the parentheses. */
 function family(head: PouvoirRow, level: number, spells: readonly Bilingual[]): PouvoirRow[] {
@@ -15,6 +24,7 @@ function family(head: PouvoirRow, level: number, spells: readonly Bilingual[]): 
     ...spells.map(([english, french], place) => ({
       id: head.id + 1 + place,
       deroule_sur_pouId: head.id,
+      conditions: conditions + (givers[english] ? anyPower(givers[english]) : ''),
       nom_EN: `${head.nom_EN} (${english})`,
       nom_FR: `${head.nom_FR} (${french})`,
     })),

@@ -45,6 +45,7 @@ export const dwarfTraits: readonly PouvoirRow[] = [
       id: 143,
       nom_EN: 'Hatred',
       nom_FR: 'Haine',
+      attaque_spe: true,
       resume_EN: '+1 on attack rolls against orcs and goblinoids.',
       resume_FR: "+1 aux jets d'attaque contre les orques et les gobelinoïdes.",
       ...always({

@@ -34,6 +34,7 @@ export const gnomeTraits: readonly PouvoirRow[] = [
       id: 110,
       nom_EN: 'Hatred',
       nom_FR: 'Haine',
+      attaque_spe: true,
       resume_EN: '+1 on attack rolls against reptilian humanoids and goblinoids.',
       resume_FR: "+1 aux jets d'attaque contre les humanoïdes reptiliens et les gobelinoïdes.",
       ...always({

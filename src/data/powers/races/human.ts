@@ -4,8 +4,8 @@ import { alternateTraits, forOneSkill, standardTraits, type Trait, trades } from
 
 const heartOfTheFields: Trait = { race: 6, nom_EN: 'Heart of the Fields', nom_FR: 'Au cœur des champs' };
 
-/** Half the holder's level, which the rules work out. */
-const halfLevel = { toujours_actif: true, utilisations_quotidiennes: true };
+/** Half the holder's level, which the rules work out. The daily use is counted with the trait itself. */
+const halfLevel = { toujours_actif: true };
 
 export const humanTraits: readonly PouvoirRow[] = [
   ...standardTraits(6, [

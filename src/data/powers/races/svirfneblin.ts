@@ -9,6 +9,7 @@ export const svirfneblinTraits: readonly PouvoirRow[] = [
       id: 7240,
       nom_EN: 'Hatred [Svirfneblin]',
       nom_FR: 'Haine [Svirfneblin]',
+      attaque_spe: true,
       resume_EN: '+1 on attack rolls against reptilian and dwarven humanoids.',
       resume_FR: "+1 aux jets d'attaque contre les humanoïdes reptiliens et nains.",
       ...gives({

@@ -78,7 +78,12 @@ export const magusArcana: ClassOption = {
   questions: [
     ask('lev3_arcaneMagus', 'Magus Arcana', arcana, { event: 'changeArcaneMagus', about }),
     ask('lev3_arcaneMagSpe', 'Choice', otherCastingClasses),
-    ask('Lev3_melSort', 'Spells', howMany, { look: 'radio', panel: 'lev3_melangeSorts', event, restarts: ['lev3_addSortMaLev1', 'lev3_addSortMaLev2'] }),
+    ask('Lev3_melSort', 'Spells', howMany, {
+      look: 'radio',
+      panel: 'lev3_melangeSorts',
+      event,
+      restarts: ['lev3_addSortMaLev1', 'lev3_addSortMaLev2'],
+    }),
     ask('lev3_addSortMaLev1', 'Level', levelsOf(1), { event }),
     ask('lev3_addSortMaNom1', ['Spell', '#1'], spellsOfLevel, { about }),
     ask('lev3_addSortMaLev2', 'Level', levelsOf(2), { event, panel: 'lev3_addSortMag2' }),
