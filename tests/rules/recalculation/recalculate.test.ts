@@ -15,7 +15,7 @@ import { Pouvoirs } from '../../../src/store/powers';
 import { character } from '../character';
 import { freshPagesOf, pagesOf, restarted } from './pages';
 
-const [RAGE, LEVITATE, FALSE_LIFE] = [3, 1195, 2865];
+const [RAGE, LEVITATE, FALSE_LIFE, BEAST_SHAPE] = [3, 1195, 2865, 2542];
 const [NATURE_BOND, MAGIC_MISSILE] = [3241, 1138];
 const [EAGLE, WOLF] = [5, 417];
 
@@ -41,7 +41,10 @@ it('armour disturbs the spells of who puts it on', () => {
   expect(perso.classe1_nbsorts_txt).toContain('Spell failure 10%');
 });
 
-const on = (power: number) => (perso: Perso) => switchOn(perso, '', Pouvoirs.getById(power) as Pouvoir, {});
+const on =
+  (power: number, entered = {}) =>
+  (perso: Perso) =>
+    switchOn(perso, '', Pouvoirs.getById(power) as Pouvoir, entered);
 
 it.each<[string, (perso: Perso) => unknown, Done]>([
   ['nothing without a change', () => {}, {}],
@@ -50,6 +53,7 @@ it.each<[string, (perso: Perso) => unknown, Done]>([
   ['only texts for a power that adds one', on(LEVITATE), { '': 'pouAct,txt,', allie1_: 'tout' }],
   ['everything for a power that other rules ask for', on(RAGE), { '': 'tout', allie1_: 'tout' }],
   ['everything for one that takes the body away', on(1283), { '': 'tout', allie1_: 'tout' }],
+  ['everything for another shape', on(BEAST_SHAPE, { pougest_monMeta: EAGLE }), { '': 'tout', allie1_: 'tout' }],
   ['everything for one that drains levels', on(1635), { '': 'tout', allie1_: 'tout' }],
   ['everything after a change that asked for nothing', (perso) => perso.force++, { '': 'tout', allie1_: 'tout' }],
 ])('works out %s', (_, act, done) => {

@@ -22,9 +22,8 @@ it.each([
 it.each([
   ['the fields that the power names', 1639, 'ajout_langues,txtComb_FR,txtComb_EN,base,', 'base,txt,'],
   ['a bonus to one skill brings up the skills', 77, 'perception_rac,comp,', 'comp,'],
-  ['another shape brings up everything', 2542, undefined, 'tout'],
-  ['so does a power that grants others', 1682, undefined, 'tout'],
-  ['one that makes its holder invisible', 3345, undefined, 'tout'],
+  ['one that grants others brings up everything', 1682, undefined, 'tout'],
+  ['so does one that makes its holder invisible', 3345, undefined, 'tout'],
   ['one that only the rules of others name', 5395, undefined, 'tout'],
 ])('a power that comes or goes: %s', (_, power, list, categories) => {
   const perso = character('human barbarian 1');
