@@ -30,7 +30,8 @@ const more = (page: Page, itemId: string) => item(page, itemId).getByRole('butto
 const options = (page: Page) => item(page, 'att_listAttOpt').locator('.row-text').allInnerTexts();
 
 /** Letters of the icon font are no text. */
-const line = async (page: Page) => (await item(page, 'att_resumeAtt').innerText()).replace(/ .$/, '');
+const line = async (page: Page) =>
+  (await item(page, 'att_resumeAtt').innerText()).replaceAll('\u00a0', ' ').replace(/ .$/, '');
 
 async function search(page: Page, button: string, name: string): Promise<void> {
   await item(page, button).click();

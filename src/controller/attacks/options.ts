@@ -19,6 +19,7 @@ import {
 import { type DefinedAttack, genCodeAtt } from '../../rules/attacks/defined-attack';
 import { contextOf } from '../../rules/character-context';
 import { setAttack } from '../../rules/sheet/attack-lines';
+import { keptTogether } from '../../rules/sheet/typesetting';
 import { AttOpts } from '../../store/pick-lists';
 import { agreesToDelete } from '../agreement';
 import { change, studied } from '../viewer/character';
@@ -63,7 +64,8 @@ export function edit(screen: Screen, attack: DefinedAttack): void {
   showAttack(c, screen, attack);
   const number = shownOption(screen);
   const isReady = isComplete(attack);
-  screen.get('att_resumeAtt', HtmlPanel).html = isReady ? setAttack(lineToBe(c, genCodeAtt(attack)), c) : t(missing);
+  const preview = isReady ? keptTogether(setAttack(lineToBe(c, genCodeAtt(attack)), c)) : t(missing);
+  screen.get('att_resumeAtt', HtmlPanel).html = preview;
   screen.get('att_butVal').disabled = !isReady || !isChanged(character, number, attack);
   screen.get('att_delete').disabled = character[`att${number}`] === '';
 }

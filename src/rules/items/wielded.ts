@@ -41,6 +41,8 @@ const awakened: Readonly<Record<number, Awakened>> = {
   },
 };
 
+export const canAwaken = (item: Objet): boolean => item.id in awakened;
+
 export function isAwakened(c: Context, item: Objet): boolean {
   return awakened[item.id]?.by(c) ?? false;
 }

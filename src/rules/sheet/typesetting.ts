@@ -21,8 +21,11 @@ function unbroken(text: string): string {
 const textBetweenTags = /(?<=>)[^<]+/g;
 const chapterStart = /(?=<h3>|<div class="qualities">)/;
 
+/** No line ends between a figure and what belongs to it. */
+export const keptTogether = (html: string): string => html.replaceAll(textBetweenTags, unbroken);
+
 /** The head, what stands under each heading, and the qualities with all after them are chapters, which a wide screen lays side by side. */
 export function typeset(page: string): string {
-  const chapters = page.replaceAll(textBetweenTags, unbroken).split(chapterStart);
+  const chapters = keptTogether(page).split(chapterStart);
   return chapters.map((chapter) => `<div class="chapter">${chapter}</div>`).join('');
 }

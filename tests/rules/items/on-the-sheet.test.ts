@@ -5,6 +5,7 @@ import type { Objet } from '../../../src/model/objet';
 import type { Perso } from '../../../src/model/perso';
 import type { EquipmentSlot } from '../../../src/model/tables/equipment-slots';
 import { isA } from '../../../src/rules/items/categories';
+import { computedItem } from '../../../src/rules/items/computed-items';
 import { abilitiesFor, customKindOf } from '../../../src/rules/items/custom-kinds';
 import { isOffered } from '../../../src/rules/items/for-sale';
 import { sheetSections } from '../../../src/rules/sheet/sections';
@@ -121,4 +122,14 @@ it.each([
 ])('offers disruption for a %s: %s', (name, isOnOffer) => {
   const abilities = abilitiesFor(customKindOf(13), itemCalled(name).arme, 'EN');
   expect(abilities.some(({ code }) => code === 'pou_arme_destruction')).toBe(isOnOffer);
+});
+
+it('a weapon that awakens has the hit points of the character in use, whoever held it before', () => {
+  const HOLY_AVENGER = 2612;
+  const [paladin, fighter, paladinAgain] = ['paladin', 'fighter', 'paladin'].map((classe) => {
+    character(`human ${classe} 5`);
+    return computedItem(HOLY_AVENGER)?.pr ?? 0;
+  });
+  expect(fighter).toBeLessThan(paladin);
+  expect(paladinAgain).toBe(paladin);
 });
