@@ -29,6 +29,12 @@ async function takeAll(screen: Locator, counter: string): Promise<void> {
   }
 }
 
+async function takeFeats(page: Page): Promise<void> {
+  const feats = step(page, 'leveling6');
+  await feats.getByLabel('Check Requirements').check();
+  await takeAll(feats, 'Lev6_nbDons');
+}
+
 async function startCharacter(): Promise<Page> {
   const { page } = await openEmptyApp();
   await page.getByRole('button', { name: 'New character' }).click();
@@ -41,7 +47,7 @@ it('makes a character of what is offered first', async () => {
   await go(page, 'Next', 'crea1', 'crea15', 'crea2', 'crea3', 'crea4', 'crea5', 'leveling4', 'leveling5');
   await takeAll(step(page, 'leveling5'), 'Lev5_nbPC');
   await go(page, 'Next', 'leveling5', 'leveling6');
-  await takeAll(step(page, 'leveling6'), 'Lev6_nbDons');
+  await takeFeats(page);
   await go(page, 'Next', 'leveling6', 'persoscontainer');
   await expect.poll(() => characters(page)).toEqual(['Jaime']);
   await page.getByText('Barbarian 1').waitFor();
@@ -109,7 +115,7 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await go(page, 'Next', 'crea5', 'leveling4', 'leveling5');
   await takeAll(step(page, 'leveling5'), 'Lev5_nbPC');
   await go(page, 'Next', 'leveling5', 'leveling6');
-  await takeAll(step(page, 'leveling6'), 'Lev6_nbDons');
+  await takeFeats(page);
   await step(page, 'leveling6').getByRole('button', { name: 'Next' }).click();
   await page.getByText('Do you want to continue leveling up?').waitFor();
   await page.getByRole('button', { name: 'No', exact: true }).click();
