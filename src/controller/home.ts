@@ -1,6 +1,8 @@
 import { copyCharacter, deleteCharacter } from '../app/characters';
 import { t } from '../app/screen-texts';
+import { findStudiedAlliesPer } from '../app/studied';
 import type { Perso } from '../model/perso';
+import { allySlots } from '../model/tables/creature-slots';
 import { alertBox, type Handlers, List, masked, promptBox, type Screen } from '../platform/ui';
 import type { ListedCharacter } from '../store/character-list';
 import { Persos } from '../store/persisted';
@@ -56,16 +58,25 @@ async function chosen(home: Screen, question: string): Promise<Perso | undefined
   return (await agrees(t(question))) ? recordOf(character) : undefined;
 }
 
+/** A character without allies is worked out sooner than a mask would show. */
 async function open(character: Perso): Promise<void> {
-  await masked(() => {
-    try {
-      openViewer(character);
-      askForMissing(character);
-    } catch (failure) {
-      console.error(failure);
-      settings().persoUtilise = '';
-      persoscontainer.live.show();
-      void alertBox(t('Error'), t('Your character calculation failed.'));
-    }
-  });
+  if (hasAllies(character)) await masked(() => tryToOpen(character));
+  else tryToOpen(character);
+}
+
+function hasAllies(character: Perso): boolean {
+  const allies = findStudiedAlliesPer(character);
+  return allySlots.some(({ name }) => allies?.[name]);
+}
+
+function tryToOpen(character: Perso): void {
+  try {
+    openViewer(character);
+    askForMissing(character);
+  } catch (failure) {
+    console.error(failure);
+    settings().persoUtilise = '';
+    persoscontainer.live.show();
+    void alertBox(t('Error'), t('Your character calculation failed.'));
+  }
 }

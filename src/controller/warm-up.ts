@@ -2,10 +2,12 @@
 
 import { createIconics } from '../app/sample-characters';
 import { sampleCharacters } from '../data/sample-characters';
+import type { Perso } from '../model/perso';
 import { inBackground } from '../platform/background';
+import { layOutUnseen, type Screen } from '../platform/ui';
+import { storedAttack } from '../rules/attacks/attack-options';
+import { contextOf } from '../rules/character-context';
 import { recalculate } from '../rules/recalculation/recalculate';
-import { afficheView } from '../rules/sheet/page';
-import { typeset } from '../rules/sheet/typesetting';
 import { MonstresB } from '../store/creatures';
 import { Objets, Objets_armesNatChoix } from '../store/items';
 import { Pouvoirs_armAct } from '../store/power-lists';
@@ -14,6 +16,9 @@ import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
 import { persoviewbase } from '../view/viewer/summary';
 import { attackScreenOf } from './attacks/screen';
+import { showAttack } from './attacks/showing';
+import { inventoryScreenOf } from './viewer/inventory';
+import { showPages } from './viewer/pages';
 
 const NO_SAVE = -1;
 
@@ -33,10 +38,29 @@ function rehearsalOf(name: string): (() => unknown)[] {
   if (!sample) return [];
   const steps = [
     () => recalculate(sample),
-    () => typeset(afficheView(sample, '')),
-    () => persoviewer.create(sample, tabs.summary).remove(),
-    () => persoviewbase.create(sample).remove(),
-    () => attackScreenOf(sample).remove(),
+    () => rehearse(persoviewer.create(sample, tabs.summary)),
+    () => rehearse(summaryOf(sample)),
+    () => rehearse(attacksOf(sample)),
+    () => rehearse(inventoryScreenOf(sample)),
   ];
   return steps.map((step) => () => persoscontainer.isLive && step());
+}
+
+function rehearse(screen: Screen): void {
+  layOutUnseen(screen.element);
+  screen.remove();
+}
+
+function summaryOf(sample: Perso): Screen {
+  const summary = persoviewbase.create(sample);
+  summary.reveal('rtb_viewer');
+  showPages(sample);
+  return summary;
+}
+
+function attacksOf(sample: Perso): Screen {
+  const screen = attackScreenOf(sample);
+  const attack = storedAttack(sample, 1);
+  if (attack) showAttack(contextOf(sample), screen, attack);
+  return screen;
 }

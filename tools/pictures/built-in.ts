@@ -1,15 +1,15 @@
 import { portraitGroups } from '../../src/data/portraits.js';
 import { drawing } from './collection.js';
-import { type Colour, colours } from './colours.js';
+import { type Colour, colours, paper } from './colours.js';
 import { creatureTypes } from './creatures.js';
 import { emblem } from './emblem.js';
 import { fontSigns } from './font-signs.js';
-import { rgb } from './palette.js';
+import { blends, rgb } from './palette.js';
 import { inInks, opaque } from './render.js';
 
 const uri = (png: Buffer) => `data:image/png;base64,${png.toString('base64')}`;
 const portrait = (name: string, colour: Colour, width: number, interlaced = false) =>
-  uri(opaque(emblem(drawing(name), colours[colour], 0.8), width, interlaced));
+  uri(opaque(emblem(drawing(name), colours[colour], 0.8), width, blends(rgb(colours[colour]), rgb(paper)), interlaced));
 
 const [elves, dwarves, smallFolk, humans] = portraitGroups;
 

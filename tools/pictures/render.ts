@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { Rgb } from './palette.js';
+import { nearest, type Rgb, type Rgba } from './palette.js';
 import { indexedPng, rgbPng } from './png.js';
 
 const render = (svg: string, width: number) => new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render();
@@ -10,8 +10,13 @@ export function inInks(svg: string, width: number, inks: Rgb[]): Buffer {
   return indexedPng(image.width, image.height, image.pixels, inks);
 }
 
-/** A drawing that fills its whole square, as plain colours. */
-export function opaque(svg: string, width: number, interlaced = false): Buffer {
+/** A drawing that fills its whole square, as plain colours. Keeping to a few shades makes it much smaller. */
+export function opaque(svg: string, width: number, shades: Rgb[], interlaced = false): Buffer {
   const image = render(svg, width);
-  return rgbPng(image.width, image.height, image.pixels, interlaced);
+  const { pixels } = image;
+  const colours = shades.map((shade): Rgba => [...shade, 255]);
+  for (let at = 0; at < pixels.length; at += 4) {
+    pixels.set(colours[nearest(colours, [...pixels.subarray(at, at + 4)] as Rgba)], at);
+  }
+  return rgbPng(image.width, image.height, pixels, interlaced);
 }

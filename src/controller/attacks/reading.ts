@@ -3,7 +3,7 @@ import { offeredModes, offeredNaturalWeapons } from '../../rules/attacks/attack-
 import { resized } from '../../rules/attacks/attack-editing';
 import type { DefinedAttack } from '../../rules/attacks/defined-attack';
 import { baneEntry, laid } from '../../rules/attacks/laid-powers';
-import { offeredAbilities, writeWeaponEffect } from '../../rules/attacks/weapon-effects';
+import { offeredAbilities, readWeaponEffect, writeWeaponEffect } from '../../rules/attacks/weapon-effects';
 import type { Context } from '../../rules/context';
 import type { Named } from '../../rules/texts/names';
 import type { AttackType } from '../../text/attack-code';
@@ -50,6 +50,8 @@ function entered(c: Context, screen: Screen, form: WeaponForm, power: number, pl
   const effect = abilityEffects.find((one) => one.power === power);
   if (effect) {
     const { bonus, ability } = effect.of(form);
+    // An effect that was just chosen has nothing on its card yet.
+    if (!screen.has(bonus)) return writeWeaponEffect(c, power, readWeaponEffect(c, power, ''));
     const boxes = screen.all(ability, Checkbox);
     const ticked = offeredAbilities(c, power).filter((_, at) => !boxes[at].hidden && boxes[at].value);
     return writeWeaponEffect(c, power, { bonus: screen.number(bonus), abilities: idsOf(ticked) });

@@ -4,7 +4,6 @@ import type { Routes, Screen } from '../../platform/ui';
 import { lineToBe } from '../../rules/attacks/attack-line';
 import { type OptionNumber, storedAttack } from '../../rules/attacks/attack-options';
 import { genCodeAtt } from '../../rules/attacks/defined-attack';
-import { offeredAbilities } from '../../rules/attacks/weapon-effects';
 import { contextOf } from '../../rules/character-context';
 import { peupleArmesStore } from '../../rules/items/weapon-choices';
 import { recalculate } from '../../rules/recalculation/recalculate';
@@ -31,7 +30,6 @@ export function attackScreenOf(character: Perso): Screen {
   const c = contextOf(character);
   return defineatt.create({
     language: character.langue,
-    abilitiesOf: (power) => offeredAbilities(c, power),
     pictureOf: ({ id }) => attackOptionIcon(character[`att${id as OptionNumber}`]),
     lineOf: ({ id }) => {
       const attack = storedAttack(character, id as OptionNumber);

@@ -1,4 +1,4 @@
-import { Checkbox, quietly, type Screen, Select, Spinner } from '../../platform/ui';
+import { Box, Checkbox, quietly, type Screen, Select, Spinner } from '../../platform/ui';
 import {
   offeredAmmunition,
   offeredModes,
@@ -16,7 +16,14 @@ import { Objets } from '../../store/items';
 import { Pouvoirs } from '../../store/powers';
 import { highestEntry } from '../../text/attack-code';
 import { type ChosenList, chosenLists } from '../../view/attacks/screen';
-import { abilityEffects, numberOf, type WeaponForm, weaponForms } from '../../view/attacks/weapon';
+import {
+  type AbilityEffect,
+  abilityEffects,
+  abilityLines,
+  numberOf,
+  type WeaponForm,
+  weaponForms,
+} from '../../view/attacks/weapon';
 
 /** Offers these, and what is chosen already, though it may be out of reach now. */
 function offer(c: Context, screen: Screen, itemId: string, offered: readonly Named[], chosen: Named | undefined): void {
@@ -102,22 +109,30 @@ function showPowers(c: Context, screen: Screen, form: WeaponForm, attack: Define
   screen.get(form.bane).hidden = bane === undefined;
   if (bane !== undefined) screen.set(form.bane, baneOf(String(bane)));
   const { isRanged = false } = typesOfAttack[attack.type];
-  for (const effect of abilityEffects) showAbilities(c, screen, effect.power, effect.of(form), entries, isRanged);
+  for (const effect of abilityEffects) showAbilities(c, screen, form, effect, entries, isRanged);
 }
 
 function showAbilities(
   c: Context,
   screen: Screen,
-  power: number,
-  { card, bonus, worth, ability }: ReturnType<(typeof abilityEffects)[number]['of']>,
+  form: WeaponForm,
+  lending: AbilityEffect,
   entries: ReadonlyMap<number, string | number>,
   isRanged: boolean,
 ): void {
-  const effect = readWeaponEffect(c, power, String(entries.get(power) ?? ''));
-  screen.get(card).hidden = !entries.has(power);
+  const { power } = lending;
+  const { card, bonus, worth, ability } = lending.of(form);
+  const lines = screen.get(card, Box);
+  lines.hidden = !entries.has(power);
+  if (lines.hidden) {
+    lines.clear();
+    return;
+  }
+  const abilities = offeredAbilities(c, power);
+  if (lines.children.length === 0) lines.add(...abilityLines(form, lending, abilities, c.master.langue));
+  const effect = readWeaponEffect(c, power, String(entries.get(power)));
   screen.set(bonus, effect.bonus);
   screen.set(worth, worthOf(effect));
-  const abilities = offeredAbilities(c, power);
   for (const [place, box] of screen.all(ability, Checkbox).entries()) {
     box.hidden = !suitsReach(abilities[place], isRanged);
     box.value = effect.abilities.includes(abilities[place].id);

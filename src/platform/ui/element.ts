@@ -11,11 +11,12 @@ export function element<K extends keyof HTMLElementTagNameMap>(
 ): HTMLElementTagNameMap[K] {
   const made = document.createElement(tag);
   if (className) made.className = className;
-  for (const [name, value] of Object.entries(attributes)) {
+  for (const name in attributes) {
+    const value = attributes[name];
     if (value === true) made.setAttribute(name, '');
     else if (value !== undefined && value !== false) made.setAttribute(name, String(value));
   }
-  made.append(...content.filter((part): part is Node | string => part !== undefined && part !== false));
+  for (const part of content) if (part !== undefined && part !== false) made.append(part);
   return made;
 }
 

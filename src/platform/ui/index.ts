@@ -26,7 +26,7 @@ export { Select, select } from './select';
 export { afterEachEvent } from './settle';
 export { Slider, slider } from './slider';
 export { Spinner, spinner } from './spinner';
-export type { Transition } from './stage';
+export { layOutUnseen, type Transition } from './stage';
 export { Tab, TabPanel, tabPanel } from './tabs';
 export { NumberField, numberField, searchField, TextField, textArea, textField } from './text-field';
 export { uiTexts } from './texts';

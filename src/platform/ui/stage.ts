@@ -78,6 +78,13 @@ export function putOnTop(layer: HTMLElement, transition?: Transition): void {
   });
 }
 
+/** Has the browser lay a layer out, without a frame in which it could be seen: it then has its styles and fonts at hand. */
+export function layOutUnseen(layer: HTMLElement): void {
+  theStage().append(layer);
+  layer.getBoundingClientRect();
+  layer.remove();
+}
+
 export function removeLayer(layer: HTMLElement): void {
   if (layer !== top) {
     layer.remove();

@@ -57,7 +57,13 @@ let names: { ofCharacter: string[]; ofAllies: string[] } | undefined;
 
 function enteredIn({ master, allies }: Context): Map<string, unknown> {
   names ??= { ofCharacter: enteredFields(Perso), ofAllies: enteredFields(AlliesPer) };
-  return new Map([...valuesOf(master, names.ofCharacter), ...valuesOf(allies ?? {}, names.ofAllies)]);
+  const entered = new Map<string, unknown>();
+  const note = (record: Fields, fields: readonly string[]) => {
+    for (const name of fields) entered.set(name, record[name]);
+  };
+  note(master, names.ofCharacter);
+  note(allies ?? {}, names.ofAllies);
+  return entered;
 }
 
 const lastEntered = new WeakMap<Context, Map<string, unknown>>();

@@ -21,7 +21,7 @@ import { labelOf } from '../../rules/texts/names';
 import { AttOpts, TypAtts } from '../../store/pick-lists';
 import { safeText } from '../../text/entities';
 import type { Language } from '../../text/language';
-import { type AbilitiesOf, weaponForm, weaponForms } from './weapon';
+import { weaponForm, weaponForms } from './weapon';
 import './screen.css';
 import { numbered } from '../../text/sequences';
 
@@ -58,7 +58,6 @@ export type ChosenList = (typeof chosenLists)[keyof typeof chosenLists];
 
 export interface Shown {
   language: Language;
-  abilitiesOf: AbilitiesOf;
   /** What tells the options apart: a picture of the type, and the attack in a line. */
   pictureOf: (option: AttOpt) => string;
   lineOf: (option: AttOpt) => string;
@@ -126,7 +125,7 @@ function organization({ pictureOf, lineOf }: Shown): Control {
   ]);
 }
 
-function basics({ language, abilitiesOf }: Shown): Control {
+function basics({ language }: Shown): Control {
   return stack({ itemId: 'att_basicsForm', hidden: true }, [
     fieldset({}, [
       columns([
@@ -141,7 +140,7 @@ function basics({ language, abilitiesOf }: Shown): Control {
     ]),
     columns(
       { itemId: 'att_armes' },
-      weaponForms.map((form) => weaponForm(form, abilitiesOf, language)),
+      weaponForms.map((form) => weaponForm(form, language)),
     ),
   ]);
 }

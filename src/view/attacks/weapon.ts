@@ -59,6 +59,7 @@ export const abilityEffects = (
   }),
   event: ({ number }: WeaponForm): EventName => `calcBon${name}${number}`,
 }));
+export type AbilityEffect = (typeof abilityEffects)[number];
 
 const effectEvent = (weapon: number, place: number): EventName => `changeEffect${10 * weapon + place + 1}`;
 
@@ -72,10 +73,7 @@ export const weaponEvents = [
   ]),
 ];
 
-/** The abilities that an effect offers. */
-export type AbilitiesOf = (power: number) => readonly Propriete[];
-
-export function weaponForm(form: WeaponForm, abilitiesOf: AbilitiesOf, language: Language): Box {
+export function weaponForm(form: WeaponForm, language: Language): Box {
   const { number, box, item, search, ammunition, trained, effectCount, effects, bane } = form;
   return stack({ itemId: box }, [
     fieldset({ title: `${t('Weapon')} #${number}` }, [
@@ -100,7 +98,7 @@ export function weaponForm(form: WeaponForm, abilitiesOf: AbilitiesOf, language:
         change: 'changeTueur',
       }),
     ]),
-    ...abilityEffects.map((effect) => abilityCard(form, effect, abilitiesOf(effect.power), language)),
+    ...abilityEffects.map(({ of, title }) => fieldset({ itemId: of(form).card, title: t(title), hidden: true }, [])),
   ]);
 }
 
@@ -111,17 +109,18 @@ function effectLine(effect: string, change: EventName, number: number): Control 
   ]);
 }
 
-function abilityCard(
+/** What the card of an effect holds while the weapon has that effect. */
+export function abilityLines(
   form: WeaponForm,
-  { title, of, event }: (typeof abilityEffects)[number],
+  { of, event }: AbilityEffect,
   abilities: readonly Propriete[],
   language: Language,
-): Control {
-  const { card, bonus, worth, ability } = of(form);
+): Control[] {
+  const { bonus, worth, ability } = of(form);
   const change = event(form);
-  return fieldset({ itemId: card, title: t(title), hidden: true }, [
+  return [
     spinner({ itemId: bonus, label: t('Enhancement bonus'), min: 0, max: 5, cycle: true, change }),
     textField({ itemId: worth, label: t('Bonus'), readOnly: true, value: 0 }),
     ...abilities.map((one) => checkbox({ itemId: ability, label: `${labelOf(one, language)} (${one.bonus})`, change })),
-  ]);
+  ];
 }

@@ -52,8 +52,8 @@ export const addingRoutes: Handlers = {
   delObj: onDelObj,
 };
 
-/** What the form narrows down. */
-export const forSale = Objets.view();
+/** The things of the category and kind chosen on the form. */
+export const forSale = Objets.view({ where: () => false });
 
 // Kinds
 
