@@ -46,6 +46,7 @@ function failureToOpen(page: Page): Promise<string> {
 }
 
 async function kill(context: BrowserContext): Promise<void> {
+  const gone = context.waitForEvent('close');
   const browser = await context.browser()?.newBrowserCDPSession();
   const processes = await browser?.send('SystemInfo.getProcessInfo');
   for (const { id } of processes?.processInfo ?? []) {
@@ -55,7 +56,7 @@ async function kill(context: BrowserContext): Promise<void> {
       // It ended with the one before.
     }
   }
-  await context.close();
+  await gone;
 }
 
 it('keeps what was saved when the page is reloaded and when the browser is closed', async () => {
