@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { patience } from './tests/patience.ts';
+import { compiledAppPlugin } from './tools/compiled-app-plugin.ts';
 import { contentSecurityPolicy, contentSecurityPolicyPlugin } from './tools/content-security-policy.ts';
 import { resourcesPlugin } from './tools/resources-plugin.ts';
 import { serviceWorkerPlugin } from './tools/service-worker-plugin.ts';
@@ -8,7 +9,7 @@ export default defineConfig({
   // Addresses relative to the page: the built files work in any folder of any host.
   base: './',
   publicDir: false,
-  plugins: [contentSecurityPolicyPlugin(), resourcesPlugin(), serviceWorkerPlugin()],
+  plugins: [contentSecurityPolicyPlugin(), resourcesPlugin(), serviceWorkerPlugin(), compiledAppPlugin()],
   build: {
     target: 'es2023',
     assetsInlineLimit: 0,
@@ -23,7 +24,9 @@ export default defineConfig({
     // The catalogues are read once a worker, not once a file.
     isolate: false,
     // Each further worker reads and warms up the whole app again.
-    maxWorkers: 2,
+    maxWorkers: 1,
+    // Rules make many short-lived values: with more room for them, garbage is collected less often.
+    execArgv: ['--max-semi-space-size=64'],
     setupFiles: 'tests/setup.ts',
     unstubGlobals: true,
     restoreMocks: true,

@@ -6,10 +6,10 @@ export default defineConfig({
   test: {
     include: ['tests/**/*.journey.ts'],
     globalSetup: 'tests/journeys/serve.ts',
-    setupFiles: 'tests/journeys/each-file.ts',
-    // A worker's browser keeps several cores busy.
+    setupFiles: 'tests/journeys/one-core.ts',
+    // Each further worker starts a browser, and compiles the app in it again.
     maxWorkers: '40%',
-    // The browser's driver is read once a worker, not once a file.
+    // The browser and its driver start once a worker, not once a file.
     isolate: false,
     expect: { poll: { timeout: patience.step } },
     testTimeout: patience.test,

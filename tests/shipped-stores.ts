@@ -1,24 +1,23 @@
 import '../src/rules';
+import { remember } from '../src/platform/record';
 import { Store } from '../src/platform/store';
 import { settings } from '../src/store/settings';
 
 /** The test files of one worker share the app's stores: each file begins with what the app ships. */
-type Fields = Record<string, unknown>;
 type AnyStore = Store<{ id: string | number }>;
 
 const modules = Object.values(import.meta.glob<object>('../src/store/*.ts', { eager: true }));
 const stores = modules.flatMap(Object.values).filter((value): value is AnyStore => value instanceof Store);
 
-/** Computed fields stand in an object of their own. */
-const partsOf = (record: object) => [record, (record as { $?: object }).$ ?? {}] as Fields[];
+const isSame = (now: readonly unknown[], before: readonly unknown[]) =>
+  now.length === before.length && now.every((value, place) => value === before[place]);
 
+/** A file changes few of the records, and looking at one is quicker than writing it anew. */
 function keep(record: object): () => void {
-  const shipped = partsOf(record).map((part) => ({ ...part }));
+  const { $: ruled } = record as { $: unknown[] };
+  const [restore, plainBefore, ruledBefore] = [remember(record), Object.values(record), [...ruled]];
   return () => {
-    for (const [place, part] of partsOf(record).entries()) {
-      for (const field of Object.keys(part)) if (!(field in shipped[place])) delete part[field];
-      Object.assign(part, shipped[place]);
-    }
+    if (!isSame(Object.values(record), plainBefore) || !isSame(ruled, ruledBefore)) restore();
   };
 }
 

@@ -14,12 +14,17 @@ const SLOWER = 4;
 const LOOKING = { list: 3000, tab: 500 };
 const tabs = { Attacks: 'epee', Inventory: 'bag', Allies: 'dragon', More: 'more', Summary: 'mec' };
 const pages = { recalculation: 'tests/bench/recalculation.html', platform: 'tests/journeys/pages/platform.html' };
-const code = readFileSync('tests/app/lyra.code', 'utf8');
+/** Who is opened, and the text that shows the sheet to be there. The first heads the list, the second ends it. */
+const alone = { name: 'Corvin', is: 'sorcerer 4', text: '[data-item=viewResume] .hit-points' };
+const accompanied = { name: 'Maelis', is: 'druid 9 with a wolf', text: '.of-ally .hit-points' };
 
 installPackages();
 installBrowser();
 const { build, preview } = await import('vite');
 const { chromium } = await import('playwright-core');
+const { importTypeScript } = await import('./run-typescript.js');
+const { druidCode } = await importTypeScript('../tests/bench/druid.ts');
+const codes = [readFileSync('tests/app/lyra.code', 'utf8'), druidCode(accompanied.name)];
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 const dist = join(folder, 'dist');
 const servers = [];
@@ -63,14 +68,16 @@ async function startOf(page) {
   return page.evaluate(() => globalThis.usableAfter);
 }
 
-/** Adds a character to the two samples, and copies it until there are that many. */
+/** Adds two characters to the two samples, and copies one until there are that many. */
 async function storeCharacters(page, count) {
   await startOf(page);
-  await page.click('[data-icon=download]');
-  await page.fill('dialog input', code);
-  await page.click('dialog button[value=ok]');
+  for (const code of codes) {
+    await page.click('[data-icon=download]');
+    await page.fill('dialog input', code);
+    await page.click('dialog button[value=ok]');
+  }
   await page.click('.item:has-text("Lyra") .row-text');
-  for (let stored = 3; stored < count; stored++) {
+  for (let stored = 2 + codes.length; stored < count; stored++) {
     await page.click('[data-icon=docs1]');
     await page.click('dialog button[value=yes]');
   }
@@ -94,7 +101,16 @@ function tapOf(page, tapped, brought) {
   );
 }
 
-const openingOf = (page) => tapOf(page, '.disclose', '[data-screen=persoviewer]');
+const arrowOf = ({ name }) => `.disclose[aria-label^="Open, ${name}"]`;
+const openingOf = (page, who) => tapOf(page, arrowOf(who), who.text);
+
+/** The rows of a long list are written when it is scrolled to them. */
+function scrollToRow(page, who) {
+  return page.waitForFunction((arrow) => {
+    (document.querySelector(arrow) ?? document.querySelector('.block:last-child')).scrollIntoView({ block: 'nearest' });
+    return document.querySelector(arrow) !== null;
+  }, arrowOf(who));
+}
 
 async function tabOf(page, name) {
   const button = `.tab-bar [data-icon=${tabs[name]}]`;
@@ -108,11 +124,12 @@ async function slowDown(page, rate) {
 }
 
 /** A start, then the first opening of a character, of each tab and of the list of all items. */
-async function visitOf(page, rate) {
+async function visitOf(page, rate, who) {
   await slowDown(page, rate);
   const times = { start: await startOf(page) };
+  await scrollToRow(page, who);
   await page.waitForTimeout(LOOKING.list);
-  times.opening = await openingOf(page);
+  times.opening = await openingOf(page, who);
   for (const name of Object.keys(tabs)) times[name] = await tabOf(page, name);
   await tabOf(page, 'Inventory');
   await page.waitForTimeout(LOOKING.tab);
@@ -123,7 +140,7 @@ async function visitOf(page, rate) {
 /** A tap as soon as the list is there waits for the rules and the catalogues. */
 async function hurriedVisitOf(page) {
   await slowDown(page, SLOWER);
-  return { start: await startOf(page), opening: await openingOf(page) };
+  return { start: await startOf(page), opening: await openingOf(page, alone) };
 }
 
 /** Full recalculations with the page, and the offers of a picker, without the screens around them. */
@@ -170,9 +187,9 @@ function print(what, value, unit, aim) {
 try {
   print('first start', await medianOf((run) => inBrowser(`new${run}`, startOf)), 'ms', 1000);
   await inBrowser('full', (page) => storeCharacters(page, STORED));
-  const fast = await mediansOf(() => inBrowser('full', (page) => visitOf(page, 1)));
+  const fast = await mediansOf(() => inBrowser('full', (page) => visitOf(page, 1, alone)));
   print(`start with ${STORED} characters`, fast.start, 'ms', 1500);
-  print('opening a character', fast.opening, 'ms', 100);
+  print(`opening ${alone.name}, ${alone.is}`, fast.opening, 'ms', 100);
   print('opening the list of all items', fast.picking, 'ms', 100);
   const reading = await medianOf((run) => inBrowser(`read${run}`, readingOf));
   print(`reading ${READ} characters with pictures`, reading, 'ms', 1000);
@@ -185,13 +202,17 @@ try {
 
   console.log(`With the processor ${SLOWER} times slower:`);
   await inBrowser('few', (page) => storeCharacters(page, FEW));
-  const slow = await mediansOf(() => inBrowser('few', (page) => visitOf(page, SLOWER)));
-  print(`later start with ${FEW} characters`, slow.start, 'ms', 1000);
-  print('opening a character', slow.opening, 'ms', 200);
-  for (const name of Object.keys(tabs)) print(`opening the tab ${name}`, slow[name], 'ms', 200);
+  for (const who of [alone, accompanied]) {
+    const slow = await mediansOf(() => inBrowser('few', (page) => visitOf(page, SLOWER, who)));
+    if (who === alone) print(`later start with ${FEW} characters`, slow.start, 'ms', 1000);
+    print(`opening ${who.name}, ${who.is}`, slow.opening, 'ms', 200);
+    for (const name of Object.keys(tabs)) print(`  the tab ${name}`, slow[name], 'ms', 200);
+  }
+  const last = await mediansOf(() => inBrowser('full', (page) => visitOf(page, SLOWER, accompanied)));
+  print(`opening ${accompanied.name} as the last of ${STORED}`, last.opening, 'ms', 200);
   const hurried = await mediansOf(() => inBrowser('full', hurriedVisitOf));
   print(`later start with ${STORED} characters`, hurried.start, 'ms', 1000);
-  print('opening one the moment it is listed', hurried.opening, 'ms');
+  print(`opening ${alone.name} the moment he is listed`, hurried.opening, 'ms');
 } finally {
   for (const server of servers) await server.close();
   rmSync(folder, { recursive: true, force: true, maxRetries: 5 });

@@ -11,6 +11,7 @@ export function t(english: string): string {
 
 /** What a player wrote, in letters: for titles and other places that take no HTML. */
 export function inLetters(text: string): string {
+  if (!text.includes('&')) return text;
   const shown = document.createElement('p');
   shown.innerHTML = safeText(text);
   return shown.textContent;
@@ -25,5 +26,7 @@ export function translateControls(): void {
 
 /** Tells the browser and its screen reader which language the page is in. */
 export function showLanguage(): void {
-  document.documentElement.lang = bilingual(['en', 'fr'], getLa());
+  const language = bilingual(['en', 'fr'], getLa());
+  // Setting it has the browser style the whole page anew, also when it stays the same.
+  if (document.documentElement.lang !== language) document.documentElement.lang = language;
 }

@@ -4,6 +4,8 @@ import { findStudiedAlliesPer } from '../app/studied';
 import type { Perso } from '../model/perso';
 import { allySlots } from '../model/tables/creature-slots';
 import { alertBox, type Handlers, List, masked, promptBox, type Screen } from '../platform/ui';
+import { contextOf } from '../rules/character-context';
+import { isWorkedOut } from '../rules/recalculation/changes';
 import type { ListedCharacter } from '../store/character-list';
 import { Persos } from '../store/persisted';
 import { settings } from '../store/settings';
@@ -58,9 +60,9 @@ async function chosen(home: Screen, question: string): Promise<Perso | undefined
   return (await agrees(t(question))) ? recordOf(character) : undefined;
 }
 
-/** A character without allies is worked out sooner than a mask would show. */
+/** Only a character with allies that is still to be worked out takes long enough for a mask to show. */
 async function open(character: Perso): Promise<void> {
-  if (hasAllies(character)) await masked(() => tryToOpen(character));
+  if (hasAllies(character) && !isWorkedOut(contextOf(character))) await masked(() => tryToOpen(character));
   else tryToOpen(character);
 }
 

@@ -1,20 +1,21 @@
 import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
-import { alertBox, focusScreen, TabPanel, type Transition } from '../platform/ui';
+import { alertBox, TabPanel, type Transition } from '../platform/ui';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
 import { forgetPlaces } from '../view/viewer/scroll-places';
 import { studied } from './viewer/character';
-import { fillTab } from './viewer/tabs';
+import { fillTab, resumePlaces } from './viewer/tabs';
 
 /** Shows the viewer of the character in use. From there the phone's back button leads to the summary, then home. */
 export function showViewer(tab: number, transition: Transition = 'right'): void {
   settings().dernierTab = tabs.summary;
-  persoviewer.create(studied(), tab).show(transition);
+  const viewer = persoviewer.create(studied(), tab);
   fillTab();
-  focusScreen(persoviewer.live.element);
+  viewer.show(transition);
+  resumePlaces();
 }
 
 /** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */
@@ -23,8 +24,8 @@ export function openViewer(character: Perso): void {
   const isWorkedOut = tryToRecalculate(character);
   forgetPlaces();
   persoscontainer.destroy();
-  showViewer(tabs.summary, 'left');
   showLanguage();
+  showViewer(tabs.summary, 'left');
   if (!isWorkedOut) void alertBox(t('Error'), t('Your character calculation failed.'));
 }
 
@@ -43,8 +44,8 @@ function tryToRecalculate(character: Perso): boolean {
 export function onBackToHomeCommand(): void {
   settings().persoUtilise = '';
   persoviewer.destroy();
-  persoscontainer.create().show('right');
   showLanguage();
+  persoscontainer.create().show('right');
 }
 
 /** The phone's back button: to the tab that was left last, then home. */

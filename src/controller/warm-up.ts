@@ -1,66 +1,88 @@
 /** What the first opening of a character and of its tabs would have to do, done while the player reads the list. */
 
-import { createIconics } from '../app/sample-characters';
-import { sampleCharacters } from '../data/sample-characters';
 import type { Perso } from '../model/perso';
 import { inBackground } from '../platform/background';
-import { layOutUnseen, type Screen } from '../platform/ui';
-import { storedAttack } from '../rules/attacks/attack-options';
+import { isMasked, List, layOutUnseen, shownScreen } from '../platform/ui';
 import { contextOf } from '../rules/character-context';
-import { recalculate } from '../rules/recalculation/recalculate';
+import { isWorkedOut } from '../rules/recalculation/changes';
+import { recalculateAhead } from '../rules/recalculation/recalculate';
+import type { ListedCharacter } from '../store/character-list';
 import { MonstresB } from '../store/creatures';
-import { Objets, Objets_armesNatChoix } from '../store/items';
-import { Pouvoirs_armAct } from '../store/power-lists';
+import { Objets } from '../store/items';
+import { Persos } from '../store/persisted';
 import { Pouvoirs } from '../store/powers';
+import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
-import { persoviewbase } from '../view/viewer/summary';
-import { attackScreenOf } from './attacks/screen';
-import { showAttack } from './attacks/showing';
-import { inventoryScreenOf } from './viewer/inventory';
-import { showPages } from './viewer/pages';
+import { fillTab } from './viewer/tabs';
 
-const NO_SAVE = -1;
+type Work = (character: Perso) => void;
 
+/** Milliseconds without scrolling after which the player is reading. */
+const AT_REST = 100;
+
+/** What saves most comes first. Tabs are much alike for all characters, so one rehearses them. */
 export function warmUp(): Promise<void> {
-  const rehearsals = sampleCharacters.slice(0, 2).flatMap(({ name }) => rehearsalOf(name));
-  const records = [Pouvoirs, Objets, MonstresB].flatMap((catalogue) => catalogue.makingSteps());
-  const lists = [Pouvoirs_armAct, Objets_armesNatChoix].map((list) => () => list.records);
-  return inBackground([...records, ...rehearsals, ...lists]);
+  addEventListener('scroll', noticeScroll, { capture: true, passive: true });
+  const inSight = newlyInSight();
+  const [first, others] = [inSight.slice(0, 1), inSight.slice(1)];
+  return inBackground([
+    ...Pouvoirs.makingSteps(),
+    ...stepsFor(first, recalculateAhead, rehearsalOf(tabs.summary)),
+    ...stepsFor(others, recalculateAhead),
+    ...Objets.makingSteps(),
+    ...stepsFor(first, rehearsalOf(tabs.attacks), rehearsalOf(tabs.inventory)),
+    ...stepsFor(others, rehearsalOf(tabs.summary)),
+    ...MonstresB.makingSteps(),
+  ]);
+}
+
+let scrolling: ReturnType<typeof setTimeout> | undefined;
+
+function noticeScroll(): void {
+  clearTimeout(scrolling);
+  scrolling = setTimeout(() => inBackground(stepsFor(newlyInSight(), recalculateAhead)), AT_REST);
+}
+
+const isReadingList = () => shownScreen()?.name === persoscontainer.screenName && !isMasked();
+
+const seen = new Set<string>();
+
+/** The ids of the characters whose rows are on the screen for the first time. */
+function newlyInSight(): string[] {
+  if (!isReadingList()) return [];
+  const { inSight } = persoscontainer.live.get('persosCont_list', List<ListedCharacter>);
+  const ids = inSight.map(({ id }) => id).filter((id) => !seen.has(id));
+  for (const id of ids) seen.add(id);
+  return ids;
+}
+
+function stepsFor(ids: string[], ...works: Work[]): (() => void)[] {
+  return ids.flatMap((id) => works.map((work) => () => asIfOpen(id, work)));
+}
+
+/** Screens and catalogues follow the character in use. Once the player has gone on, nothing is done. */
+function asIfOpen(id: string, work: Work): void {
+  const character = Persos.getById(id);
+  if (!character || !isReadingList()) return;
+  settings().persoUtilise = id;
+  try {
+    work(character);
+  } finally {
+    settings().persoUtilise = '';
+  }
 }
 
 /**
- * The browser compiles code when it first runs. So a sample that is in no store gets a sheet and screens that nobody
- * sees, as long as no real ones are there.
+ * The browser compiles code when it first runs, and shapes words when it first sets them: so it gets a viewer that
+ * nobody sees. Only the Summary can do with what is stored.
  */
-function rehearsalOf(name: string): (() => unknown)[] {
-  const sample = createIconics(name, NO_SAVE);
-  if (!sample) return [];
-  const steps = [
-    () => recalculate(sample),
-    () => rehearse(persoviewer.create(sample, tabs.summary)),
-    () => rehearse(summaryOf(sample)),
-    () => rehearse(attacksOf(sample)),
-    () => rehearse(inventoryScreenOf(sample)),
-  ];
-  return steps.map((step) => () => persoscontainer.isLive && step());
-}
-
-function rehearse(screen: Screen): void {
-  layOutUnseen(screen.element);
-  screen.remove();
-}
-
-function summaryOf(sample: Perso): Screen {
-  const summary = persoviewbase.create(sample);
-  summary.reveal('rtb_viewer');
-  showPages(sample);
-  return summary;
-}
-
-function attacksOf(sample: Perso): Screen {
-  const screen = attackScreenOf(sample);
-  const attack = storedAttack(sample, 1);
-  if (attack) showAttack(contextOf(sample), screen, attack);
-  return screen;
+function rehearsalOf(tab: number): Work {
+  return (character) => {
+    if (tab !== tabs.summary && !isWorkedOut(contextOf(character))) return;
+    const viewer = persoviewer.create(character, tab);
+    fillTab();
+    layOutUnseen(viewer.element);
+    viewer.remove();
+  };
 }

@@ -1,7 +1,7 @@
 /** A store whose records outlive the page: one table, one column a field, the id first. */
 
 import type { Change, Column, Database, Row, Table, Value } from './database/database';
-import type { FieldInfo } from './record';
+import { type FieldInfo, readerOf } from './record';
 import { Store } from './store';
 
 interface PersistedType<T> {
@@ -20,23 +20,27 @@ export interface Pending {
 export class PersistedStore<T extends { id: string }> extends Store<T> {
   readonly table: Table;
   private readonly columns: readonly string[];
+  private readonly valuesOf: (record: T) => readonly unknown[];
   /** The values of each record as they stand in the table. */
-  private stored = new Map<string, readonly Value[]>();
+  private stored = new Map<string, readonly unknown[]>();
 
+  /** @param atStart what each start finds in these fields, whatever was stored: their change alone asks for no save */
   constructor(
     private readonly type: PersistedType<T>,
     tableName: string,
+    private readonly atStart: Partial<T> = {},
   ) {
     super();
     const fields = type.fields.filter((field) => field.name !== 'id' && field.kind !== 'derived');
     this.columns = fields.map((field) => field.name);
+    this.valuesOf = readerOf(fields);
     const columns: Column[] = fields.map((field) => ({ name: field.name, type: columnTypes[field.type] }));
     this.table = { name: tableName, columns: [{ name: 'id', type: 'TEXT' }, ...columns] };
   }
 
   async load(database: Database): Promise<void> {
     const rows = await database.read(this.table);
-    const records = rows.map((row) => this.type.from(row));
+    const records = rows.map((row) => Object.assign(this.type.from(row), this.atStart));
     this.replace(records);
     this.stored = new Map(records.map((record) => [record.id, this.valuesOf(record)]));
   }
@@ -54,21 +58,20 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     return { change: { table: this.table, put: values.map(([id, now]) => this.row(id, now)), remove }, written };
   }
 
-  private differs(record: T): boolean {
+  /** Whether the next save would write it. */
+  differs(record: T): boolean {
     const before = this.stored.get(record.id);
-    const fields = record as unknown as Record<string, Value | undefined>;
-    return !before || this.columns.some((column, place) => !Object.is(fields[column] ?? '', before[place]));
+    if (!before) return true;
+    const now = this.valuesOf(record);
+    return now.some(
+      (value, place) => !Object.is(value ?? '', before[place] ?? '') && !(this.columns[place] in this.atStart),
+    );
   }
 
-  private valuesOf(record: T): readonly Value[] {
-    const fields = record as unknown as Record<string, Value | undefined>;
-    return this.columns.map((column) => fields[column] ?? '');
-  }
-
-  private row(id: string, values: readonly Value[]): Row {
+  private row(id: string, values: readonly unknown[]): Row {
     const row: Record<string, Value> = { id };
     this.columns.forEach((column, place) => {
-      row[column] = values[place];
+      row[column] = (values[place] ?? '') as Value;
     });
     return row;
   }

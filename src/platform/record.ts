@@ -1,6 +1,7 @@
 /**
  * Record types. A record type is a table of fields; a record is an object with these fields as properties.
- * Defaults stand on the prototype, so that a catalogue record holds only what it was given.
+ * Defaults stand on the prototype, so that a catalogue record holds only what it was given. The values of fields that
+ * can have a rule stand in the list `$`.
  */
 
 import { calculationContext, isCalculating } from './calculation';
@@ -20,6 +21,8 @@ export interface FieldInfo {
   readonly type: FieldType;
   readonly kind: FieldKind;
   readonly initial: unknown;
+  /** Its place in `$`, -1 for a plain or derived field. */
+  readonly place: number;
 }
 
 /** A computed field's rule: the creature's context, the value given ('' asks for a fresh one), the record. */
@@ -40,6 +43,8 @@ export interface RecordType<T extends FieldTable> {
   from(values: Record<string, unknown>): RecordOf<T>;
   /** A new record with a new id and equal values. */
   copy(record: RecordOf<T>): RecordOf<T>;
+  /** The fields in which two records hold other values. */
+  differences(a: RecordOf<T>, b: RecordOf<T>): string[];
 }
 
 type Rule = (first: unknown, second: unknown, third?: unknown) => unknown;
@@ -53,10 +58,13 @@ function newId(): string {
 }
 
 export function recordType<T extends FieldTable>(typeName: string, table: T): RecordType<T> {
-  const fields = Object.entries(table).map(([name, field]) => ({ name, ...field }));
+  const fields = Object.entries(table).map(([name, field]) => ({ name, place: -1, ...field }));
+  const ruledFields = fields.filter(({ kind }) => kind === 'computed' || kind === 'always');
+  for (const [place, field] of ruledFields.entries()) field.place = place;
   const byName = new Map(fields.map((field) => [field.name, field]));
-  const rules = new Map<string, Rule>();
-  const alwaysFields = fields.filter((field) => field.kind === 'always').map((field) => field.name);
+  const rules: (Rule | undefined)[] = ruledFields.map(() => undefined);
+  const initialValues = ruledFields.map((field) => field.initial);
+  const alwaysFields = fields.filter((field) => field.kind === 'always');
   const generatesId = !byName.has('id');
 
   class Entry {
@@ -76,7 +84,8 @@ export function recordType<T extends FieldTable>(typeName: string, table: T): Re
     }
 
     static hasRule(name: string): boolean {
-      return rules.has(name);
+      const field = byName.get(name);
+      return field !== undefined && rules[field.place] !== undefined;
     }
 
     static from(values: Record<string, unknown>): Entry {
@@ -93,21 +102,25 @@ export function recordType<T extends FieldTable>(typeName: string, table: T): Re
     }
 
     static copy(source: AnyRecord): Entry {
-      const copied: AnyRecord = new Entry();
-      for (const { name, kind } of fields) {
-        if (kind === 'plain' && Object.hasOwn(source, name)) copied[name] = source[name];
-      }
-      Object.assign(copied.$, source.$);
+      const copied: AnyRecord = Object.assign(Object.create(Entry.prototype), source);
+      copied.$ = [...source.$];
       if (generatesId) copied.id = newId();
       return copied;
     }
+
+    static differences(a: AnyRecord, b: AnyRecord): string[] {
+      const given = [...Object.keys(a), ...Object.keys(b).filter((name) => !Object.hasOwn(a, name))];
+      return [
+        ...given.filter((name) => a[name] !== b[name] && byName.has(name)),
+        ...ruledFields.filter(({ place }) => a.$[place] !== b.$[place]).map(({ name }) => name),
+      ];
+    }
   }
 
-  const initialValues = Object.fromEntries(fields.map(({ name, initial }) => [name, initial]));
   // A prototype that grows field by field takes twenty times as long.
   const members: AnyRecord = {};
   for (const field of fields) {
-    const { name, kind, initial, derive } = field;
+    const { name, kind, initial, derive, place } = field;
     if (kind === 'plain') {
       members[name] = initial;
       continue;
@@ -115,42 +128,43 @@ export function recordType<T extends FieldTable>(typeName: string, table: T): Re
     Object.defineProperty(members, name, {
       enumerable: true,
       get(this: AnyRecord) {
-        return kind === 'derived' ? (derive as unknown as Rule)(this, undefined) : this.$[name];
+        return kind === 'derived' ? (derive as unknown as Rule)(this, undefined) : this.$[place];
       },
       set(this: AnyRecord, given: unknown) {
         if (kind === 'derived') return;
-        const rule = rules.get(name);
-        if (rule && kind === 'always') this.$[name] = rule(this, given);
-        else if (rule && isCalculating()) this.$[name] = rule(calculationContext(), given, this);
-        else this.$[name] = valueGiven(field, given, this);
+        const rule = rules[place];
+        if (rule && kind === 'always') this.$[place] = rule(this, given);
+        else if (rule && isCalculating()) this.$[place] = rule(calculationContext(), given, this);
+        else this.$[place] = valueGiven(field, given, this);
       },
     });
   }
   Object.setPrototypeOf(Entry.prototype, members);
 
   function fill(record: AnyRecord, given: Record<string, unknown>): void {
-    record.$ = Object.create(initialValues);
+    record.$ = [...initialValues];
     if (generatesId) record.id = given.id ?? newId();
     for (const name in given) {
       const field = byName.get(name);
       if (!field) {
         if (name !== 'id') throw new Error(`${typeName} has no field ${name}`);
       } else if (field.kind === 'plain') record[name] = given[name];
-      else if (field.kind === 'computed') record.$[name] = valueGiven(field, given[name], record);
+      else if (field.kind === 'computed') record.$[field.place] = valueGiven(field, given[name], record);
     }
-    for (const name of alwaysFields) {
-      const rule = rules.get(name);
+    for (const { name, place } of alwaysFields) {
+      const rule = rules[place];
       const value = given[name] ?? '';
-      if (rule) record.$[name] = rule(record, value);
-      else if (value !== '') record.$[name] = value;
+      if (rule) record.$[place] = rule(record, value);
+      else if (value !== '') record.$[place] = value;
     }
   }
 
   function attach(added: Record<string, Rule>, kind: FieldKind): void {
     for (const [name, rule] of Object.entries(added)) {
-      if (byName.get(name)?.kind !== kind) throw new Error(`${typeName} has no ${kind} field ${name}`);
-      if (rules.has(name)) throw new Error(`${typeName} has two rules for ${name}`);
-      rules.set(name, rule);
+      const field = byName.get(name);
+      if (field?.kind !== kind) throw new Error(`${typeName} has no ${kind} field ${name}`);
+      if (rules[field.place]) throw new Error(`${typeName} has two rules for ${name}`);
+      rules[field.place] = rule;
     }
   }
 
@@ -162,6 +176,19 @@ function valueGiven(field: Field<unknown>, given: unknown, record: AnyRecord): u
   return field.whenEmptyField ? record[field.whenEmptyField] : field.whenEmpty;
 }
 
+/** Reads many fields of a record at once, none of them derived. That is much quicker than asking it for each. */
+export function readerOf(fields: readonly FieldInfo[]): (record: object) => unknown[] {
+  const positions = new Map(fields.map(({ name }, position) => [name, position]));
+  return (record: AnyRecord) => {
+    const values = fields.map(({ place, initial }) => (place < 0 ? initial : record.$[place]));
+    for (const name of Object.keys(record)) {
+      const position = positions.get(name);
+      if (position !== undefined) values[position] = record[name];
+    }
+    return values;
+  };
+}
+
 /** Asks computed fields for fresh values, in the order given. */
 export function recompute<R extends object>(record: R, ...names: (keyof R & string)[]): void {
   for (const name of names) (record as AnyRecord)[name] = '';
@@ -170,4 +197,15 @@ export function recompute<R extends object>(record: R, ...names: (keyof R & stri
 /** Sends a field's own value through its rule again. */
 export function reapply<R extends object>(record: R, ...names: (keyof R & string)[]): void {
   for (const name of names) (record as AnyRecord)[name] = (record as AnyRecord)[name];
+}
+
+/** Gives what puts the record back as it is now. */
+export function remember(record: object): () => void {
+  const before: AnyRecord = { ...record };
+  const ruled = [...before.$];
+  return () => {
+    for (const name of Object.keys(record)) if (!(name in before)) Reflect.deleteProperty(record, name);
+    Object.assign(record, before);
+    Object.assign(before.$, ruled);
+  };
 }

@@ -4,15 +4,13 @@ import { ObjetPer } from '../model/objet-per';
 import { Perso } from '../model/perso';
 import type { Database } from '../platform/database/database';
 import { type Pending, PersistedStore } from '../platform/persisted-store';
+import { remember } from '../platform/record';
 
 /** Each start finds a character as if it had never been computed, and none of its allies were. */
-const characters = {
-  fields: Perso.fields,
-  from: (row: Record<string, unknown>) => Object.assign(Perso.from(row), { premierCalculFait: false, allie_etudie: 0 }),
-};
+const neverComputed = { premierCalculFait: false, allie_etudie: 0 };
 
 /** What outlives the page: characters with their saved versions and allies, custom items, notes. */
-export const Persos = new PersistedStore<Perso>(characters, 'PersoAct10');
+export const Persos = new PersistedStore<Perso>(Perso, 'PersoAct10', neverComputed);
 export const PersosSave = new PersistedStore<Perso>(Perso, 'PersoSaves');
 export const AlliesPers = new PersistedStore<AlliesPer>(AlliesPer, 'AlliesPersTable');
 export const Objets_perso = new PersistedStore<ObjetPer>(ObjetPer, 'objetsPer');
@@ -92,36 +90,25 @@ export function isSaved(): boolean {
 
 /** Runs a change of several records: when a step fails, all records of the stores are as before. */
 export function atomic<R>(work: () => R): R {
-  const before = persistedStores.map((store) => ({
-    store,
-    records: store.records,
-    values: store.records.map(valuesOf),
-  }));
+  const before = persistedStores.map((store) => ({ store, records: store.records }));
   try {
-    return work();
+    return atomicFor(
+      before.flatMap(({ records }) => records),
+      work,
+    );
   } catch (error) {
-    for (const { store, records, values } of before) {
-      records.forEach((record, place) => {
-        restore(record, values[place]);
-      });
-      store.replace(records);
-    }
+    for (const { store, records } of before) store.replace(records);
     throw error;
   }
 }
 
-interface Stored {
-  $: object;
-}
-
-function valuesOf(record: Stored): { plain: object; computed: object } {
-  return { plain: { ...record }, computed: { ...record.$ } };
-}
-
-function restore(record: Stored, { plain, computed }: { plain: object; computed: object }): void {
-  for (const field of Object.keys(record)) if (!(field in plain)) Reflect.deleteProperty(record, field);
-  Object.assign(record, plain);
-  for (const field of Object.keys(record.$))
-    if (!(field in computed)) delete (record.$ as Record<string, unknown>)[field];
-  Object.assign(record.$, computed);
+/** The same for work that changes no records but these, and adds or removes none. */
+export function atomicFor<R>(records: readonly object[], work: () => R): R {
+  const restores = records.map(remember);
+  try {
+    return work();
+  } catch (error) {
+    for (const restore of restores) restore();
+    throw error;
+  }
 }

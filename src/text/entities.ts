@@ -71,8 +71,10 @@ type Written<T> = T extends null | undefined ? T : string;
 function replacer(table: Readonly<Record<string, string>>) {
   const searched = new RegExp(Object.keys(table).join('|'), 'g');
   const replacement = (found: string) => table[found];
+  // Most texts have nothing to replace, and a search tells that sooner.
+  const replaced = (text: string) => (text.search(searched) < 0 ? text : text.replace(searched, replacement));
   return <T extends string | number | null | undefined>(value: T): Written<T> =>
-    (value === undefined || value === null ? value : String(value).replace(searched, replacement)) as Written<T>;
+    (value === undefined || value === null ? value : replaced(String(value))) as Written<T>;
 }
 
 function entitiesOf(replacement: (letter: string) => string): Record<string, string> {

@@ -4,7 +4,10 @@ import { Note } from '../../src/model/note';
 import { Perso } from '../../src/model/perso';
 import type { Database } from '../../src/platform/database/database';
 import { openMemoryDatabase } from '../../src/platform/database/memory';
+import { recalculate, recalculateAhead } from '../../src/rules/recalculation/recalculate';
 import { isSaved, loadStores, Notes, Persos, PersosSave, sync, useDatabase } from '../../src/store/persisted';
+import { character } from '../rules/character';
+import { freshPagesOf, pagesOf } from '../rules/recalculation/pages';
 
 let database: Database;
 let told: unknown[];
@@ -57,4 +60,24 @@ it('writes all that a failed save left behind, and tells each failure once', asy
   await loadStores();
   const levels = [Persos, PersosSave].map((store) => store.find('nom', 'Lyra')?.classe1_niv);
   expect([levels, Notes.size]).toEqual([[1, 2], 1]);
+});
+
+const [NATURE_BOND, WOLF, NO_SUCH_ITEM] = [3241, 386, 999_999];
+const both = ['', 'compagnon_animal_'];
+
+it.each<[string, Partial<Perso>, string[]]>([
+  ['that is up to date needs no more work', {}, []],
+  ['that was changed since is left for its opening', { force: 18 }, both],
+  ['that wears an unknown item keeps it', { objets_equipes_armure: NO_SUCH_ITEM }, both],
+])('working out ahead saves nothing, and a character %s', async (_, changed, workedOutAtOpening) => {
+  const druid = character('human druid 9, Wis 18', { owns: [NATURE_BOND], allies: { compagnon_animal: WOLF } });
+  Object.assign(druid, changed);
+  await sync();
+  await loadStores();
+  const [loaded] = Persos.records;
+
+  recalculateAhead(loaded);
+  expect([isSaved(), loaded]).toMatchObject([true, changed]);
+  expect(Object.keys(recalculate(loaded, { onlyPages: true }))).toEqual(workedOutAtOpening);
+  expect(pagesOf(loaded)).toEqual(freshPagesOf(loaded));
 });

@@ -18,13 +18,13 @@ export const itemsOf = (conditions: string): string[][] =>
 
 const idsOf = (records: readonly { id: number }[]) => listOf(records.map(({ id }) => id));
 
-/** A veteran with every skill, language and spell, high scores, the body of a grown eidolon, and the powers given. */
+/** A veteran with every skill, language and spell (also at will), high scores, the body of a grown eidolon, and the powers given. */
 function paragon(veteran: Perso, powers: Iterable<number>): Applicant {
   const owned = listOf([...powers]);
   const best = Object.assign(Perso.copy(veteran), {
     ...Object.fromEntries(skills.map((skill) => [`${skill}_DM`, 20])),
     ...Object.fromEntries(abilities.map(({ field }) => [`${field}_perm`, 30])),
-    ...{ langues: idsOf(Langues.records), grimoire1: idsOf(Sorts.records) },
+    ...{ langues: idsOf(Langues.records), grimoire1: idsOf(Sorts.records), pou_mag: `20///v_${idsOf(Sorts.records)}` },
     ...{ pouvoirs_du_perso_base: owned, pouvoirs_du_perso: owned },
   });
   Object.defineProperties(best, { typ_taille: { value: sizes.huge }, nbmains: { value: 4 } });

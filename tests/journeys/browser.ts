@@ -1,10 +1,11 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, type BrowserContextOptions, chromium } from 'playwright-core';
+import { type BrowserContext, type BrowserContextOptions, chromium } from 'playwright-core';
 import { onTestFinished } from 'vitest';
 import { findBrowser } from '../../tools/install.js';
 import { patience } from '../patience';
+import { chromiumSwitches, oneProcess } from './thrift';
 
 const launching = { executablePath: findBrowser(), timeout: patience.test };
 
@@ -15,18 +16,17 @@ const phone: BrowserContextOptions = {
   serviceWorkers: 'block',
 };
 
-let shared: Promise<Browser> | undefined;
-
-/** A new phone for one test, in the browser that the tests of a file share. What it stores stays in memory. */
-export async function newPhone(options: BrowserContextOptions = {}): Promise<BrowserContext> {
-  shared ??= chromium.launch(launching);
-  return forThisTest(await (await shared).newContext({ ...phone, ...options }));
+/** A phone that keeps in memory what it stores. Unless its browser is closed, it ends with the worker. */
+export async function phoneInMemory(options: BrowserContextOptions): Promise<BrowserContext> {
+  const browser = await chromium.launch({ ...launching, args: [...chromiumSwitches, oneProcess] });
+  return patient(await browser.newContext({ ...phone, ...options }));
 }
 
-export async function closeSharedBrowser(): Promise<void> {
-  const browser = shared;
-  shared = undefined;
-  await (await browser)?.close();
+/** For a test that changes the phone itself: its clock, its network, what it permits. It costs more than `newTab`. */
+export async function newPhone(options: BrowserContextOptions = {}): Promise<BrowserContext> {
+  const context = await phoneInMemory(options);
+  onTestFinished(() => context.browser()?.close());
+  return context;
 }
 
 /** A folder in which browsers keep what is stored, until the test ends. */
@@ -36,16 +36,15 @@ export async function newProfile(): Promise<string> {
   return folder;
 }
 
-/** A phone with a browser of its own, which stores on disk. It costs more than `newPhone`. */
-export async function phoneWith(
-  profile: string,
-  options: BrowserContextOptions & { args?: string[] },
-): Promise<BrowserContext> {
-  return forThisTest(await chromium.launchPersistentContext(profile, { ...launching, ...phone, ...options }));
+/** A phone whose browser stores on disk and has all its usual processes. It costs more than `newPhone`. */
+export async function phoneWith(profile: string, args: string[] = []): Promise<BrowserContext> {
+  const options = { ...launching, ...phone, args: [...chromiumSwitches, ...args] };
+  const context = await chromium.launchPersistentContext(profile, options);
+  onTestFinished(() => context.close());
+  return patient(context);
 }
 
-function forThisTest(context: BrowserContext): BrowserContext {
-  onTestFinished(() => context.close());
+function patient(context: BrowserContext): BrowserContext {
   context.setDefaultTimeout(patience.step);
   return context;
 }

@@ -43,7 +43,6 @@ const unpainted = { deviceScaleFactor: 1, mobile: false, dontSetVisibleSize: tru
 
 const browsing = (page: Page): Browsing => ({
   page,
-  gone: (selector) => page.locator(selector).first().waitFor({ state: 'detached' }),
   choose: (selector, label) => page.locator(selector).selectOption({ label }),
 });
 

@@ -4,25 +4,28 @@ import { beforeEach, expect, inject, it, onTestFinished } from 'vitest';
 import { findFirefox } from '../../tools/install.js';
 import { patience } from '../patience';
 import { newProfile } from './browser';
+import { firefoxPreferences } from './thrift';
 import { layoutFaults } from './tour/layout';
 import { tour } from './tour/route';
+import { tapOn } from './tour/tap';
 import { type Browsing, Visitor } from './tour/visitor';
 import { windows } from './tour/windows';
 
 const executablePath = findFirefox();
 
-async function start(profile: string, errors: unknown[]): Promise<Page> {
+async function start(profile: string, errors: unknown[], preferences = {}): Promise<Page> {
   const browser = await launch({
     browser: 'firefox',
     executablePath,
     userDataDir: profile,
     timeout: patience.test,
     protocolTimeout: patience.test,
-    defaultViewport: windows.smallPhone,
-    extraPrefsFirefox: { 'ui.prefersReducedMotion': 1 },
+    networkEnabled: false,
+    extraPrefsFirefox: { 'ui.prefersReducedMotion': 1, ...firefoxPreferences, ...preferences },
   });
   onTestFinished(() => browser.close());
-  const page = await browser.newPage();
+  const [page] = await browser.pages();
+  await page.setViewport(windows.smallPhone);
   page.setDefaultTimeout(patience.step);
   page.on('pageerror', (error) => errors.push(error));
   await page.goto(inject('address'));
@@ -32,15 +35,14 @@ async function start(profile: string, errors: unknown[]): Promise<Page> {
 /** Only what the player can reach: nothing beneath the mask or another screen. */
 const reachable = (selector: string) => `:is(${selector}):not([inert] *)`;
 
-async function tap(page: Page, selector: string): Promise<void> {
-  await page.locator(reachable(selector)).click();
-}
+const tap = (page: Page, selector: string) => tapOn(page, reachable(selector));
 
 const textOf = (page: Page, selector: string) =>
   page.evaluate((selector) => document.querySelector(selector)?.textContent ?? '', reachable(selector));
 
 const isSaved = (page: Page) => page.evaluate(() => dispatchEvent(new Event('beforeunload', { cancelable: true })));
 
+const corvin = '.disclose[aria-label*=Corvin]';
 const sheet = '[data-item=viewResume]';
 const strength = '[data-item=gestPer_force]';
 
@@ -56,7 +58,7 @@ it('starts in Firefox, and finds a change again after the browser was closed', a
   const errors: unknown[] = [];
   const first = await start(profile, errors);
   await tap(first, 'dialog button[value=yes]');
-  await tap(first, '.disclose');
+  await tap(first, corvin);
   await expect.poll(() => textOf(first, sheet)).toMatch(/Str\s*\d+/);
   const before = Number(/Str\s*(\d+)/.exec(await textOf(first, sheet))?.[1]);
   await tap(first, '.tab-bar .button:last-child');
@@ -66,20 +68,19 @@ it('starts in Firefox, and finds a change again after the browser was closed', a
   await first.browser().close();
 
   const second = await start(profile, errors);
-  await tap(second, '.disclose');
+  await tap(second, corvin);
   await expect.poll(() => textOf(second, sheet)).toMatch(new RegExp(`Str\\s*${before + 1}`));
   expect(errors).toEqual([]);
 });
 
 const browsing = (page: Page): Browsing => ({
   page,
-  gone: (selector) => page.waitForFunction((all) => !document.querySelector(all), {}, selector),
   choose: (selector, text) => page.select(selector, text),
 });
 
 it('cuts nothing on any screen where room is scarcest: on a small phone, in French', async () => {
   const errors: unknown[] = [];
-  const page = await start(await newProfile(), errors);
+  const page = await start(await newProfile(), errors, { 'dom.serviceWorkers.enabled': false });
   const faults: string[] = [];
   const visitor = new Visitor(browsing(page), async (place) => {
     faults.push(...(await page.evaluate(layoutFaults)).map((fault) => `${place}: ${fault}`));

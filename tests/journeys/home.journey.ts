@@ -8,8 +8,8 @@ import { databaseReleased, goBack, isSaved, restart, saved } from './waiting';
 const lyra = { nom: 'Lyra', campagne: 'Winter Road' };
 
 /** The list as the next start shows it. */
-async function reloaded(page: Page): Promise<string[]> {
-  await restart(page);
+async function reloaded(page: Page, meanwhile?: () => void): Promise<string[]> {
+  await restart(page, meanwhile);
   await page.locator('.item').first().waitFor();
   return characters(page);
 }
@@ -80,12 +80,12 @@ it('starts an upgrade again that was interrupted, and loses no character', async
   await saved(page);
   const version = () => page.evaluate(() => JSON.parse(localStorage.getItem('set-store') ?? '{}').version);
   const current = await version();
+  const setBack = () => {
+    const settings = JSON.parse(localStorage.getItem('set-store') ?? '');
+    localStorage.setItem('set-store', JSON.stringify({ ...settings, version: '1.0.4', calcMonsterSet: true }));
+  };
   for (let start = 0; start < 2; start++) {
-    await page.evaluate(() => {
-      const settings = JSON.parse(localStorage.getItem('set-store') ?? '');
-      localStorage.setItem('set-store', JSON.stringify({ ...settings, version: '1.0.4', calcMonsterSet: true }));
-    });
-    expect(await reloaded(page)).toEqual(['Lyra']);
+    expect(await reloaded(page, setBack)).toEqual(['Lyra']);
     await expect.poll(version).toBe(current);
   }
 });
@@ -109,17 +109,16 @@ it('asks for the language again when the settings were lost, and keeps the chara
   await chooseEnglish(page);
   await importCharacter(page, lyra);
   expect(await reloaded(page)).toEqual(['Lyra']);
-  await page.evaluate(() => localStorage.clear());
-  await restart(page);
+  await restart(page, () => localStorage.clear());
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByText('Lyra').waitFor();
   await expect.poll(() => characters(page)).toEqual(['Lyra']);
 });
 
 it('tells a second tab to wait, and opens there once the first one is closed', async () => {
-  const { page, context } = await openEmptyApp();
+  const { page } = await openEmptyApp();
   await importCharacter(page, lyra);
-  const second = await context.newPage();
+  const second = await page.context().newPage();
   await second.goto(inject('address'));
   await second.getByText('Tavrel is open in another tab').waitFor();
   await saved(page);
@@ -145,8 +144,8 @@ it('tells when a change cannot be saved, keeps it and saves it when asked again'
 });
 
 it('works in a browser that keeps nothing, and says so', async () => {
-  const { page } = await openInOwnBrowser({ args: ['--host-resolver-rules=MAP records.test 127.0.0.1'] });
-  await page.goto(inject('address').replace('localhost', 'records.test'));
+  const path = inject('address').replace('localhost', 'records.test');
+  const { page } = await openInOwnBrowser({ path, args: ['--host-resolver-rules=MAP records.test 127.0.0.1'] });
   await page.getByRole('button', { name: 'English' }).click();
   await page.getByText('This browser keeps nothing for the app').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { isInSight } from './sight';
-import { idle, restart } from './waiting';
+import { goBack, idle, restart } from './waiting';
 
 const dwarf = { race: 7, pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
 const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000 };
@@ -147,14 +147,19 @@ it('leaves most of a small phone to the things, and what is used at the table in
   await button('Quantity 1 · Backpack').click();
   await button('More, Quantity').click();
   await page.getByLabel('Store', { exact: true }).selectOption('Mount');
-  await button('Quantity 2 · Mount').click();
-  await shows('Buy');
+  await button('Close').click();
+  await shows('Quantity 2 · Mount', 'Buy');
   expect(await value(page, 'inv_addObjPrix')).toBe('70');
 
   await thing(page, 'Wand');
   await shows('Action on Items', 'Less, Remaining charges', 'Sell');
   await button('Less, Remaining charges').click();
   await expect.poll(() => value(page, 'inv_actionPrix')).toBe('367.5');
+  await button('Move, and more').click();
+  await shows('Close', 'Less, Remaining charges', 'OK', 'Less, Remaining rp', 'Sell');
+  await item(page, 'inv_actionNbCharges').getByRole('spinbutton').fill('20');
+  await goBack(page);
+  await expect.poll(() => value(page, 'inv_actionPrix')).toBe('150');
   await thing(page, 'Gold Piece');
   await shows('More, Quantity', 'Throw');
   expect(await value(page, 'inv_actionQteMax')).toBe('1255');

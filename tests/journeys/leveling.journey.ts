@@ -75,7 +75,9 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
   await page.getByRole('button', { name: 'Skills', exact: true }).click();
   const skills = page.locator('[data-item=Lev5_compLis1]');
   const linguistics = skills.locator('.item', { hasText: 'Linguistics' }).getByRole('button', { name: 'Add' });
+  await skills.getByRole('button', { name: /^Linguistics/ }).click();
   await linguistics.click();
+  await page.getByText('Skill Points Invested : 1').waitFor();
   await skills.getByRole('button', { name: 'Open, Craft' }).click();
   await page.getByRole('button', { name: 'Add, Craft (alchemy)' }).waitFor();
   await page.locator('[data-item=Lev5_famille]').click();
@@ -103,6 +105,7 @@ it('a caster chooses spells, an option, languages and a feat, and can go back', 
     .locator('[data-item=Lev6_donLis1] .item', { hasText: 'Alertness' })
     .getByRole('button', { name: 'Add' })
     .click();
+  await page.getByRole('button', { name: 'Alertness Chosen', exact: true }).waitFor();
   await next(page);
   await sheetOf(page).waitFor();
   await page.getByRole('button', { name: 'Summary' }).click();

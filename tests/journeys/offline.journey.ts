@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { openHost } from './host';
-import { openApp } from './setup';
+import { openOnOwnPhone } from './setup';
 
 it('starts without a network once it was opened, and takes a newer build when asked to', async () => {
   const { address, edit } = await openHost();
-  const { page, context } = await openApp({ path: address, serviceWorkers: 'allow' });
+  const { page, context } = await openOnOwnPhone({ path: address, serviceWorkers: 'allow' });
   const openTestPage = async () => {
     await page.goto(`${address}platform.html`);
     await page.evaluate(() => platform.installForOffline());

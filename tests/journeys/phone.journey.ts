@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { expect, it } from 'vitest';
-import { openApp } from './setup';
+import { openApp, openOnOwnPhone } from './setup';
 
 const path = 'tests/journeys/pages/platform.html';
 
 it('offers a mail as a draft to download where there is no share sheet, and copies its text', async () => {
-  const { page, context } = await openApp({ path });
+  const { page, context } = await openOnOwnPhone({ path });
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   const code = 'c0de'.repeat(20_000);
   const [download, outcome] = await Promise.all([

@@ -129,9 +129,7 @@ it('takes no feat from a character when the settings were lost', async () => {
   const { page } = await openApp();
   await chooseEnglish(page);
   await importCharacter(page, { ...brom, pouvoirs_du_perso_base: `${brom.pouvoirs_du_perso_base}${DAZING},` });
-  await saved(page);
-  await page.evaluate(() => localStorage.clear());
-  await restart(page);
+  await restart(page, () => localStorage.clear());
   await button(page, 'English').click();
   await open(page);
   await item(page, 'viewResume').getByText('Dazing Assault').first().waitFor();

@@ -1,11 +1,15 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { findBrowser, installBrowser } from '../../tools/install.js';
+import type { codes } from './tour/characters';
 
 const ANY_FREE_PORT = 0;
+/** No file changes during a run. */
+const fetchedOnce = { 'Cache-Control': 'max-age=86400, immutable' };
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -13,6 +17,8 @@ declare module 'vitest' {
     address: string;
     /** Folder that holds it. */
     built: string;
+    /** The characters of the tour. */
+    codes: typeof codes;
   }
 }
 
@@ -35,12 +41,38 @@ export default async function serve({ provide }: TestProject): Promise<() => Pro
   });
   const server = await preview({
     build: { outDir: built },
-    preview: { port: ANY_FREE_PORT, host: 'localhost', allowedHosts: true },
+    preview: { port: ANY_FREE_PORT, host: 'localhost', allowedHosts: true, headers: fetchedOnce },
   });
   provide('address', server.resolvedUrls?.local[0] ?? '');
   provide('built', built);
+  provide('codes', await codesOfTour());
   return async () => {
     await server.close();
     await rm(built, { recursive: true });
   };
+}
+
+/** They take all rules to make. Bundled, those are read in a fraction of the time that the test runner needs. */
+async function codesOfTour(): Promise<typeof codes> {
+  const outDir = await mkdtemp(join(tmpdir(), 'characters-'));
+  try {
+    await build({
+      configFile: false,
+      logLevel: 'warn',
+      ssr: { noExternal: true },
+      build: {
+        ssr: 'tests/journeys/tour/characters.ts',
+        outDir,
+        emptyOutDir: true,
+        rolldownOptions: {
+          treeshake: false,
+          checks: { bundlerTimings: false },
+          output: { entryFileNames: 'characters.mjs' },
+        },
+      },
+    });
+    return (await import(pathToFileURL(join(outDir, 'characters.mjs')).href)).codes;
+  } finally {
+    await rm(outDir, { recursive: true });
+  }
 }

@@ -1,6 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { Pouvoirs } from '../../src/store/powers';
 import { importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack } from './waiting';
@@ -45,6 +44,15 @@ it('lets a druid prepare its spells and cast them', async () => {
     await rowOf(available, 'Produce Flame').getByRole('button', { name: 'Add' }).click();
     await page.getByRole('button', { name: `1 ${free}`, exact: true }).waitFor();
   }
+  const description = page.locator('[data-item=sortsGest1_desc]');
+  for (const [tapped, told] of [
+    [/^Spell List/, /^$/],
+    [/^Available Spells/, /^Produce Flame/],
+    [/^2 \d/, /^$/],
+  ]) {
+    await page.getByRole('button', { name: tapped }).click();
+    await expect.poll(() => description.textContent(), { message: tapped.source }).toMatch(told);
+  }
   await goBack(page);
   await tab(page, 'first');
   await spellsOn(page, '1st').getByText('produce flame').waitFor();
@@ -80,9 +88,7 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
 
 it("keeps a wizard's book and what is prepared by school, and their uses by name", async () => {
   const [sleep, shield, magicMissile, burningHands] = ['Sleep', 'Shield', 'Magic Missile', 'Burning Hands'];
-  const grimoire1 = [sleep, shield, magicMissile, burningHands]
-    .map((name) => `${Pouvoirs.find('nom_EN', name)?.id},`)
-    .join('');
+  const grimoire1 = '1130,1043,1138,1136,'; // The four, in that order
   const { page, errors } = await opened({ nom: 'Ezra', classe1: 6, classe1_niv: 2, intelligence: 20, grimoire1 });
   const listed = async (itemId: string) =>
     (await page.locator(`[data-item=${itemId}] :is(.group, .item)`).allInnerTexts()).map((text) => text.trim());

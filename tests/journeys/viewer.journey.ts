@@ -137,7 +137,7 @@ it('switches what a character plays with, and its language', async () => {
   await page.getByRole('button', { name: 'OK' }).click();
   await leave(page);
   await summary(page);
-  await sheet(page).getByText('Taille 1,80 m, Poids 72 kg').waitFor();
+  await sheet(page).getByText('Taille 1.80 m, Poids 72 kg').waitFor();
   await sheet(page).getByText("Points d'héroïsme 1").waitFor();
   await expect.poll(() => figure(page, 'Escalade')).toBe('+8');
 });

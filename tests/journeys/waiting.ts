@@ -32,12 +32,16 @@ export async function goBack(page: Page): Promise<void> {
   await idle(page);
 }
 
-/** Leaves the app once all is saved, and starts it again once it has let go of its database. */
-export async function restart(page: Page): Promise<void> {
+/**
+ * Leaves the app once all is saved, and starts it again once it has let go of its database. What happens meanwhile runs
+ * in the page, where the app cannot write over it.
+ */
+export async function restart(page: Page, meanwhile?: () => void): Promise<void> {
   const address = page.url();
   await saved(page);
   await page.goto(new URL('tests/journeys/pages/platform.html', address).href);
   await databaseReleased(page);
+  if (meanwhile) await page.evaluate(meanwhile);
   await page.goto(address);
 }
 

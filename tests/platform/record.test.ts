@@ -48,6 +48,13 @@ describe('records', () => {
     expect(copy.id).not.toBe(hero.id);
   });
 
+  it('tells where a changed copy differs, whichever of the two was given the value', () => {
+    const hero = new Hero({ name: 'Ann' });
+    const copy = Object.assign(Hero.copy(hero), { force: 10, sworn: true, force_temp: 3 });
+    expect(Hero.differences(hero, copy)).toEqual(['sworn', 'force_temp']);
+    expect(Hero.differences(copy, hero)).toEqual(['sworn', 'force_temp']);
+  });
+
   it('converts stored values to the types of their fields', () => {
     expect(Hero.from({ id: 'x', force: '12', sworn: 1, force_temp: '-', foreign: 3 })).toMatchObject({
       id: 'x',

@@ -41,11 +41,12 @@ const list = (ids: readonly number[] = []) => ids.map((id) => `${id},`).join('')
 /** Gives a record values as they are, also in fields that the app works out at every set. */
 export function setValues(record: Being, values: object): void {
   const type = isCreature(record) ? Monstre : Perso;
-  const { $ } = record as unknown as { $: object };
+  const { $ } = record as unknown as { $: unknown[] };
   for (const [name, value] of Object.entries(values)) {
     const field = type.fields.find((field) => field.name === name);
     if (!field || field.kind === 'derived') throw new Error(`${type.typeName} has no field ${name} to set`);
-    Object.assign(field.kind === 'always' ? $ : record, { [name]: value });
+    if (field.kind === 'always') $[field.place] = value;
+    else Object.assign(record, { [name]: value });
   }
 }
 

@@ -47,6 +47,7 @@ const sheets: Record<string, Case[]> = {
     ['a thousand cuts bring haste', fighter, { on: [[7960, 16]] }, ['Speed 60 ft']],
     ['age resistance', fighter, { on: [8058], with: { categorie_age: 4 } }, ['Str 16']],
     ['touch of idiocy', wizard, { on: [[2851, 4]] }, ['Int 14', 'Wis 6', 'Cha 6']],
+    ['idiocy leaves 1 of a score', 'human fighter 1, Int 4, Cha 3', { on: [[2851, 6], [1303, 3]] }, ['Int 1,', 'Wis 4', 'Cha 0']],
     ['thorn body', fighter, { on: [[5651, 7]] }, ['takes 1d6+7 piercing damage']],
     ['draconic reservoir', fighter, { on: [[5794, 5]] }, ['absorbs 30 cold damage']],
     ['a lasting improvement of the mind', wizard, { on: [[8137, 3]] }, ['Int 20']],

@@ -1,19 +1,24 @@
 import type { Page } from 'playwright-core';
 import { afterEach, beforeEach, describe, expect, inject, it } from 'vitest';
 import { newPhone } from '../journeys/browser';
+import { newTab } from '../journeys/tab';
 import { patience } from '../patience';
 import type {} from './demo';
 
 let page: Page;
 let complaints: string[];
 
-beforeEach(async () => {
-  page = await (await newPhone()).newPage();
-  complaints = [];
+async function openDemo(tab: Page): Promise<void> {
+  page = tab;
   page.on('pageerror', (error) => complaints.push(error.message));
   page.on('console', (message) => message.type() === 'error' && complaints.push(message.text()));
   await page.goto(`${inject('address')}tests/ui/demo.html`);
   await page.waitForSelector('[data-screen=home]');
+}
+
+beforeEach(async () => {
+  complaints = [];
+  await openDemo(await newTab());
 });
 
 afterEach(() => {
@@ -27,12 +32,6 @@ const raised = () => page.evaluate(() => window.demo.raised.splice(0));
 
 /** A closed dialog has no role any more, but stays in the page until its answer is acted on. */
 const dialogGone = () => page.locator('dialog').waitFor({ state: 'detached' });
-
-/** From now on the page's timers run only in `page.clock.runFor`. */
-const stopClock = async () => {
-  await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(patience.test);
-};
 
 /** Scroll events come with the next frame. */
 const nextFrame = () => page.evaluate(() => new Promise(requestAnimationFrame));
@@ -53,6 +52,14 @@ const back = () => causing('popstate', () => page.evaluate(() => history.back())
 const openForm = async () => {
   await page.click('[title=Options]');
   await item('force').waitFor();
+};
+
+/** The form on a phone of its own, whose timers run only in `page.clock.runFor`. */
+const openFormAndStopClock = async () => {
+  await openDemo(await (await newPhone()).newPage());
+  await openForm();
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(patience.test);
 };
 
 const openPowers = async () => {
@@ -166,7 +173,7 @@ describe('selects', () => {
 });
 
 describe('spinners', () => {
-  beforeEach(() => openForm().then(stopClock));
+  beforeEach(openFormAndStopClock);
 
   it('raise at each step, also while held and for what is typed', async () => {
     const strength = item('force');
@@ -288,8 +295,7 @@ describe('screens', () => {
   });
 
   it('hear once that the device was turned, while they are shown', async () => {
-    await openForm();
-    await stopClock();
+    await openFormAndStopClock();
     for (const width of [500, 700, 844]) {
       await resize(width, 390);
       await page.clock.runFor(20);

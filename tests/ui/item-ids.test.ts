@@ -1,20 +1,9 @@
 import { expect, it } from 'vitest';
+import { sourcesIn } from '../../tools/sources.ts';
 
-type Sources = Record<string, string>;
-const controllers: Sources = import.meta.glob('../../src/controller/**/*.ts', {
-  query: '?raw',
-  import: 'default',
-  eager: true,
-});
+const controllers = sourcesIn(/^controller\//);
 /** Some forms follow from rules and tables: the options of classes, what a power asks for, the six abilities. */
-const forms: Sources = import.meta.glob(
-  ['../../src/view/**/*.ts', '../../src/rules/{leveling,creation,play}/**/*.ts', '../../src/model/tables/*.ts'],
-  {
-    query: '?raw',
-    import: 'default',
-    eager: true,
-  },
-);
+const forms = sourcesIn(/^(view|rules\/(leveling|creation|play)|model\/tables)\//);
 
 const matchesIn = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => found);
 
@@ -31,7 +20,7 @@ function idsLookedUp(source: string): string[] {
   ];
 }
 
-const source = Object.values(forms).join('\n');
+const source = forms.map(([, text]) => text).join('\n');
 const written = new Set(matchesIn(source, /'(\w+)'/g));
 /** Ids that are put together, as `lev2_classe${slot}` is: what stands around their gaps. */
 const templates = matchesIn(source, /`((?:\w|\$\{[^}]*\})+)`/g).map((template) => template.split(/\$\{[^}]*\}/));
@@ -50,7 +39,7 @@ function fits(id: string, [first, ...rest]: readonly string[]): boolean {
 const isOnAScreen = (id: string) => written.has(id) || templates.some((template) => fits(id, template));
 
 it('every item id that a controller looks for stands on a screen', () => {
-  const unknown = Object.entries(controllers).flatMap(([file, controller]) =>
+  const unknown = controllers.flatMap(([file, controller]) =>
     idsLookedUp(controller)
       .filter((id) => !isOnAScreen(id))
       .map((id) => `${id} in ${file}`),

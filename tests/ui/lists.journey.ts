@@ -2,13 +2,13 @@
 
 import type { Page } from 'playwright-core';
 import { describe, expect, inject, it } from 'vitest';
-import { newPhone } from '../journeys/browser';
 import { isInSight } from '../journeys/sight';
+import { newTab } from '../journeys/tab';
 import { swipe } from '../journeys/touch';
 import type {} from './demo';
 
 async function demo(width = 360, height = 640): Promise<Page> {
-  const page = await (await newPhone({ viewport: { width, height }, hasTouch: true })).newPage();
+  const page = await newTab({ viewport: { width, height }, hasTouch: true });
   await page.goto(`${inject('address')}tests/ui/demo.html`);
   await page.locator('[data-screen=home]').waitFor();
   return page;

@@ -11,17 +11,14 @@ import { raceIds } from '../../src/model/ids/races';
 import { weaponIds } from '../../src/model/ids/weapons';
 import '../../src/rules';
 import { idTables } from '../../src/rules/tables/id-table';
+import { sourcesIn } from '../sources';
 import { namedInRecords } from './in-records';
 import { readSource } from './in-source';
 import { hasRecord, type Kind, type Mention } from './mention';
 
 /** The code that names ids, and the data that is no catalogue. */
-const sources = import.meta.glob<string>(
-  [
-    '../../src/{rules,text,controller,model/tables}/**/*.ts',
-    '../../src/data/{bard-performances,dragons,favoured-enemies}.ts',
-  ],
-  { query: '?raw', import: 'default', eager: true },
+const sources = sourcesIn(
+  /^(rules|text|controller|model\/tables)\/|^data\/(bard-performances|dragons|favoured-enemies)\.ts/,
 );
 
 const sharedNames: readonly (readonly [Kind, ids: object])[] = [
@@ -47,7 +44,7 @@ export interface NamedIds {
 }
 
 export function namedIds(): NamedIds {
-  const files = Object.entries(sources).map(([path, source]) => readSource(path.replace('../../', ''), source));
+  const files = sources.map(([path, source]) => readSource(path, source));
   const marked = new Set(files.flatMap(({ untold }) => untold));
   const inTables = idTables.flatMap(({ name, ids }) =>
     ids().map((id): Mention => ({ kind: 'power', id, place: `the table "${name}"`, isUntold: marked.has(id) })),

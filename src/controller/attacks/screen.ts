@@ -6,7 +6,6 @@ import { type OptionNumber, storedAttack } from '../../rules/attacks/attack-opti
 import { genCodeAtt } from '../../rules/attacks/defined-attack';
 import { contextOf } from '../../rules/character-context';
 import { peupleArmesStore } from '../../rules/items/weapon-choices';
-import { recalculate } from '../../rules/recalculation/recalculate';
 import { setAttack } from '../../rules/sheet/attack-lines';
 import { defineatt, sections } from '../../view/attacks/screen';
 import { editingRoutes } from './editing';
@@ -16,9 +15,8 @@ export const attackRoutes: Routes = {
   defineatt: { ...optionRoutes, ...editingRoutes, pressOptAtt: onPressOptAtt },
 };
 
-/** The attacks of the character, with the first one on the form. */
+/** The attacks of the character as it was worked out last, with the first one on the form. */
 export function openAttacks(character: Perso): Screen {
-  recalculate(character);
   peupleArmesStore(character);
   nameOptions(character);
   const screen = attackScreenOf(character);
@@ -26,7 +24,7 @@ export function openAttacks(character: Perso): Screen {
   return screen;
 }
 
-export function attackScreenOf(character: Perso): Screen {
+function attackScreenOf(character: Perso): Screen {
   const c = contextOf(character);
   return defineatt.create({
     language: character.langue,

@@ -3,7 +3,7 @@ import { raceIds } from '../../model/ids/races';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Race } from '../../model/race';
 import { inOrder } from '../../platform/store';
-import { HtmlPanel, List, quietly, type Screen, Select } from '../../platform/ui';
+import { Description, List, quietly, type Screen, Select } from '../../platform/ui';
 import {
   heritagesOf,
   type RacialTraits,
@@ -22,7 +22,7 @@ import { Races } from '../../store/races';
 import { listOf } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import { crea1 } from '../../view/creation/race';
-import { describeTrait, markTraits } from '../../view/creation/trait-lists';
+import { aboutTrait, markTraits } from '../../view/creation/trait-lists';
 import { isWide } from '../../view/parts/wide';
 import { refuse } from '../refusal';
 import type { Step } from './step';
@@ -171,5 +171,5 @@ function onChangeHeritage(screen: Screen): void {
 
 function describe(screen: Screen, trait: Pouvoir | undefined, replaced?: readonly Pouvoir[]): void {
   const shown = trait && Pouvoirs.getById(transIdTraitRacial(trait.id, screen.number('crea1_raceHeritage')));
-  describeTrait(screen.get('desc_traits_raciaux', HtmlPanel), shown, getLa(), replaced);
+  screen.get('desc_traits_raciaux', Description).tell(aboutTrait(shown, getLa(), replaced));
 }

@@ -1,14 +1,14 @@
 import { getLa } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { HtmlPanel, List, quietly, type Screen, Segmented } from '../../platform/ui';
+import { Description, List, quietly, type Screen, Segmented } from '../../platform/ui';
 import { keepTraitAnswers } from '../../rules/creation/trait-questions';
 import { powersIn } from '../../rules/powers-in';
 import { wizardRecord } from '../../store/new-character';
 import { Traits } from '../../store/power-lists';
 import { entriesOf, isPouInOu, listOf } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
-import { describeTrait, markTraits } from '../../view/creation/trait-lists';
+import { aboutTrait, markTraits } from '../../view/creation/trait-lists';
 import { crea4 } from '../../view/creation/traits';
 import { markPane } from '../../view/parts/panes';
 import type { Step } from './step';
@@ -23,8 +23,8 @@ export const traits: Step = {
     changeType: onChangeTypeTrait,
     disclosePou: onAddTrait,
     disclosePou2: onRemoveTrait,
-    selectTrait: (screen) => describe(screen, available(screen).selected),
-    selectTrait2: (screen) => describe(screen, chosen(screen).selected),
+    selectTrait: (screen) => describe(screen, available(screen)),
+    selectTrait2: (screen) => describe(screen, chosen(screen)),
   },
 };
 
@@ -65,11 +65,12 @@ function onChangeTypeTrait(screen: Screen): void {
   quietly(list, () => {
     list.selectedIndex = 0;
   });
-  describe(screen, list.selected);
+  describe(screen, list);
   showChosen(screen);
 }
 
 function onAddTrait(screen: Screen, _row: number, trait: Pouvoir): void {
+  available(screen).selected = trait;
   const { records } = chosen(screen).rows;
   if (!records.includes(trait)) choose(screen, [...records, trait]);
 }
@@ -81,8 +82,8 @@ function onRemoveTrait(screen: Screen, _row: number, trait: Pouvoir): void {
   );
 }
 
-function describe(screen: Screen, trait: Pouvoir | undefined): void {
-  describeTrait(screen.get('crea4_desc_traits', HtmlPanel), trait, getLa());
+function describe(screen: Screen, list: List<Pouvoir>): void {
+  screen.get('crea4_desc_traits', Description).tell(aboutTrait(list.selected, getLa()), list, list.selected);
 }
 
 /** Either of these teaches a language. */

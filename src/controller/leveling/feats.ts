@@ -3,7 +3,7 @@ import { t } from '../../app/screen-texts';
 import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, type Handlers, HtmlPanel, List, pickBox, quietly, type Screen, Segmented } from '../../platform/ui';
+import { Button, Description, type Handlers, List, pickBox, quietly, type Screen, Segmented } from '../../platform/ui';
 import { featChoices } from '../../rules/leveling/feat-choices';
 import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
 import { newLevel } from '../../rules/leveling/new-level';
@@ -11,8 +11,9 @@ import { powersIn } from '../../rules/powers-in';
 import { labelOf } from '../../rules/texts/names';
 import { Dons, Dons_deroulePas } from '../../store/power-lists';
 import { Pouvoirs } from '../../store/powers';
+import { isPouIn } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
-import { leveling6 } from '../../view/leveling/feats';
+import { leveling6, type Standing } from '../../view/leveling/feats';
 import { markPane, openInPlace } from '../../view/parts/panes';
 import { refuse } from '../refusal';
 import type { Step } from './step';
@@ -22,7 +23,7 @@ export const featRoutes: Handlers = {
   closeFamily,
   selectDon: onSelectDon,
   selectDon2: onSelectDon2,
-  selectDonB: onSelectDonB,
+  selectDonB: describe,
   donDisclose: onDonDisclose,
   donDisclose2: onDonDisclose2,
   checkCond: onCheckCond,
@@ -39,7 +40,7 @@ export const featsStep: Step = {
     before = NouveauPerso.copy(record);
   },
   open(level) {
-    const screen = leveling6.create(level.language, (feat) => fitting.has(feat));
+    const screen = leveling6.create(level.language, standingOf);
     const acquired = powersIn(featsBefore(level)).filter((power) => power.type === 'don');
     fill(screen, 'Lev6_donLis4', acquired);
     onCheckCond(screen);
@@ -71,6 +72,11 @@ const offered = (screen: Screen, feats: readonly Pouvoir[]) =>
 /** The feats whose requirements the character meets, with those that it has just taken. */
 let fitting: ReadonlySet<Pouvoir> = new Set();
 
+function standingOf(feat: Pouvoir): Standing {
+  if (isPouIn(newLevel().record.dons, feat.id)) return 'just-taken';
+  return fitting.has(feat) ? 'fit' : 'unfit';
+}
+
 function onCheckCond(screen: Screen): void {
   fitting = new Set(Dons.records.filter(canTake(newLevel(), true)));
   fill(screen, 'Lev6_donLis1', offered(screen, Dons_deroulePas.records));
@@ -95,22 +101,29 @@ function closeFamily(screen: Screen): void {
 }
 
 function onSelectDon(screen: Screen, feat: Pouvoir): void {
-  describe(screen, feat);
-  if (feat.base_de_deroulement) openFamily(screen, feat);
+  describe(screen, feat, screen.get('Lev6_donLis1', List));
+  if (!feat.base_de_deroulement) return;
+  openFamily(screen, feat);
+  describeFamily(screen, feat);
 }
 
 function onSelectDon2(screen: Screen, feat: Pouvoir): void {
-  describe(screen, Pouvoirs.getById(feat.deroule_sur_pouId) ?? feat);
+  describeFamily(screen, Pouvoirs.getById(feat.deroule_sur_pouId) ?? feat);
 }
 
-function onSelectDonB(screen: Screen, feat: Pouvoir): void {
-  describe(screen, feat);
+function describe(screen: Screen, feat: Pouvoir, list: List): void {
+  screen.get('Lev6_resumeDons', Description).tell(aboutFeat(feat), list, feat);
 }
 
-function describe(screen: Screen, feat: Pouvoir): void {
+/** Its members have no description of their own. */
+function describeFamily(screen: Screen, family: Pouvoir): void {
+  screen.get('Lev6_resumeDons', Description).tell(aboutFeat(family), screen.get('Lev6_donLis2', List));
+}
+
+function aboutFeat(feat: Pouvoir): string {
   const { language } = newLevel();
   const suffix = languageSuffix(language);
-  screen.get('Lev6_resumeDons', HtmlPanel).html = [
+  return [
     `<b><u>${feat[`nom_${suffix}`]}</u></b>`,
     `<b>Conditions : </b>${feat[`cond_${suffix}`]}`,
     `<b>${getTextLangue('Benefits', language)} : </b>${feat[`resume_${suffix}`]}`,
@@ -149,6 +162,7 @@ async function take(screen: Screen, feat: Pouvoir): Promise<void> {
   level.record.dons += `${feat.id},`;
   showChosen(screen);
   if (featsLeft(level) > 0) onCheckCond(screen);
+  else for (const itemId of ['Lev6_donLis1', 'Lev6_donLis2']) screen.get(itemId, List).refresh();
 }
 
 /** What the feat is taken for; undefined when there is nothing to take it for. */

@@ -2,7 +2,7 @@ import { getLa } from '../../app/studied';
 import type { Competence } from '../../model/competence';
 import { recompute } from '../../platform/record';
 import { inOrder } from '../../platform/store';
-import { Button, type Handlers, HtmlPanel, List, type Screen } from '../../platform/ui';
+import { Button, Description, type Handlers, HtmlPanel, List, type Screen } from '../../platform/ui';
 import { newLevel } from '../../rules/leveling/new-level';
 import {
   addRank,
@@ -59,7 +59,11 @@ function showRanks(screen: Screen): void {
   const level = newLevel();
   const ranked = screen.get('Lev5_compLis3', List<Competence>);
   ranked.rows = { version: 0, records: skillsWithRanks(level) };
-  for (const itemId of ['Lev5_compLis1', 'Lev5_compLis2']) screen.get(itemId, List).refresh();
+  for (const itemId of ['Lev5_compLis1', 'Lev5_compLis2']) {
+    const list = screen.get(itemId, List<Competence>);
+    list.refresh();
+    if (list.selected && !list.selected.famille) describe(screen, list.selected, list);
+  }
   screen.get('Lev5_nbPC', Button).badge = pointsLeft(level);
   // A new character has no skill that can take a further rank.
   screen.get('Lev5_pl1').disabled = pointsLeft(level) === 0 || topSkills(level).length === 0;
@@ -93,9 +97,9 @@ function closeFamily(screen: Screen): void {
 
 // The list of all skills
 
-function onSelectComp(screen: Screen, skill: Competence): void {
+function onSelectComp(screen: Screen, skill: Competence, list: List<Competence>): void {
   if (skill.famille) openFamily(screen, skill);
-  else describe(screen, skill);
+  else describe(screen, skill, list);
 }
 
 function onCompDisclose(screen: Screen, _index: number, skill: Competence): void {
@@ -103,15 +107,15 @@ function onCompDisclose(screen: Screen, _index: number, skill: Competence): void
   else raise(screen, skill);
 }
 
-function onSelectComp2(screen: Screen, skill: Competence): void {
-  describe(screen, skill);
+function onSelectComp2(screen: Screen, skill: Competence, list: List<Competence>): void {
+  describe(screen, skill, list);
 }
 
 function onCompDisclose2(screen: Screen, _index: number, skill: Competence): void {
   raise(screen, skill);
 }
 
-function describe(screen: Screen, skill: Competence): void {
+function describe(screen: Screen, skill: Competence, list: List<Competence>): void {
   const level = newLevel();
   const { said } = wordingIn(level.language);
   const facts = [
@@ -119,8 +123,8 @@ function describe(screen: Screen, skill: Competence): void {
     `${said('Skill Points Invested')} : ${ranksAdded(level, skill)}`,
     `${said('Class Skill')} : ${said(isClassSkill(level, skill) ? 'Yes' : 'No')}`,
   ];
-  screen.get('Lev5_resumePC', HtmlPanel).html =
-    `<b>${skill[`nom_${languageSuffix(level.language)}`]} -</b> ${facts.join(' ; ')}.`;
+  const html = `<b>${skill[`nom_${languageSuffix(level.language)}`]} -</b> ${facts.join('&nbsp;; ')}.`;
+  screen.get('Lev5_resumePC', Description).tell(html, list, skill);
 }
 
 // The list of skills with ranks
@@ -142,6 +146,6 @@ function onPl1Tap(screen: Screen): void {
 
 function onRazComp(screen: Screen): void {
   clearRanks(newLevel());
-  screen.get('Lev5_resumePC', HtmlPanel).html = '';
   showRanks(screen);
+  screen.get('Lev5_resumePC', Description).clear();
 }

@@ -3,16 +3,17 @@ import { getLa } from '../../app/studied';
 import { classIds } from '../../model/ids/classes';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, type Handlers, HtmlPanel, Label, List, type Screen } from '../../platform/ui';
+import { Button, Description, type Handlers, Label, List, type Screen } from '../../platform/ui';
 import { classesLearning } from '../../rules/leveling/classes-learning';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { SpellTurn } from '../../rules/leveling/spell-turn';
 import { spellGroupings } from '../../rules/spells/spell-groups';
-import { labelOf, shownName } from '../../rules/texts/names';
+import { labelOf } from '../../rules/texts/names';
 import { languageSuffix } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { leveling45 } from '../../view/leveling/spells';
 import { markPane } from '../../view/parts/panes';
+import { aboutSpell } from '../../view/parts/power-row';
 import { refuse } from '../refusal';
 import type { Step } from './step';
 
@@ -152,8 +153,6 @@ function onTriSort(screen: Screen): void {
   showSpells(screen);
 }
 
-function onSelectSpell(screen: Screen, spell: Pouvoir): void {
-  const language = getLa();
-  screen.get('lev45_desc_spells', HtmlPanel).html =
-    `<b>${shownName(spell, language)}. </b>${spell[`resume_${languageSuffix(language)}`]}`;
+function onSelectSpell(screen: Screen, spell: Pouvoir, list: List): void {
+  screen.get('lev45_desc_spells', Description).tell(aboutSpell(spell, getLa()), list, spell);
 }

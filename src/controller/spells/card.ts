@@ -1,4 +1,4 @@
-import { Button, type Screen } from '../../platform/ui';
+import { Button, Description, type Screen } from '../../platform/ui';
 import { changeRecalcPerso } from '../../rules/slots/requests';
 import type { Way } from '../../rules/spells/available-spells';
 import type { Extract, Preparation } from '../../rules/spells/preparation';
@@ -21,6 +21,10 @@ export class Card {
 
   button(name: string): Button {
     return this.screen.get(this.id(name), Button);
+  }
+
+  get description(): Description {
+    return this.screen.get(this.id('desc'), Description);
   }
 
   isOn(name: string): boolean {

@@ -6,7 +6,7 @@ import type { Handlers } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
 import { studied } from '../viewer/character';
 import { type Card, cardOf } from './card';
-import { showOnCard, showPrepared } from './lists';
+import { showPrepared, tellOfOffered } from './lists';
 
 export const extractRoutes: Handlers = {
   combExtracts: (screen) => combine(cardOf(screen), !cardOf(screen).isOn('combExt')),
@@ -41,7 +41,7 @@ export function combineWith(card: Card, spell: Pouvoir): boolean {
   }
   const outcome = card.preparation.combine(card.extract, { spell, level: card.level });
   if (typeof outcome === 'string') {
-    showOnCard(card, t(outcome));
+    tellOfOffered(card, spell, t(outcome));
     return true;
   }
   card.keep();

@@ -2,11 +2,10 @@
 
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
-import { HtmlPanel, List, Segmented } from '../../platform/ui';
+import { List, Segmented } from '../../platform/ui';
 import { hasCombinedSpells } from '../../rules/spells/available-spells';
 import type { Prepared } from '../../rules/spells/preparation';
 import { bySchool, groupingOf, inGroups, matching } from '../../rules/spells/spell-order';
-import { shownName } from '../../rules/texts/names';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
 import { COMBINED } from '../../text/prepared-spells';
@@ -82,12 +81,7 @@ function showPool(card: Card): void {
   if (preparation.hasPool) button.text = `${t('Knowledge pool')} (${used}/${size})`;
 }
 
-/** Says something about a spell, or why it was refused. */
-export function showOnCard(card: Card, html: string): void {
-  card.screen.get(card.id('desc'), HtmlPanel).html = html;
-}
-
-export function describe(card: Card, spell: Pouvoir): void {
-  const { langue } = studied();
-  showOnCard(card, `<b>${shownName(spell, langue)}. </b>${spell[`resume_${languageSuffix(langue)}`]}`);
+/** Says something about a spell that can be prepared, or why it was refused. */
+export function tellOfOffered(card: Card, spell: Pouvoir, html: string): void {
+  card.description.tell(html, card.screen.get(card.id('sorts_dispo1'), List), spell);
 }

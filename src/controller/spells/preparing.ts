@@ -1,17 +1,18 @@
 import { t } from '../../app/screen-texts';
 import { noPreparedSpells } from '../../model/perso/spells';
 import type { Pouvoir } from '../../model/pouvoir';
-import type { Handlers, Screen } from '../../platform/ui';
+import type { Handlers, List, Screen } from '../../platform/ui';
 import { restSpells } from '../../rules/play/spell-uses';
 import type { Prepared } from '../../rules/spells/preparation';
 import { setPreparedList } from '../../rules/spells/spell-lists';
 import { nextGrouping } from '../../rules/spells/spell-order';
 import { markPane } from '../../view/parts/panes';
+import { aboutSpell } from '../../view/parts/power-row';
 import { agrees } from '../agreement';
 import { studied } from '../viewer/character';
 import { type Card, cardOf, openCards } from './card';
 import { combineWith } from './extracts';
-import { describe, showOnCard, showPrepared, spellIn } from './lists';
+import { showPrepared, spellIn, tellOfOffered } from './lists';
 import { showBook } from './spellbook';
 
 export const preparingRoutes: Handlers = {
@@ -28,19 +29,16 @@ export const preparingRoutes: Handlers = {
 
 const show = (card: Card) => (card.hasBookOpen ? showBook(card) : showPrepared(card));
 
-function onSelectSpell(screen: Screen, row: Pouvoir | Prepared): void {
-  describe(cardOf(screen), spellIn(row));
+function onSelectSpell(screen: Screen, row: Pouvoir | Prepared, list: List): void {
+  cardOf(screen).description.tell(aboutSpell(spellIn(row), studied().langue), list, row);
 }
 
 function onAddSpellList(screen: Screen, _: number, spell: Pouvoir): void {
   const card = cardOf(screen);
   if (combineWith(card, spell)) return;
   const refusal = card.preparation.prepare(spell, card.level, card.way);
-  if (refusal) {
-    showOnCard(card, t(refusal));
-    return;
-  }
-  describe(card, spell);
+  tellOfOffered(card, spell, refusal ? t(refusal) : aboutSpell(spell, studied().langue));
+  if (refusal) return;
   card.keep();
   showPrepared(card);
 }
@@ -62,7 +60,7 @@ function onTriSort(): void {
 function onRest(screen: Screen): void {
   const card = cardOf(screen);
   restSpells(card.preparation.c);
-  showOnCard(card, t('All spells can be cast again.'));
+  card.description.tell(t('All spells can be cast again.'));
   showPrepared(card);
 }
 

@@ -4,6 +4,7 @@ import { choosePicture } from '../../platform/phone';
 import { recompute } from '../../platform/record';
 import { alertBox, type Handlers, Picture, type Screen } from '../../platform/ui';
 import { heightOf, known, shownWeight, usualWeight } from '../../rules/creation/identity';
+import { typedDeity } from '../../rules/texts/known-names';
 import type { Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
 import { chgtCharHtmlRev } from '../../text/entities';
@@ -35,7 +36,7 @@ export function identityOf(character: Perso): Screen {
   for (const field of numbers) screen.fill({ [`gestPer_${field}`]: character[field] });
   screen.fill({
     gestPer_lateralite: character.lateralite === 'left-handed' ? 'left-handed' : 'right-handed',
-    gestPer_dieu_sup: nameOf(Dieux.getById(character.dieu)) ?? inLetters(character.dieu_sup),
+    gestPer_dieu_sup: nameOf(Dieux.getById(character.dieu)) ?? inLetters(typedDeity(character)),
     gestPer_origine_sup: nameOf(Regions.getById(character.origine_b)) ?? inLetters(character.origine_sup),
     gestPer_radCatAge: character.categorie_age,
     gestPer_taille: bilingual([character.taille_ft, character.taille_m], langue),

@@ -26,14 +26,11 @@ export const inventoryRoutes: Routes = {
 
 export function openInventory(character: Perso): Screen {
   listPlaces(character);
-  const screen = inventoryScreenOf(character);
+  const screen = inventorygest.create({ language: character.langue, forSale, things, headingOf });
   showPlace(screen, 'sac_a_dos');
   showFirstCategory(screen);
   return screen;
 }
-
-export const inventoryScreenOf = ({ langue }: Perso): Screen =>
-  inventorygest.create({ language: langue, forSale, things, headingOf });
 
 /** The forms that stand beside the lists. */
 const forms: Readonly<Record<number, string>> = {

@@ -2,7 +2,7 @@ import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
-import { Button, type Handlers, HtmlPanel, List, type Screen, Segmented } from '../../platform/ui';
+import { Button, Description, type Handlers, HtmlPanel, List, type Screen, Segmented } from '../../platform/ui';
 import {
   bardSpells,
   featsToPayWith,
@@ -192,7 +192,7 @@ function offer(screen: Screen): void {
     );
     fill(screen, 'chefdoeuvre_List5', known);
   }
-  screen.get('chefdoeuvre_donDesc', HtmlPanel).html = '';
+  screen.get('chefdoeuvre_donDesc', Description).clear();
 }
 
 const isHad = ({ id }: Pouvoir) => isPouIn(studied().pouvoirs_du_perso_base + studied().pouvoirs_du_perso, id);
@@ -207,12 +207,18 @@ function onCheckCondCO(screen: Screen): void {
   } else offer(screen);
 }
 
-function onSelectDonSort(screen: Screen, power: Pouvoir): void {
-  const isSpell = power.type === 'sort';
-  if (power.base_de_deroulement && isReturning(screen)) openFamily(screen, power);
+function onSelectDonSort(screen: Screen, power: Pouvoir, list: List): void {
+  const description = screen.get('chefdoeuvre_donDesc', Description);
+  description.tell(about(power), list, power);
+  if (!power.base_de_deroulement || !isReturning(screen)) return;
+  openFamily(screen, power);
+  description.tell(about(power), listOn(screen, 'chefdoeuvre_List4'));
+}
+
+function about(power: Pouvoir): string {
   const name = power[`nom_${suffix()}`];
   const summary = power[`resume_${suffix()}`];
-  screen.get('chefdoeuvre_donDesc', HtmlPanel).html = isSpell
+  return power.type === 'sort'
     ? `<b><u>${name} (${wording().said('Level')} ${power.Bar})</u></b><br>${summary}`
     : [
         `<b><u>${name}</u></b>`,

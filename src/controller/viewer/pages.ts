@@ -89,6 +89,9 @@ function allyPage(character: Perso, slot: AllySlot): Control {
 
 const pageId = (slot: AllySlot) => `viewMonstre${slot.number}`;
 
+/** A page that stays the same is not laid out again. */
+const written = new WeakMap<HtmlPanel, string>();
+
 /** Writes the sheet and the pages of the allies as they were worked out last, in the sizes that suit the screen. */
 export function showPages(character: Perso): void {
   const summary = persoviewbase.live;
@@ -96,8 +99,11 @@ export function showPages(character: Perso): void {
   const display = displayNow(slots.length > 0 ? settings().viewFlex : 0);
   const write = (itemId: string, prefix: string) => {
     const panel = summary.get(itemId, HtmlPanel);
+    const page = scaledPage(character, prefix, typeset(afficheView(character, prefix)), display);
+    if (page === written.get(panel)) return;
+    written.set(panel, page);
     keepPlace(panel, () => {
-      panel.html = scaledPage(character, prefix, typeset(afficheView(character, prefix)), display);
+      panel.html = page;
     });
   };
   const ofAllies = slots.map((slot) => allyPage(character, slot));

@@ -1,5 +1,6 @@
 import type { Perso } from '../../model/perso';
 import { type Control, type Screen, TabPanel } from '../../platform/ui';
+import { recalculate } from '../../rules/recalculation/recalculate';
 import { settings } from '../../store/settings';
 import { persoviewer, tabs } from '../../view/viewer';
 import { menulist } from '../../view/viewer/menu';
@@ -41,11 +42,18 @@ export function fillTab(): void {
     showBars();
     showPages(character);
   }
+}
+
+/** Scrolls the long pages of the tab to where they were left. They must be on the screen for that. */
+export function resumePlaces(): void {
+  const viewer = persoviewer.live;
   for (const itemId of longPages) if (viewer.has(itemId)) resumePlace(viewer.get(itemId));
 }
 
 export function onChangeTab(_: Screen, shown: number, left: number): void {
   settings().dernierTab = left;
+  if (shown === tabs.attacks) recalculate(studied());
   fillTab();
+  resumePlaces();
   if (shown === tabs.summary) recalcView(studied());
 }

@@ -657,6 +657,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ],
   ['Chest', 'Torse'],
   ['Choice', 'Choix'],
+  ['Choose', 'Choisir'],
   [
     'Choose a weapon from the following list: longbow, longsword, rapier, shortbow, short sword, or any weapon with &ldquo;elven&rdquo; in its name. Add a +1/2 circumstance bonus on critical hit confirmation rolls with that weapon (maximum bonus of +4). This bonus does not stack with Critical Focus.',
     'Choisissez une arme parmi les suivantes : arc long, épée longue, rapière, arc court, épée courte ou toute arme dont le nom contient &laquo; elfique &raquo;. Ajoutez un bonus de circonstances de +1/2 aux jets de confirmation de critique avec cette arme (bonus maximum de +4). Ce bonus ne se cumule pas avec Don pour les critiques.',
@@ -671,6 +672,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ],
   ['Choose the method you use to calculate hit points.', 'Choisissez la méthode de calcul des points de vie.'],
   ['chosen', 'choisi(s)'],
+  ['Chosen', 'Choisi'],
   ['Chosen Feat(s)', 'Don(s) choisi(s)'],
   ['Chosen Feats', 'Dons choisis'],
   ['Chosen Languages', 'Langues choisies'],

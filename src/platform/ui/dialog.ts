@@ -20,9 +20,12 @@ export function openDialog(dialog: HTMLDialogElement): Promise<string> {
   });
 }
 
+export const topDialog = (): HTMLDialogElement | undefined =>
+  [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1);
+
 /** Dismisses the dialog on top. False when none is open. */
 export function dismissDialog(): boolean {
-  const top = [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1);
+  const top = topDialog();
   top?.close('');
   return top !== undefined;
 }

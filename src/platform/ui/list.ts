@@ -89,6 +89,15 @@ export class List<T extends Record = Record> extends Control {
     this.selected = this.view.records[index];
   }
 
+  /** The records whose rows are within the window. */
+  get inSight(): T[] {
+    this.follow();
+    return [...this.lines.querySelectorAll<HTMLElement>('.item')].flatMap((line) => {
+      const { top, bottom } = line.getBoundingClientRect();
+      return bottom > 0 && top < innerHeight ? this.view.records[Number(line.dataset.index)] : [];
+    });
+  }
+
   /** Scrolls to a record. */
   reveal(record: T): void {
     this.follow();

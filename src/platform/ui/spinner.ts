@@ -1,3 +1,4 @@
+import { topDialog } from './dialog';
 import { element, glyph, nameWith } from './element';
 import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
@@ -124,7 +125,8 @@ export class Spinner extends Field {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let repeated = false;
     const repeat = () => {
-      if (!button.isConnected || this.disabled || document.querySelector('dialog[open]')) return;
+      const isCovered = topDialog()?.contains(button) === false;
+      if (!button.isConnected || this.disabled || isCovered) return;
       repeated = true;
       this.go(direction);
       timer = setTimeout(repeat, repeatDelay);

@@ -1,10 +1,10 @@
 /** The skill points of a level, and the ranks that they buy. */
 
-import { type Competence, classSkillKey, skillKey } from '../../model/competence';
+import { type Competence, classSkillKey } from '../../model/competence';
 import { classIds } from '../../model/ids/classes';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
-import type { Skill } from '../../model/tables/skills-list';
+import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { recompute } from '../../platform/record';
 import { Competences_leveling } from '../../store/skills';
 import { isPouIn } from '../../text/id-lists';
@@ -12,10 +12,12 @@ import { languageSuffix } from '../../text/language';
 import { contextOf } from '../character-context';
 import { modCar } from '../context';
 import { findNivCla } from '../levels/class-levels';
+import { skillFields } from '../skills/field-names';
 import { calcIntPermComp } from '../stats/abilities';
 import type { NewLevel } from './new-level';
 
-const rankField = (skill: Competence) => `${skillKey(skill) as Skill}_DM` as const;
+const rankFields = new Map(skills.map((skill) => [skillIds[skill], skillFields[skill].ranks]));
+const rankField = ({ id }: Competence) => rankFields.get(id) as `${Skill}_DM`;
 
 const ranksIn = (record: Perso | NouveauPerso | undefined, skill: Competence) => record?.[rankField(skill)] ?? 0;
 
@@ -90,12 +92,12 @@ export function removeRank(level: NewLevel, skill: Competence): void {
 
 /** The skills with ranks, the highest first, and with the same ranks by their names. */
 export function skillsWithRanks(level: NewLevel): Competence[] {
-  const skills = Competences_leveling.records;
-  for (const skill of skills) {
+  const { records } = Competences_leveling;
+  for (const skill of records) {
     Object.assign(skill, { rk_act: ranksBefore(level, skill), rk_add: ranksAdded(level, skill) });
   }
   const name = `nomCS_${languageSuffix(level.language)}` as const;
-  return skills
+  return records
     .filter((skill) => skill.rk_tot > 0)
     .sort((a, b) => b.rk_tot - a.rk_tot || a[name].localeCompare(b[name], 'en'));
 }

@@ -50,6 +50,7 @@ const TOO_HIGH = 'Your character cannot exchange any spell of that level';
 export class SpellTurn {
   readonly toLearn: SpellsToLearn;
   private readonly levelOf = new Map<number, number>();
+  private readonly byLevel = new Map<number, Pouvoir[]>(spellLevels.map((spellLevel) => [spellLevel, []]));
   private readonly before: string;
 
   constructor(
@@ -62,7 +63,9 @@ export class SpellTurn {
     const others = idSet(offTheList(level, classe));
     for (const spell of Sorts.records) {
       const spellLevel = levelToLearn(spell, classe) ?? (others.has(spell.id) ? getNivSort(spell) : undefined);
-      if (spellLevel !== undefined) this.levelOf.set(spell.id, spellLevel);
+      if (spellLevel === undefined) continue;
+      this.levelOf.set(spell.id, spellLevel);
+      this.byLevel.get(spellLevel)?.push(spell);
     }
     const { character } = level;
     const slot = character && slotOfClass(character, classe.id);
@@ -91,8 +94,8 @@ export class SpellTurn {
     this.level.record[`sorts_moins${this.place}`] = spells;
   }
 
-  private ofLevel(spellLevel: number): Pouvoir[] {
-    return Sorts.records.filter(({ id }) => this.levelOf.get(id) === spellLevel);
+  private ofLevel(spellLevel: number): readonly Pouvoir[] {
+    return this.byLevel.get(spellLevel) ?? [];
   }
 
   known(spellLevel: number): Pouvoir[] {

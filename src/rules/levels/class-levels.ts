@@ -14,6 +14,9 @@ import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { enleveNum, entriesOf, isPouIn } from '../../text/id-lists';
 
+/** The names of each slot's fields, put together once: thousands of rules ask for a level. */
+const slots = classSlots.map((slot) => ({ slot, classe: `classe${slot}`, level: `classe${slot}_niv` }) as const);
+
 const creatureClasses = new Map<string, readonly (readonly [id: number, level: number])[]>();
 
 function pairsOf(text: string): readonly (readonly [id: number, level: number])[] {
@@ -31,11 +34,7 @@ function pairsOf(text: string): readonly (readonly [id: number, level: number])[
 /** Class ids with levels: five class slots, then two spellcasting equivalences (creatures only). */
 export function classLevels(record: Being): readonly (readonly [id: number, level: number])[] {
   if (!isCreature(record)) {
-    return [
-      ...classSlots.map((slot) => [record[`classe${slot}`], record[`classe${slot}_niv`]] as const),
-      [0, 0],
-      [0, 0],
-    ];
+    return [...slots.map(({ classe, level }) => [record[classe], record[level]] as const), [0, 0], [0, 0]];
   }
   const classes = pairsOf(record.niveaux_de_classe || record.niveaux_de_classe_base || '0_0/0_0/0_0/0_0/0_0');
   const equivalences = [record.niv_eq_sorts_cla1, record.niv_eq_sorts_cla2].flatMap((text) => pairsOf(text || '0_0'));
@@ -46,7 +45,7 @@ export function classLevels(record: Being): readonly (readonly [id: number, leve
 export function findNivCla(record: Being | undefined, classId: number): number {
   if (!record || classId === 0) return 0;
   if (!isCreature(record)) {
-    for (const slot of classSlots) if (record[`classe${slot}`] === classId) return record[`classe${slot}_niv`];
+    for (const { classe, level } of slots) if (record[classe] === classId) return record[level];
     return 0;
   }
   return (
@@ -66,7 +65,7 @@ export function findNLSCla(record: Being | undefined, classId: number): number {
 /** The first class slot that holds the class, 0 when none does. */
 export function getNumCla(record: Being, classId: number): ClassSlot | 0 {
   const character = asCharacter(record);
-  return classSlots.find((slot) => character?.[`classe${slot}`] === classId) ?? 0;
+  return slots.find(({ classe }) => character?.[classe] === classId)?.slot ?? 0;
 }
 
 /** The slot of the n-th class that prepares spells from a list; with fewer such classes the last slot. */
@@ -87,7 +86,7 @@ export function getClaMonstre(record: Being, n: number): number {
 /** The last of a character's class slots that holds the class. */
 export function slotOfClass(record: Being, classId: number): ClassSlot | undefined {
   const character = asCharacter(record);
-  return classSlots.findLast((slot) => classId !== 0 && character?.[`classe${slot}`] === classId);
+  return slots.findLast(({ classe }) => classId !== 0 && character?.[classe] === classId)?.slot;
 }
 
 /** The two archetypes of a class slot, 0 for none; creatures have none. */

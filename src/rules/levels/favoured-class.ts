@@ -278,12 +278,14 @@ function firstCounter(code: string): number {
 }
 
 /**
- * What the options of one race give, also to a half-elf or half-orc who took them: under a key, or without one how
- * often the option was taken. Powers granted by an option read it, so that each choice counts once.
+ * The same for rules, to which a half-elf or half-orc is also of its parents' races: each race's part of the code is
+ * read by itself, so that each choice counts once. Without a key it is how often the option was taken.
  */
 export function optionBonus(record: Being, classId: number, raceId: number, key: Id = ''): number {
   if (isCreature(record)) return 0;
-  const part = (racesOfParts[record.race] ?? [record.race]).indexOf(raceId);
+  const races = racesOfParts[record.race];
+  if (!races) return getValFavClass(record, classId, raceId, key !== '', key);
+  const part = races.indexOf(raceId);
   const read = (code: string) => {
     const own = code.split('/')[part] ?? '';
     return key === '' ? firstCounter(own) || 0 : bonusOf(own, optionOf(classId, raceId), key);

@@ -65,10 +65,10 @@ export function effTypMV(powers: string): string {
   return lost.reduce((left, kind) => effTypLi(left, kind, true), powers);
 }
 
-/** The listed powers, each once, by the names that the sheet shows. */
-function byName(powers: string, language: Language): Pouvoir[] {
+/** Some of the listed powers, each once, by the names that the sheet shows. */
+function byName(powers: string, language: Language, isWanted: (power: Pouvoir) => boolean): Pouvoir[] {
   const listed = [...idSet(powers)].map(powerOf).filter((power) => power !== undefined);
-  return inOrder(listed, [`nomVCS_${languageSuffix(language)}` as const]);
+  return inOrder(listed.filter(isWanted), [`nomVCS_${languageSuffix(language)}` as const]);
 }
 
 /**
@@ -80,8 +80,7 @@ export function orgTxt(powers: string, types: string, language: Language, chosen
   const superseded = types.startsWith('don') ? entriesOf(powers).map((id) => powerOf(id)?.evolution_de ?? '') : [];
   const listed = powers + comItemListe(superseded.join(''), chosen);
   return listOf(
-    byName(listed, language)
-      .filter((power) => wanted.length === 0 || wanted.includes(power.type))
+    byName(listed, language, (power) => wanted.length === 0 || wanted.includes(power.type))
       .map((power) => power.id)
       .filter((id) => id !== itemIds.improvisedWeapon),
   );
@@ -98,9 +97,7 @@ export function orgTxtBis<K extends keyof Pouvoir>(
   others = '',
 ): string {
   const holds = (power: Pouvoir | undefined) => power?.[field] === value && value !== '';
-  const found = byName(powers, language)
-    .filter(holds)
-    .map((power) => power.id);
+  const found = byName(powers, language, holds).map((power) => power.id);
   const further = entriesOf(effacerItemListe(powers, others)).filter((id) => holds(powerOf(id)));
   const ids = listOf([...found, ...further]);
   if (field !== 'attaque_spe') return ids;

@@ -3,6 +3,7 @@ import { Pouvoirs } from '../../store/powers';
 import { getValBazChp } from '../../text/bazar';
 import { entriesOf } from '../../text/id-lists';
 import { idSet } from '../id-sets';
+import { namesNoDeity } from '../texts/known-names';
 import type { Applicant } from './applicant';
 import { all, atLeast, type Checks, id, type Row, word } from './forms';
 
@@ -31,7 +32,7 @@ function isOfRace(who: Applicant, race: number): boolean {
 
 function worships(who: Applicant, deity: string): boolean {
   const typed = String(who.own('dieu_sup') ?? '');
-  const none = ['', 'None', 'Aucun'].includes(typed);
+  const none = typed === '' || namesNoDeity(typed);
   return String(who.own('dieu') || (none ? 0 : typed)) === deity;
 }
 

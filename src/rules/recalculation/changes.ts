@@ -9,6 +9,7 @@ import { Perso } from '../../model/perso';
 import { PouvoirBaz } from '../../model/pouvoir-baz';
 import { allySlots } from '../../model/tables/creature-slots';
 import { storagePlaces } from '../../model/tables/storage-places';
+import { readerOf } from '../../platform/record';
 import { entriesOf, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
 import { categoriesOfOthers } from '../slots/categories';
@@ -48,25 +49,29 @@ function reachOf(field: string): Omit<Reach, 'fields'> {
 
 // What was entered, for the character and for all its allies
 
-const enteredFields = (type: typeof Perso | typeof AlliesPer) =>
-  type.fields.map(({ name }) => name).filter((name) => !type.hasRule(name));
-
-const valuesOf = (record: Fields, fields: readonly string[]) => new Map(fields.map((name) => [name, record[name]]));
-
-let names: { ofCharacter: string[]; ofAllies: string[] } | undefined;
-
-function enteredIn({ master, allies }: Context): Map<string, unknown> {
-  names ??= { ofCharacter: enteredFields(Perso), ofAllies: enteredFields(AlliesPer) };
-  const entered = new Map<string, unknown>();
-  const note = (record: Fields, fields: readonly string[]) => {
-    for (const name of fields) entered.set(name, record[name]);
-  };
-  note(master, names.ofCharacter);
-  note(allies ?? {}, names.ofAllies);
-  return entered;
+/** The fields that no rule works out, and the way to their values. */
+function enteredFields(type: typeof Perso | typeof AlliesPer) {
+  const fields = type.fields.filter(({ name }) => !type.hasRule(name));
+  return { names: fields.map(({ name }) => name), valuesIn: readerOf(fields) };
 }
 
-const lastEntered = new WeakMap<Context, Map<string, unknown>>();
+let entered: Record<'ofCharacter' | 'ofAllies', ReturnType<typeof enteredFields>> | undefined;
+
+interface Entered {
+  readonly names: readonly string[];
+  readonly values: readonly unknown[];
+}
+
+function enteredIn({ master, allies }: Context): Entered {
+  entered ??= { ofCharacter: enteredFields(Perso), ofAllies: enteredFields(AlliesPer) };
+  const { ofCharacter, ofAllies } = entered;
+  return {
+    names: ofCharacter.names.concat(allies ? ofAllies.names : []),
+    values: ofCharacter.valuesIn(master).concat(allies ? ofAllies.valuesIn(allies) : []),
+  };
+}
+
+const lastEntered = new WeakMap<Context, Entered>();
 
 /** Notes that the pages of the character and its allies show all that is entered now. */
 export function noteEntered(character: Context): void {
@@ -77,9 +82,10 @@ export function noteEntered(character: Context): void {
 export function enteredSince(character: Context): (c: Context) => string {
   const before = lastEntered.get(character);
   if (!before) return () => everything;
-  const changes = [...enteredIn(character)]
-    .filter(([field, value]) => value !== before.get(field))
-    .map(([field]) => {
+  const { names, values } = enteredIn(character);
+  const changes = names
+    .filter((_, place) => values[place] !== before.values[place])
+    .map((field) => {
       const prefix =
         allySlots.find((slot) => !(field in character.master) && field.startsWith(slot.prefix))?.prefix ?? '';
       return { prefix, ...reachOf(field.slice(prefix.length)) };
@@ -101,6 +107,8 @@ interface Settled {
 
 const lastSettled = new WeakMap<Context, Settled>();
 
+const valuesOf = (record: Fields, fields: readonly string[]) => new Map(fields.map((name) => [name, record[name]]));
+
 const powersOf = (c: Context) => new Set(entriesOf(c.record.pouvoirs_actifs + c.slotValue('pouvoirs_actives')));
 
 /** Notes the values that the creature's page is made from. */
@@ -116,16 +124,10 @@ export function forget(c: Context): void {
   lastSettled.delete(c);
 }
 
-const bonusFields = PouvoirBaz.fields.filter((field) => field.kind === 'plain').map((field) => field.name);
-
 /** The bonuses that are not what they were, of the powers that stayed in effect. */
 function changedBonuses(before: readonly PouvoirBaz[], after: readonly PouvoirBaz[]): string[] {
-  const earlier = new Map<number, Fields>(before.map((power) => [power.numId, power]));
-  return after.flatMap((power) => {
-    const now: Fields = power;
-    const then = earlier.get(power.numId) ?? now;
-    return bonusFields.filter((field) => now[field] !== then[field]);
-  });
+  const earlier = new Map(before.map((power) => [power.numId, power]));
+  return after.flatMap((power) => PouvoirBaz.differences(power, earlier.get(power.numId) ?? power));
 }
 
 /** What the powers, bonuses and statistics of the creature ask for, as they are settled now. */

@@ -4,7 +4,7 @@ import type { Perso } from '../../model/perso';
 import { allySlots } from '../../model/tables/creature-slots';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
-import { atomic } from '../../store/persisted';
+import { AlliesPers, atomicFor, Persos } from '../../store/persisted';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { genTypRecalc } from '../slots/categories';
@@ -51,22 +51,51 @@ function recalculateAll(perso: Perso, { everything, onlyPages }: Extent): Done {
   return done;
 }
 
+/** All that a recalculation writes into. */
+function recordsOf(perso: Perso): object[] {
+  const { allies } = contextOf(perso);
+  return allies ? [perso, allies] : [perso];
+}
+
+/** When the work fails, the records are as before, and nothing of them counts as worked out. */
+function undoneOnFailure<R>(perso: Perso, work: () => R): R {
+  try {
+    return atomicFor(recordsOf(perso), work);
+  } catch (failure) {
+    for (const c of [contextOf(perso), ...everyAlly(perso)]) forget(c);
+    throw failure;
+  }
+}
+
 /**
  * Works out what was asked for and what has changed since the last time; after a start that is everything. When a
  * step fails, all records are as before and the requests stand.
  */
 export function recalculate(perso: Perso, extent: Extent = {}): Done {
   try {
-    return atomic(() => recalculateAll(perso, extent));
-  } catch (failure) {
-    for (const c of [contextOf(perso), ...everyAlly(perso)]) forget(c);
-    throw failure;
+    return undoneOnFailure(perso, () => recalculateAll(perso, extent));
   } finally {
     perso.allie_etudie = 0;
   }
 }
 
+/**
+ * Works out the pages of a stored character before it is opened, so that its opening finds nothing left to do. Where
+ * they come out otherwise than they are stored, or not at all, it stays as it was: only its player changes it.
+ */
+export function recalculateAhead(perso: Perso): void {
+  const { allies } = contextOf(perso);
+  try {
+    undoneOnFailure(perso, () => {
+      recalculateAll(perso, { onlyPages: true });
+      if (Persos.differs(perso) || (allies && AlliesPers.differs(allies))) throw new Error('Not as stored');
+    });
+  } catch {
+    // Its opening works it out again, and tells of a failure.
+  }
+}
+
 /** A saved version, without the allies: they are those of the character as it is now. */
 export function recalculateVersion(version: Perso): void {
-  atomic(() => workOut(contextOf(version), 'tout'));
+  atomicFor(recordsOf(version), () => workOut(contextOf(version), 'tout'));
 }

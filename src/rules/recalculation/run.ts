@@ -48,13 +48,27 @@ function recomputeOfSlot(c: Context, ...fields: string[]): void {
   recompute(ownerOf(c.master, prefix) ?? {}, ...fields.map((field) => prefix + field));
 }
 
-/** The steps of this run. A field without a rule keeps what it was given. */
-function stepsFor(c: Context, steps: readonly Step[], asked: AskedCategories): Step[] {
-  const kind = c.creature ? 'creature' : 'character';
-  const { hasRule } = c.creature ? Monstre : Perso;
+type Kind = NonNullable<Step['only']>;
+
+/** A field without a rule keeps what it was given. */
+function stepsOfKind(kind: Kind, steps: readonly Step[]): Step[] {
+  const { hasRule } = kind === 'creature' ? Monstre : Perso;
   return steps
-    .filter((step) => (step.only ?? kind) === kind && asked.has(step.when))
+    .filter((step) => (step.only ?? kind) === kind)
     .map((step) => ({ ...step, fields: step.fields?.filter(hasRule), again: step.again?.filter(hasRule) }));
+}
+
+/** Sorted out at the first run, when all rules are attached. */
+const knownSteps = new Map<readonly Step[], Record<Kind, Step[]>>();
+
+/** The steps of this run. */
+function stepsFor(c: Context, steps: readonly Step[], asked: AskedCategories): Step[] {
+  const known = knownSteps.get(steps) ?? {
+    character: stepsOfKind('character', steps),
+    creature: stepsOfKind('creature', steps),
+  };
+  knownSteps.set(steps, known);
+  return known[c.creature ? 'creature' : 'character'].filter((step) => asked.has(step.when));
 }
 
 const fieldsOf = (steps: readonly Step[]) => steps.flatMap((step) => step.fields ?? []);

@@ -8,6 +8,7 @@ import { safeText } from '../../text/entities';
 import { bilingual, languageSuffix } from '../../text/language';
 import { convTai } from '../../text/units';
 import { pxNextNiv } from '../levels/experience';
+import { typedDeity } from '../texts/known-names';
 import { labelled } from '../texts/markup';
 import { wordingIn } from '../wording';
 
@@ -31,7 +32,7 @@ function progressOf({ px, niveau, px_prog }: Perso): number {
 
 function deityOf(record: Perso): string {
   return record.dieu === 0
-    ? record.dieu_sup
+    ? typedDeity(record)
     : (Dieux.getById(record.dieu)?.[`nom_${languageSuffix(record.langue)}`] ?? '');
 }
 
@@ -44,7 +45,7 @@ function factsOf(record: Perso): string {
   const facts: readonly Fact[] = [
     ['Sex', record.sexe],
     ['Age', `${record.age} ${said('yrs')}`, record.age > 0],
-    ['Height', bilingual([record.taille_ft, `${record.taille_m} m`], language)],
+    ['Height', bilingual([record.taille_ft, `${record.taille_m.replace(',', '.')} m`], language)],
     ['Weight', bilingual([`${record.poids} lbs`, `${Math.floor(record.poids / 2)} kg`], language), record.poids > 0],
     ['Skin', record.peau],
     ['Eyes', record.yeux],

@@ -8,6 +8,7 @@ import { halfAtLeast1 } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
 import { gained } from '../tables/growth';
+import { namesNoDeity } from '../texts/known-names';
 import { byClass, entered, ownValue, typedText, when, withValue } from './rows';
 import { about, type SituationalRule, situational, together } from './table';
 
@@ -123,7 +124,7 @@ situational('txtComb', {
 /** As the player typed it, else by its name. */
 function deityOf({ record, character }: Context): Bilingual {
   const typed = typedText(character?.dieu_sup ?? '');
-  if (typed) return [typed, typed];
+  if (typed && !namesNoDeity(typed)) return [typed, typed];
   const deity = Dieux.getById(record.dieu);
   return deity ? [deity.nom_EN, deity.nom_FR] : ['your divinity', 'votre divinité.'];
 }

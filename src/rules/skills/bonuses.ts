@@ -4,14 +4,13 @@ import type { Competence } from '../../model/competence';
 import { armourGrades, flightGrades } from '../../model/ids/grades';
 import { powerIds } from '../../model/ids/powers';
 import { sizes } from '../../model/ids/sizes';
-import type { BonusField } from '../../model/pouvoir-baz';
 import type { Skill } from '../../model/tables/skills-list';
 import { skillIds } from '../../model/tables/skills-list';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
 import { evolutions } from '../forms/eidolon';
 import { highest, total } from '../tables/stacking';
-import { isOf } from './field-names';
+import { isOf, skillFields } from './field-names';
 
 const SKILLED = 5251;
 const SKILLED_EVOLUTION = 8;
@@ -21,17 +20,18 @@ const MOUNTED_MASTERY = 4965;
 function bestiaryBonus(c: Context, skill: Skill): number {
   const comp = c.creature?.comp ?? '';
   const ofFamily = isOf(skill, 'representation') ? getValBazChp(comp, 'representation_rac', 'comp') : 0;
-  return Math.max(getValBazChp(comp, `${skill}_rac`, 'comp'), ofFamily);
+  return Math.max(getValBazChp(comp, skillFields[skill].racial, 'comp'), ofFamily);
 }
 
 export function powerBonus(c: Context, skill: Skill): number {
-  const best = (type: string) => highest(c.active, `${skill}_${type}` as BonusField);
-  const racial = c.creature ? Math.max(best('rac'), bestiaryBonus(c, skill)) : best('rac');
+  const fields = skillFields[skill];
+  const best = (type: 'competence' | 'morale' | 'racial' | 'trait') => highest(c.active, fields[type]);
+  const racial = c.creature ? Math.max(best('racial'), bestiaryBonus(c, skill)) : best('racial');
   // Of the morale bonuses to this skill and to all skills the higher counts.
-  const morale = Math.max(0, best('mor') - highest(c.active, 'comp_glob_mor'));
+  const morale = Math.max(0, best('morale') - highest(c.active, 'comp_glob_mor'));
   const isSkilled =
     c.owns(SKILLED) && evolutions(c, SKILLED_EVOLUTION).some(({ option }) => Number(option) === skillIds[skill]);
-  return total(c.active, skill) + best('apt') + best('tra') + racial + morale + (isSkilled ? 8 : 0);
+  return total(c.active, skill) + best('competence') + best('trait') + racial + morale + (isSkilled ? 8 : 0);
 }
 
 /** What size, wings, fins and claws do to some skills. */

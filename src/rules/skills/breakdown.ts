@@ -8,7 +8,7 @@ import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { armourPenalty, bodyBonuses, powerBonus, specialBonus } from './bonuses';
 import { isClassSkillOfCreature } from './creature-class-skills';
-import { classSkillOf } from './field-names';
+import { skillFields } from './field-names';
 import { headbandSkill } from './headbands';
 import { abilityModifier } from './key-ability';
 import { isUsable } from './use';
@@ -39,12 +39,12 @@ function ranksIn(c: Context, skill: Skill): number {
   const spindle = c.has(SPINDLE_OF_PERFECT_KNOWLEDGE) ? c.variable(SPINDLE_OF_PERFECT_KNOWLEDGE) : '';
   const isLearned = [1, 2].some((place) => getValSlCode(spindle, place) === skillIds[skill]);
   const fromHeadband = c.has(headbandSkill(skill)) ? c.level : 0;
-  return Math.max(Number(c.record[`${skill}_DM`]) || 0, isLearned ? 5 : 0, fromHeadband);
+  return Math.max(Number(c.record[skillFields[skill].ranks]) || 0, isLearned ? 5 : 0, fromHeadband);
 }
 
 function isClassSkill(c: Context, skill: Skill): boolean {
   if (skill === 'natation' && c.has(powerIds.fluidForm)) return true;
-  return c.character ? c.character[`${classSkillOf(skill)}_cla`] : isClassSkillOfCreature(c, skill);
+  return c.character ? c.character[skillFields[skill].classSkill] : isClassSkillOfCreature(c, skill);
 }
 
 function breakdown(c: Context, skill: Skill): SkillModifier {

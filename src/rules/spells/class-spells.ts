@@ -5,6 +5,7 @@ import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { Ability } from '../../model/tables/abilities';
+import type { Rows } from '../../platform/store';
 import { Classes } from '../../store/classes';
 import { Sorts } from '../../store/power-lists';
 import { listOf } from '../../text/id-lists';
@@ -32,14 +33,22 @@ export function getDimLS(className: string): string {
   return sharedLists[className] ?? className.slice(0, 3);
 }
 
+const listOfClass = (classId: number) => getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as SpellList;
+
 /** The spell's level for a class; undefined when it is not on the class's list. */
 export function levelForClass(spell: Pouvoir, classId: number): number | undefined {
-  return spell[getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as SpellList];
+  return spell[listOfClass(classId)];
 }
+
+/** The spells of each list and level that was asked for. A view follows its store. */
+const spellsOfLevel = new Map<string, Rows<Pouvoir>>();
 
 /** Every spell of a level on a class's list. */
 export function grimoireTousSorts(classId: number, level: number): string {
-  return listOf(Sorts.records.filter((spell) => levelForClass(spell, classId) === level).map((spell) => spell.id));
+  const list = listOfClass(classId);
+  const spells = spellsOfLevel.get(list + level) ?? Sorts.view({ where: (spell) => spell[list] === level });
+  spellsOfLevel.set(list + level, spells);
+  return listOf(spells.records.map((spell) => spell.id));
 }
 
 /** Whether the creature casts a paladin's spells as the Shield of the Sun allows it. */

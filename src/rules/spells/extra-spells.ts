@@ -6,6 +6,7 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Domaines } from '../../store/domains';
 import { findNumPou, listOf } from '../../text/id-lists';
+import { range } from '../../text/sequences';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
@@ -24,6 +25,13 @@ const besideFirstSpell: Readonly<Record<number, string>> = {
 function spellOf(domain: number, spellLevel: number): string {
   const kin = spellLevel === 1 ? (besideFirstSpell[domain] ?? '') : '';
   return findNumPou(Domaines.getById(domain)?.sorts ?? '', spellLevel) + kin;
+}
+
+/** All of them, by their levels. */
+export function spellsOfDomain(domain: number): string {
+  return range(1, 9)
+    .map((spellLevel) => spellOf(domain, spellLevel))
+    .join('');
 }
 
 /** Spells that a player chose with their levels: "1136_1/2609_2/". */

@@ -36,6 +36,7 @@ function scoresOf(creature: (c: Context) => Monstre | undefined): ScoreRule {
 }
 
 const FEEBLEMIND = 2687;
+const TOUCH_OF_IDIOCY = 2851;
 
 const agedAsDragon: ScoreRule = (c, score, ability) => {
   const dragon = c.creature;
@@ -123,9 +124,20 @@ function finalScore(c: Context, ability: Ability, own: number, bonuses: number):
   return cannotUse(c, ability) ? 0 : own + bonuses;
 }
 
+/** Touch of Idiocy takes no score below 1: the part of its penalty that is spared. */
+function sparedByIdiocy(c: Context, ability: Ability, score: number): number {
+  if (score >= 1) return 0;
+  const penalty = -total(
+    c.active.filter(({ id }) => id === TOUCH_OF_IDIOCY),
+    `${ability}_aut`,
+  );
+  return Math.min(penalty, 1 - score);
+}
+
 export function calcCaracTemp(c: Context, ability: Ability): Score {
+  const own = ownScore(c, ability, changes);
   const bonuses = moraleNow(c, ability) + otherBonuses(c.active, ability);
-  return finalScore(c, ability, ownScore(c, ability, changes), bonuses);
+  return finalScore(c, ability, own, bonuses + sparedByIdiocy(c, ability, own + bonuses));
 }
 
 const permanentChanges = changes.filter((change) => change.permanent);

@@ -32,7 +32,7 @@ export function ruledFields(id: number): readonly BonusField[] {
   return fieldsOfPower.get(id) ?? [];
 }
 
-export function ruledPowers(): number[] {
+export function powersWithBonusRule(): number[] {
   return [...fieldsOfPower.keys()];
 }
 

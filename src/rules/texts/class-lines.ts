@@ -12,6 +12,7 @@ import { safeText, withoutAccents } from '../../text/entities';
 import { type Language, languageSuffix } from '../../text/language';
 import { tradOf } from '../../text/vocabulary';
 import { archetypesOfSlot } from '../levels/class-levels';
+import { namesNoDeity } from './known-names';
 
 const unknown = 'unknown';
 
@@ -26,7 +27,6 @@ export function formatArch(archetype1: number, archetype2: number, field: 'nom_F
 }
 
 const servants: readonly number[] = [classIds.paladin, classIds.cleric, classIds.inquisitor];
-const withoutDeity = ['None', 'Aucun', ''];
 
 /** What a member of a class is called: wizards have names for their schools. */
 export function className(id: number, school: number, language: Language): string {
@@ -39,7 +39,7 @@ export function className(id: number, school: number, language: Language): strin
 
 /** " of Abadar" for the classes that serve a deity. */
 export function servedDeity(classId: number, deity: string, language: Language): string {
-  return servants.includes(classId) && !withoutDeity.includes(deity)
+  return servants.includes(classId) && deity !== '' && !namesNoDeity(deity)
     ? ` ${tradOf(withoutAccents(deity), language)}${deity}`
     : '';
 }

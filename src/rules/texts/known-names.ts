@@ -1,6 +1,8 @@
+import type { Perso } from '../../model/perso';
 import { Dieux, Langues, Regions } from '../../store/origins';
 import { letterEntities } from '../../text/entities';
 import { premLetMaj } from '../../text/vocabulary';
+import { wordingIn } from '../wording';
 import type { Named } from './names';
 
 const catalogues = { dieu: Dieux, origine: Regions, langue: Langues };
@@ -17,3 +19,10 @@ export function isFaithKnown(name: string, kind: keyof typeof catalogues): numbe
     entries.find((entry) => entry.nom_EN === plain);
   return found?.id ?? 0;
 }
+
+/** A field of the deity that was left empty is kept as "None", in the language of that day. */
+export const namesNoDeity = (typed: string): boolean => typed === 'None' || typed === 'Aucun';
+
+/** What a player typed as the deity, with "None" in the language of today. */
+export const typedDeity = ({ dieu_sup, langue }: Perso): string =>
+  namesNoDeity(dieu_sup) ? wordingIn(langue).said('None') : dieu_sup;

@@ -98,6 +98,7 @@ export function creaturePicker(itemId: string, creatures: readonly MonstreB[], l
     select({
       itemId,
       label: 'Type',
+      placeholder: t('Choose'),
       options: creatures.map((creature) => ({ text: labelOf(creature, language), value: creature.id })),
     }),
     button({ icon: 'search', name: t('Search'), tap: 'searchCreature' }),

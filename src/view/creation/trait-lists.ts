@@ -1,18 +1,7 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import {
-  type Box,
-  type Control,
-  type HtmlPanel,
-  htmlPanel,
-  type List,
-  label,
-  list,
-  row,
-  stack,
-  toolbar,
-} from '../../platform/ui';
+import { type Box, type Control, description, type List, label, list, row, stack, toolbar } from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
 import '../parts/power-row.css';
 import './trait-lists.css';
@@ -32,18 +21,13 @@ export function traitLists(available: TraitList, chosen: TraitList): Box {
 
 /** What the selected trait does: always in view, above the buttons of the step. */
 export const traitDescription = (itemId: string): Control =>
-  toolbar({ dock: 'bottom' }, [htmlPanel({ itemId, page: 'power-description trait-description' })]);
+  toolbar({ dock: 'bottom' }, [description({ itemId, page: 'power-description trait-description' })]);
 
 /** What the trait does, and which ones it takes the place of. */
-export function describeTrait(
-  panel: HtmlPanel,
-  trait: Pouvoir | undefined,
-  language: Language,
-  replaced: readonly Pouvoir[] = [],
-): void {
+export function aboutTrait(trait: Pouvoir | undefined, language: Language, replaced: readonly Pouvoir[] = []): string {
   const name = languageSuffix(language);
   const lost = replaced.map((other) => other[`nom_${name}`]).join(', ');
-  panel.html = trait
+  return trait
     ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`
     : '';
 }

@@ -1,18 +1,25 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import { button, checkbox, htmlPanel, label, list, screen, stack, toolbar } from '../../platform/ui';
+import { button, checkbox, description, label, list, screen, stack, toolbar } from '../../platform/ui';
 import { type Language, languageSuffix } from '../../text/language';
 import { panes } from '../parts/panes';
 import { addsPowers, powerRow } from '../parts/power-row';
 import { levelStep } from '../parts/wizard-bars';
 
-/** The feats of a level. Those whose requirements the character does not meet stand back. */
-export const leveling6 = screen('leveling6', (language: Language, fits: (feat: Pouvoir) => boolean) => {
+/** How an offered feat stands with the character: it has just taken it, meets its requirements, or does not. */
+export type Standing = 'just-taken' | 'fit' | 'unfit';
+
+/** The feats of a level. */
+export const leveling6 = screen('leveling6', (language: Language, standingOf: (feat: Pouvoir) => Standing) => {
   const row = powerRow(language);
   const feats = { rows: noRows, row, empty: t('No Data found.') };
   const takes = {
-    row: (feat: Pouvoir) => (fits(feat) ? row(feat) : `<span class="unfit">${row(feat)}</span>`),
+    row: (feat: Pouvoir) => {
+      const standing = standingOf(feat);
+      const note = standing === 'just-taken' ? ` <small>${t('Chosen')}</small>` : '';
+      return `<span class="${standing}">${row(feat, note)}</span>`;
+    },
     ...addsPowers(),
   };
   return levelStep(
@@ -60,7 +67,7 @@ export const leveling6 = screen('leveling6', (language: Language, fits: (feat: P
           ],
         },
       ]),
-      toolbar({ dock: 'bottom' }, [htmlPanel({ itemId: 'Lev6_resumeDons', page: 'power-description' })]),
+      toolbar({ dock: 'bottom' }, [description({ itemId: 'Lev6_resumeDons', page: 'power-description' })]),
     ],
   );
 });

@@ -1,7 +1,7 @@
 import { t } from '../../app/screen-texts';
 import type { Competence } from '../../model/competence';
 import { noRows } from '../../platform/store';
-import { button, htmlPanel, list, screen, stack, toolbar } from '../../platform/ui';
+import { button, description, htmlPanel, list, screen, stack, toolbar } from '../../platform/ui';
 import { Competences_temp1 } from '../../store/skills';
 import { levelStep } from '../parts/wizard-bars';
 import './skills.css';
@@ -81,7 +81,7 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
           ],
         },
       ]),
-      toolbar({ dock: 'bottom' }, [htmlPanel({ itemId: 'Lev5_resumePC', page: 'power-description' })]),
+      toolbar({ dock: 'bottom' }, [description({ itemId: 'Lev5_resumePC', page: 'power-description' })]),
     ],
   );
 });

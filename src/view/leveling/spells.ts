@@ -1,7 +1,7 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
-import { button, htmlPanel, label, list, screen, segmented, stack, toolbar } from '../../platform/ui';
+import { button, description, label, list, screen, segmented, stack, toolbar } from '../../platform/ui';
 import type { Language } from '../../text/language';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
@@ -74,7 +74,7 @@ export const leveling45 = screen('leveling45', ({ id, name, language, headingOf 
           ],
         },
       ]),
-      toolbar({ dock: 'bottom' }, [htmlPanel({ itemId: 'lev45_desc_spells', page: 'power-description' })]),
+      toolbar({ dock: 'bottom' }, [description({ itemId: 'lev45_desc_spells', page: 'power-description' })]),
       toolbar({ itemId: 'lev45_left', dock: 'bottom' }, [
         button({ itemId: 'lev45_spEch', text: t('Exchange') }),
         button({ itemId: 'lev45_spMo', text: t('Level') }),

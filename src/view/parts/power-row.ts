@@ -1,6 +1,7 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { descriptorName } from '../../rules/spells/spell-groups';
+import { shownName } from '../../rules/texts/names';
 import { type Language, languageSuffix } from '../../text/language';
 import './power-row.css';
 
@@ -21,3 +22,6 @@ export function powerRow(language: Language): (power: Pouvoir, note?: string) =>
     return `<span class="power"><img src="${power.sort_icon}" alt=""><span>${name}</span>${descriptors}</span>`;
   };
 }
+
+export const aboutSpell = (spell: Pouvoir, language: Language): string =>
+  `<b>${shownName(spell, language)}. </b>${spell[`resume_${languageSuffix(language)}`]}`;

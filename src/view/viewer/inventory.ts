@@ -73,5 +73,5 @@ function lists({ language, things, headingOf }: Shown): Control {
 
 function thingRow({ icone, nbEnt }: Objet, name: string): string {
   const [count, weight] = String(nbEnt).split(' - ');
-  return `<span class="thing"><img src="${safeText(icone)}" alt=""><span>${name} <b>${count}</b></span> <small>${weight}</small></span>`;
+  return `<span class="thing"><img src="${safeText(icone)}" alt="" loading="lazy"><span>${name} <b>${count}</b></span> <small>${weight}</small></span>`;
 }

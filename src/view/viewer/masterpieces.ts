@@ -4,6 +4,7 @@ import { noRows } from '../../platform/store';
 import {
   button,
   checkbox,
+  description,
   fieldset,
   htmlPanel,
   list,
@@ -92,7 +93,7 @@ export const chefdoeuvre = screen('chefdoeuvre', (language: Language, headingOf:
       htmlPanel({ itemId: 'chefdoeuvre_desc', page: 'power-description' }),
     ]),
     toolbar({ itemId: 'chefdoeuvre_about2', dock: 'bottom', hidden: true }, [
-      htmlPanel({ itemId: 'chefdoeuvre_donDesc', page: 'power-description' }),
+      description({ itemId: 'chefdoeuvre_donDesc', page: 'power-description' }),
     ]),
     toolbar({ itemId: 'chefdoeuvre_btb1', dock: 'bottom' }, [
       spacer(),

@@ -16,7 +16,7 @@ function powers(...names: string[]): number[] {
 const spells = (...names: string[]) => `${powers(...names).join(',')},`;
 
 /** The code of a character who has something on every screen, and long names. */
-export function richCharacter(langue: Language): string {
+function richCharacter(langue: Language): string {
   const scores = 'Str 14, Dex 16, Con 14, Int 20, Wis 16, Cha 18';
   return getCodePerso(
     character(`gnome wizard 5 bard 4 druid 1 summoner 1 alchemist 8, ${scores}`, {
@@ -59,9 +59,17 @@ export function richCharacter(langue: Language): string {
   );
 }
 
-/** The code of a rogue whose next level raises an ability and brings a further talent. */
-export function risingRogue(langue: Language): string {
+/** The code of a rogue with a mount to choose, whose next level raises an ability and brings a further talent. */
+function risingRogue(langue: Language): string {
   const favoured = { classe_pred1: 11, bonspe_pred1: '5' };
   const fields = { nom: 'Wren', langue, px: 51_000, pv_classes: 40, intelligence_comp_dernier_niv: 6, ...favoured };
-  return getCodePerso(character('human rogue 7, Int 6', { with: fields }));
+  return getCodePerso(character('human rogue 5 cavalier 2, Int 6', { with: { ...fields, recSave: true } }));
 }
+
+const inBothLanguages = (code: (langue: Language) => string) => ({
+  english: code('english'),
+  francais: code('francais'),
+});
+
+/** Journeys get them with `inject('codes')`: an import of this file would bring all rules into their worker. */
+export const codes = { richCharacter: inBothLanguages(richCharacter), risingRogue: inBothLanguages(risingRogue) };

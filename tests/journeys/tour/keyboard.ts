@@ -32,8 +32,14 @@ export async function keyboardFaults(page: Page): Promise<string[]> {
   let missed = await left();
   for (let before = Number.POSITIVE_INFINITY; missed.length > 0 && missed.length < before; missed = await left()) {
     before = missed.length;
-    for (let press = 0; press < before + furtherStops; press++) await page.keyboard.press('Tab');
+    await holdTab(page, before + furtherStops);
   }
   await watch.evaluate(({ end }) => end());
   return missed;
+}
+
+/** The key repeats as fast as the page takes it, so that not every stop is painted. */
+async function holdTab(page: Page, stops: number): Promise<void> {
+  await Promise.all(Array.from({ length: stops }, () => page.keyboard.down('Tab')));
+  await page.keyboard.up('Tab');
 }

@@ -1,7 +1,9 @@
 /** The way through all screens and sections, on a phone that is held upright. */
 
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { inject } from 'vitest';
 import type { Language } from '../../../src/text/language';
-import { richCharacter, risingRogue } from './characters';
 import { icon, item, type Visitor } from './visitor';
 
 const card = '[data-screen=sortsgest1]';
@@ -13,26 +15,23 @@ const answer = (id: string) => `dialog button[value=${id}]`;
 const rowOf = (list: string, index = 0) => `${item(list)} [data-index="${index}"]`;
 const section = (strip: string, place: number) => `${item(strip)} .segments > .button:nth-child(${place})`;
 
-const views: Record<string, string> = import.meta.glob('../../../src/view/**/*.ts', {
-  query: '?raw',
-  import: 'default',
-  eager: true,
-});
+const views = readdirSync('src/view', { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.ts'))
+  .map((file) => readFileSync(join('src/view', file), 'utf8'));
 
 /** A new screen fails the journey until the tour comes to it. */
-export const allScreens = Object.values(views).flatMap((view) =>
-  [...view.matchAll(/\bscreen\(\s*'(\w+)'/g)].map(([, name]) => name),
-);
+export const allScreens = views.flatMap((view) => [...view.matchAll(/\bscreen\(\s*'(\w+)'/g)].map(([, name]) => name));
 
 export async function tour(visitor: Visitor, language: Language): Promise<void> {
+  const { richCharacter, risingRogue } = inject('codes');
   await visitor.tap(answer(language === 'english' ? 'yes' : 'no'));
   await outside(visitor);
-  await open(visitor, richCharacter(language), 'Éloïse');
+  await open(visitor, richCharacter[language], 'Éloïse');
   for (const part of [spells, table, tabs, management, companions, masterpieces, pages]) await part(visitor);
   await visitor.tap(back);
   await creation(visitor);
-  await open(visitor, risingRogue(language), 'Wren');
-  await newLevel(visitor);
+  await open(visitor, risingRogue[language], 'Wren');
+  for (const part of [mount, newLevel, versions]) await part(visitor);
 }
 
 async function open(visitor: Visitor, code: string, name: string): Promise<void> {
@@ -111,10 +110,27 @@ async function tabs(visitor: Visitor): Promise<void> {
   await visitor.look('picker');
   await visitor.tap('dialog .block:first-child .item:first-child');
   await visitor.lookThrough('inventory', 'inv_option');
+  await drawers(visitor);
   await visitor.tap(tab(4));
   await visitor.lookThrough('allies', 'allies_option');
   await visitor.tap(tab(5));
   await visitor.look('menu');
+}
+
+/** Of all things a wand has the most lines. */
+const wand = 3970;
+
+async function drawers(visitor: Visitor): Promise<void> {
+  const ways = {
+    'new thing': item('inv_addItem'),
+    wand: `${item('inv_listItems')} [data-id="${wand}"]`,
+    store: `${item('inv_listStores')} .item:last-child`,
+  };
+  for (const [place, way] of Object.entries(ways)) {
+    await visitor.tap(way, '.fold > .handle');
+    await visitor.look(`drawer of a ${place}`);
+    await visitor.tap('.drawer > header > .button');
+  }
 }
 
 async function management(visitor: Visitor): Promise<void> {
@@ -207,6 +223,12 @@ async function creation(visitor: Visitor): Promise<void> {
   await visitor.tap(back);
 }
 
+/** Its form opens by itself, as long as no creature is chosen. */
+async function mount(visitor: Visitor): Promise<void> {
+  await visitor.lookThrough('mount', 'compAni_segButt');
+  await visitor.tap('.toolbar.top .action');
+}
+
 async function newLevel(visitor: Visitor): Promise<void> {
   await visitor.tap(...menu(7));
   await step(visitor, 'ability');
@@ -221,4 +243,12 @@ async function newLevel(visitor: Visitor): Promise<void> {
   }
   await visitor.tap(next);
   await visitor.look('new languages');
+  while (await visitor.sees(`${item('lev55_nbLangues')} .badge:not(:empty)`)) await visitor.tap(icon('add'));
+  await visitor.tap(next);
+}
+
+/** The character as it was before the new level. */
+async function versions(visitor: Visitor): Promise<void> {
+  await visitor.tap(...menu(12), item('gestPer_segSaves'), rowOf('gestPer_liPersos'));
+  await visitor.look('saved version');
 }

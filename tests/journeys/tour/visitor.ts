@@ -1,17 +1,10 @@
 /** Who makes the tour, in any browser and language: what a gesture aims at is named by a selector. */
 
 import { atWork } from '../waiting';
-
-/** What the pages of Chromium's driver and of Firefox's have in common. */
-export interface Driven {
-  locator(selector: string): { click(): Promise<void>; fill(text: string): Promise<void> };
-  evaluate<Result>(run: (selector: string) => Result, selector: string): Promise<Result>;
-}
+import { type Driven, gone, tapOn } from './tap';
 
 export interface Browsing {
   page: Driven;
-  /** Until nothing of it is there. */
-  gone(selector: string): Promise<unknown>;
   choose(selector: string, text: string): Promise<unknown>;
 }
 
@@ -20,7 +13,7 @@ export const icon = (name: string): string => `[data-icon="${name}"]`;
 
 /** Nothing beneath the mask, a box or another screen, and nothing hidden. */
 const reachable = (selector: string) =>
-  `:is(${selector}):not([inert] *, [hidden], [hidden] *, body:has(dialog[open]) .stage *)`;
+  `:is(${selector}):not([inert] *, [hidden], [hidden] *, body:has(dialog[open]) .stage :not(dialog *))`;
 
 export class Visitor {
   /** The names of all screens that were looked at. */
@@ -34,7 +27,7 @@ export class Visitor {
   /** Taps one after the other, each when the app has done what the one before asked for. */
   async tap(...selectors: string[]): Promise<void> {
     for (const selector of selectors) {
-      await this.browsing.page.locator(reachable(selector)).click();
+      await tapOn(this.browsing.page, reachable(selector));
       await this.idle();
     }
   }
@@ -84,6 +77,6 @@ export class Visitor {
   }
 
   private async idle(): Promise<void> {
-    await this.browsing.gone(atWork);
+    await gone(this.browsing.page, atWork);
   }
 }

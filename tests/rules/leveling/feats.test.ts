@@ -3,7 +3,9 @@ import { Pouvoir } from '../../../src/model/pouvoir';
 import { featChoices } from '../../../src/rules/leveling/feat-choices';
 import { canTake, featsToPick } from '../../../src/rules/leveling/feats';
 import type { NewLevel } from '../../../src/rules/leveling/new-level';
+import { isRempCond } from '../../../src/rules/prerequisites';
 import { Pouvoirs } from '../../../src/store/powers';
+import { character, type More } from '../character';
 import { firstLevel, nextLevel } from './new-level';
 
 const feat = (name: string) => {
@@ -40,15 +42,45 @@ describe('what can be taken', () => {
     expect(takes(level, true)('Cleave')).toBe(true);
   });
 
-  it.each([
+  it.each<[name: string, who: string, more?: More]>([
     ['Improved Natural Armor', 'human alchemist 10, Con 14'],
     ['Improved Natural Attack (Bite)', 'tengu fighter 10'],
     ['Improved Natural Attack (Hooves)', 'human druid 10'],
     ['Ability Focus (Poison)', 'human druid 10'],
     ['Quicken Spell-Like Ability (Darkness)', 'drow fighter 10'],
-  ])('%s only for somebody with what it improves', (name, who) => {
+    ['Quicken Spell-Like Ability', 'tiefling fighter 10'],
+    ['Improved Natural Attack', 'tengu fighter 10'],
+    ['Ability Focus', 'human druid 10'],
+    ['Multiattack', 'human druid 10'],
+    ["Summoner's Call", 'human summoner 2'],
+    ['Favored Defense', 'human ranger 2', { owns: [3771] }],
+    ['Deep Gaze', 'svirfneblin fighter 2'],
+  ])('%s only for somebody with what it improves', (name, who, more) => {
     expect(takes(nextLevel('human fighter 10, Con 14'), true)(name)).toBe(false);
-    expect(takes(nextLevel(who), true)(name)).toBe(true);
+    expect(takes(nextLevel(who, {}, more), true)(name)).toBe(true);
+  });
+
+  it.each<[rule: string, name: string, who: string, more?: More]>([
+    ['another spell', 'Quicken Spell-Like Ability (Fireball)', 'drow fighter 10'],
+    ['too low a caster level', 'Quicken Spell-Like Ability (Darkness)', 'drow fighter 8'],
+    ['a spell that is prepared', 'Empower Spell-Like Ability', 'human wizard 10, Int 18'],
+    ['a bite alone', 'Multiattack', 'tengu fighter 10'],
+    ['a deity', 'Godless Healing', 'human fighter 2', { with: { dieu: 1 } }],
+  ])('not with %s: %s', (_, name, who, more) => {
+    expect(takes(nextLevel(who, {}, more), true)(name)).toBe(false);
+  });
+
+  it('what a ring casts is no spell-like ability of its wearer', () => {
+    const wearer = character('human fighter 10', { worn: { doigt1: 2865 } });
+    expect(wearer.pou_mag).toContain('1197');
+    expect(isRempCond('pouMag:1197_1//', wearer, undefined)).toBe(false);
+  });
+
+  it('a feat for one thing of many stands in its family, which is listed with the same feats', () => {
+    const listedWith = (power?: Pouvoir) => [power?.don_animaux, power?.don_de_combat, power?.don_sup_mag];
+    for (const name of ['Improved Natural Attack (Bite)', 'Elemental Spell [Fire]', 'Point-Blank Master [Longbow]']) {
+      expect(listedWith(Pouvoirs.getById(feat(name).deroule_sur_pouId))).toEqual(listedWith(feat(name)));
+    }
   });
 });
 

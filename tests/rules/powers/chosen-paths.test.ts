@@ -4,6 +4,7 @@ import { describe, expect, it } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
 import { contextOf } from '../../../src/rules/character-context';
 import '../../../src/rules/leveling';
+import { aboutDomain } from '../../../src/rules/leveling/class-options/about';
 import { optionForm } from '../../../src/rules/leveling/class-options/form';
 import { startSkills } from '../../../src/rules/leveling/skills';
 import { usesOfPowers } from '../../../src/rules/play/uses';
@@ -73,6 +74,7 @@ describe('domains', () => {
   it('Purity protects from all four alignments', () => {
     const purity = contextOf(character('human cleric 1', domain(235)));
     expect(sortsSupDom(purity, 1, purity.record.classe1)).toBe('1117,1116,1115,1114,');
+    expect(aboutDomain(235, firstLevel({}))).toContain('Protection from Law, Shield Other');
   });
 });
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Perso } from '../../../src/model/perso';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { changeRecalcPerso } from '../../../src/rules/slots/requests';
-import { ruledPowers } from '../../../src/rules/tables/bonuses';
+import { powersWithBonusRule } from '../../../src/rules/tables/bonuses';
 import { Classes } from '../../../src/store/classes';
 import { Persos } from '../../../src/store/persisted';
 import { Pouvoirs } from '../../../src/store/powers';
@@ -21,7 +21,9 @@ function randomNumbers(seed: number) {
   return { below, some };
 }
 
-const effects = [...new Set([...ruledPowers(), ...Pouvoirs.where((power) => power.activation_utile).map((p) => p.id)])];
+const effects = [
+  ...new Set([...powersWithBonusRule(), ...Pouvoirs.where((power) => power.activation_utile).map((p) => p.id)]),
+];
 const switchable = effects.filter((id) => Pouvoirs.has(id));
 const ownable = Pouvoirs.where((power) => power.type !== 'sort').map((power) => power.id);
 

@@ -10,27 +10,27 @@ import { character } from '../character';
 /** Their rule only gives a name that was left out a value, when the record is made. */
 const defaults = ['nomV_EN', 'nomV_FR'];
 
-/** The fields that are given a value while the work is done. Those with a rule keep it in `$`. */
-function fieldsSet(records: readonly object[], work: () => void): Set<unknown>[] {
-  const names = records.map((record) => {
+/** The places in `$`, where fields with a rule keep their values, that are given one while the work is done. */
+function placesSet(records: readonly object[], work: () => void): Set<unknown>[] {
+  const places = records.map((record) => {
     const set = new Set<unknown>();
     const values = new Proxy(Reflect.get(record, '$'), {
-      set: (target, field, value) => set.add(field) && Reflect.set(target, field, value),
+      set: (target, place, value) => set.add(place) && Reflect.set(target, place, value),
     });
     Reflect.set(record, '$', values);
     return set;
   });
   work();
-  return names;
+  return places;
 }
 
 it('a full recalculation runs the rule of every field that has one', () => {
   const perso = character('human summoner 1', { owns: [powerIds.eidolon], allies: { eidolon: 4 } });
   const [eidolon] = slotsInUse(perso);
-  const found = fieldsSet([perso, eidolon.record], () => recalculate(perso, { everything: true }));
-  const left = [Perso, Monstre].flatMap(({ fields, hasRule, typeName }, place) =>
+  const found = placesSet([perso, eidolon.record], () => recalculate(perso, { everything: true }));
+  const left = [Perso, Monstre].flatMap(({ fields, hasRule, typeName }, kind) =>
     fields
-      .filter(({ name }) => hasRule(name) && !found[place].has(name) && !defaults.includes(name))
+      .filter(({ name, place }) => hasRule(name) && !found[kind].has(String(place)) && !defaults.includes(name))
       .map(({ name }) => `${typeName}.${name}`),
   );
   expect(left).toEqual([]);

@@ -32,6 +32,13 @@ it('a character: identity, languages, initiative and senses, in both languages',
 });
 
 it.each([
+  ['english', 'Aucun', 'God None'],
+  ['francais', 'None', 'Dieu Aucun'],
+] as const)('a deity that was left empty in the other language: %s', (langue, dieu_sup, expected) => {
+  expect(textOf(character('human barbarian 1', { with: { langue, dieu_sup } }).html1)).toContain(expected);
+});
+
+it.each([
   ['before the first goal', 1, 0, 0],
   ['half way from 15000 to 23000', 5, 19_000, 50],
   ['beyond the next level', 5, 60_000, 100],

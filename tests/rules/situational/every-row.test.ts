@@ -2,8 +2,8 @@ import { describe, expect, it } from 'vitest';
 import { classIds } from '../../../src/model/ids/classes';
 import { headingsIn } from '../../../src/rules/situational/headings';
 import { powersWithText, SEPARATOR, type Section } from '../../../src/rules/situational/table';
-import type { Who } from '../creature';
-import { told } from './told';
+import { creature, type Who } from '../creature';
+import { toldAbout } from './told';
 
 const sections: readonly Section[] = ['txtJS', 'txtCA', 'txtComp', 'txtComb', 'txtRes', 'txtMan', 'txtSorts'];
 const powers = powersWithText();
@@ -20,7 +20,9 @@ const sameInFrench = /^(Poison|Perception|AO|Charge|Initiative|Bluff) - [+-]\d+(
 const headingOf = (text: string) => text.slice(0, Math.max(0, text.indexOf(' - ')));
 
 describe.each(sections)('%s', (section) => {
-  const texts = everyone.flatMap((who) => powers.map((power) => ({ power, lines: told(section, power, who) })));
+  const texts = everyone
+    .map((who) => creature(who))
+    .flatMap((c) => powers.map((power) => ({ power, lines: toldAbout(c, section, power) })));
   const entries = texts.flatMap(({ power, lines: [english, french] }) => {
     const [first, second] = [english.split(SEPARATOR), french.split(SEPARATOR)];
     return first.map((text, i) => ({ power, english: text, french: second[i] }));

@@ -41,6 +41,7 @@ cases('skills', 'txtComp', [
     `${wildEmpathy('animal or fey (Int &#8804; 2)', 7)}${hardForBeasts} You may use this ability to duplicate an Intimidate check rather than a Diplomacy check.`,
   ],
   ['a deity as typed', 4967, starOf('Ann <Bee>'), 'Knowledge (religion) - +2 to checks related to Ann &lt;Bee&gt;'],
+  ['or left empty', 4967, starOf('Aucun'), 'Knowledge (religion) - +2 to checks related to your divinity'],
   [
     'cannot end the text',
     4967,

@@ -1,21 +1,23 @@
 import { describe, expect, it } from 'vitest';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import '../../../src/rules';
+import type { Context } from '../../../src/rules/context';
 import { ruledText, type Section } from '../../../src/rules/situational/table';
 import { Pouvoirs } from '../../../src/store/powers';
 import type { Bilingual, Language } from '../../../src/text/language';
 import { creature, type Who } from '../creature';
 
 /** What a power tells about a creature in a section of the sheet, in both languages. */
-export function told(section: Section, id: number, who: Who): Bilingual {
+export function toldAbout(c: Context, section: Section, id: number): Bilingual {
   const power = Pouvoirs.getById(id) ?? new Pouvoir({ id, numId: id, variable_a_entrer: 'var' });
-  const c = creature(who);
   const inLanguage = (langue: Language) => {
     c.master.langue = langue;
     return ruledText(c, section, power);
   };
   return [inLanguage('english'), inLanguage('francais')];
 }
+
+export const told = (section: Section, id: number, who: Who): Bilingual => toldAbout(creature(who), section, id);
 
 /** What a power tells about a creature: the English text, and the French one where it is worth a look. */
 export type Case = [rule: string, power: number, who: Who, english: string, french?: string];

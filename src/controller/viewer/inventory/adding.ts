@@ -187,6 +187,7 @@ async function onBuyObj(screen: Screen): Promise<void> {
 }
 
 function showAdded(screen: Screen, place: ListField, item: Objet): void {
+  screen.get('inv_addDetails', Fold).close();
   showPlace(screen, place, item.id);
   showOffer(screen);
   keep(studied());

@@ -2,7 +2,7 @@
 
 import { t } from '../../../app/screen-texts';
 import type { Perso } from '../../../model/perso';
-import { alertBox, type Handlers, type Screen } from '../../../platform/ui';
+import { alertBox, Fold, type Handlers, type Screen } from '../../../platform/ui';
 import { changeThings } from '../../../rules/items/carried';
 import { sellAll, throwAll } from '../../../rules/items/handling';
 import { listPlaces, storeOf } from '../../../rules/items/place-list';
@@ -58,6 +58,7 @@ async function empty(
   if (!place) return;
   if (!(await agrees(question))) return;
   const isLost = action(studied(), place);
+  screen.get('inv_storeDetails', Fold).close();
   showPlace(screen, place);
   showOffer(screen);
   if (isLost) void alertBox(t('Alert'), t("Items have been unequipped as you don't have its anymore."));

@@ -2,7 +2,7 @@
 
 import { t } from '../../../app/screen-texts';
 import type { Perso } from '../../../model/perso';
-import { alertBox, type Handlers, type Screen, Spinner } from '../../../platform/ui';
+import { alertBox, Fold, type Handlers, type Screen, Spinner } from '../../../platform/ui';
 import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../../../rules/items/handling';
 import type { ListField } from '../../../rules/items/places';
 import { studied } from '../character';
@@ -60,6 +60,7 @@ function act(screen: Screen, action: (character: Perso, lot: Lot) => boolean): v
   const lot = lotOf(screen);
   if (!lot) return;
   const isLost = action(studied(), lot);
+  screen.get('inv_actionDetails', Fold).close();
   showPlace(screen, lot.place, lot.item);
   showOffer(screen);
   if (isLost) void alertBox(t('Alert'), t("This item has been unequipped as you don't have it anymore."));

@@ -244,6 +244,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
       nom_FR: 'Guérison sans dieu',
       toujours_actif: true,
       ...daily,
+      conditions: 'dieu:0//',
       cond_EN: 'No deity',
       cond_FR: 'Aucun dieu',
       resume_EN: 'Once per day, you heal yourself by will alone.',

@@ -15,6 +15,7 @@ import { meleeFeats } from './melee';
 import { metamagicFeats } from './metamagic';
 import { monsterFeats } from './monsters';
 import { mountedFeats } from './mounted';
+import { naturalAttackFeats } from './natural-attacks';
 import { racialFeats } from './racial';
 import { rangedFeats } from './ranged';
 import { singleWeaponFeats, weaponMasteries } from './single-weapons';
@@ -42,6 +43,7 @@ export const feats: readonly PouvoirRow[] = [
   ...metamagicFeats,
   ...monsterFeats,
   ...mountedFeats,
+  ...naturalAttackFeats,
   ...racialFeats,
   ...rangedFeats,
   ...weaponMasteries,

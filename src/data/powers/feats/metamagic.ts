@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { feats } from './feat-rows';
+import { feats, withVariants } from './feat-rows';
 
 /** `niv_metamagie` is the number of levels that the feat adds to a spell; the level of Heighten Spell is chosen. */
 export const metamagicFeats: readonly PouvoirRow[] = [
@@ -86,38 +86,49 @@ export const metamagicFeats: readonly PouvoirRow[] = [
       resume_EN: 'Victims of the spell are sickened.',
       resume_FR: 'Les victimes du sort sont fiévreuses.',
     },
-    {
-      id: 5564,
-      nom_EN: 'Elemental Spell [Fire]',
-      nom_FR: 'Sort élémentaire [Feu]',
-      niv_metamagie: 1,
-      resume_EN: 'The spell deals fire damage.',
-      resume_FR: 'Le sort inflige des dégâts de feu.',
-    },
-    {
-      id: 5565,
-      nom_EN: 'Elemental Spell [Acid]',
-      nom_FR: 'Sort élémentaire [Acide]',
-      niv_metamagie: 1,
-      resume_EN: 'The spell deals acid damage.',
-      resume_FR: "Le sort inflige des dégâts d'acide.",
-    },
-    {
-      id: 5566,
-      nom_EN: 'Elemental Spell [Cold]',
-      nom_FR: 'Sort élémentaire [Froid]',
-      niv_metamagie: 1,
-      resume_EN: 'The spell deals cold damage.',
-      resume_FR: 'Le sort inflige des dégâts de froid.',
-    },
-    {
-      id: 5567,
-      nom_EN: 'Elemental Spell [Electricity]',
-      nom_FR: 'Sort élémentaire [Électricité]',
-      niv_metamagie: 1,
-      resume_EN: 'The spell deals electricity damage.',
-      resume_FR: "Le sort inflige des dégâts d'électricité.",
-    },
+    ...withVariants(
+      {
+        id: 10922,
+        nom_EN: 'Elemental Spell',
+        nom_FR: 'Sort élémentaire',
+        resume_EN: 'The spell deals damage of the energy that you choose with the feat.',
+        resume_FR: "Le sort inflige des dégâts de l'énergie choisie avec le don.",
+      },
+      [
+        {
+          id: 5564,
+          nom_EN: 'Elemental Spell [Fire]',
+          nom_FR: 'Sort élémentaire [Feu]',
+          niv_metamagie: 1,
+          resume_EN: 'The spell deals fire damage.',
+          resume_FR: 'Le sort inflige des dégâts de feu.',
+        },
+        {
+          id: 5565,
+          nom_EN: 'Elemental Spell [Acid]',
+          nom_FR: 'Sort élémentaire [Acide]',
+          niv_metamagie: 1,
+          resume_EN: 'The spell deals acid damage.',
+          resume_FR: "Le sort inflige des dégâts d'acide.",
+        },
+        {
+          id: 5566,
+          nom_EN: 'Elemental Spell [Cold]',
+          nom_FR: 'Sort élémentaire [Froid]',
+          niv_metamagie: 1,
+          resume_EN: 'The spell deals cold damage.',
+          resume_FR: 'Le sort inflige des dégâts de froid.',
+        },
+        {
+          id: 5567,
+          nom_EN: 'Elemental Spell [Electricity]',
+          nom_FR: 'Sort élémentaire [Électricité]',
+          niv_metamagie: 1,
+          resume_EN: 'The spell deals electricity damage.',
+          resume_FR: "Le sort inflige des dégâts d'électricité.",
+        },
+      ],
+    ),
     {
       id: 5568,
       nom_EN: 'Reach Spell',

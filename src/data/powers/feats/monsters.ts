@@ -1,7 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { told } from '../effects';
-import { powers } from '../features';
-import { anyPower } from './feat-rows';
+import { anyPower, feats, withVariants } from './feat-rows';
 
 /** What gives a character natural armor. */
 const withNaturalArmour = anyPower([
@@ -18,26 +17,11 @@ const harderToResist = {
   resume_FR: "Le DD de l'attaque augmente de 2.",
 };
 
-const abilityFocus: PouvoirRow = {
-  id: 8290,
-  type: 'don',
-  nom_EN: 'Ability Focus',
-  nom_FR: 'Attaque spéciale renforcée',
-  base_de_deroulement: true,
-  ...harderToResist,
-};
+const abilityFocus = { id: 8290, nom_EN: 'Ability Focus', nom_FR: 'Attaque spéciale renforcée' };
 
 /** Feats for creatures with unusual bodies or attacks. */
 export const monsterFeats: readonly PouvoirRow[] = [
-  ...powers({ type: 'don' }, [
-    {
-      id: 862,
-      nom_EN: 'Multiattack',
-      nom_FR: 'Attaques multiples',
-      don_animaux: true,
-      resume_EN: 'Your secondary natural attacks take only -2.',
-      resume_FR: 'Vos attaques naturelles secondaires ne subissent que -2.',
-    },
+  ...feats({}, [
     {
       id: 2294,
       nom_EN: 'Improved Natural Armor',
@@ -118,130 +102,124 @@ export const monsterFeats: readonly PouvoirRow[] = [
       resume_EN: 'You can hover in place.',
       resume_FR: 'Vous pouvez voler sur place.',
     },
-    {
-      id: 5446,
-      nom_EN: 'Rending Claws',
-      nom_FR: 'Griffes coupantes',
-      don_de_combat: true,
-      toujours_actif: true,
-      style_de_combat: 6,
-      conditions: 'carac:for13//BBA:6//',
-      cond_EN: 'Strength 13, two claws, base attack bonus +6',
-      cond_FR: 'Force 13, deux griffes, BBA +6',
-      resume_EN: 'Two claws that hit the same foe tear deeper.',
-      resume_FR: 'Deux griffes qui touchent le même ennemi le lacèrent.',
-    },
   ]),
-  abilityFocus,
-  ...powers({ type: 'don', deroule_sur_pouId: abilityFocus.id, ...harderToResist }, [
-    {
-      id: 2212,
-      nom_EN: 'Ability Focus (Paralysis)',
-      nom_FR: 'Attaque spéciale renforcée (Paralysie)',
-      conditions: 'pou:2210,//',
-    },
-    {
-      id: 2213,
-      nom_EN: 'Ability Focus (Energy Drain)',
-      nom_FR: "Attaque spéciale renforcée (Absorption d'énergie)",
-      conditions: 'pou:2169,//',
-    },
-    {
-      id: 2214,
-      nom_EN: 'Ability Focus (Burn)',
-      nom_FR: 'Attaque spéciale renforcée (Combustion)',
-      conditions: 'pou:2200,//',
-    },
-    {
-      id: 2215,
-      nom_EN: 'Ability Focus (Distraction)',
-      nom_FR: 'Attaque spéciale renforcée (Distraction)',
-      conditions: 'pou:2203,//',
-    },
-    {
-      id: 2216,
-      nom_EN: 'Ability Focus (Disease)',
-      nom_FR: 'Attaque spéciale renforcée (Maladie)',
-      conditions: 'sort:8041,//||pou:7275,//', // Plague Carrier, or a plague zombie
-    },
-    { id: 2217, nom_EN: 'Ability Focus (Curse)', nom_FR: 'Attaque spéciale renforcée (Malédiction)' },
-    {
-      id: 2218,
-      nom_EN: 'Ability Focus (Poison)',
-      nom_FR: 'Attaque spéciale renforcée (Poison)',
-      conditions: anyPower([6381, 5285, 2825]), // Serpent's Fang, an eidolon's poison, Wild Shape
-    },
-    {
-      id: 2222,
-      nom_EN: 'Ability Focus (Trample)',
-      nom_FR: 'Attaque spéciale renforcée (Piétinement)',
-      conditions: 'pou:2221,//',
-    },
-    {
-      id: 2223,
-      nom_EN: 'Ability Focus (Frightful Presence)',
-      nom_FR: 'Attaque spéciale renforcée (Présence terrifiante)',
-      conditions: 'pou:2224,//',
-    },
-    {
-      id: 2226,
-      nom_EN: 'Ability Focus (Stench)',
-      nom_FR: 'Attaque spéciale renforcée (Puanteur)',
-      conditions: 'pou:2225,//',
-    },
-    {
-      id: 2231,
-      nom_EN: 'Ability Focus (Breath Weapon)',
-      nom_FR: 'Attaque spéciale renforcée (Souffle)',
-      conditions: 'pou:2230,//',
-    },
-    {
-      id: 2236,
-      nom_EN: 'Ability Focus (Fear)',
-      nom_FR: 'Attaque spéciale renforcée (Terreur)',
-      conditions: 'pou:2232,//',
-    },
-    {
-      id: 2237,
-      nom_EN: 'Ability Focus (Fear Aura)',
-      nom_FR: 'Attaque spéciale renforcée (Aura de terreur)',
-      conditions: 'pou:2233,//',
-    },
-    {
-      id: 2238,
-      nom_EN: 'Ability Focus (Fear Cone)',
-      nom_FR: 'Attaque spéciale renforcée (Cône de terreur)',
-      conditions: 'pou:2234,//',
-    },
-    {
-      id: 2239,
-      nom_EN: 'Ability Focus (Fear Ray)',
-      nom_FR: 'Attaque spéciale renforcée (Rayon de terreur)',
-      conditions: 'pou:2235,//',
-    },
-    {
-      id: 2241,
-      nom_EN: 'Ability Focus (Web)',
-      nom_FR: 'Attaque spéciale renforcée (Toile)',
-      conditions: 'pou:2240,//',
-    },
-    {
-      id: 2243,
-      nom_EN: 'Ability Focus (Whirlwind)',
-      nom_FR: 'Attaque spéciale renforcée (Tourbillon)',
-      conditions: 'pou:2242,//',
-    },
-    {
-      id: 4431,
-      nom_EN: 'Ability Focus (Terrifying Croak)',
-      nom_FR: 'Attaque spéciale renforcée (Coassement terrifiant)',
-      conditions: 'pou:4429,//',
-    },
-    {
-      id: 4896,
-      nom_EN: 'Ability Focus (Charming Gaze)',
-      nom_FR: 'Attaque spéciale renforcée (Regard charmeur)',
-      conditions: 'pou:4897,//',
-    },
-  ]),
+  ...feats(
+    harderToResist,
+    withVariants(abilityFocus, [
+      {
+        id: 2212,
+        nom_EN: 'Ability Focus (Paralysis)',
+        nom_FR: 'Attaque spéciale renforcée (Paralysie)',
+        conditions: 'pou:2210,//',
+      },
+      {
+        id: 2213,
+        nom_EN: 'Ability Focus (Energy Drain)',
+        nom_FR: "Attaque spéciale renforcée (Absorption d'énergie)",
+        conditions: 'pou:2169,//',
+      },
+      {
+        id: 2214,
+        nom_EN: 'Ability Focus (Burn)',
+        nom_FR: 'Attaque spéciale renforcée (Combustion)',
+        conditions: 'pou:2200,//',
+      },
+      {
+        id: 2215,
+        nom_EN: 'Ability Focus (Distraction)',
+        nom_FR: 'Attaque spéciale renforcée (Distraction)',
+        conditions: 'pou:2203,//',
+      },
+      {
+        id: 2216,
+        nom_EN: 'Ability Focus (Disease)',
+        nom_FR: 'Attaque spéciale renforcée (Maladie)',
+        conditions: 'sort:8041,//||pou:7275,//', // Plague Carrier, or a plague zombie
+      },
+      {
+        id: 2217,
+        nom_EN: 'Ability Focus (Curse)',
+        nom_FR: 'Attaque spéciale renforcée (Malédiction)',
+        conditions: anyPower([4813, 4819]), // Stone Curse, Cursed Wound
+      },
+      {
+        id: 2218,
+        nom_EN: 'Ability Focus (Poison)',
+        nom_FR: 'Attaque spéciale renforcée (Poison)',
+        conditions: anyPower([6381, 5285, 2825]), // Serpent's Fang, an eidolon's poison, Wild Shape
+      },
+      {
+        id: 2222,
+        nom_EN: 'Ability Focus (Trample)',
+        nom_FR: 'Attaque spéciale renforcée (Piétinement)',
+        conditions: 'pou:2221,//',
+      },
+      {
+        id: 2223,
+        nom_EN: 'Ability Focus (Frightful Presence)',
+        nom_FR: 'Attaque spéciale renforcée (Présence terrifiante)',
+        conditions: 'pou:2224,//',
+      },
+      {
+        id: 2226,
+        nom_EN: 'Ability Focus (Stench)',
+        nom_FR: 'Attaque spéciale renforcée (Puanteur)',
+        conditions: 'pou:2225,//',
+      },
+      {
+        id: 2231,
+        nom_EN: 'Ability Focus (Breath Weapon)',
+        nom_FR: 'Attaque spéciale renforcée (Souffle)',
+        conditions: 'pou:2230,//',
+      },
+      {
+        id: 2236,
+        nom_EN: 'Ability Focus (Fear)',
+        nom_FR: 'Attaque spéciale renforcée (Terreur)',
+        conditions: 'pou:2232,//',
+      },
+      {
+        id: 2237,
+        nom_EN: 'Ability Focus (Fear Aura)',
+        nom_FR: 'Attaque spéciale renforcée (Aura de terreur)',
+        conditions: 'pou:2233,//',
+      },
+      {
+        id: 2238,
+        nom_EN: 'Ability Focus (Fear Cone)',
+        nom_FR: 'Attaque spéciale renforcée (Cône de terreur)',
+        conditions: 'pou:2234,//',
+      },
+      {
+        id: 2239,
+        nom_EN: 'Ability Focus (Fear Ray)',
+        nom_FR: 'Attaque spéciale renforcée (Rayon de terreur)',
+        conditions: 'pou:2235,//',
+      },
+      {
+        id: 2241,
+        nom_EN: 'Ability Focus (Web)',
+        nom_FR: 'Attaque spéciale renforcée (Toile)',
+        conditions: 'pou:2240,//',
+      },
+      {
+        id: 2243,
+        nom_EN: 'Ability Focus (Whirlwind)',
+        nom_FR: 'Attaque spéciale renforcée (Tourbillon)',
+        conditions: 'pou:2242,//',
+      },
+      {
+        id: 4431,
+        nom_EN: 'Ability Focus (Terrifying Croak)',
+        nom_FR: 'Attaque spéciale renforcée (Coassement terrifiant)',
+        conditions: 'pou:4429,//',
+      },
+      {
+        id: 4896,
+        nom_EN: 'Ability Focus (Charming Gaze)',
+        nom_FR: 'Attaque spéciale renforcée (Regard charmeur)',
+        conditions: 'pou:4897,//',
+      },
+    ]),
+  ),
 ];

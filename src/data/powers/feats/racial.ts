@@ -1,7 +1,7 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { told } from '../effects';
 import { daily } from '../features';
-import { feats } from './feat-rows';
+import { anyPower, feats } from './feat-rows';
 
 /** Feats for the members of some races. */
 export const racialFeats: readonly PouvoirRow[] = feats({}, [
@@ -146,8 +146,9 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     nom_EN: 'Deep Gaze',
     nom_FR: 'Regard profond',
     toujours_actif: true,
-    cond_EN: 'Low-light vision and darkvision',
-    cond_FR: 'Vision nocturne et vision dans le noir',
+    conditions: anyPower([2820, 2821, 2822, 8237, 8242]),
+    cond_EN: 'Low-light vision as a racial trait',
+    cond_FR: 'Vision nocturne comme trait racial',
     resume_EN: 'You see 30 feet farther in the dark.',
     resume_FR: 'Vous voyez 9 m plus loin dans le noir.',
   },

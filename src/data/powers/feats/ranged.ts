@@ -2,7 +2,7 @@ import type { PouvoirRow } from '../../../model/pouvoir';
 import { firearmIds } from '../../firearms';
 import { always, gives, told } from '../effects';
 import { rangedMode } from '../features';
-import { combatFeats } from './feat-rows';
+import { combatFeats, withVariants } from './feat-rows';
 
 export const rangedFeats: readonly PouvoirRow[] = combatFeats([
   {
@@ -165,6 +165,7 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     id: 4489,
     nom_EN: 'Exotic Weapon Proficiency [Firearms]',
     nom_FR: "Maniement d'une arme exotique [Armes à feu]",
+    deroule_sur_pouId: 362,
     toujours_actif: true,
     conditions: 'BBA:1//',
     cond_EN: 'Base attack bonus +1',
@@ -192,28 +193,41 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     resume_EN: 'You reload any crossbow freely, and shoot it safely near foes.',
     resume_FR: 'Vous rechargez librement toute arbalète et tirez sans risque près des ennemis.',
   },
-  told('txtComb', {
-    id: 5482,
-    nom_EN: 'Point-Blank Master [Shortbow]',
-    nom_FR: 'Maîtrise du tir à bout portant [Arc court]',
-    toujours_actif: true,
-    conditions: 'pou:611,//',
-    cond_EN: 'Weapon Specialization with the bow',
-    cond_FR: "Spécialisation martiale pour l'arc",
-    resume_EN: 'Shooting a shortbow near foes provokes no attack.',
-    resume_FR: "Tirer à l'arc court près des ennemis ne provoque pas d'attaque.",
-  }),
-  told('txtComb', {
-    id: 5483,
-    nom_EN: 'Point-Blank Master [Longbow]',
-    nom_FR: 'Maîtrise du tir à bout portant [Arc long]',
-    toujours_actif: true,
-    conditions: 'pou:613,//',
-    cond_EN: 'Weapon Specialization with the bow',
-    cond_FR: "Spécialisation martiale pour l'arc",
-    resume_EN: 'Shooting a longbow near foes provokes no attack.',
-    resume_FR: "Tirer à l'arc long près des ennemis ne provoque pas d'attaque.",
-  }),
+  ...withVariants(
+    {
+      id: 10923,
+      nom_EN: 'Point-Blank Master',
+      nom_FR: 'Maîtrise du tir à bout portant',
+      cond_EN: 'Weapon Specialization with the bow',
+      cond_FR: "Spécialisation martiale pour l'arc",
+      resume_EN: 'Shooting one kind of bow near foes provokes no attack.',
+      resume_FR: "Tirer avec un type d'arc près des ennemis ne provoque pas d'attaque.",
+    },
+    [
+      told('txtComb', {
+        id: 5482,
+        nom_EN: 'Point-Blank Master [Shortbow]',
+        nom_FR: 'Maîtrise du tir à bout portant [Arc court]',
+        toujours_actif: true,
+        conditions: 'pou:611,//',
+        cond_EN: 'Weapon Specialization with the bow',
+        cond_FR: "Spécialisation martiale pour l'arc",
+        resume_EN: 'Shooting a shortbow near foes provokes no attack.',
+        resume_FR: "Tirer à l'arc court près des ennemis ne provoque pas d'attaque.",
+      }),
+      told('txtComb', {
+        id: 5483,
+        nom_EN: 'Point-Blank Master [Longbow]',
+        nom_FR: 'Maîtrise du tir à bout portant [Arc long]',
+        toujours_actif: true,
+        conditions: 'pou:613,//',
+        cond_EN: 'Weapon Specialization with the bow',
+        cond_FR: "Spécialisation martiale pour l'arc",
+        resume_EN: 'Shooting a longbow near foes provokes no attack.',
+        resume_FR: "Tirer à l'arc long près des ennemis ne provoque pas d'attaque.",
+      }),
+    ],
+  ),
   {
     id: 5593,
     nom_EN: 'Focused Shot',

@@ -1,10 +1,9 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { naturalAttackKinds } from '../../natural-attacks';
 import { manufacturedWeapons } from '../../weapons';
 import { always } from '../effects';
 import { weaponChoices } from '../weapon-choices';
 import { featFamilies } from './families';
-import { anyPower } from './feat-rows';
+import { naturalAttacks } from './natural-attacks';
 
 /** Feats and masteries for one weapon, for the weapons that have none among the families. */
 type Family = Pick<PouvoirRow, 'id' | 'nom_EN' | 'nom_FR'>;
@@ -55,50 +54,10 @@ const otherWeapons = others.flatMap(({ id, typ_entr = 1, nom_EN, nomV_EN = nom_E
   ];
 });
 
-/** Attacks that share their feats are called by the first: a beak counts as a bite. */
-const naturalAttacks = Object.values(naturalAttackKinds).filter(
-  ({ pou_sccri }, place, kinds) => kinds.findIndex((kind) => kind.pou_sccri === pou_sccri) === place,
-);
-
-/** Wild Shape and a summoner's Aspect. */
-const withAnyAttack = [2825, 5234];
-/** Half-fiends, half-dragons, feral mutagens, lion and bear totems, Battleshaping. */
-const withBiteAndClaws = [2344, 2394, 4941, 5994, 6241, 6243, 6546];
-
-/** The other powers that give a character the attack, by its Improved Natural Attack. */
-const giversOfAttack: Readonly<Record<number, readonly number[]>> = {
-  2283: [...withBiteAndClaws, 1226, 4079, 5436, 6240, 6242, 6244, 6381, 6723, 6799, 7256, 8108], // Bite
-  2284: [5919, 7261], // Slam
-  2285: [...withBiteAndClaws, 3287, 3303, 6059, 6804, 7257], // Claws
-  2289: [6065, 6546], // Gore
-  2292: [6240], // Talons
-};
-
-const naturalFeats = naturalAttacks.flatMap(
-  ({ nat_nomDon_EN = '', nat_nomDon_FR = '', pou_pred, pou_sccri, pou_imp_nat }) => [
-    ...(pou_pred ? [variant(weaponFocus, nat_nomDon_EN, nat_nomDon_FR, pou_pred, { conditions: 'BBA:1//' })] : []),
-    ...(pou_sccri
-      ? [variant(improvedCritical, nat_nomDon_EN, nat_nomDon_FR, pou_sccri, { conditions: 'BBA:8//' })]
-      : []),
-    ...(pou_imp_nat
-      ? [
-          {
-            id: pou_imp_nat,
-            type: 'don',
-            don_animaux: true,
-            style_de_combat: 6,
-            nom_EN: `Improved Natural Attack (${nat_nomDon_EN})`,
-            nom_FR: `Arme naturelle supérieure (${nat_nomDon_FR})`,
-            conditions: `BBA:4//${anyPower([...withAnyAttack, ...(giversOfAttack[pou_imp_nat] ?? [])])}`,
-            cond_EN: 'The natural attack, base attack bonus +4',
-            cond_FR: "L'attaque naturelle, BBA +4",
-            resume_EN: 'The attack deals damage as if you were one size larger.',
-            resume_FR: "L'attaque inflige ses dégâts comme si vous faisiez une taille de plus.",
-          },
-        ]
-      : []),
-  ],
-);
+const naturalFeats = naturalAttacks.flatMap(({ nat_nomDon_EN = '', nat_nomDon_FR = '', pou_pred, pou_sccri }) => [
+  ...(pou_pred ? [variant(weaponFocus, nat_nomDon_EN, nat_nomDon_FR, pou_pred, { conditions: 'BBA:1//' })] : []),
+  ...(pou_sccri ? [variant(improvedCritical, nat_nomDon_EN, nat_nomDon_FR, pou_sccri, { conditions: 'BBA:8//' })] : []),
+]);
 
 const weaponMastery: PouvoirRow = {
   id: 3455,

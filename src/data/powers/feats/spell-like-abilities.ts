@@ -1,34 +1,20 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import type { Bilingual } from '../../../text/language';
-import { anyPower, feats } from './feat-rows';
+import { feats, withVariants } from './feat-rows';
 
-/** The powers that give a character a spell as a spell-like ability. */
-const givers: Readonly<Record<string, readonly number[]>> = {
-  'Charm Monster': [5870], // Terrain Dominance [Jungle]
-  Darkness: [2344, 4756, 6794], // of half-fiends, drow and tieflings
-  'Dispel Magic': [4759], // of drow nobles
-  Invisibility: [4769], // of duergar
-  Suggestion: [4759],
-};
+type Spell = readonly [id: number, english: string, french: string];
 
 /** The spells follow their family by id. The rules find each by its English name in the parentheses. */
-function family(head: PouvoirRow, level: number, spells: readonly Bilingual[]): PouvoirRow[] {
-  const conditions = `niv:${level}//`;
-  return feats({ conditions }, [
-    {
-      ...head,
-      base_de_deroulement: true,
-      cond_EN: `The spell-like ability, caster level ${level}`,
-      cond_FR: `Le pouvoir magique, NLS ${level}`,
-    },
-    ...spells.map(([english, french], place) => ({
-      id: head.id + 1 + place,
-      deroule_sur_pouId: head.id,
-      conditions: conditions + (givers[english] ? anyPower(givers[english]) : ''),
-      nom_EN: `${head.nom_EN} (${english})`,
-      nom_FR: `${head.nom_FR} (${french})`,
-    })),
-  ]);
+function family(head: PouvoirRow, level: number, spells: readonly Spell[]): PouvoirRow[] {
+  const variants = spells.map(([spell, english, french], place) => ({
+    id: head.id + 1 + place,
+    conditions: `pouMag:${spell}_${level}//`,
+    nom_EN: `${head.nom_EN} (${english})`,
+    nom_FR: `${head.nom_FR} (${french})`,
+  }));
+  return feats(
+    { cond_EN: `The spell-like ability, caster level ${level}`, cond_FR: `Le pouvoir magique, NLS ${level}` },
+    withVariants(head, variants),
+  );
 }
 
 /** Metamagic for one spell-like ability. */
@@ -43,12 +29,12 @@ export const spellLikeAbilityFeats: readonly PouvoirRow[] = [
     },
     6,
     [
-      ['Chain Lightning', 'Éclair multiple'],
-      ['Cone of Cold', 'Cône de froid'],
-      ['Fireball', 'Boule de feu'],
-      ['Flame Strike', 'Colonne de feu'],
-      ['Lightning Bolt', 'Éclair'],
-      ['Scorching Ray', 'Rayon ardent'],
+      [1079, 'Chain Lightning', 'Éclair multiple'],
+      [2662, 'Cone of Cold', 'Cône de froid'],
+      [2881, 'Fireball', 'Boule de feu'],
+      [2671, 'Flame Strike', 'Colonne de feu'],
+      [2548, 'Lightning Bolt', 'Éclair'],
+      [2609, 'Scorching Ray', 'Rayon ardent'],
     ],
   ),
   ...family(
@@ -61,14 +47,14 @@ export const spellLikeAbilityFeats: readonly PouvoirRow[] = [
     },
     10,
     [
-      ['Charm Monster', 'Charme-monstre'],
-      ['Darkness', 'Ténèbres'],
-      ['Dispel Magic', 'Dissipation de la magie'],
-      ['Fireball', 'Boule de feu'],
-      ['Invisibility', 'Invisibilité'],
-      ['Scorching Ray', 'Rayon ardent'],
-      ['Suggestion', 'Suggestion'],
-      ['Telekinesis', 'Télékinésie'],
+      [2574, 'Charm Monster', 'Charme-monstre'],
+      [2384, 'Darkness', 'Ténèbres'],
+      [2526, 'Dispel Magic', 'Dissipation de la magie'],
+      [2881, 'Fireball', 'Boule de feu'],
+      [2608, 'Invisibility', 'Invisibilité'],
+      [2609, 'Scorching Ray', 'Rayon ardent'],
+      [2488, 'Suggestion', 'Suggestion'],
+      [1197, 'Telekinesis', 'Télékinésie'],
     ],
   ),
 ];

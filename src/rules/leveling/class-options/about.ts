@@ -12,6 +12,7 @@ import { Context } from '../../context';
 import { powersIn } from '../../powers-in';
 import { textsOfPowers } from '../../situational/sections';
 import { SEPARATOR } from '../../situational/table';
+import { spellsOfDomain } from '../../spells/extra-spells';
 import { peuplerStoreActif } from '../../tables/bonus-records';
 import { idToName } from '../../texts/names';
 import type { NewLevel } from '../new-level';
@@ -66,7 +67,7 @@ export const aboutDomain: About = (id, level) => {
   if (!domain) return '';
   const parts = [
     ['Special Abilities', powersByLevel(domain, language)],
-    ['Spells', domain.sorts && idToName(domain.sorts, Pouvoirs, language)],
+    ['Spells', domain.sorts && idToName(spellsOfDomain(domain.id), Pouvoirs, language)],
     ['Class Skill', domain.competences && idToName(domain.competences, Competences, language)],
   ];
   return parts

@@ -25,8 +25,8 @@ const WEAPON_TRAINING = 4012;
 const SWASHBUCKLER = 75;
 
 const talents = learn({
-  belongs: ({ type, talent_de_maitre_roublard }, level) =>
-    type === 'talent de roublard' && (!talent_de_maitre_roublard || mayMaster(level)),
+  belongs: (power, level) =>
+    power.type === 'talent de roublard' && (!power.talent_de_maitre_roublard || mayMaster(level)),
   hasConditions: true,
   ofFeats: 'talents',
   times: ({ id }, { character }) => (id === powerIds.combatTrick && findNivArch(character, SWASHBUCKLER) > 0 ? 2 : 1),

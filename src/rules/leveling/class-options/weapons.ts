@@ -46,8 +46,9 @@ export const weaponMastery: ClassOption = {
       'Weapon Mastery',
       learn({
         belongs: (power, { character }) => {
+          if (!variantOf(WEAPON_MASTERY)(power)) return false;
           const [, isIts] = masteredBy.find(([archetype]) => findNivArch(character, archetype) > 0) ?? [];
-          return variantOf(WEAPON_MASTERY)(power) && (isIts?.(power) ?? true);
+          return isIts?.(power) ?? true;
         },
       }),
     ),
