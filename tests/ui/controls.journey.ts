@@ -199,6 +199,15 @@ describe('spinners', () => {
     expect(steps.map(([, value]) => value)).toEqual(steps.map((_, place) => 17 - place));
   });
 
+  it('stop when the finger lifts, also where the button was moved from under it', async () => {
+    const less = item('force').getByRole('button', { name: 'Less' });
+    await less.dispatchEvent('pointerdown');
+    await page.clock.runFor(500);
+    await page.locator('body').dispatchEvent('pointerup');
+    await page.clock.runFor(800);
+    expect(await raised()).toEqual([['spinDown', 15, 'down']]);
+  });
+
   it('cycle, and follow a maximum that is lowered', async () => {
     await item('percent').getByRole('button', { name: 'More' }).click({ clickCount: 2 });
     const lowered = await page.evaluate(() => {

@@ -126,18 +126,21 @@ export class Spinner extends Field {
     let repeated = false;
     const repeat = () => {
       const isCovered = topDialog()?.contains(button) === false;
-      if (!button.isConnected || this.disabled || isCovered) return;
+      const isShown = button.getClientRects().length > 0;
+      if (!isShown || this.disabled || isCovered) return;
       repeated = true;
       this.go(direction);
       timer = setTimeout(repeat, repeatDelay);
     };
+    const stop = () => clearTimeout(timer);
     button.addEventListener('pointerdown', () => {
+      stop();
       repeated = false;
       timer = setTimeout(repeat, holdDelay);
+      // A button that was moved from under the finger does not hear it lift.
+      for (const end of ['pointerup', 'pointercancel']) addEventListener(end, stop, { capture: true, once: true });
     });
-    for (const end of ['pointerup', 'pointerleave', 'pointercancel']) {
-      button.addEventListener(end, () => clearTimeout(timer));
-    }
+    button.addEventListener('pointerleave', stop);
     button.addEventListener('click', () => {
       if (!repeated) this.go(direction);
       repeated = false;

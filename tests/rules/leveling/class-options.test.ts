@@ -165,6 +165,12 @@ describe('what a level offers', () => {
     expect(shown(level, { lev3_condCheck: 1 }).lev3_donsDeLig).not.toContain('Power Attack');
   });
 
+  it('any metamagic feat to a wizard, of a family its members', () => {
+    const offered = shown(levelOf(character('human wizard 4'), classIds.wizard, '3561,')).lev3_donSupMeta;
+    expect(offered).toEqual(expect.arrayContaining(['Empower Spell', 'Reach Spell', 'Elemental Spell [Cold]']));
+    expect(offered).not.toContain('Elemental Spell');
+  });
+
   it('one more kind of animal every third level, beginning with those that an oracle speaks with', () => {
     const who = character('human barbarian 4', { owns: [5088], with: { option_baz: '__communication_animaux:6,__' } });
     Object.assign(who, { classe1: ORACLE, classe1_niv: 5 });

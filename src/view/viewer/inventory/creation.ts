@@ -118,7 +118,7 @@ export const invcreaobj = screen('invcreaobj', (language: Language) => [
 const titles: Readonly<Record<number, string>> = { 1: 'Special Properties', 2: 'Special Properties (head #2)' };
 
 function metamagic(number: number, language: Language): Control {
-  const feats = Dons.where((feat) => feat.don_metamagie);
+  const feats = Dons.where((feat) => feat.don_metamagie && !feat.base_de_deroulement);
   const label = `${t('Metamagic feat')} #${number}`;
   return row([
     checkbox({ itemId: `inv_creaObjCheckMeta${number}`, label }),
