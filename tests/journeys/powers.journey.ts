@@ -14,7 +14,7 @@ async function kind(page: Page, label: string): Promise<void> {
 }
 
 it('gives a character any power and takes it away, and the sheet follows', async () => {
-  const { page, errors } = await openEmptyApp();
+  const { page } = await openEmptyApp();
   await importCharacter(page, { nom: 'Brom', classe1: 1, classe1_niv: 3, pouvoirs_du_perso_base: '2,' });
   await page.locator('.disclose').click();
   await page.locator('.tab-bar .button').last().click();
@@ -49,11 +49,10 @@ it('gives a character any power and takes it away, and the sheet follows', async
   await idle(page);
   const scores = await sheet.locator('.statistics', { hasText: 'Wis' }).textContent();
   expect(scores?.match(/\d+/g)).toEqual(['14', '12', '14', '12', '12', '14']);
-  expect(errors).toEqual([]);
 });
 
 it('gives a bard one feat of a family back for a masterpiece, never the family itself', async () => {
-  const { page, errors } = await openEmptyApp();
+  const { page } = await openEmptyApp();
   await importCharacter(page, { nom: 'Lyra', classe1: 2, classe1_niv: 7, pouvoirs_du_perso_base: '8139,' });
   await page.locator('.disclose').click();
   await page.locator('.tab-bar .button').last().click();
@@ -73,5 +72,4 @@ it('gives a bard one feat of a family back for a masterpiece, never the family i
   await row(page, 'chefdoeuvre_List4', 'Good').click();
   await validate.click();
   await item(page, 'chefdoeuvre_ret').getByText('No Data found.').waitFor();
-  expect(errors).toEqual([]);
 });

@@ -46,7 +46,7 @@ async function type(page: Page, itemId: string, text: string): Promise<void> {
 }
 
 it('keeps what was entered on a screen that was never left', async () => {
-  const { page, errors } = await opened();
+  const { page } = await opened();
   const dropped = async () => {
     await restart(page);
     await open(page);
@@ -76,7 +76,6 @@ it('keeps what was entered on a screen that was never left', async () => {
   await button(page, 'Character').click();
   await command(page, 'Daily uses');
   await expect.poll(() => input(page, 'utilpougest_nbPou').inputValue()).toBe('4');
-  expect(errors).toEqual([]);
 });
 
 it.each([
@@ -103,7 +102,7 @@ it.each([
 });
 
 it('takes a closed question for no answer, and saves what an answer brings', async () => {
-  const { page, errors } = await opened();
+  const { page } = await opened();
   const left = input(page, 'utilpougest_nbPou');
   await command(page, 'Daily uses');
   await type(page, 'utilpougest_nbPou', '4');
@@ -115,7 +114,6 @@ it('takes a closed question for no answer, and saves what an answer brings', asy
   await button(page, 'No').click();
   await expect.poll(() => left.inputValue()).toBe(rage);
   await saved(page);
-  expect(errors).toEqual([]);
 });
 
 it('asks for the language until one is chosen', async () => {
@@ -136,7 +134,7 @@ it('takes no feat from a character when the settings were lost', async () => {
 });
 
 it('refuses numbers out of all bounds, and changes nothing', async () => {
-  const { page, errors } = await opened();
+  const { page } = await opened();
   await more(page, 'Character Management');
   await type(page, 'gestPer_force', '7647');
   await page.getByText('This number is too large.').waitFor();
@@ -149,11 +147,10 @@ it('refuses numbers out of all bounds, and changes nothing', async () => {
   await type(page, 'inv_addObjQte', '5000000');
   await button(page, 'Add').click();
   await page.getByText('There is no room for so many in one place.').waitFor();
-  expect(errors).toEqual([]);
 });
 
 it('lets neither the second tap of a double tap nor a second key answer what the first brought up', async () => {
-  const { page, errors } = await opened();
+  const { page } = await opened();
   await command(page, 'Rest');
   await button(page, 'Yes').dispatchEvent('click', { detail: 2 });
   expect(await page.locator('dialog[open]').count()).toBe(1);
@@ -170,7 +167,6 @@ it('lets neither the second tap of a double tap nor a second key answer what the
   await item(page, 'utilpougest_nbPou').waitFor();
   await idle(page);
   expect(calls).toHaveLength(1);
-  expect(errors).toEqual([]);
 });
 
 it('wounds once and ends one effect for a double tap, while each tap of a spinner counts', async () => {
@@ -224,7 +220,7 @@ it.each([
   ['its first screen', /assets\/launch-.*\.js/],
   ['its rules', /assets\/whole-app-.*\.js/],
 ])('says so when %s cannot be loaded', async (_, script) => {
-  const { page } = await openEmptyApp();
+  const { page, errors } = await openEmptyApp();
   expect(await page.getByText('Tavrel has not loaded.').count()).toBe(0);
   await page.route(script, (route) => route.abort());
   await page.reload();
@@ -232,4 +228,7 @@ it.each([
     for (const waiting of message.getAnimations()) waiting.finish();
   });
   await page.getByText('Tavrel has not loaded.').waitFor();
+  // Closed, it reports no more of what it could not load.
+  await page.close();
+  expect(errors.splice(0).filter((error) => !error.startsWith('Failed to '))).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -31,6 +32,8 @@ export default async function serve({ provide }: TestProject): Promise<() => Pro
   // Under the test runner's own setting, the build would be one for development.
   process.env.NODE_ENV = 'production';
   const built = await mkdtemp(join(tmpdir(), 'built-app-'));
+  // A run that is interrupted ends without its teardown.
+  process.once('exit', () => rmSync(built, { recursive: true, force: true }));
   await build({
     logLevel: 'warn',
     build: {
@@ -46,10 +49,7 @@ export default async function serve({ provide }: TestProject): Promise<() => Pro
   provide('address', server.resolvedUrls?.local[0] ?? '');
   provide('built', built);
   provide('codes', await codesOfTour());
-  return async () => {
-    await server.close();
-    await rm(built, { recursive: true });
-  };
+  return () => server.close();
 }
 
 /** They take all rules to make. Bundled, those are read in a fraction of the time that the test runner needs. */

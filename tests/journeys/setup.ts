@@ -1,5 +1,5 @@
 import type { BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
-import { inject } from 'vitest';
+import { expect, inject, onTestFinished } from 'vitest';
 import { version } from '../../package.json';
 import { seedRandom } from '../seeded-random';
 import { newPhone, newProfile, phoneWith } from './browser';
@@ -13,13 +13,13 @@ interface Place {
 
 export interface OpenedApp {
   page: Page;
-  /** What the page reported as errors so far. */
+  /** What the page reported as errors so far. A test that causes some on purpose takes them out. */
   errors: string[];
 }
 
 /** Opens the built app as a new player does. */
 export async function openApp({ path, ...options }: Place & TabOptions = {}): Promise<OpenedApp> {
-  return open(await newTab(options), path);
+  return openWithoutErrors(await newTab(options), path);
 }
 
 /** Opens it as a player does who chose English and has no characters. */
@@ -31,7 +31,7 @@ export async function openEmptyApp(): Promise<OpenedApp> {
     },
     JSON.stringify({ langue: 'english', version }),
   );
-  const app = await open(page);
+  const app = await openWithoutErrors(page);
   await page.getByText('No characters found.').waitFor();
   return app;
 }
@@ -56,6 +56,13 @@ export async function openInOwnBrowser({ path, profile, args }: OwnBrowserOption
 
 async function openOn(context: BrowserContext, path?: string) {
   return { ...(await open(context.pages()[0] ?? (await context.newPage()), path)), context };
+}
+
+/** An error that the page reports fails the test, whatever that looks at. */
+async function openWithoutErrors(page: Page, path?: string): Promise<OpenedApp> {
+  const app = await open(page, path);
+  onTestFinished(() => expect(app.errors, 'errors of the page').toEqual([]));
+  return app;
 }
 
 async function open(page: Page, path = ''): Promise<OpenedApp> {

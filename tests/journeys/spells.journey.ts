@@ -35,7 +35,7 @@ const spellsOn = (page: Page, level: string) =>
     .last();
 
 it('lets a druid prepare its spells and cast them', async () => {
-  const { page, errors } = await opened({ nom: 'Maelle', classe1: 3, classe1_niv: 3, sagesse: 14 });
+  const { page } = await opened({ nom: 'Maelle', classe1: 3, classe1_niv: 3, sagesse: 14 });
   await choose(page, 'Spells');
   await page.getByRole('button', { name: '1 3', exact: true }).click();
   const available = page.locator('[data-item=sortsGest1_sorts_dispo1]');
@@ -64,11 +64,10 @@ it('lets a druid prepare its spells and cast them', async () => {
   await page.getByRole('button', { name: 'Less' }).click({ clickCount: 2 });
   await goBack(page);
   await spellsOn(page, '1st').locator('s').waitFor();
-  expect(errors).toEqual([]);
 });
 
 it('lets a sorcerer learn a spell, and cast it as often as its level allows', async () => {
-  const { page, errors } = await opened({ nom: 'Nyssa', classe1: 4, classe1_niv: 1, charisme: 16 });
+  const { page } = await opened({ nom: 'Nyssa', classe1: 4, classe1_niv: 1, charisme: 16 });
   await choose(page, 'Character Management');
   await page.getByRole('button', { name: 'Spells', exact: true }).click();
   await page.getByLabel('Level').selectOption('1');
@@ -83,13 +82,12 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
   await page.getByRole('button', { name: 'Less' }).click();
   await goBack(page);
   await spellsOn(page, '1st').getByText('[3]').waitFor();
-  expect(errors).toEqual([]);
 });
 
 it("keeps a wizard's book and what is prepared by school, and their uses by name", async () => {
   const [sleep, shield, magicMissile, burningHands] = ['Sleep', 'Shield', 'Magic Missile', 'Burning Hands'];
   const grimoire1 = '1130,1043,1138,1136,'; // The four, in that order
-  const { page, errors } = await opened({ nom: 'Ezra', classe1: 6, classe1_niv: 2, intelligence: 20, grimoire1 });
+  const { page } = await opened({ nom: 'Ezra', classe1: 6, classe1_niv: 2, intelligence: 20, grimoire1 });
   const listed = async (itemId: string) =>
     (await page.locator(`[data-item=${itemId}] :is(.group, .item)`).allInnerTexts()).map((text) => text.trim());
   const bySchool = ['Abjuration', shield, 'Enchantment', sleep, 'Evocation', burningHands, magicMissile];
@@ -108,5 +106,4 @@ it("keeps a wizard's book and what is prepared by school, and their uses by name
   await expect
     .poll(() => page.locator('[data-item=spellName]').allInnerTexts())
     .toEqual([burningHands, magicMissile, shield, sleep]);
-  expect(errors).toEqual([]);
 });

@@ -29,7 +29,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const more = (page: Page) => page.locator('.tab-bar .button').last().click();
 
 it('rolls the dice that a player wrote down, and says when they make no sense', async () => {
-  const { page, errors } = await opened({ formule_de2: 'abc' });
+  const { page } = await opened({ formule_de2: 'abc' });
   await more(page);
   await button(page, 'Dice Formula Definition');
   await page.getByLabel('Formula #1').fill('4d1+1d1');
@@ -47,11 +47,10 @@ it('rolls the dice that a player wrote down, and says when they make no sense', 
     await dialog(page).getByText(told).waitFor();
     await button(page, 'OK');
   }
-  expect(errors).toEqual([]);
 });
 
 it('sends the sheet as a message', async () => {
-  const { page, errors } = await opened();
+  const { page } = await opened();
   await button(page, 'Commands');
   const [message] = await Promise.all([page.waitForEvent('download'), button(page, 'Send')]);
   const text = await readFile(await message.path(), 'utf8');
@@ -62,11 +61,10 @@ it('sends the sheet as a message', async () => {
   ]);
   expect(Buffer.from(body, 'base64').toString()).toContain('Paladin 1');
   await button(page, 'OK');
-  expect(errors).toEqual([]);
 });
 
 it('keeps a version at each level, and goes back to it', async () => {
-  const { page, errors } = await opened({ px: 2500, recSave: 'true' });
+  const { page } = await opened({ px: 2500, recSave: 'true' });
   await more(page);
   await page.getByText('Level Up').click();
   await button(page, 'Next');
@@ -93,5 +91,4 @@ it('keeps a version at each level, and goes back to it', async () => {
   await restart(page);
   await page.locator('.disclose').click();
   await sheet(page).getByText('Paladin 1').waitFor();
-  expect(errors).toEqual([]);
 });
