@@ -101,7 +101,7 @@ export const armours: readonly ArmureRow[] = [
   {
     id: 9,
     nom_EN: 'Scale Mail',
-    nom_FR: 'Armure d&apos;écailles',
+    nom_FR: "Armure d'écailles",
     type: 2,
     bonus: 5,
     dex: 3,

@@ -68,7 +68,7 @@ export const regions: readonly Row<Region>[] = [
   { id: 64, nom_EN: 'Shenmen', nom_FR: 'Shenmen' },
   { id: 65, nom_EN: 'Shokuro', nom_FR: 'Shokuro' },
   { id: 66, nom_EN: 'Tianjing', nom_FR: 'Tianjing' },
-  { id: 67, nom_EN: 'Crown of the World', nom_FR: 'Toit du Monde' },
+  { id: 67, nom_EN: 'Crown of the World', nom_FR: 'Couronne du Monde' },
   { id: 68, nom_EN: 'Vudra', nom_FR: 'Vudra' },
   { id: 69, nom_EN: 'Wanshou', nom_FR: 'Wanshou' },
   { id: 70, nom_EN: 'Xa Hoi', nom_FR: 'Xa Hoi' },

@@ -24,7 +24,7 @@ export const weaponEffectsOfItems: readonly ArmeRow[] = [
   },
   {
     id: 111,
-    nom_EN: 'Lion&apos;s shield',
+    nom_EN: "Lion's shield",
     nom_FR: 'Bouclier du lion',
     sort: true,
     typ_pr: 0,
@@ -34,7 +34,7 @@ export const weaponEffectsOfItems: readonly ArmeRow[] = [
   {
     id: 112,
     nom_EN: 'Rod of negation',
-    nom_FR: 'Sceptre d&apos;annulation',
+    nom_FR: "Sceptre d'annulation",
     sort: true,
     typ_pr: 0,
     portee: 36,
@@ -43,10 +43,10 @@ export const weaponEffectsOfItems: readonly ArmeRow[] = [
   {
     id: 113,
     nom_EN: 'Rod of flame extinguishing',
-    nom_FR: 'Sceptre d&apos;extinction des feux',
+    nom_FR: "Sceptre d'extinction des feux",
     sort: true,
     typ_pr: 0,
     deg: '6d6',
   },
-  { id: 114, nom_EN: 'Rod of cancellation', nom_FR: 'Sceptre d&apos;oblitération', sort: true, typ_pr: 0 },
+  { id: 114, nom_EN: 'Rod of cancellation', nom_FR: "Sceptre d'oblitération", sort: true, typ_pr: 0 },
 ];

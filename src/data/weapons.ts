@@ -111,7 +111,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 9,
     nom_EN: 'Mace, Light',
-    nom_FR: 'Masse d&apos;armes légère',
+    nom_FR: "Masse d'armes légère",
     nomV_EN: 'Light Mace',
     nb_mains: 0,
     typ_pr: 3,
@@ -171,7 +171,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 14,
     nom_EN: 'Mace, Heavy',
-    nom_FR: 'Masse d&apos;armes lourde',
+    nom_FR: "Masse d'armes lourde",
     nomV_EN: 'Heavy Mace',
     deg: '1d8',
     typ_pr: 3,
@@ -233,7 +233,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 19,
     nom_EN: 'Spear, Boar',
-    nom_FR: 'Lance d&apos;arret',
+    nom_FR: "Lance d'arret",
     nomV_EN: 'Boar Spear',
     nb_mains: 2,
     deg: '1d8',
@@ -542,7 +542,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 43,
     nom_EN: 'Flail',
-    nom_FR: 'Fléau d&apos;armes léger',
+    nom_FR: "Fléau d'armes léger",
     typ_entr: 2,
     deg: '1d8',
     typ_pr: 2,
@@ -554,7 +554,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 44,
     nom_EN: 'Battleaxe',
-    nom_FR: 'Hache d&apos;armes',
+    nom_FR: "Hache d'armes",
     typ_entr: 2,
     deg: '1d8',
     typ_deg: 'T',
@@ -724,7 +724,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 56,
     nom_EN: 'Flail, Heavy',
-    nom_FR: 'Fléau d&apos;armes lourd',
+    nom_FR: "Fléau d'armes lourd",
     nomV_EN: 'Heavy Flail',
     nb_mains: 2,
     typ_entr: 2,
@@ -798,7 +798,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 61,
     nom_EN: 'Lance',
-    nom_FR: 'Lance d&apos;arçon',
+    nom_FR: "Lance d'arçon",
     nb_mains: 2,
     typ_entr: 2,
     deg: '1d8',

@@ -13,6 +13,7 @@ interface Named {
   nomV_FR?: string;
 }
 
+const names = ['nom_EN', 'nom_FR', 'nomV_EN', 'nomV_FR'] as const;
 const notAscii = /[\u0080-\uffff]/;
 
 export function catalogueValues<R extends object>(row: R): R {
@@ -85,7 +86,16 @@ export function catalogue<T extends { id: number }, R extends { id: number }>(
   Type: new (given: R) => T,
   ...files: readonly (readonly R[])[]
 ): Store<T> {
-  return catalogueOf(files.flat(), (row) => new Type(catalogueValues(row)));
+  return catalogueOf(files.flat(), (row) => new Type(withNameEntities(catalogueValues(row))));
+}
+
+/** Names are searched and compared in entity form, so their apostrophes are entities, too. */
+export function withNameEntities<R extends object>(values: R): R {
+  for (const field of names) {
+    const name = (values as Named)[field];
+    if (name?.includes("'")) (values as Named)[field] = name.replaceAll("'", '&apos;');
+  }
+  return values;
 }
 
 export function catalogueOf<T extends { id: number }, R extends { id: number }>(

@@ -5,7 +5,7 @@ import { Objet, type ObjetRow } from '../model/objet';
 import { Store } from '../platform/store';
 import { chgtCharHtmlRev } from '../text/entities';
 import { Armures } from './armours';
-import { catalogueOf, catalogueValues } from './catalogue';
+import { catalogueOf, catalogueValues, withNameEntities } from './catalogue';
 import { inIdOrder } from './in-id-order';
 import { Pouvoirs } from './powers';
 import { Armes } from './weapons';
@@ -29,6 +29,8 @@ const statistics = (['arme_alt', 'NLS', 'prix', 'poids', 'pr', 'ps', 'maitre', '
 
 function itemOf(row: ObjetRow): Objet {
   const values: Record<string, unknown> = catalogueValues(row);
+  // Potions, scrolls and wands are called after their spells.
+  if (row.sort_lie) withNameEntities(values);
   for (const [field, entered] of statistics) if (values[entered]) values[field] = values[entered];
   return new Objet(values);
 }

@@ -1,9 +1,9 @@
 import { powerFiles } from '../data/powers';
 import { Pouvoir, type PouvoirRow } from '../model/pouvoir';
-import { catalogueOf, catalogueValues, withNames } from './catalogue';
+import { catalogueOf, catalogueValues, withNameEntities, withNames } from './catalogue';
 
 function powerOf({ excused, ...row }: PouvoirRow): Pouvoir {
-  return new Pouvoir({ ...catalogueValues(withNames(row)), numId: row.id });
+  return new Pouvoir({ ...withNameEntities(catalogueValues(withNames(row))), numId: row.id });
 }
 
 /** The catalogue of every power that the rules know, in the order of the ids. */

@@ -6,6 +6,7 @@ import '../../src/rules';
 import { Proprietes } from '../../src/store/armours';
 import { Objets } from '../../src/store/items';
 import { Pouvoirs } from '../../src/store/powers';
+import { chgtCharHtmlRev } from '../../src/text/entities';
 import { entriesOf } from '../../src/text/id-lists';
 
 const named = (name: string) => {
@@ -36,20 +37,20 @@ describe('powers of items', () => {
     expect(idle.map(({ id, nom_EN }) => `${id} ${nom_EN}`)).toEqual([]);
   });
 
-  it('are called like their items', () => {
-    const words = (name = '') =>
-      name
-        .replace('&apos;', "'")
+  it.each(['nom_EN', 'nom_FR'] as const)('are called like their items: %s', (name) => {
+    const words = (text = '') =>
+      chgtCharHtmlRev(text)
         .toLowerCase()
-        .match(/[\w'+/-]+/g) ?? [];
+        .match(/[\p{L}\d'+/-]+/gu) ?? [];
     const covers = (all: readonly string[], some: readonly string[]) => some.every((word) => all.includes(word));
     const strangers = magicItems.flatMap(({ id, nom_EN }) => {
-      const own = words(nom_EN);
-      const powers = givenBy(Objets.getById(id) as Objet).map((power) => words(Pouvoirs.getById(power)?.nom_EN));
-      return powers.every((power) => covers(own, power) || covers(power, own)) ? [] : [nom_EN];
+      const item = Objets.getById(id) as Objet;
+      const own = words(item[name]);
+      const powers = givenBy(item).map((power) => words(Pouvoirs.getById(power)?.[name]));
+      return powers.every((power) => covers(own, power) || covers(power, own)) ? [] : [`${nom_EN}: ${item[name]}`];
     });
     // One power serves several hides.
-    expect(strangers.filter((name) => !name.startsWith('Giant-Hide Armor'))).toEqual([]);
+    expect(strangers.filter((text) => !text.startsWith('Giant-Hide Armor'))).toEqual([]);
   });
 });
 
@@ -85,7 +86,7 @@ it.each([
 it('names what holds a spell after it in both languages', () => {
   expect(named('Scroll of Invisibility, Greater')).toMatchObject({
     nomV_EN: 'Scroll of Greater Invisibility',
-    nom_FR: "Parchemin d'invisibilit&eacute; supr&ecirc;me",
+    nom_FR: 'Parchemin d&apos;invisibilit&eacute; supr&ecirc;me',
     nomSL_FR: 'Invisibilité suprême',
     NLS: 7,
   });

@@ -60,7 +60,7 @@ const sheets: Record<string, Case[]> = {
   archetypes: [
     ['a savage barbarian is tough without armour', 'human barbarian 10', archetype(1), ['natural +2']],
     ['and not within it', 'human barbarian 10', archetype(1, { worn: { armure: chainShirt } }), ['AC 14']],
-    ['a dervish dancer has dances', 'human bard 8', archetype(13), ["inspire courage [+2], rain of blows [+1], razor's kiss)"]],
+    ['a dervish dancer has dances', 'human bard 8', archetype(13), ['inspire courage [+2], rain of blows [+1], razor&apos;s kiss)']],
     ['an archivist belabors against a save', 'human bard 6, Cha 14', archetype(19), ['lamentable belaborment [DC 15]']],
     ['a martial artist gives up the body of diamond', 'human monk 20', archetype(14), ['exhaustion'], ['SR 30', 'DR 10']],
     ['a blight druid charms vermin by level', 'human druid 10, Cha 12', archetype(34), ['modifier of +11']],

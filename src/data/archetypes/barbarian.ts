@@ -14,7 +14,7 @@ export const barbarianArchetypes: readonly ArchetypeRow[] = [
   {
     id: 2,
     nom_EN: 'Drunken Brute',
-    nom_FR: 'Brute ivre',
+    nom_FR: 'Brute avinée',
     classe: 1,
     pou_niv1: '1250,', // Raging Drunk
     pou_remp_niv1: '2,', // Fast Movement
@@ -32,7 +32,7 @@ export const barbarianArchetypes: readonly ArchetypeRow[] = [
   {
     id: 4,
     nom_EN: 'Elemental Kin',
-    nom_FR: 'Enfant des éléments',
+    nom_FR: 'Frère élémentaire',
     classe: 1,
     pou_niv3: '1253,', // Elemental Fury
     pou_remp_niv3: '1213,', // Trap Sense
@@ -51,7 +51,7 @@ export const barbarianArchetypes: readonly ArchetypeRow[] = [
   {
     id: 6,
     nom_EN: 'Totem Warrior',
-    nom_FR: 'Guerrier totémique',
+    nom_FR: 'Guerrier totem',
     classe: 1,
   },
   {

@@ -4,7 +4,7 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
   {
     id: 11,
     nom_EN: 'Arcane Duelist',
-    nom_FR: 'Duelliste profane',
+    nom_FR: 'Duelliste des arcanes',
     classe: 2,
     pou_niv1: '1392,', // Arcane Strike
     pou_niv2: '1399,', // Combat Casting
@@ -24,7 +24,7 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
   {
     id: 12,
     nom_EN: 'Songhealer',
-    nom_FR: 'Chantre guérisseur',
+    nom_FR: 'Soignechant',
     classe: 2,
     pou_niv2: '3238,', // Enhance Healing
     pou_remp_niv2: '3212,', // Versatile Performance
@@ -96,7 +96,7 @@ export const bardArchetypes: readonly ArchetypeRow[] = [
   {
     id: 22,
     nom_EN: 'Sea Singer',
-    nom_FR: 'Chanteur des mers',
+    nom_FR: 'Chantemer',
     classe: 2,
     pou_niv1: '6137,', // World Traveler
     pou_niv2: '6138,6139,', // Sea Legs, Familiar

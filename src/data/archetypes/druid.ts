@@ -154,7 +154,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
   {
     id: 34,
     nom_EN: 'Blight Druid',
-    nom_FR: 'Druide vicié',
+    nom_FR: 'Flétrisseur',
     classe: 3,
     pou_niv1: '6236,', // Vermin Empathy
     pou_niv5: '6237,', // Miasma

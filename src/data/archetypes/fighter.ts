@@ -96,7 +96,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
   {
     id: 44,
     nom_EN: 'Free Hand Fighter',
-    nom_FR: 'Combattant à main libre',
+    nom_FR: 'Combattant de la main libre',
     classe: 5,
     pou_niv2: '6436,', // Deceptive Strike
     pou_niv3: '6437,', // Elusive
@@ -118,7 +118,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
   {
     id: 45,
     nom_EN: 'Mobile Fighter',
-    nom_FR: 'Combattant mobile',
+    nom_FR: 'Guerrier mobile',
     classe: 5,
     pou_niv2: '6442,', // Agility
     pou_niv5: '6443,', // Leaping Attack
@@ -177,7 +177,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
   {
     id: 48,
     nom_EN: 'Polearm Master',
-    nom_FR: "Maître des armes d'hast",
+    nom_FR: "Maître d'hast",
     classe: 5,
     pou_niv2: '6475,', // Pole Fighting
     pou_niv3: '6476,', // Steadfast Pike
@@ -245,7 +245,7 @@ export const fighterArchetypes: readonly ArchetypeRow[] = [
   {
     id: 51,
     nom_EN: 'Phalanx Soldier',
-    nom_FR: 'Soldat de phalange',
+    nom_FR: 'Phalange',
     classe: 5,
     pou_niv2: '6498,', // Stand Firm
     pou_niv3: '6499,', // Phalanx Fighting

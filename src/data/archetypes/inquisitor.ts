@@ -4,7 +4,7 @@ export const inquisitorArchetypes: readonly ArchetypeRow[] = [
   {
     id: 109,
     nom_EN: 'Witch Hunter',
-    nom_FR: 'Chasseur de sorcières',
+    nom_FR: 'Chasseur de sorcière',
     classe: 15,
     pou_niv1: '5299,', // Spell Sage
     pou_niv2: '5300,', // Knowledgeable Defense

@@ -4,7 +4,7 @@ export const magusArchetypes: readonly ArchetypeRow[] = [
   {
     id: 108,
     nom_EN: 'Staff Magus',
-    nom_FR: 'Magus au bâton',
+    nom_FR: 'Spécialiste du bâton',
     classe: 19,
     armes_remp_cou: 1,
     pou_niv1: '7765,', // Quarterstaff Master

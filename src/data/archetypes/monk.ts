@@ -80,7 +80,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
   {
     id: 55,
     nom_EN: 'Monk of the Healing Hand',
-    nom_FR: 'Moine de la main guérisseuse',
+    nom_FR: 'Moine de la main qui guérit',
     classe: 7,
     pou_niv7: '6565,', // Ancient Healing Hand
     pou_niv11: '6566,', // Ki Sacrifice
@@ -167,7 +167,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
   {
     id: 61,
     nom_EN: 'Ki Mystic',
-    nom_FR: 'Mystique du ki',
+    nom_FR: 'Mystique ki',
     classe: 7,
     pou_niv3: '6599,3617,', // Ki Mystic, Ki Pool
     pou_niv5: '6600,', // Mystic Insight

@@ -55,7 +55,7 @@ export const paladinArchetypes: readonly ArchetypeRow[] = [
   {
     id: 65,
     nom_EN: 'Warrior of the Holy Light',
-    nom_FR: 'Guerrier de la lumière sacrée',
+    nom_FR: 'Guerrier de la lumière sainte',
     classe: 8,
     pou_niv4: '6614,', // Power of Faith
     pou_niv14: '6615,', // Shining Light

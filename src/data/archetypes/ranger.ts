@@ -18,7 +18,7 @@ export const rangerArchetypes: readonly ArchetypeRow[] = [
   {
     id: 67,
     nom_EN: 'Shapeshifter',
-    nom_FR: 'Change-forme',
+    nom_FR: 'Changeforme',
     classe: 10,
     pou_niv3: '6624,', // Shifter's Blessing
     pou_niv8: '6624,',
@@ -71,7 +71,7 @@ export const rangerArchetypes: readonly ArchetypeRow[] = [
   {
     id: 70,
     nom_EN: 'Spirit Ranger',
-    nom_FR: 'Rôdeur des esprits',
+    nom_FR: 'Rôdeur spirituel',
     classe: 10,
     pou_niv4: '6647,', // Spirit Bond
     pou_niv12: '6648,', // Wisdom of the Spirits

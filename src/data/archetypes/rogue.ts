@@ -34,7 +34,7 @@ export const rogueArchetypes: readonly ArchetypeRow[] = [
   {
     id: 77,
     nom_EN: 'Cutpurse',
-    nom_FR: 'Coupe-bourse',
+    nom_FR: 'Happe-bourse',
     classe: 11,
     pou_niv1: '6702,', // Measure the Mark
     pou_niv3: '6703,', // Stab and Grab
@@ -92,7 +92,7 @@ export const rogueArchetypes: readonly ArchetypeRow[] = [
   {
     id: 83,
     nom_EN: 'Trapsmith',
-    nom_FR: 'Expert en pièges',
+    nom_FR: 'Fabricant de pièges',
     classe: 11,
     pou_niv4: '6700,', // Careful Disarm
     pou_niv8: '6711,', // Trap Master

@@ -63,7 +63,7 @@ export const giants: readonly CreatureRow[] = [
   {
     id: 148,
     nom_EN: 'Giant, Frost',
-    nom_FR: 'Géant du givre',
+    nom_FR: 'Géant du froid',
     is: { alignement: 'CE', langues: '10,19,', typ_taille: 6, FP_base: 9, conv_allies_nat: 7, nomV_EN: 'Frost Giant' },
     subtypes: 'froid geant',
     abilities: [29, 9, 20, 10, 14, 11],

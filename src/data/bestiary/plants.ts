@@ -19,7 +19,7 @@ export const plants: readonly CreatureRow[] = [
   {
     id: 1059,
     nom_EN: 'Violet Fungus',
-    nom_FR: 'Champignon violet',
+    nom_FR: 'Fongoïde violet',
     is: { type_base: 'plante', type_de_corps: 'sans', FP_base: 3 },
     abilities: [12, 8, 16, 0, 11, 9],
     body: { nbDVbase: 4, CA_nat: 6, VD_base: 10, allonge_base: 10 },

@@ -157,7 +157,7 @@ export const vermin: readonly CreatureRow[] = [
   {
     id: 1037,
     nom_EN: 'Beetle, Giant Stag',
-    nom_FR: 'Scarabée géant',
+    nom_FR: 'Charançon géant',
     is: {
       type_base: 'vermine',
       type_de_corps: 'vermineux',

@@ -51,7 +51,7 @@ export const orders: readonly DomaineRow[] = [
   {
     id: 128,
     nom_EN: 'Order of the Cockatrice',
-    nom_FR: 'Ordre de la cockatrice',
+    nom_FR: 'Ordre du cockatrice',
     ...order,
     competences: '2,54,55,56,57,58,59,60,61,62,', // Appraise, every Perform skill
     pou1: '4978,', // Order of the Cockatrice

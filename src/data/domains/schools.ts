@@ -101,7 +101,7 @@ export const schools: readonly DomaineRow[] = [
     nom_FR: 'Invocation',
     ...school,
     caster_EN: 'Conjurer',
-    caster_FR: 'Conjurateur',
+    caster_FR: 'Invocateur',
     pou1: '3583,3584,', // Summoner's Charm, Acid Dart
     pou2: '3585,', // Dimensional Steps
     niv_pou2: 8,
@@ -277,7 +277,7 @@ export const schools: readonly DomaineRow[] = [
     ...focusedSchool,
     ecole_liee: '42',
     caster_EN: 'Conjurer',
-    caster_FR: 'Conjurateur',
+    caster_FR: 'Invocateur',
     pou1: '3583,6539,', // Summoner's Charm, Create Gear
     pou2: '6540,', // Creator's Will
     niv_pou2: 8,
@@ -289,7 +289,7 @@ export const schools: readonly DomaineRow[] = [
     ...focusedSchool,
     ecole_liee: '42',
     caster_EN: 'Conjurer',
-    caster_FR: 'Conjurateur',
+    caster_FR: 'Invocateur',
     pou1: '3583,6541,', // Summoner's Charm, Shift
     pou2: '3585,', // Dimensional Steps
     niv_pou2: 8,
@@ -349,7 +349,7 @@ export const schools: readonly DomaineRow[] = [
     ...focusedSchool,
     ecole_liee: '42',
     caster_EN: 'Conjurer',
-    caster_FR: 'Conjurateur',
+    caster_FR: 'Invocateur',
     pou1: '3583,7388,', // Summoner's Charm, Assume Control
     pou2: '3585,', // Dimensional Steps
     niv_pou2: 8,

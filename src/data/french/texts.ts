@@ -113,7 +113,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ],
   [
     "Add +1 to the Fighter's CMD when resisting two combat maneuvers of the character's choice.",
-    'Ajoutez +1 au DMD du guerrier contre deux manœuvres de combat au choix du personnage.',
+    'Ajoutez +1 au DMD du guerrier contre deux manœuvres offensives au choix du personnage.',
   ],
   [
     "Add +1 to the monk's base speed, on top of fast movement and under the same conditions. In combat only full steps of 5 feet count, that is one for every five times this option is chosen.",
@@ -214,7 +214,7 @@ export const frenchTexts: readonly Bilingual[] = [
     "Ajoutez un bonus d'armure naturelle de +1/4 à la CA du familier de la sorcière.",
   ],
   ["Add +1/4 point to the gunslinger's grit points.", "Ajoutez +1/4 point aux points d'audace du pistolier."],
-  ["Add +1/4 point to the magus' arcane pool.", 'Ajoutez +1/4 point à la réserve arcanique du magus.'],
+  ["Add +1/4 point to the magus' arcane pool.", 'Ajoutez +1/4 point à la réserve magique du magus.'],
   ["Add +1/4 point to the monk's ki pool.", 'Ajoutez +1/4 point à la réserve de ki du moine.'],
   ["Add +1/4 to the cavalier's banner bonus.", 'Ajoutez +1/4 au bonus de la bannière du chevalier.'],
   ["Add +1/4 to the eidolon's evolution pool.", "Ajoutez +1/4 à la réserve d'évolution de l'eidolon."],
@@ -276,7 +276,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ],
   [
     'Add a +1/2 bonus to trap sense or +1/3 to the bonus from the surprise accuracy rage power.',
-    'Ajoutez +1/2 au sens des pièges ou +1/3 au bonus du pouvoir de rage précision surprenante.',
+    'Ajoutez +1/2 au sens des pièges ou +1/3 au bonus du pouvoir de rage précision étonnante.',
   ],
   ["Add a +1/4 bonus to the barbarian's trap sense.", 'Ajoutez +1/4 au sens des pièges du barbare.'],
   [
@@ -303,7 +303,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ],
   [
     'Add one of the following weapon special abilities to those the magus can give his weapon with his arcane pool: defending, ghost touch, merciful, mighty cleaving or vicious. The choice cannot be changed later.',
-    "Ajoutez l'une des propriétés d'arme suivantes à celles que le magus peut donner à son arme avec sa réserve arcanique : gardienne, spectrale, miséricordieuse, enchaînement ou vicieuse. Ce choix est définitif.",
+    "Ajoutez l'une des propriétés d'arme suivantes à celles que le magus peut donner à son arme avec sa réserve magique : gardienne, spectrale, miséricordieuse, enchaînement ou vicieuse. Ce choix est définitif.",
   ],
   [
     "Add one spell from the witch spell list to the witch's familiar. It must be at least one level below the highest spell level she can cast. If the witch takes another familiar, it knows the same bonus spells.",
@@ -449,7 +449,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['Arcana', 'Mystères'],
   ['Arcane Bond', 'Pacte magique'],
   ['Arcane Investigation', 'Investigation magique'],
-  ['Arcane Pool', 'Réserve arcanique'],
+  ['Arcane Pool', 'Réserve magique'],
   ['Arcane spells', 'Sorts profanes'],
   ['Archery', 'Distance'],
   ['Archetype', 'Archétype'],
@@ -505,7 +505,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['Belt ', 'Ceinture '],
   ['Benefits', 'Description'],
   ['birds only', 'oiseaux uniquement'],
-  ['Bit of luck', 'Brin de chance'],
+  ['Bit of luck', 'Coup de chance'],
   ['bite', 'morsure'],
   ['Bite', 'Morsure'],
   ['Black', 'Noir'],
@@ -1322,7 +1322,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['Improvised weapon', 'Arme improvisée'],
   ['in', 'cm'],
   ['in cloud giant', 'en géant des nuages'],
-  ['in cold giant', 'en géant du givre'],
+  ['in cold giant', 'en géant du froid'],
   ['in fire giant', 'en géant du feu'],
   ['in hill giant', 'en géant des collines'],
   ['in ogre', 'en ogre'],
@@ -1463,7 +1463,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['magical beast', 'créature magique'],
   ['Magical beast', 'Créature magique'],
   ['Magical Knack - Class', 'Don pour la magie - Classe'],
-  ['Magical Lineage - Spell', 'Lignée magique - Sort'],
+  ['Magical Lineage - Spell', 'Lignage magique - Sort'],
   ['Magus Arcana', 'Arcane de magus'],
   ['Major Magic', 'Magie majeure'],
   ['mammals only', 'mammifères uniquement'],
@@ -2138,7 +2138,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['sunder', 'destruction'],
   ['Sunder', 'Destruction'],
   ['sure-footed', 'pied sûr'],
-  ['Surprise Accuracy', 'Précision surprenante'],
+  ['Surprise Accuracy', 'Précision étonnante'],
   ['Surprise round', 'Round de surprise'],
   ['surrounds the entire castle at a range of 100 feet', 'entoure le château à une distance de 30 m'],
   ['Survival', 'Survie'],
@@ -2150,7 +2150,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['swift action', 'action rapide'],
   [
     'swift action after a successful hit with the undercutting axe',
-    'action rapide après avoir touché avec la hache sapeuse',
+    'action rapide après avoir touché avec la hache affaiblissante',
   ],
   ['Swim', 'Natation'],
   ['swim', 'nage'],
@@ -2386,7 +2386,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['When raging -', 'En rage -'],
   [
     'when wielding this weapon, if an attack or combat maneuver made with this weapon prompts a combat performance check, you gain a +2 bonus on that check',
-    "quand vous maniez cette arme et qu'une attaque ou une manœuvre de combat effectuée avec elle entraîne un test de représentation martiale, vous gagnez un bonus de +2 à ce test",
+    "quand vous maniez cette arme et qu'une attaque ou une manœuvre offensive effectuée avec elle entraîne un test de représentation martiale, vous gagnez un bonus de +2 à ce test",
   ],
   ['when you reach 0 or fewer hp', 'quand vous tombez à 0 pv ou moins'],
   [
@@ -2589,7 +2589,7 @@ export const frenchTexts: readonly Bilingual[] = [
   [' and rot', ' et pourrissement'],
   [' and shaken for 1 round', ' et secoué pendant 1 round'],
   [' and sinister bite', ' et morsure sinistre'],
-  [' and slaying arrow', ' et flèche tueuse'],
+  [' and slaying arrow', ' et flèche mortelle'],
   [' and slime', ' et mucus'],
   [' and slow', ' et lenteur'],
   [
@@ -2668,7 +2668,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ],
   [
     '1 advanced fiendish giant mantis, 1d3 fiendish giant mantises, or 1d4+1 giant mantises',
-    '1 mante géante fiélone avancée, 1d3 mantes géantes fiélones ou 1d4+1 mantes géantes',
+    '1 mante géante fiélonne évoluée, 1d3 mantes géantes fiélonnes ou 1d4+1 mantes géantes',
   ],
   ['1 bearded devil', '1 diable barbu'],
   ['1 level 1 & 1 level 2', '1 de niveau 1 et 1 de niveau 2'],

@@ -42,14 +42,14 @@ const slayingArrows = prey.flatMap(([english, french], place) => [
   {
     id: 2620 + place,
     nom_EN: `Slaying Arrow [${english}]`,
-    nom_FR: `Flèche tueuse [${french}]`,
+    nom_FR: `Flèche mortelle [${french}]`,
     prix_base: 2282,
     ...slaying,
   },
   {
     id: 2649 + place,
     nom_EN: `Slaying Arrow, Greater [${english}]`,
-    nom_FR: `Flèche tueuse supérieure [${french}]`,
+    nom_FR: `Flèche mortelle supérieure [${french}]`,
     prix_base: 4057,
     ...slaying,
   },
@@ -80,7 +80,7 @@ export const ammunitionItems: readonly ObjetRow[] = inCategory(23, [
   {
     id: 2619,
     nom_EN: 'Sleep Arrow',
-    nom_FR: 'Flèche de sommeil',
+    nom_FR: 'Flèche endormante',
     munition: ARROW,
     arme_alt_base: 1,
     NLS_base: 5,

@@ -44,7 +44,7 @@ export const animals: readonly ObjetRow[] = inCategory(5, [
     ...worn(1589),
   },
   { id: 2141, nom_EN: 'Saddle, Pack', nom_FR: 'Selle de bât', prix_base: 5, poids_base: 15, ...saddle },
-  { id: 2142, nom_EN: 'Saddle, Riding', nom_FR: 'Selle de monte', prix_base: 10, poids_base: 25, ...saddle },
+  { id: 2142, nom_EN: 'Saddle, Riding', nom_FR: "Selle d'équitation", prix_base: 10, poids_base: 25, ...saddle },
   {
     id: 2143,
     nom_EN: 'Saddle, Exotic Military',
@@ -70,6 +70,6 @@ export const animals: readonly ObjetRow[] = inCategory(5, [
     poids_base: 30,
     ...saddle,
   },
-  { id: 2146, nom_EN: 'Saddlebags', nom_FR: 'Sacoches de selle', prix_base: 4, poids_base: 8 },
+  { id: 2146, nom_EN: 'Saddlebags', nom_FR: 'Fontes', prix_base: 4, poids_base: 8 },
   { id: 2147, nom_EN: 'Stabling (per day)', nom_FR: 'Écurie (1 j)', prix_base: 0.5 },
 ]);

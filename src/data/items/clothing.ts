@@ -6,7 +6,7 @@ import { inCategory } from './rows';
 const outfits: readonly ObjetRow[] = [
   { id: 2105, nom_EN: "Artisan's Outfit", nom_FR: "Tenue d'artisan", prix_base: 1, poids_base: 4 },
   { id: 2106, nom_EN: "Cleric's Vestments", nom_FR: 'Habits de prêtre', prix_base: 5, poids_base: 6 },
-  { id: 2107, nom_EN: 'Cold-Weather Outfit', nom_FR: 'Tenue de grand froid', prix_base: 8, poids_base: 7 },
+  { id: 2107, nom_EN: 'Cold-Weather Outfit', nom_FR: 'Tenue adaptée au froid', prix_base: 8, poids_base: 7 },
   { id: 2108, nom_EN: "Courtier's Outfit", nom_FR: 'Tenue de courtisan', prix_base: 30, poids_base: 6 },
   { id: 2109, nom_EN: "Entertainer's Outfit", nom_FR: "Tenue d'artiste", prix_base: 3, poids_base: 4 },
   { id: 2110, nom_EN: "Explorer's Outfit", nom_FR: "Tenue d'explorateur", prix_base: 10, poids_base: 8 },

@@ -8,7 +8,7 @@ export const coins: readonly ObjetRow[] = [
   {
     id: 1,
     nom_EN: 'Gold Piece',
-    nom_FR: 'Piece d&apos;or',
+    nom_FR: "Piece d'or",
     nomV_EN: 'gp',
     nomV_FR: 'po',
     icone_base: 'po',
@@ -28,7 +28,7 @@ export const coins: readonly ObjetRow[] = [
   {
     id: 3,
     nom_EN: 'Silver Piece',
-    nom_FR: 'Piece d&apos;argent',
+    nom_FR: "Piece d'argent",
     nomV_EN: 'sp',
     nomV_FR: 'pa',
     icone_base: 'pa',

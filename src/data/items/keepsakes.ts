@@ -6,7 +6,7 @@ export const keepsakes: readonly ObjetRow[] = [
   {
     id: 4296,
     nom_EN: 'Wayfinder',
-    nom_FR: 'Guide',
+    nom_FR: 'Guide magique',
     type1: 20,
     NLS_base: 5,
     prix_base: 500,

@@ -23,7 +23,7 @@ function withoutBrackets(name: string): string {
 }
 
 const rays = attacksWith(230, [
-  { id: 3884, nom_EN: 'Acidic Ray', nom_FR: 'Rayon acide' },
+  { id: 3884, nom_EN: 'Acidic Ray', nom_FR: "Rayon d'acide" },
   { id: 3887, nom_EN: 'Heavenly Fire', nom_FR: 'Feu céleste' },
   { id: 3890, nom_EN: 'Elemental Ray (acid)', nom_FR: 'Rayon élémentaire (acide)' },
   { id: 3891, nom_EN: 'Elemental Ray (electricity)', nom_FR: 'Rayon élémentaire (électricité)' },
@@ -31,10 +31,10 @@ const rays = attacksWith(230, [
   { id: 3893, nom_EN: 'Elemental Ray (fire)', nom_FR: 'Rayon élémentaire (feu)' },
   { id: 3898, nom_EN: 'Blinding Ray', nom_FR: 'Rayon aveuglant' },
   { id: 3899, nom_EN: 'Acid Dart (Conjuration)', nom_FR: 'Fléchette acide (Invocation)' },
-  { id: 3901, nom_EN: 'Telekinetic Fist', nom_FR: 'Poing télékinésique' },
+  { id: 3901, nom_EN: 'Telekinetic Fist', nom_FR: 'Poing télékinétique' },
   { id: 3902, nom_EN: 'Lightning Arc', nom_FR: 'Arc électrique' },
-  { id: 3906, nom_EN: 'Storm Burst', nom_FR: "Explosion d'orage" },
-  { id: 3907, nom_EN: 'Icicle', nom_FR: 'Stalactite' },
+  { id: 3906, nom_EN: 'Storm Burst', nom_FR: 'Coup de tonnerre' },
+  { id: 3907, nom_EN: 'Icicle', nom_FR: 'Trait de glace' },
   { id: 3908, nom_EN: 'Fire Bolt', nom_FR: 'Trait de feu' },
   { id: 3915, nom_EN: 'Acid Dart (Earth)', nom_FR: 'Fléchette acide (Terre)' },
   { id: 4194, nom_EN: 'Soul Siphon', nom_FR: "Siphon d'âme" },
@@ -53,7 +53,7 @@ const touches = attacksWith(231, [
   { id: 3905, nom_EN: 'Dazing Touch (Charm)', nom_FR: 'Toucher hébétant (Charme)' },
   { id: 3909, nom_EN: 'Vision of Madness', nom_FR: 'Vision de folie' },
   { id: 3910, nom_EN: 'Dispelling Touch', nom_FR: 'Toucher de dissipation' },
-  { id: 3911, nom_EN: 'Touch of Evil', nom_FR: 'Toucher du mal' },
+  { id: 3911, nom_EN: 'Touch of Evil', nom_FR: 'Toucher maléfique' },
   { id: 3912, nom_EN: 'Bleeding Touch', nom_FR: 'Toucher sanglant' },
   { id: 3913, nom_EN: 'Touch of Darkness', nom_FR: 'Toucher des ténèbres' },
   { id: 3914, nom_EN: 'Gentle Rest', nom_FR: 'Engourdissement' },
@@ -103,16 +103,16 @@ const force = [
     { id: 3867, nom_EN: 'Spiritual Weapon', nom_FR: 'Arme spirituelle', NLS_base: 3 },
     { id: 4228, nom_EN: 'Spiritual Ally', nom_FR: 'Allié spirituel', NLS_base: 7 },
   ]),
-  ...attacksWith(238, [{ id: 4236, nom_EN: 'Twilight Knife', nom_FR: 'Lame crépusculaire', NLS_base: 5 }]),
+  ...attacksWith(238, [{ id: 4236, nom_EN: 'Twilight Knife', nom_FR: 'Lame du crépuscule', NLS_base: 5 }]),
 ];
 
 const conjured = [
   ...attacksWith(5, [
-    { id: 3939, nom_EN: 'Icicle Dagger', nom_FR: 'Dague de glace', maitre_base: true, NLS_base: 3 },
+    { id: 3939, nom_EN: 'Icicle Dagger', nom_FR: 'Dague de stalactite', maitre_base: true, NLS_base: 3 },
     {
       id: 3940,
       nom_EN: 'Icicle Dagger, S',
-      nom_FR: 'Dague de glace P',
+      nom_FR: 'Dague de stalactite P',
       maitre_base: true,
       NLS_base: 3,
       taille: sizes.small,
@@ -165,7 +165,7 @@ const sizeNames = [
 ] as const;
 
 const improvised = attacksWith(297, [
-  { id: 4240, nom_EN: 'Spirit Totem', nom_FR: 'Totem des esprits' },
+  { id: 4240, nom_EN: 'Spirit Totem', nom_FR: 'Totem spirituel' },
   { id: 4241, nom_EN: 'Improvised Weapon', nom_FR: 'Arme improvisée' },
   ...sizeNames.map(([english, french], place) => ({
     id: 4242 + place,

@@ -391,7 +391,7 @@ const rows: readonly PouvoirRow[] = [
   told('txtCA', {
     id: 1297,
     nom_EN: 'Energy Drained',
-    nom_FR: 'Victime d&apos;absorption d&apos;énergie',
+    nom_FR: "Victime d'absorption d'énergie",
     resume_EN: 'Life has been drawn from you: switch on Negative levels with their number.',
     resume_FR: 'On a aspiré votre vie : activez Niveaux négatifs avec leur nombre.',
   }),

@@ -225,7 +225,7 @@ situational('txtRes', {
     byBloodline((level) => (level >= 9 ? 10 : 5)),
     (reduction) => [
       `Death's Gift - DR ${reduction}/- against nonlethal damage`,
-      `Don de la mort - RD ${reduction}/- contre les dégâts non-létaux`,
+      `Bienfait de la mort - RD ${reduction}/- contre les dégâts non-létaux`,
     ],
   ),
 });

@@ -94,7 +94,7 @@ situational('txtComb', {
     ),
     ([action, frenchAction]) => [
       `Shield Buffet - as a ${action}, you can make a combat maneuver check to hinder an adjacent foe with your shield. If it succeeds, the foe takes a -2 penalty to AC against your attacks and on its attack rolls against you until the start of your next turn.`,
-      `Frappe du bouclier - par une ${frenchAction}, vous pouvez faire un test de manœuvre de combat pour gêner un adversaire adjacent avec votre bouclier. En cas de réussite, il subit un malus de -2 à la CA contre vos attaques et aux jets d'attaque contre vous jusqu'au début de votre prochain tour.`,
+      `Frappe du bouclier - par une ${frenchAction}, vous pouvez faire un test de manœuvre offensive pour gêner un adversaire adjacent avec votre bouclier. En cas de réussite, il subit un malus de -2 à la CA contre vos attaques et aux jets d'attaque contre vous jusqu'au début de votre prochain tour.`,
     ],
   ),
   // Steady Charge

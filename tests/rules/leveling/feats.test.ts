@@ -52,7 +52,7 @@ describe('what can be taken', () => {
     ['Improved Natural Attack', 'tengu fighter 10'],
     ['Ability Focus', 'human druid 10'],
     ['Multiattack', 'human druid 10'],
-    ["Summoner's Call", 'human summoner 2'],
+    ['Summoner&apos;s Call', 'human summoner 2'],
     ['Favored Defense', 'human ranger 2', { owns: [3771] }],
     ['Deep Gaze', 'svirfneblin fighter 2'],
   ])('%s only for somebody with what it improves', (name, who, more) => {

@@ -23,11 +23,11 @@ const inherentBonuses = abilityBooks.flatMap(({ id, nom_EN, nom_FR }, book) =>
 
 /** Books that teach. */
 export const magicBooks: readonly ObjetRow[] = slotless([
-  [3147, 'Golem Manual [Flesh]', 'Manuel des golems [Chair]', 8, 8000, 5, 9015],
-  [3148, 'Golem Manual [Clay]', 'Manuel des golems [Argile]', 11, 12000, 5, 9015],
-  [3149, 'Golem Manual [Stone]', 'Manuel des golems [Pierre]', 14, 22000, 5, 9015],
-  [3150, 'Golem Manual [Iron]', 'Manuel des golems [Fer]', 16, 35000, 5, 9015],
-  [3151, 'Golem Manual [Stone Guardian]', 'Manuel des golems [Gardien de pierre]', 16, 44000, 5, 9015],
+  [3147, 'Golem Manual [Flesh]', 'Traité de création des golems', 8, 8000, 5, 9015],
+  [3148, 'Golem Manual [Clay]', 'Traité de création des golems [Argile]', 11, 12000, 5, 9015],
+  [3149, 'Golem Manual [Stone]', 'Traité de création des golems [Pierre]', 14, 22000, 5, 9015],
+  [3150, 'Golem Manual [Iron]', 'Traité de création des golems [Fer]', 16, 35000, 5, 9015],
+  [3151, 'Golem Manual [Stone Guardian]', 'Traité de création des golems [Gardien de pierre]', 16, 44000, 5, 9015],
   ...inherentBonuses,
   [4413, 'Book of the Loremaster', 'Livre du maître du savoir', 7, 15000, 2, 7115],
 ]);

@@ -11,14 +11,14 @@ export const onHandsAndFeet: readonly ObjetRow[] = [
     [3163, 'Bracelet of Friends', "Bracelet d'assistance", 15, 19000, 0, 2035],
     [3219, 'Dimensional Shackles', 'Chaînes dimensionnelles', 11, 28000, 5, 9002],
     [4414, 'Bracelet of Mercy', 'Bracelet de grâce', 5, 15000, 0, 7116],
-    [4417, 'Silver Smite Bracelet', "Bracelet d'argent du châtiment", 9, 16000, 1, 7159],
+    [4417, 'Silver Smite Bracelet', 'Bracelet de châtiment argenté', 9, 16000, 1, 7159],
   ]),
   ...wornOn('mains', [
     [3055, 'Gloves of Arrow Snaring', 'Gants anti-projectiles', 3, 4000, 0, 1843],
     [3087, 'Gloves of Swimming and Climbing', "Gants de nage et d'escalade", 5, 6250, 0, 1966],
     [3131, 'Glove of Storing', "Gant d'escamotage", 6, 10000, 0, 9001],
     [3135, 'Gauntlet of Rust', 'Gantelet de rouille', 7, 11500, 2, 2014],
-    [4415, 'Gloves of Dueling', 'Gants de duel', 5, 15000, 0, 7118],
+    [4415, 'Gloves of Dueling', 'Gants de duelliste', 5, 15000, 0, 7118],
   ]),
   ...wornOn('pieds', [
     [3013, 'Boots of Elvenkind', 'Bottes elfiques', 5, 2500, 1, 1810],
@@ -39,7 +39,7 @@ export const onHandsAndFeet: readonly ObjetRow[] = [
     ),
   ]),
   ...wornOn('sabots', [
-    [3023, 'Horseshoes of Speed', 'Fers de vitesse', 3, 3000, 12, 1819],
-    [3084, 'Horseshoes of a Zephyr', 'Fers du zéphyr', 3, 6000, 4, 1965],
+    [3023, 'Horseshoes of Speed', 'Fers à cheval de rapidité', 3, 3000, 12, 1819],
+    [3084, 'Horseshoes of a Zephyr', 'Fers à cheval du zéphyr', 3, 6000, 4, 1965],
   ]),
 ];

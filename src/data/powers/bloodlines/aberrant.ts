@@ -11,8 +11,8 @@ export const aberrantPowers: readonly PouvoirRow[] = [
         ...namesake('Bloodline Arcana', 'Arcanes de lignage', 'aberrant', 'aberrant'),
         ...gives({ txtSorts: ['Polymorph spells - last 50% longer', 'Sorts de métamorphose - durent 50% de plus'] }),
       },
-      { id: 3281, nom_EN: 'Long Limbs', nom_FR: 'Membres allongés' },
-      { id: 3282, nom_EN: 'Unusual Anatomy', nom_FR: 'Anatomie inhabituelle', ...defence },
+      { id: 3281, nom_EN: 'Long Limbs', nom_FR: 'Longs membres' },
+      { id: 3282, nom_EN: 'Unusual Anatomy', nom_FR: 'Anatomie hors du commun', ...defence },
       {
         id: 3284,
         nom_EN: 'Aberrant Form',
@@ -22,10 +22,10 @@ export const aberrantPowers: readonly PouvoirRow[] = [
     ],
     { lignage: '65,' },
   ),
-  ...features('Sur', [{ id: 3283, nom_EN: 'Alien Resistance', nom_FR: 'Résistance étrangère', ...defence }], {
+  ...features('Sur', [{ id: 3283, nom_EN: 'Alien Resistance', nom_FR: "Résistance de l'au-delà", ...defence }], {
     lignage: '65,',
   }),
-  ...features('Mag', [{ id: 3280, nom_EN: 'Acidic Ray', nom_FR: 'Rayon acide', ...attack, ...manyADay }], {
+  ...features('Mag', [{ id: 3280, nom_EN: 'Acidic Ray', nom_FR: "Rayon d'acide", ...attack, ...manyADay }], {
     lignage: '65,',
   }),
 ];

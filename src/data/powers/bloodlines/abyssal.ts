@@ -18,7 +18,7 @@ export const abyssalPowers: readonly PouvoirRow[] = [
         }),
       },
       { id: 3288, nom_EN: 'Demon Resistances', nom_FR: 'Résistances démoniaques', ...defence },
-      { id: 3289, nom_EN: 'Strength of the Abyss', nom_FR: 'Force des Abysses', ...gives(lasting) },
+      { id: 3289, nom_EN: 'Strength of the Abyss', nom_FR: "Force de l'Abysse", ...gives(lasting) },
     ],
     { lignage: '66,' },
   ),
@@ -29,7 +29,7 @@ export const abyssalPowers: readonly PouvoirRow[] = [
       {
         id: 3290,
         nom_EN: 'Added Summonings',
-        nom_FR: 'Convocations supplémentaires',
+        nom_FR: 'Invocations supplémentaires',
         ...gives({
           txtSorts: [
             'Summon monster - one more fiendish creature or demon',

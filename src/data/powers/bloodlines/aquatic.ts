@@ -4,8 +4,8 @@ import { attack, daily, defence, features, manyADay, namesake } from '../feature
 
 export const aquaticPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
-    { id: 6336, nom_EN: 'Dehydrating Touch', nom_FR: 'Contact déshydratant', ...attack, ...manyADay, lignage: '67,' },
-    { id: 6339, nom_EN: 'Raise the Deep', nom_FR: 'Soulever les profondeurs', ...daily, lignage: '67,' },
+    { id: 6336, nom_EN: 'Dehydrating Touch', nom_FR: 'Toucher déshydratant', ...attack, ...manyADay, lignage: '67,' },
+    { id: 6339, nom_EN: 'Raise the Deep', nom_FR: 'Soulèvement des profondeurs', ...daily, lignage: '67,' },
   ]),
   ...features('Ext', [
     {
@@ -17,7 +17,7 @@ export const aquaticPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6340,
       nom_EN: 'Deep One',
-      nom_FR: 'Être des profondeurs',
+      nom_FR: 'Créature des profondeurs',
       ...defence,
       lignage: '67,',
       ...gives({ per_av: 60, RD_perforant: 10, res_froid: 20 }),

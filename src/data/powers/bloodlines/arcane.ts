@@ -24,7 +24,7 @@ export const arcanePowers: readonly PouvoirRow[] = [
     {
       id: 3364,
       nom_EN: 'Arcane Apotheosis',
-      nom_FR: 'Apothéose arcanique',
+      nom_FR: 'Apothéose magique',
       lignage: '95,',
       ...gives({
         txtSorts: [

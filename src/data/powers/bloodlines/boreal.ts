@@ -10,7 +10,7 @@ export const borealPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6342,
       nom_EN: 'Cold Steel',
-      nom_FR: 'Acier glacé',
+      nom_FR: 'Acier froid',
       ...manyADay,
       lignage: '68,',
       resume_EN: 'A weapon or 50 pieces of ammunition that you touch deal cold damage.',
@@ -18,11 +18,18 @@ export const borealPowers: readonly PouvoirRow[] = [
     }),
   ]),
   ...features('Ext', [
-    { id: 6343, nom_EN: 'Icewalker', nom_FR: 'Marcheur des glaces', ...defence, lignage: '68,' },
+    {
+      id: 6343,
+      nom_EN: 'Icewalker',
+      nom_FR: 'Marche sur la glace [lignage]',
+      nomV_FR: 'Marche sur la glace',
+      ...defence,
+      lignage: '68,',
+    },
     {
       id: 6346,
       nom_EN: 'Child of Ancient Winters',
-      nom_FR: 'Enfant des hivers anciens',
+      nom_FR: 'Fils des hivers ancestraux',
       ...defence,
       lignage: '68,',
       ...gives({

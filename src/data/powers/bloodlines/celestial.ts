@@ -27,7 +27,7 @@ export const celestialPowers: readonly PouvoirRow[] = [
       {
         id: 3296,
         nom_EN: 'Wings of Heaven',
-        nom_FR: 'Ailes célestes',
+        nom_FR: 'Ailes du Paradis',
         ...daily,
         activation_utile: true,
         ...gives({ VD_vol_bon: 60, vol_man: 4 }),

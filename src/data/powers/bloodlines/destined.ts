@@ -10,32 +10,32 @@ export const destinedPowers: readonly PouvoirRow[] = [
       {
         id: 3376,
         nom_EN: 'It Was Meant to Be',
-        nom_FR: "C'était écrit",
+        nom_FR: 'Accomplissement de la prophétie',
         ...daily,
         ...gives({
           txtComb: [
             'It Was Meant to Be - you reroll an attack roll, a critical confirmation or a check against spell resistance',
-            "C'était écrit - vous relancez une attaque, une confirmation de critique ou un test contre la résistance à la magie",
+            'Accomplissement de la prophétie - vous relancez une attaque, une confirmation de critique ou un test contre la résistance à la magie',
           ],
         }),
       },
       {
         id: 3377,
         nom_EN: 'Within Reach',
-        nom_FR: 'À portée de main',
+        nom_FR: 'Près du but',
         ...defence,
         ...daily,
         ...gives({
           txtCA: [
             'Within Reach - 1/day, Will DC 20 when an attack or spell would kill you: you stay at -1 hit points',
-            'À portée de main - 1/j, Volonté DD 20 quand une attaque ou un sort vous tuerait : vous restez à -1 point de vie',
+            'Près du but - 1/j, Volonté DD 20 quand une attaque ou un sort vous tuerait : vous restez à -1 point de vie',
           ],
         }),
       },
       {
         id: 3378,
         nom_EN: 'Destiny Realized',
-        nom_FR: 'Destinée accomplie',
+        nom_FR: 'Réalisation du destin',
         ...daily,
         ...gives({
           txtCA: [
@@ -44,7 +44,7 @@ export const destinedPowers: readonly PouvoirRow[] = [
           ],
           txtSorts: [
             'Destiny Realized - 1/day, you overcome spell resistance without a roll',
-            'Destinée accomplie - 1/j, vous passez une résistance à la magie sans test',
+            'Réalisation du destin - 1/j, vous passez une résistance à la magie sans test',
           ],
         }),
       },
@@ -57,7 +57,7 @@ export const destinedPowers: readonly PouvoirRow[] = [
       told('txtComb', {
         id: 3374,
         nom_EN: 'Touch of Destiny',
-        nom_FR: 'Toucher du destin',
+        nom_FR: 'Toucher de la destinée',
         ...attack,
         ...manyADay,
         resume_EN:

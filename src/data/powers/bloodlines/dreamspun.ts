@@ -18,7 +18,7 @@ export const dreamspunPowers: readonly PouvoirRow[] = [
     { id: 6365, nom_EN: 'Eye of Somnus', nom_FR: 'Œil de Somnus', ...daily, lignage: '94,' },
   ]),
   ...features('Sur', [
-    { id: 6363, nom_EN: 'Combat Precognition', nom_FR: 'Prescience du combat', lignage: '94,' },
+    { id: 6363, nom_EN: 'Combat Precognition', nom_FR: 'Prémonition de combat', lignage: '94,' },
     {
       id: 6366,
       nom_EN: 'Solipsism',

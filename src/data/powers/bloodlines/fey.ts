@@ -9,7 +9,7 @@ export const feyPowers: readonly PouvoirRow[] = [
       {
         id: 3346,
         nom_EN: 'Fey Magic',
-        nom_FR: 'Magie féerique',
+        nom_FR: 'Magie des fées',
         ...gives({
           txtSorts: [
             'Spell resistance - you may reroll a failed check to overcome it',
@@ -20,7 +20,7 @@ export const feyPowers: readonly PouvoirRow[] = [
       {
         id: 3347,
         nom_EN: 'Soul of the Fey',
-        nom_FR: 'Âme féerique',
+        nom_FR: 'Âme des fées',
         ...gives({
           imm_poison: true,
           RD_ferfroid: 10,
@@ -36,11 +36,11 @@ export const feyPowers: readonly PouvoirRow[] = [
   ...features(
     'Mag',
     [
-      { id: 3344, nom_EN: 'Laughing Touch', nom_FR: 'Contact hilarant', ...attack, ...manyADay },
+      { id: 3344, nom_EN: 'Laughing Touch', nom_FR: 'Toucher rieur', ...attack, ...manyADay },
       {
         id: 3345,
         nom_EN: 'Fleeting Glance',
-        nom_FR: 'Apparition fugace',
+        nom_FR: 'Regard furtif',
         ...daily,
         activation_utile: true,
         pouvoirs_ajoutes_actifs: '1284,',

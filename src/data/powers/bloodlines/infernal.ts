@@ -20,11 +20,11 @@ export const infernalPowers: readonly PouvoirRow[] = [
   ...features(
     'Sur',
     [
-      { id: 3352, nom_EN: 'On Dark Wings', nom_FR: 'Ailes obscures', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
+      { id: 3352, nom_EN: 'On Dark Wings', nom_FR: 'Ailes sombres', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
       {
         id: 3353,
         nom_EN: 'Power of the Pit',
-        nom_FR: 'Puissance des Enfers',
+        nom_FR: 'Pouvoir de la Fosse',
         ...gives({
           imm_poison: true,
           res_feu: 99,
@@ -40,7 +40,7 @@ export const infernalPowers: readonly PouvoirRow[] = [
   ...features(
     'Mag',
     [
-      { id: 3349, nom_EN: 'Corrupting Touch', nom_FR: 'Contact corrupteur', ...attack, ...manyADay },
+      { id: 3349, nom_EN: 'Corrupting Touch', nom_FR: 'Toucher corrupteur', ...attack, ...manyADay },
       { id: 3351, nom_EN: 'Hellfire', nom_FR: 'Feu infernal', ...attack, ...daily },
     ],
     { lignage: '88,' },

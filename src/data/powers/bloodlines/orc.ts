@@ -19,7 +19,7 @@ export const orcPowers: readonly PouvoirRow[] = [
     {
       id: 4484,
       nom_EN: 'Power of Giants',
-      nom_FR: 'Puissance des géants',
+      nom_FR: 'Pouvoir des géants',
       ...daily,
       lignage: '278,',
       activation_utile: true,
@@ -36,7 +36,7 @@ export const orcPowers: readonly PouvoirRow[] = [
     {
       id: 4485,
       nom_EN: 'Warlord Reborn',
-      nom_FR: 'Seigneur de guerre ressuscité',
+      nom_FR: 'Seigneur de guerre réincarné',
       lignage: '278,',
       ...gives({ res_feu: 99, RD_tout: 5 }),
     },

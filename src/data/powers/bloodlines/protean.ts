@@ -24,7 +24,7 @@ export const proteanPowers: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 6377,
       nom_EN: 'Reality Wrinkle',
-      nom_FR: 'Pli de la réalité',
+      nom_FR: 'Plis dans la réalité',
       ...daily,
       lignage: '97,',
       resume_EN:

@@ -16,7 +16,8 @@ export const stormbornPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6389,
       nom_EN: 'Thunderbolt',
-      nom_FR: 'Coup de tonnerre',
+      nom_FR: 'Coup de tonnerre [lignage]',
+      nomV_FR: 'Coup de tonnerre',
       ...attack,
       ...daily,
       lignage: '99,',
@@ -48,7 +49,8 @@ export const stormbornPowers: readonly PouvoirRow[] = [
     told('txtJS', {
       id: 6391,
       nom_EN: 'Storm Lord',
-      nom_FR: 'Seigneur des tempêtes',
+      nom_FR: 'Seigneur des tempêtes [lignage]',
+      nomV_FR: 'Seigneur des tempêtes',
       ...daily,
       lignage: '99,',
       ...gives({ imm_etourdissement: true }),

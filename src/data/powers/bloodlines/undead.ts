@@ -19,7 +19,7 @@ export const undeadPowers: readonly PouvoirRow[] = [
       {
         id: 3359,
         nom_EN: 'One of Us',
-        nom_FR: "L'un des nôtres",
+        nom_FR: "Un d'entre nous",
         ...gives({
           imm_paralysie: true,
           imm_sommeil: true,
@@ -32,7 +32,9 @@ export const undeadPowers: readonly PouvoirRow[] = [
     ],
     { lignage: '92,' },
   ),
-  ...features('Sur', [{ id: 3356, nom_EN: "Death's Gift", nom_FR: 'Don de la mort', ...defence }], { lignage: '92,' }),
+  ...features('Sur', [{ id: 3356, nom_EN: "Death's Gift", nom_FR: 'Bienfait de la mort', ...defence }], {
+    lignage: '92,',
+  }),
   ...features(
     'Mag',
     [
@@ -45,7 +47,7 @@ export const undeadPowers: readonly PouvoirRow[] = [
       told('txtComb', {
         id: 3357,
         nom_EN: 'Grasp of the Dead',
-        nom_FR: 'Étreinte des morts',
+        nom_FR: 'Emprise de la mort',
         ...attack,
         ...daily,
         resume_EN:

@@ -7,20 +7,20 @@ export const verdantPowers: readonly PouvoirRow[] = [
     told('txtMan', {
       id: 6393,
       nom_EN: 'Tanglevine',
-      nom_FR: 'Liane enchevêtrante',
+      nom_FR: 'Liane animée',
       ...manyADay,
       lignage: '102,',
       resume_EN: 'A 15-foot vine disarms, steals or trips.',
       resume_FR: 'Une liane de 4.5 m désarme, subtilise ou fait un croc-en-jambe.',
     }),
-    { id: 6395, nom_EN: 'Massmorph', nom_FR: 'Morphose de masse', lignage: '102,' },
+    { id: 6395, nom_EN: 'Massmorph', nom_FR: 'Transformation de groupe', lignage: '102,' },
   ]),
   ...features('Ext', [
     { id: 6394, nom_EN: 'Photosynthesis', nom_FR: 'Photosynthèse', ...defence, lignage: '102,' },
     {
       id: 6396,
       nom_EN: 'Rooting',
-      nom_FR: 'Enracinement',
+      nom_FR: 'Racines',
       ...daily,
       activation_utile: true,
       lignage: '102,',
@@ -42,7 +42,7 @@ export const verdantPowers: readonly PouvoirRow[] = [
     {
       id: 6397,
       nom_EN: 'Shepherd of the Trees',
-      nom_FR: 'Berger des arbres',
+      nom_FR: 'Berger de la flore',
       ...defence,
       lignage: '102,',
       ...gives({

@@ -4,7 +4,7 @@ import { attack, aura, choices, daily, defence, effects, features, namesake, onA
 
 /** What antipaladins gain by level. */
 export const antipaladinPowers: readonly PouvoirRow[] = [
-  ...features('Ext', [{ id: 59, nom_EN: 'Aura of Evil', nom_FR: 'Aura maléfique', ...aura }]),
+  ...features('Ext', [{ id: 59, nom_EN: 'Aura of Evil', nom_FR: 'Aura du Mal', ...aura }]),
   ...features('Mag', [
     { id: 60, nom_EN: 'Detect Good', nom_FR: 'Détection du Bien', particularite: false },
     {
@@ -36,12 +36,12 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
   ]),
   ...features('Sur', [
     { id: 61, nom_EN: 'Smite Good', nom_FR: 'Châtiment du Bien', ...granting('2339,') },
-    { id: 5338, nom_EN: 'Unholy Resilience', nom_FR: 'Résistance impie', ...defence },
-    { id: 5339, nom_EN: 'Touch of Corruption', nom_FR: 'Contact de corruption', ...attack, ...daily },
+    { id: 5338, nom_EN: 'Unholy Resilience', nom_FR: 'Résistance maudite', ...defence },
+    { id: 5339, nom_EN: 'Touch of Corruption', nom_FR: 'Toucher de corruption', ...attack, ...daily },
     told('txtComb', {
       id: 5340,
       nom_EN: 'Unholy Champion',
-      nom_FR: 'Champion impie',
+      nom_FR: 'Champion maudit',
       ...attack,
       ...gives({ RD_bien: 10 }),
       resume_EN: 'A good outsider that your smite hits also suffers a banishment, which ends the smite.',
@@ -103,7 +103,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Fatigué]',
       niv_min_typ: 3,
       resume_EN: 'Your touch of corruption also fatigues.',
-      resume_FR: 'Votre contact de corruption fatigue aussi.',
+      resume_FR: 'Votre toucher de corruption fatigue aussi.',
     },
     {
       id: 5346,
@@ -111,7 +111,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Fiévreux]',
       niv_min_typ: 3,
       resume_EN: 'Your touch of corruption also sickens.',
-      resume_FR: 'Votre contact de corruption rend aussi fiévreux.',
+      resume_FR: 'Votre toucher de corruption rend aussi fiévreux.',
     },
     {
       id: 5347,
@@ -119,7 +119,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Secoué]',
       niv_min_typ: 3,
       resume_EN: 'Your touch of corruption also shakes.',
-      resume_FR: 'Votre contact de corruption secoue aussi.',
+      resume_FR: 'Votre toucher de corruption secoue aussi.',
     },
     {
       id: 5348,
@@ -127,7 +127,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Chancelant]',
       niv_min_typ: 6,
       resume_EN: 'Your touch of corruption also staggers.',
-      resume_FR: 'Votre contact de corruption fait aussi chanceler.',
+      resume_FR: 'Votre toucher de corruption fait aussi chanceler.',
     },
     {
       id: 5349,
@@ -135,7 +135,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Contagion]',
       niv_min_typ: 6,
       resume_EN: 'Your touch of corruption also spreads disease.',
-      resume_FR: 'Votre contact de corruption transmet aussi une maladie.',
+      resume_FR: 'Votre toucher de corruption transmet aussi une maladie.',
     },
     {
       id: 5350,
@@ -143,7 +143,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Hébété]',
       niv_min_typ: 6,
       resume_EN: 'Your touch of corruption also dazes.',
-      resume_FR: 'Votre contact de corruption hébète aussi.',
+      resume_FR: 'Votre toucher de corruption hébète aussi.',
     },
     {
       id: 5351,
@@ -151,7 +151,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Empoisonné]',
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also poisons.',
-      resume_FR: 'Votre contact de corruption empoisonne aussi.',
+      resume_FR: 'Votre toucher de corruption empoisonne aussi.',
     },
     {
       id: 5352,
@@ -159,7 +159,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Effrayé]',
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also frightens.',
-      resume_FR: 'Votre contact de corruption effraie aussi.',
+      resume_FR: 'Votre toucher de corruption effraie aussi.',
       conditions: 'pou:5347,//',
       cond_EN: 'Cruelty (shaken)',
       cond_FR: 'Cruauté (secoué)',
@@ -170,7 +170,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Épuisé]',
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also exhausts.',
-      resume_FR: 'Votre contact de corruption épuise aussi.',
+      resume_FR: 'Votre toucher de corruption épuise aussi.',
       conditions: 'pou:5345,//',
       cond_EN: 'Cruelty (fatigued)',
       cond_FR: 'Cruauté (fatigué)',
@@ -181,7 +181,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Maudit]',
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also curses.',
-      resume_FR: 'Votre contact de corruption maudit aussi.',
+      resume_FR: 'Votre toucher de corruption maudit aussi.',
     },
     {
       id: 5355,
@@ -189,7 +189,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Nauséeux]',
       niv_min_typ: 9,
       resume_EN: 'Your touch of corruption also nauseates.',
-      resume_FR: 'Votre contact de corruption donne aussi la nausée.',
+      resume_FR: 'Votre toucher de corruption donne aussi la nausée.',
       conditions: 'pou:5346,//',
       cond_EN: 'Cruelty (sickened)',
       cond_FR: 'Cruauté (fiévreux)',
@@ -200,7 +200,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Assourdi]',
       niv_min_typ: 12,
       resume_EN: 'Your touch of corruption also deafens.',
-      resume_FR: 'Votre contact de corruption assourdit aussi.',
+      resume_FR: 'Votre toucher de corruption assourdit aussi.',
     },
     {
       id: 5357,
@@ -208,7 +208,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Aveuglé]',
       niv_min_typ: 12,
       resume_EN: 'Your touch of corruption also blinds.',
-      resume_FR: 'Votre contact de corruption aveugle aussi.',
+      resume_FR: 'Votre toucher de corruption aveugle aussi.',
     },
     {
       id: 5358,
@@ -216,7 +216,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Étourdi]',
       niv_min_typ: 12,
       resume_EN: 'Your touch of corruption also stuns.',
-      resume_FR: 'Votre contact de corruption étourdit aussi.',
+      resume_FR: 'Votre toucher de corruption étourdit aussi.',
     },
     {
       id: 5359,
@@ -224,7 +224,7 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
       nom_FR: 'Cruauté [Paralysé]',
       niv_min_typ: 12,
       resume_EN: 'Your touch of corruption also paralyzes.',
-      resume_FR: 'Votre contact de corruption paralyse aussi.',
+      resume_FR: 'Votre toucher de corruption paralyse aussi.',
     },
   ]),
   ...choices('Mag', [
@@ -254,6 +254,6 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Ext', [
-    { id: 5342, nom_EN: 'Plague Bringer', nom_FR: 'Porte-peste', ...defence, ...gives({ imm_maladies: true }) },
+    { id: 5342, nom_EN: 'Plague Bringer', nom_FR: 'Vecteur de maladie', ...defence, ...gives({ imm_maladies: true }) },
   ]),
 ];

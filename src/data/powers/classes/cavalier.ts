@@ -22,7 +22,7 @@ export const cavalierPowers: readonly PouvoirRow[] = [
     {
       id: 4957,
       nom_EN: 'Tactician, Greater',
-      nom_FR: 'Tacticien supérieur',
+      nom_FR: 'Grand tacticien',
       ...daily,
       evolution_de: '46,',
       pouvoir_de_classe_achoix: true,
@@ -243,12 +243,12 @@ export const cavalierPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4995,
       nom_EN: "Cavalier's Charge",
-      nom_FR: 'Charge du chevalier',
+      nom_FR: 'Charge de cavalerie',
       ...attack,
       resume_EN: 'On a mounted charge, you have +4 on the attack instead of +2, and no penalty to AC.',
       resume_FR: "Lors d'une charge montée, vous avez +4 à l'attaque au lieu de +2, et aucun malus à la CA.",
     }),
-    { id: 4996, nom_EN: 'Expert Trainer', nom_FR: 'Dresseur expert' },
+    { id: 4996, nom_EN: 'Expert Trainer', nom_FR: 'Dresseur expérimenté' },
     told('txtComb', {
       id: 4997,
       nom_EN: 'Banner',
@@ -270,19 +270,19 @@ export const cavalierPowers: readonly PouvoirRow[] = [
     {
       id: 5003,
       nom_EN: 'Demanding Challenge',
-      nom_FR: 'Défi exigeant',
+      nom_FR: 'Défi éprouvant',
       ...attack,
       ...gives({
         txtComb: [
           'Demanding Challenge - while it is within your reach, the target of your challenge takes -2 to its AC against the attacks of others',
-          "Défi exigeant - tant qu'elle est à votre portée, la cible de votre défi subit -2 à la CA contre les attaques des autres",
+          "Défi éprouvant - tant qu'elle est à votre portée, la cible de votre défi subit -2 à la CA contre les attaques des autres",
         ],
       }),
     },
     told('txtComb', {
       id: 5005,
       nom_EN: 'Banner, Greater',
-      nom_FR: 'Bannière supérieure',
+      nom_FR: 'Grande bannière',
       evolution_de: '4997,',
       resume_EN:
         'Allies within 60 feet who see your banner have a morale bonus against fear, charms and compulsions and on charges; waving it gives them a new save once per day.',
@@ -301,7 +301,7 @@ export const cavalierPowers: readonly PouvoirRow[] = [
     }),
   ]),
   ...choices('Ext', [{ id: 45, nom_EN: 'Order', nom_FR: 'Ordre' }]),
-  ...choices('Nat', [{ id: 4999, ...namesake('Teamwork Feat', "Don d'équipe", 'cavalier', 'chevalier') }]),
+  ...choices('Nat', [{ id: 4999, ...namesake('Teamwork Feat', 'Don de travail en équipe', 'cavalier', 'chevalier') }]),
   ...effects('Ext', [
     {
       id: 4982,
@@ -331,7 +331,7 @@ export const cavalierPowers: readonly PouvoirRow[] = [
     {
       id: 5006,
       nom_EN: 'Banner, Greater',
-      nom_FR: 'Bannière supérieure',
+      nom_FR: 'Grande bannière',
       variable_a_entrer: 'var',
       resume_EN: "A morale bonus against fear, charms and compulsions and on charges. Enter the cavalier's level.",
       resume_FR:

@@ -11,7 +11,7 @@ export const clericPowers: readonly PouvoirRow[] = [
     {
       id: 31,
       nom_EN: 'Channel Positive Energy',
-      nom_FR: 'Canalisation d&apos;énergie positive',
+      nom_FR: "Canalisation d'énergie positive",
       attaque_spe: true,
       utilisations_quotidiennes: true,
     },

@@ -5,7 +5,7 @@ import { attack, choices, daily, defence, effects, features, meleeMode, namesake
 /** What fighters gain by level, and what their archetypes put in its place. */
 export const fighterPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
-    { id: 3381, nom_EN: 'Bravery', nom_FR: 'Bravoure', ...defence },
+    { id: 3381, nom_EN: 'Bravery', nom_FR: 'Courage', ...defence },
     { id: 3382, nom_EN: 'Armor Training I', nom_FR: 'Entraînement aux armures I' },
     { id: 3383, nom_EN: 'Armor Training II', nom_FR: 'Entraînement aux armures II', evolution_de: '3382,' },
     { id: 3384, nom_EN: 'Armor Training III', nom_FR: 'Entraînement aux armures III', evolution_de: '3382,3383,' },

@@ -22,7 +22,7 @@ export const gunslingerPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 8147, nom_EN: 'Nimble', nom_FR: 'Agile', ...defence, ...gives({}, 'CA_esq') },
+    { id: 8147, nom_EN: 'Nimble', nom_FR: 'Dérobade', ...defence, ...gives({}, 'CA_esq') },
     told('txtComb', {
       id: 8148,
       nom_EN: 'Gun Training',
@@ -38,11 +38,11 @@ export const gunslingerPowers: readonly PouvoirRow[] = [
     {
       id: 8149,
       nom_EN: 'True Grit',
-      nom_FR: 'Audace véritable',
+      nom_FR: 'Audace absolue',
       ...gives({
         txtComb: [
           'True Grit - two of your deeds cost one grit point less',
-          "Audace véritable - deux de vos exploits coûtent un point d'audace de moins",
+          "Audace absolue - deux de vos exploits coûtent un point d'audace de moins",
         ],
       }),
     },

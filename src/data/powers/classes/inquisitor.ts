@@ -84,12 +84,12 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       resume_EN: 'Resistance to the energy chosen.',
       resume_FR: "Une résistance à l'énergie choisie.",
     },
-    { id: 5017, nom_EN: 'Second Judgment', nom_FR: 'Deuxième jugement' },
+    { id: 5017, nom_EN: 'Second Judgment', nom_FR: 'Second jugement' },
     { id: 5018, nom_EN: 'Third Judgment', nom_FR: 'Troisième jugement' },
     {
       id: 5023,
       nom_EN: 'Bane',
-      nom_FR: 'Arme tueuse',
+      nom_FR: 'Tueur',
       ...attack,
       ...daily,
       ...onAttacks,
@@ -97,7 +97,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       resume_FR:
         "Votre arme est tueuse d'un type de créature : +2 pour toucher et 2d6 dégâts de plus, 4d6 dès le niveau 12.",
     },
-    { id: 5026, nom_EN: 'Bane, Greater', nom_FR: 'Arme tueuse supérieure' },
+    { id: 5026, nom_EN: 'Bane, Greater', nom_FR: 'Tueur supérieur' },
     told('txtComb', {
       id: 5029,
       nom_EN: 'True Judgment',
@@ -128,17 +128,17 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
     {
       id: 5021,
       nom_EN: 'Solo Tactics',
-      nom_FR: 'Tactiques solitaires',
+      nom_FR: 'Tactique solitaire',
       ...gives({
         txtComb: [
           'Solo Tactics - your allies count as if they had your teamwork feats when these feats help you',
-          "Tactiques solitaires - vos alliés comptent comme s'ils avaient vos dons d'équipe quand ces dons vous aident",
+          "Tactique solitaire - vos alliés comptent comme s'ils avaient vos dons d'équipe quand ces dons vous aident",
         ],
       }),
     },
     {
       id: 5022,
-      ...namesake('Teamwork Feat', "Don d'équipe", 'inquisitor, change', 'inquisiteur, changement'),
+      ...namesake('Teamwork Feat', 'Don de travail en équipe', 'inquisitor, change', 'inquisiteur, changement'),
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
@@ -148,7 +148,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
     {
       id: 5025,
       nom_EN: 'Stalwart',
-      nom_FR: 'Inébranlable',
+      nom_FR: 'Vaillant',
       ...defence,
       ...gives({
         txtJS: [
@@ -160,7 +160,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
     {
       id: 5027,
       nom_EN: 'Exploit Weakness',
-      nom_FR: 'Exploitation des faiblesses',
+      nom_FR: 'Exploiter les faiblesses',
       ...attack,
       ...gives({
         txtComb: [
@@ -172,7 +172,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
     {
       id: 5028,
       nom_EN: 'Slayer',
-      nom_FR: 'Exterminateur',
+      nom_FR: 'Exterminer',
       activation_utile: true,
       variable_a_entrer: 'jugements',
       resume_EN: 'One judgment works as if you were five levels higher.',
@@ -195,7 +195,9 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
     { id: 5020, nom_EN: 'Detect Alignment', nom_FR: "Détection de l'alignement" },
     { id: 5024, nom_EN: 'Discern Lies', nom_FR: 'Détection du mensonge', ...daily },
   ]),
-  ...choices('Nat', [{ id: 5030, ...namesake('Teamwork Feat', "Don d'équipe", 'inquisitor', 'inquisiteur') }]),
+  ...choices('Nat', [
+    { id: 5030, ...namesake('Teamwork Feat', 'Don de travail en équipe', 'inquisitor', 'inquisiteur') },
+  ]),
   ...effects('Ext', [
     {
       id: 5301,

@@ -18,16 +18,16 @@ export const magusPowers: readonly PouvoirRow[] = [
     {
       id: 7661,
       nom_EN: 'Improved Spell Combat',
-      nom_FR: 'Combat magique amélioré',
+      nom_FR: 'Science du combat magique',
       ...attack,
       ...gives({
         txtSorts: [
           'Improved Spell Combat - +2 on concentration checks to cast defensively in spell combat',
-          'Combat magique amélioré - +2 aux tests de concentration pour lancer un sort sur la défensive en combat magique',
+          'Science du combat magique - +2 aux tests de concentration pour lancer un sort sur la défensive en combat magique',
         ],
       }),
     },
-    { id: 7662, nom_EN: 'Fighter Training', nom_FR: 'Entraînement de guerrier' },
+    { id: 7662, nom_EN: 'Fighter Training', nom_FR: 'Formation de combattant' },
     { id: 7664, nom_EN: 'Heavy Armor', nom_FR: 'Armure lourde' },
     told('txtCA', {
       id: 8309,
@@ -54,12 +54,12 @@ export const magusPowers: readonly PouvoirRow[] = [
     {
       id: 7666,
       nom_EN: 'Counterstrike',
-      nom_FR: 'Contre-frappe',
+      nom_FR: 'Riposter',
       ...attack,
       ...gives({
         txtComb: [
           'Counterstrike - a foe within your reach that casts defensively provokes an attack of opportunity after the spell',
-          "Contre-frappe - un ennemi à votre portée qui lance un sort sur la défensive provoque une attaque d'opportunité après le sort",
+          "Riposter - un ennemi à votre portée qui lance un sort sur la défensive provoque une attaque d'opportunité après le sort",
         ],
       }),
     },
@@ -68,7 +68,7 @@ export const magusPowers: readonly PouvoirRow[] = [
     {
       id: 63,
       nom_EN: 'Arcane Pool',
-      nom_FR: 'Réserve arcanique',
+      nom_FR: 'Réserve magique',
       ...daily,
       ...onMelee,
       resume_EN: 'For 1 point of your pool, a weapon gains an enhancement bonus or weapon abilities for a minute.',
@@ -90,11 +90,11 @@ export const magusPowers: readonly PouvoirRow[] = [
     {
       id: 7657,
       nom_EN: 'Spell Recall',
-      nom_FR: 'Rappel de sort',
+      nom_FR: 'Souvenir magique',
       ...gives({
         txtSorts: [
           'Spell Recall - you can prepare a spell that you have cast anew, for as many points of your arcane pool as its level',
-          'Rappel de sort - vous pouvez préparer à nouveau un sort lancé, pour autant de points de réserve arcanique que son niveau',
+          'Souvenir magique - vous pouvez préparer à nouveau un sort lancé, pour autant de points de réserve magique que son niveau',
         ],
       }),
     },
@@ -108,7 +108,7 @@ export const magusPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 7663,
       nom_EN: 'Improved Spell Recall',
-      nom_FR: 'Rappel de sort amélioré',
+      nom_FR: 'Science du souvenir magique',
 
       evolution_de: '7657,',
       resume_EN:
@@ -119,7 +119,7 @@ export const magusPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 7668,
       nom_EN: 'True Magus',
-      nom_FR: 'Magus véritable',
+      nom_FR: 'Magus ultime',
       resume_EN:
         'In spell combat, you need no check to cast defensively, and gain +2 to the DC, against spell resistance or to hit when spell and weapon have one target.',
       resume_FR:
@@ -162,7 +162,7 @@ export const magusPowers: readonly PouvoirRow[] = [
       ...gives({
         txtSorts: [
           'Staff Master - you can recharge magic staves with your arcane pool',
-          'Maître du bâton - vous pouvez recharger les bâtons magiques avec votre réserve arcanique',
+          'Maître du bâton - vous pouvez recharger les bâtons magiques avec votre réserve magique',
         ],
       }),
     },
@@ -323,7 +323,7 @@ export const magusPowers: readonly PouvoirRow[] = [
     {
       id: 7681,
       nom_EN: 'Maneuver Mastery [Bull Rush]',
-      nom_FR: 'Maîtrise des manœuvres [Bousculade]',
+      nom_FR: 'Maître des manœuvres [Bousculade]',
       resume_EN: 'You bull rush like a fighter of your level.',
       resume_FR: 'Vous bousculez comme un guerrier de votre niveau.',
     },
@@ -344,63 +344,63 @@ export const magusPowers: readonly PouvoirRow[] = [
     {
       id: 7690,
       nom_EN: 'Maneuver Mastery [Trip]',
-      nom_FR: 'Maîtrise des manœuvres [Croc-en-jambe]',
+      nom_FR: 'Maître des manœuvres [Croc-en-jambe]',
       resume_EN: 'You trip like a fighter of your level.',
       resume_FR: 'Vous faites des crocs-en-jambe comme un guerrier de votre niveau.',
     },
     {
       id: 7691,
       nom_EN: 'Maneuver Mastery [Disarm]',
-      nom_FR: 'Maîtrise des manœuvres [Désarmement]',
+      nom_FR: 'Maître des manœuvres [Désarmement]',
       resume_EN: 'You disarm like a fighter of your level.',
       resume_FR: 'Vous désarmez comme un guerrier de votre niveau.',
     },
     {
       id: 7692,
       nom_EN: 'Maneuver Mastery [Sunder]',
-      nom_FR: 'Maîtrise des manœuvres [Destruction]',
+      nom_FR: 'Maître des manœuvres [Destruction]',
       resume_EN: 'You sunder like a fighter of your level.',
       resume_FR: 'Vous détruisez les armes comme un guerrier de votre niveau.',
     },
     {
       id: 7693,
       nom_EN: 'Maneuver Mastery [Drag]',
-      nom_FR: 'Maîtrise des manœuvres [Entraînement]',
+      nom_FR: 'Maître des manœuvres [Entraînement]',
       resume_EN: 'You drag like a fighter of your level.',
       resume_FR: 'Vous entraînez vos ennemis comme un guerrier de votre niveau.',
     },
     {
       id: 7694,
       nom_EN: 'Maneuver Mastery [Grapple]',
-      nom_FR: 'Maîtrise des manœuvres [Lutte]',
+      nom_FR: 'Maître des manœuvres [Lutte]',
       resume_EN: 'You grapple like a fighter of your level.',
       resume_FR: 'Vous luttez comme un guerrier de votre niveau.',
     },
     {
       id: 7695,
       nom_EN: 'Maneuver Mastery [Steal]',
-      nom_FR: 'Maîtrise des manœuvres [Subtilisation]',
+      nom_FR: 'Maître des manœuvres [Subtilisation]',
       resume_EN: 'You steal like a fighter of your level.',
       resume_FR: 'Vous subtilisez comme un guerrier de votre niveau.',
     },
     {
       id: 7696,
       nom_EN: 'Maneuver Mastery [Overrun]',
-      nom_FR: 'Maîtrise des manœuvres [Renversement]',
+      nom_FR: 'Maître des manœuvres [Renversement]',
       resume_EN: 'You overrun like a fighter of your level.',
       resume_FR: 'Vous renversez comme un guerrier de votre niveau.',
     },
     {
       id: 7697,
       nom_EN: 'Maneuver Mastery [Reposition]',
-      nom_FR: 'Maîtrise des manœuvres [Repositionnement]',
+      nom_FR: 'Maître des manœuvres [Repositionnement]',
       resume_EN: 'You reposition like a fighter of your level.',
       resume_FR: 'Vous repositionnez comme un guerrier de votre niveau.',
     },
     {
       id: 7698,
       nom_EN: 'Maneuver Mastery [Dirty Trick]',
-      nom_FR: 'Maîtrise des manœuvres [Sale coup]',
+      nom_FR: 'Maître des manœuvres [Sale coup]',
       resume_EN: 'You use dirty tricks like a fighter of your level.',
       resume_FR: 'Vous portez des sales coups comme un guerrier de votre niveau.',
     },

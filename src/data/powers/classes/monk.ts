@@ -44,11 +44,11 @@ export const monkPowers: readonly PouvoirRow[] = [
     {
       id: 3630,
       nom_EN: 'Tongue of the Sun and Moon',
-      nom_FR: 'Langage du soleil et de la lune',
+      nom_FR: 'Langues du soleil et de la lune',
       ...gives({
         txtComp: [
           'Tongue of the Sun and Moon - you can speak with every living creature',
-          'Langage du soleil et de la lune - vous pouvez parler avec toute créature vivante',
+          'Langues du soleil et de la lune - vous pouvez parler avec toute créature vivante',
         ],
       }),
     },
@@ -193,7 +193,7 @@ export const monkPowers: readonly PouvoirRow[] = [
     { id: 8209, nom_EN: 'Bonded Mind', nom_FR: 'Esprit lié' },
     told('txtJS', {
       id: 8210,
-      ...namesake('Defensive Roll', 'Roulade défensive', 'martial artist', 'artiste martial'),
+      ...namesake('Defensive Roll', 'Roulé-boulé', 'martial artist', 'artiste martial'),
       ...defence,
       ...daily,
       resume_EN: 'When a blow would fell you, a Reflex save against its damage halves it.',
@@ -202,10 +202,10 @@ export const monkPowers: readonly PouvoirRow[] = [
     told('txtJS', {
       id: 8310,
       nom_EN: 'Defensive Roll, Greater',
-      nom_FR: 'Roulade défensive supérieure',
+      nom_FR: 'Roulé-boulé supérieur',
       ...defence,
       resume_EN: 'A defensive roll that succeeds spares you all the damage, one that fails half of it.',
-      resume_FR: 'Une roulade défensive réussie vous épargne tous les dégâts, une roulade ratée la moitié.',
+      resume_FR: 'Un roulé-boulé réussi vous épargne tous les dégâts, un roulé-boulé raté la moitié.',
     }),
   ]),
   ...features('Sur', [
@@ -334,7 +334,7 @@ export const monkPowers: readonly PouvoirRow[] = [
       resume_EN: 'Your blow deals no damage, and charms its target as charm monster does, without a save.',
       resume_FR: "Votre coup n'inflige pas de dégâts, et charme sa cible comme charme-monstre, sans sauvegarde.",
     }),
-    { id: 6599, nom_EN: 'Ki Mystic', nom_FR: 'Mystique du ki' },
+    { id: 6599, nom_EN: 'Ki Mystic', nom_FR: 'Mystique ki' },
     told('txtComb', {
       id: 6600,
       nom_EN: 'Mystic Insight',

@@ -58,11 +58,11 @@ export const rangerPowers: readonly PouvoirRow[] = [
         "Contre un ennemi juré en vue, vous avez +2 à l'attaque, confirmez tous vos critiques et faites 10 pour le pister.",
     }),
     { id: 3988, nom_EN: 'Camouflage' },
-    { id: 3989, nom_EN: 'Hide in Plain Sight', nom_FR: 'Dissimulation' },
+    { id: 3989, nom_EN: 'Hide in Plain Sight', nom_FR: 'Discrétion totale' },
     told('txtComb', {
       id: 3990,
       nom_EN: 'Quarry, Improved',
-      nom_FR: 'Proie supérieure',
+      nom_FR: 'Proie du maître chasseur',
       ...attack,
       ...attackMode,
       evolution_de: '3987,',
@@ -105,10 +105,10 @@ export const rangerPowers: readonly PouvoirRow[] = [
       resume_FR: "Votre compagnon a tous vos dons d'équipe.",
     }),
     { id: 4692, nom_EN: "Hunter's Tricks", nom_FR: 'Astuces du chasseur', ...daily, pouvoir_de_classe_achoix: true },
-    { id: 4694, nom_EN: 'Second Animal Focus', nom_FR: 'Seconde focalisation animale' },
+    { id: 4694, nom_EN: 'Second Animal Focus', nom_FR: 'Deuxième imitation animale' },
     {
       id: 4747,
-      ...namesake('Teamwork Feat', "Don d'équipe", 'hunter, change', 'chasseur, changement'),
+      ...namesake('Teamwork Feat', 'Don de travail en équipe', 'hunter, change', 'chasseur, changement'),
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donEq',
@@ -125,7 +125,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4778,
       nom_EN: 'One with the Wild',
-      nom_FR: 'Uni à la nature',
+      nom_FR: 'Faire un avec la vie sauvage',
       resume_EN: 'Animals akin to your animal focus do not attack you or your companion unless provoked or compelled.',
       resume_FR:
         'Les animaux proches de votre focalisation ne vous attaquent pas, ni votre compagnon, sauf provocation ou contrainte.',
@@ -135,7 +135,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       ...namesake('Master Hunter', 'Maître chasseur', 'hunter', 'chasseur'),
       resume_EN: 'You follow tracks at full speed without a penalty, and keep one more animal focus all day.',
       resume_FR:
-        'Vous suivez une piste à pleine vitesse sans malus, et gardez une focalisation animale de plus toute la journée.',
+        'Vous suivez une piste à pleine vitesse sans malus, et gardez une imitation animale de plus toute la journée.',
     }),
     told('txtComb', {
       id: 6639,
@@ -217,7 +217,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 8150,
       nom_EN: 'Nature Training',
-      nom_FR: 'Formation naturelle',
+      nom_FR: 'Entraînement naturel',
       resume_EN:
         'Your hunter levels count as druid and ranger levels for feats and options that concern your companion.',
       resume_FR:
@@ -259,16 +259,16 @@ export const rangerPowers: readonly PouvoirRow[] = [
       resume_EN: 'Precise Shot or Outflank as a bonus feat.',
       resume_FR: 'Tir de précision ou Grande tenaille comme don supplémentaire.',
     },
-    { id: 4665, ...namesake('Teamwork Feat', "Don d'équipe", 'hunter', 'chasseur') },
+    { id: 4665, ...namesake('Teamwork Feat', 'Don de travail en équipe', 'hunter', 'chasseur') },
     { id: 6649, nom_EN: 'Favored Community', nom_FR: 'Communauté de prédilection' },
     { id: 7716, ...namesake('Ranger Trap', 'Piège de rôdeur', 'ranger', 'rôdeur') },
   ]),
   ...features('Sur', [
-    { id: 4660, nom_EN: 'Animal Focus', nom_FR: 'Focalisation animale', ...daily },
+    { id: 4660, nom_EN: 'Animal Focus', nom_FR: 'Imitation animale', ...daily },
     {
       id: 4707,
       nom_EN: 'Animal Focus [Bat]',
-      nom_FR: 'Focalisation animale [Chauve-souris]',
+      nom_FR: 'Imitation animale [Chauve-souris]',
 
       activation_utile: true,
       resume_EN: 'Darkvision, and from level 15 blindsense.',
@@ -277,7 +277,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4708,
       nom_EN: 'Animal Focus [Bear]',
-      nom_FR: 'Focalisation animale [Ours]',
+      nom_FR: 'Imitation animale [Ours]',
 
       activation_utile: true,
       resume_EN: 'An enhancement bonus to Constitution: +2, +4 from level 8, +6 from level 15.',
@@ -286,7 +286,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4709,
       nom_EN: 'Animal Focus [Bull]',
-      nom_FR: 'Focalisation animale [Taureau]',
+      nom_FR: 'Imitation animale [Taureau]',
       activation_utile: true,
       resume_EN: 'An enhancement bonus to Strength: +2, +4 from level 8, +6 from level 15.',
       resume_FR: "Un bonus d'altération à la Force : +2, +4 dès le niveau 8, +6 dès le niveau 15.",
@@ -294,31 +294,31 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4710,
       nom_EN: 'Animal Focus [Falcon]',
-      nom_FR: 'Focalisation animale [Faucon]',
+      nom_FR: 'Imitation animale [Faucon]',
       activation_utile: true,
       resume_EN: 'A competence bonus on Perception checks.',
-      resume_FR: "Un bonus d'aptitude en Perception.",
+      resume_FR: 'Un bonus de compétence en Perception.',
     },
     {
       id: 4711,
       nom_EN: 'Animal Focus [Frog]',
-      nom_FR: 'Focalisation animale [Grenouille]',
+      nom_FR: 'Imitation animale [Grenouille]',
       activation_utile: true,
       resume_EN: 'A competence bonus on Swim checks and jumps.',
-      resume_FR: "Un bonus d'aptitude en Natation et aux sauts.",
+      resume_FR: 'Un bonus de compétence en Natation et aux sauts.',
     },
     {
       id: 4712,
       nom_EN: 'Animal Focus [Monkey]',
-      nom_FR: 'Focalisation animale [Singe]',
+      nom_FR: 'Imitation animale [Singe]',
       activation_utile: true,
       resume_EN: 'A competence bonus on Climb checks.',
-      resume_FR: "Un bonus d'aptitude en Escalade.",
+      resume_FR: 'Un bonus de compétence en Escalade.',
     },
     {
       id: 4713,
       nom_EN: 'Animal Focus [Mouse]',
-      nom_FR: 'Focalisation animale [Souris]',
+      nom_FR: 'Imitation animale [Souris]',
       activation_utile: true,
       resume_EN: 'Evasion, and from level 12 improved evasion.',
       resume_FR: "L'esquive totale, et dès le niveau 12 l'esquive extraordinaire.",
@@ -326,15 +326,15 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4714,
       nom_EN: 'Animal Focus [Owl]',
-      nom_FR: 'Focalisation animale [Hibou]',
+      nom_FR: 'Imitation animale [Hibou]',
       activation_utile: true,
       resume_EN: 'A competence bonus on Stealth checks.',
-      resume_FR: "Un bonus d'aptitude en Discrétion.",
+      resume_FR: 'Un bonus de compétence en Discrétion.',
     },
     {
       id: 4715,
       nom_EN: 'Animal Focus [Snake]',
-      nom_FR: 'Focalisation animale [Serpent]',
+      nom_FR: 'Imitation animale [Serpent]',
       ...defence,
       activation_utile: true,
       resume_EN: 'A bonus on attacks of opportunity and to AC against them.',
@@ -343,7 +343,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4716,
       nom_EN: 'Animal Focus [Stag]',
-      nom_FR: 'Focalisation animale [Cerf]',
+      nom_FR: 'Imitation animale [Cerf]',
       activation_utile: true,
       resume_EN: 'More speed on land: 5 feet, 10 from level 8, 20 from level 15.',
       resume_FR: 'Plus de vitesse au sol : 1.5 m, 3 m dès le niveau 8, 6 m dès le niveau 15.',
@@ -351,7 +351,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4717,
       nom_EN: 'Animal Focus [Tiger]',
-      nom_FR: 'Focalisation animale [Tigre]',
+      nom_FR: 'Imitation animale [Tigre]',
       activation_utile: true,
       resume_EN: 'An enhancement bonus to Dexterity: +2, +4 from level 8, +6 from level 15.',
       resume_FR: "Un bonus d'altération à la Dextérité : +2, +4 dès le niveau 8, +6 dès le niveau 15.",
@@ -359,7 +359,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 4718,
       nom_EN: 'Animal Focus [Wolf]',
-      nom_FR: 'Focalisation animale [Loup]',
+      nom_FR: 'Imitation animale [Loup]',
       activation_utile: true,
       resume_EN: 'Scent, which reaches farther as your level rises.',
       resume_FR: "L'odorat, qui porte plus loin avec votre niveau.",

@@ -201,14 +201,14 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 3999,
       nom_EN: 'Fast Stealth',
-      nom_FR: 'Discrétion rapide',
+      nom_FR: 'Discret et rapide',
       resume_EN: 'You hide at full speed without a penalty.',
       resume_FR: 'Vous vous déplacez discrètement à pleine vitesse sans malus.',
     }),
     told('txtComp', {
       id: 4002,
       nom_EN: 'Ledge Walker',
-      nom_FR: 'Funambule',
+      nom_FR: 'Équilibriste',
       resume_EN: 'You move along narrow surfaces at full speed and keep your Dexterity bonus.',
       resume_FR: 'Vous avancez à pleine vitesse sur les surfaces étroites et gardez votre bonus de Dextérité.',
     }),
@@ -237,7 +237,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4007,
       nom_EN: 'Rogue Crawl',
-      nom_FR: 'Reptation',
+      nom_FR: 'Mouvement à quatre pattes',
       resume_EN: 'You crawl at half your speed.',
       resume_FR: 'Vous rampez à la moitié de votre vitesse.',
     }),
@@ -253,28 +253,28 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4009,
       nom_EN: 'Slow Reactions',
-      nom_FR: 'Réactions ralenties',
+      nom_FR: 'Réactions lentes',
       resume_EN: 'Victims of your sneak attacks make no attacks of opportunity for 1 round.',
       resume_FR: "Les victimes de vos attaques sournoises ne portent pas d'attaques d'opportunité pendant 1 round.",
     }),
     told('txtComb', {
       id: 4010,
       nom_EN: 'Stand Up',
-      nom_FR: 'Se relever',
+      nom_FR: 'Debout',
       resume_EN: 'You stand up from prone as a free action.',
       resume_FR: 'Vous vous relevez par une action libre.',
     }),
     {
       id: 4012,
       nom_EN: 'Weapon Training',
-      nom_FR: 'Entraînement aux armes',
+      nom_FR: 'Formation martiale',
       resume_EN: 'You gain Weapon Focus for a weapon of your choice.',
       resume_FR: 'Vous obtenez Arme de prédilection pour une arme de votre choix.',
     },
     told('txtJS', {
       id: 4014,
       nom_EN: 'Defensive Roll',
-      nom_FR: 'Roulade défensive',
+      nom_FR: 'Roulé-boulé',
       ...daily,
       talent_de_maitre_roublard: true,
       resume_EN: 'Once per day, when a blow would fell you, a Reflex save against its damage halves it.',
@@ -284,7 +284,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4016,
       nom_EN: 'Crippling Strike',
-      nom_FR: 'Frappe handicapante',
+      nom_FR: 'Attaque handicapante',
       talent_de_maitre_roublard: true,
       resume_EN: 'Your sneak attacks also deal 2 points of Strength damage.',
       resume_FR: "Vos attaques sournoises infligent aussi 2 points d'affaiblissement de Force.",
@@ -309,7 +309,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     {
       id: 4019,
       nom_EN: 'Improved Evasion',
-      nom_FR: 'Esquive surnaturelle',
+      nom_FR: 'Esquive extraordinaire',
 
       talent_de_maitre_roublard: true,
       resume_EN: 'You take only half damage when you fail a Reflex save.',
@@ -322,7 +322,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4020,
       nom_EN: 'Opportunist',
-      nom_FR: 'Opportuniste',
+      nom_FR: 'Opportunisme',
       talent_de_maitre_roublard: true,
       resume_EN: 'Once per round, you strike a foe that another has just hit.',
       resume_FR: "Une fois par round, vous frappez un ennemi qu'un autre vient de toucher.",
@@ -338,7 +338,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6656,
       nom_EN: 'Peerless Maneuver',
-      nom_FR: 'Acrobaties sans pareilles',
+      nom_FR: 'Acrobate inégalable',
       ...daily,
       resume_EN: 'You can roll Acrobatics twice and keep the better result.',
       resume_FR: "Vous pouvez lancer deux fois un test d'Acrobaties et garder le meilleur.",
@@ -379,7 +379,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6667,
       nom_EN: 'Hard to Fool',
-      nom_FR: 'Difficile à duper',
+      nom_FR: 'Difficile à berner',
       ...daily,
       resume_EN: 'You can roll Sense Motive twice and keep the better result.',
       resume_FR: 'Vous pouvez lancer deux fois un test de Psychologie et garder le meilleur.',
@@ -387,7 +387,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6668,
       nom_EN: 'Fast Fingers',
-      nom_FR: 'Doigts agiles',
+      nom_FR: 'Doigts rapides',
       ...daily,
       resume_EN: 'You can roll Sleight of Hand twice and keep the better result.',
       resume_FR: "Vous pouvez lancer deux fois un test d'Escamotage et garder le meilleur.",
@@ -402,14 +402,14 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6676,
       nom_EN: 'Quick Trapsmith',
-      nom_FR: 'Piégeur rapide',
+      nom_FR: 'Installation de pièges rapide',
       resume_EN: 'You set a simple trap as a full-round action.',
       resume_FR: 'Vous posez un piège simple par une action complexe.',
     }),
     told('txtComb', {
       id: 6678,
       nom_EN: 'Positioning Attack',
-      nom_FR: 'Placement offensif',
+      nom_FR: 'Attaque et changement de position',
       ...daily,
       resume_EN:
         'Once per day, a melee hit lets you move up to 30 feet to another square beside that foe, without attacks of opportunity.',
@@ -426,14 +426,14 @@ export const roguePowers: readonly PouvoirRow[] = [
     {
       id: 6680,
       nom_EN: 'Guileful Polyglot',
-      nom_FR: 'Polyglotte rusé',
+      nom_FR: 'Polyglotte doué',
       resume_EN: 'You learn four more languages, or two without a rank in Linguistics.',
       resume_FR: 'Vous apprenez quatre langues de plus, ou deux sans rang en Linguistique.',
     },
     told('txtCA', {
       id: 6685,
       nom_EN: 'Another Day',
-      nom_FR: 'Survivre un jour de plus',
+      nom_FR: 'Un jour de plus',
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,
@@ -490,7 +490,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6693,
       nom_EN: 'Thoughtful Reexamining',
-      nom_FR: 'Réexamen attentif',
+      nom_FR: "Maintenant que j'y repense",
       ...daily,
       niv_min_typ: 10,
       talent_de_maitre_roublard: true,

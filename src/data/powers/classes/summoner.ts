@@ -10,7 +10,7 @@ export const summonerPowers: readonly PouvoirRow[] = [
     {
       id: 5230,
       nom_EN: 'Shield Ally',
-      nom_FR: 'Allié bouclier',
+      nom_FR: "Protection d'allié",
       ...defence,
       activation_utile: true,
       resume_EN: "Within your eidolon's reach, you have +2 to AC and on saves.",
@@ -21,7 +21,7 @@ export const summonerPowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 5228,
       nom_EN: 'Bond Senses',
-      nom_FR: 'Partage des sens',
+      nom_FR: 'Sens liés',
       ...daily,
       resume_EN: 'You sense what your eidolon senses, anywhere on the same plane.',
       resume_FR: "Vous percevez ce que perçoit votre eidolon, où qu'il soit sur le même plan.",
@@ -49,7 +49,7 @@ export const summonerPowers: readonly PouvoirRow[] = [
     {
       id: 5236,
       nom_EN: 'Shield Ally, Greater',
-      nom_FR: 'Allié bouclier supérieur',
+      nom_FR: "Protection d'allié supérieure",
       ...defence,
       activation_utile: true,
       variable_a_entrer: 'allyConj',
@@ -60,12 +60,12 @@ export const summonerPowers: readonly PouvoirRow[] = [
     {
       id: 5237,
       nom_EN: 'Life Bond',
-      nom_FR: 'Lien de vie',
+      nom_FR: 'Vies liées',
       ...defence,
       ...gives({
         txtComb: [
           'Life Bond - as long as your eidolon has hit points, it takes the damage that would bring you below 0',
-          'Lien de vie - tant que votre eidolon a des points de vie, il subit les dégâts qui vous feraient passer en dessous de 0',
+          'Vies liées - tant que votre eidolon a des points de vie, il subit les dégâts qui vous feraient passer en dessous de 0',
         ],
       }),
     },
@@ -79,7 +79,7 @@ export const summonerPowers: readonly PouvoirRow[] = [
       resume_FR:
         "Par une action complexe, vous fusionnez avec votre eidolon : vous y êtes à l'abri, et pouvez encore lancer des sorts.",
     }),
-    { id: 5240, nom_EN: 'Twin Eidolon', nom_FR: 'Eidolon jumeau', ...daily },
+    { id: 5240, nom_EN: 'Twin Eidolon', nom_FR: 'Eidolon jumelé', ...daily },
   ]),
   ...choices('Sur', [
     { id: 5234, nom_EN: 'Aspect', particularite: true },
@@ -89,7 +89,7 @@ export const summonerPowers: readonly PouvoirRow[] = [
     {
       id: 5241,
       nom_EN: 'Twin Eidolon',
-      nom_FR: 'Eidolon jumeau',
+      nom_FR: 'Eidolon jumelé',
       resume_EN: 'You take the shape of your eidolon, with its evolutions and physical abilities.',
       resume_FR: 'Vous prenez la forme de votre eidolon, avec ses évolutions et ses caractéristiques physiques.',
     },

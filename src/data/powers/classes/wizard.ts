@@ -22,7 +22,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 3569,
       nom_EN: 'Protective Ward',
-      nom_FR: 'Champ protecteur',
+      nom_FR: 'Champ de protection',
       ...defence,
       ...manyADay,
       resume_EN:
@@ -63,7 +63,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3588,
       nom_EN: 'Life Sight',
-      nom_FR: 'Vision de la vie',
+      nom_FR: 'Perception de la vie',
       ...daily,
       resume_EN: 'You have blindsight for living and undead creatures.',
       resume_FR: 'Vous percevez les vivants et les morts-vivants par vision aveugle.',
@@ -99,7 +99,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6506,
       nom_EN: 'Lightning Flash',
-      nom_FR: 'Éclair éblouissant',
+      nom_FR: "Décharge d'éclair",
       ...manyADay,
       resume_EN: 'A flash deals electricity damage within 5 feet and dazzles for 1d4 rounds (Reflex half).',
       resume_FR: "Un éclair inflige des dégâts d'électricité à 1.5 m et éblouit 1d4 rounds (Réflexes 1/2).",
@@ -118,7 +118,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6509,
       nom_EN: 'Cold Blast',
-      nom_FR: 'Souffle de froid',
+      nom_FR: 'Explosion de froid',
       ...attack,
       ...manyADay,
       resume_EN: 'A blast deals cold damage within 5 feet and staggers for 1 round (Reflex half).',
@@ -136,7 +136,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 6511,
       nom_EN: 'Fire Supremacy',
-      nom_FR: 'Suprématie du feu',
+      nom_FR: 'Suprématie ignée',
       resume_EN: 'Next to a fire, you can wrap yourself in flames that burn whoever strikes you in melee for 1 round.',
       resume_FR:
         "Près d'un feu, vous pouvez vous entourer pour 1 round de flammes qui brûlent quiconque vous frappe au corps à corps.",
@@ -144,7 +144,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6512,
       nom_EN: 'Fire Jet',
-      nom_FR: 'Jet de feu',
+      nom_FR: 'Jet de flammes',
       ...manyADay,
       resume_EN: 'A 20-foot line of fire sets its victims alight (Reflex half).',
       resume_FR: 'Une ligne de feu de 6 m enflamme ses victimes (Réflexes 1/2).',
@@ -176,7 +176,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     }),
     {
       id: 6516,
-      ...namesake('Earth Glide', 'Nage dans la terre', 'wizard', 'magicien'),
+      ...namesake('Earth Glide', 'Nage dans la pierre', 'wizard', 'magicien'),
       ...daily,
       activation_utile: true,
       resume_EN: 'You glide through earth and stone.',
@@ -316,7 +316,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3572,
       nom_EN: "Diviner's Fortune",
-      nom_FR: 'Bonne fortune du devin',
+      nom_FR: 'Chance du devin',
       ...manyADay,
       resume_EN: 'The creature that you touch adds the bonus (insight) to attack rolls, saves and checks for 1 round.',
       resume_FR:
@@ -354,17 +354,17 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3585,
       nom_EN: 'Dimensional Steps',
-      nom_FR: 'Pas dimensionnels',
+      nom_FR: 'Pas interdimensionnels',
       ...daily,
       resume_EN: 'You teleport as a standard action, with willing creatures at the same cost each.',
       resume_FR: 'Vous vous téléportez par une action simple, avec des créatures consentantes au même coût chacune.',
     }),
     { id: 3587, nom_EN: 'Grave Touch', nom_FR: 'Toucher du tombeau', ...attack, ...manyADay },
-    { id: 3590, nom_EN: 'Telekinetic Fist', nom_FR: 'Poing télékinésique', ...attack, ...manyADay },
+    { id: 3590, nom_EN: 'Telekinetic Fist', nom_FR: 'Poing télékinétique', ...attack, ...manyADay },
     {
       id: 3591,
       nom_EN: 'Change Shape',
-      nom_FR: 'Changement de forme',
+      nom_FR: 'Changement de la forme',
       ...defence,
       ...daily,
       activation_utile: true,

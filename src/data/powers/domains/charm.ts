@@ -15,7 +15,7 @@ export const charmPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3703,
       nom_EN: 'Charming Smile',
-      nom_FR: 'Sourire charmeur',
+      nom_FR: 'Sourire désarmant',
       ...attack,
       ...daily,
       domaine: 5,

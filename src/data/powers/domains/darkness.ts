@@ -11,7 +11,7 @@ export const darknessPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3752,
       nom_EN: 'Eyes of Darkness',
-      nom_FR: 'Yeux des ténèbres',
+      nom_FR: "Vision dans l'obscurité",
       ...daily,
       domaine: 26,
       resume_EN: 'You see in any darkness, even magical.',

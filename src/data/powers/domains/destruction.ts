@@ -7,7 +7,7 @@ export const destructionPowers: readonly PouvoirRow[] = features('Sur', [
   {
     id: 3710,
     nom_EN: 'Destructive Smite',
-    nom_FR: 'Châtiment destructeur',
+    nom_FR: 'Coup destructeur',
     ...attack,
     ...manyADay,
     ...meleeMode,
@@ -18,7 +18,7 @@ export const destructionPowers: readonly PouvoirRow[] = features('Sur', [
   told('txtComb', {
     id: 3711,
     nom_EN: 'Destructive Aura',
-    nom_FR: 'Aura destructrice',
+    nom_FR: 'Aura de destruction',
     ...aura,
     ...daily,
     domaine: 9,

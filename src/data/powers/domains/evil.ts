@@ -5,13 +5,13 @@ import { attack, daily, defence, features, manyADay, onAttacks } from '../featur
 /** What the Evil domain and its subdomains give. */
 export const evilPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
-    { id: 3744, nom_EN: 'Touch of Evil', nom_FR: 'Toucher du mal', ...attack, ...manyADay, domaine: 23 },
+    { id: 3744, nom_EN: 'Touch of Evil', nom_FR: 'Toucher maléfique', ...attack, ...manyADay, domaine: 23 },
   ]),
   ...features('Sur', [
     {
       id: 3745,
       nom_EN: 'Scythe of Evil',
-      nom_FR: 'Faux du mal',
+      nom_FR: 'Faux maléfique',
       ...daily,
       ...onAttacks,
       domaine: 23,

@@ -8,7 +8,7 @@ export const gloryPowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 3728,
       nom_EN: 'Touch of Glory',
-      nom_FR: 'Toucher de gloire',
+      nom_FR: 'Toucher glorieux',
       ...manyADay,
       domaine: 17,
       resume_EN: 'The creature that you touch adds the bonus to one Charisma-based check within the hour.',

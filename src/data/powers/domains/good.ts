@@ -21,7 +21,7 @@ export const goodPowers: readonly PouvoirRow[] = [
     {
       id: 3694,
       nom_EN: 'Holy Lance',
-      nom_FR: 'Lance sacrée',
+      nom_FR: 'Lance du Bien',
       ...daily,
       ...onAttacks,
       domaine: 2,

@@ -8,7 +8,7 @@ export const healingPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3732,
       nom_EN: 'Rebuke Death',
-      nom_FR: 'Rejet de la mort',
+      nom_FR: 'Repousser la mort',
       ...manyADay,
       domaine: 18,
       resume_EN: 'Your touch heals a living creature that is below 0 hit points.',

@@ -15,7 +15,7 @@ export const knowledgePowers: readonly PouvoirRow[] = [
       resume_FR:
         'Toucher une créature vous renseigne comme un test de Connaissances de 15 + votre niveau + votre modificateur de Sagesse.',
     }),
-    { id: 3709, nom_EN: 'Remote Viewing', nom_FR: 'Vision à distance', ...daily, domaine: 8 },
+    { id: 3709, nom_EN: 'Remote Viewing', nom_FR: 'Observation à distance', ...daily, domaine: 8 },
   ]),
   ...features('Sur', [
     told('txtComp', {

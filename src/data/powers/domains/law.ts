@@ -29,7 +29,7 @@ export const lawPowers: readonly PouvoirRow[] = [
     {
       id: 3740,
       nom_EN: 'Staff of Order',
-      nom_FR: "Bâton de l'ordre",
+      nom_FR: 'Bâton de la Loi',
       ...daily,
       ...onAttacks,
       domaine: 21,

@@ -8,7 +8,7 @@ export const luckPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3696,
       nom_EN: 'Bit of Luck',
-      nom_FR: 'Brin de chance',
+      nom_FR: 'Coup de chance',
       ...manyADay,
       domaine: 3,
       resume_EN: 'For 1 round, the creature that you touch rolls each d20 twice and keeps the better result.',
@@ -19,7 +19,7 @@ export const luckPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3697,
       nom_EN: 'Good Fortune',
-      nom_FR: 'Bonne fortune',
+      nom_FR: 'Chance',
       ...daily,
       domaine: 3,
       resume_EN: 'As an immediate action, you reroll a d20 and keep the new result.',

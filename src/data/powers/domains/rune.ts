@@ -8,7 +8,7 @@ export const runePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3760,
       nom_EN: 'Blast Rune',
-      nom_FR: 'Rune explosive',
+      nom_FR: 'Rune détonante',
       ...attack,
       ...manyADay,
       domaine: 29,
@@ -20,10 +20,10 @@ export const runePowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 3761,
       nom_EN: 'Spell Rune',
-      nom_FR: 'Rune magique',
+      nom_FR: 'Rune de sort',
       domaine: 29,
       resume_EN: 'Your blast rune can also carry a spell that targets whoever sets it off.',
-      resume_FR: 'Votre rune explosive peut aussi porter un sort qui cible celui qui la déclenche.',
+      resume_FR: 'Votre rune détonante peut aussi porter un sort qui cible celui qui la déclenche.',
     }),
   ]),
   ...features('Sur', [
@@ -43,7 +43,7 @@ export const runePowers: readonly PouvoirRow[] = [
       nom_FR: 'Déplacement de rune',
       domaine: 243,
       resume_EN: 'As a swift action, you move a blast rune within 30 feet to a square next to it.',
-      resume_FR: "Par une action rapide, vous déplacez d'une case une rune explosive située à 9 m ou moins.",
+      resume_FR: "Par une action rapide, vous déplacez d'une case une rune détonante située à 9 m ou moins.",
     }),
   ]),
 ];

@@ -8,7 +8,7 @@ export const strengthPowers: readonly PouvoirRow[] = [
     {
       id: 3725,
       nom_EN: 'Strength Surge',
-      nom_FR: 'Sursaut de force',
+      nom_FR: 'Pic de force',
       ...manyADay,
       activation_utile: true,
       variable_a_entrer: 'var',
@@ -23,7 +23,7 @@ export const strengthPowers: readonly PouvoirRow[] = [
     {
       id: 3726,
       nom_EN: 'Might of the Gods',
-      nom_FR: 'Puissance des dieux',
+      nom_FR: 'Puissance divine',
       ...daily,
       activation_utile: true,
       domaine: 16,

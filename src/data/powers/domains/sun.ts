@@ -9,7 +9,7 @@ export const sunPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3763,
       nom_EN: 'Nimbus of Light',
-      nom_FR: 'Nimbe de lumière',
+      nom_FR: 'Halo lumineux',
       ...aura,
       ...daily,
       domaine: 30,
@@ -42,7 +42,7 @@ export const sunPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3764,
       nom_EN: 'Nimbus of Light',
-      nom_FR: 'Nimbe de lumière',
+      nom_FR: 'Halo lumineux',
       resume_EN: 'Daylight within 30 feet dispels darkness and deals your level in damage to undead each round.',
       resume_FR:
         'À 9 m ou moins, la lumière du jour dissipe les ténèbres et inflige votre niveau en dégâts aux morts-vivants à chaque round.',

@@ -21,7 +21,7 @@ export const travelPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3768,
       nom_EN: 'Agile Feet',
-      nom_FR: 'Pieds agiles',
+      nom_FR: 'Pied agile',
       ...manyADay,
       domaine: 32,
       resume_EN: 'As a free action, you ignore difficult terrain for 1 round.',

@@ -8,7 +8,7 @@ export const trickeryPowers: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 3712,
       nom_EN: 'Copycat',
-      nom_FR: 'Double illusoire',
+      nom_FR: 'Double',
       ...defence,
       ...manyADay,
       domaine: 10,
@@ -18,7 +18,7 @@ export const trickeryPowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 3713,
       nom_EN: "Master's Illusion",
-      nom_FR: 'Illusion du maître',
+      nom_FR: 'Illusion de maître',
       ...daily,
       domaine: 10,
       resume_EN: 'You change the looks of yourself and allies within 30 feet, as by veil.',

@@ -8,7 +8,7 @@ export const warPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3734,
       nom_EN: 'Battle Rage',
-      nom_FR: 'Fureur guerrière',
+      nom_FR: 'Rage de combat',
       ...manyADay,
       domaine: 19,
       resume_EN: 'The creature that you touch adds the bonus to melee damage for 1 round.',
@@ -19,7 +19,7 @@ export const warPowers: readonly PouvoirRow[] = [
     {
       id: 3735,
       nom_EN: 'Weapon Master',
-      nom_FR: "Maître d'armes",
+      nom_FR: 'Maîtrise martiale',
       ...daily,
       activation_utile: true,
       variable_a_entrer: 'donComb',

@@ -4,7 +4,7 @@ import { attack, daily, defence, features, manyADay } from '../features';
 
 /** What the Water domain and its subdomains give. */
 export const waterPowers: readonly PouvoirRow[] = [
-  ...features('Mag', [{ id: 3714, nom_EN: 'Icicle', nom_FR: 'Stalactite', ...attack, ...manyADay, domaine: 11 }]),
+  ...features('Mag', [{ id: 3714, nom_EN: 'Icicle', nom_FR: 'Trait de glace', ...attack, ...manyADay, domaine: 11 }]),
   ...features('Ext', [
     {
       id: 3715,

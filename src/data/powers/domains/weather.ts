@@ -5,11 +5,11 @@ import { attack, aura, daily, defence, features, manyADay } from '../features';
 /** What the Weather domain and its subdomains give. */
 export const weatherPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
-    { id: 3704, nom_EN: 'Storm Burst', nom_FR: "Explosion d'orage", ...attack, domaine: 6, ...manyADay },
+    { id: 3704, nom_EN: 'Storm Burst', nom_FR: 'Coup de tonnerre', ...attack, domaine: 6, ...manyADay },
     told('txtComb', {
       id: 3705,
       nom_EN: 'Lightning Lord',
-      nom_FR: 'Seigneur des éclairs',
+      nom_FR: 'Seigneur des tempêtes',
       ...attack,
       ...daily,
       domaine: 6,

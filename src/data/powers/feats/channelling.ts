@@ -87,7 +87,7 @@ export const channellingFeats: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 7771,
       nom_EN: 'Versatile Channeler',
-      nom_FR: 'Canalisation polyvalente',
+      nom_FR: 'Canalisateur polyvalent',
       toujours_actif: true,
       conditions: 'cana:tou//',
       cond_EN: 'Channel energy',

@@ -65,7 +65,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 8450,
       nom_EN: 'Lingering Performance',
-      nom_FR: 'Représentation persistante',
+      nom_FR: 'Représentation obsédante',
       toujours_actif: true,
       conditions: 'pou:5,//',
       cond_EN: 'Bardic performance',
@@ -77,7 +77,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 8451,
       nom_EN: 'Spellsong',
-      nom_FR: 'Chant de sort',
+      nom_FR: 'Chantesort',
       toujours_actif: true,
       conditions: 'carac:cha13//pou:5,//nivSort:1//',
       cond_EN: 'Charisma 13, bardic performance, 1st-level spells',
@@ -221,7 +221,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7700,
       nom_EN: 'Abundant Revelations',
-      nom_FR: 'Révélations abondantes',
+      nom_FR: 'Abondance de révélations',
       toujours_actif: true,
       conditions: 'pou:56,//',
       cond_EN: 'Revelation',
@@ -233,7 +233,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 7701,
       nom_EN: 'Painful Anchor',
-      nom_FR: 'Ancrage douloureux',
+      nom_FR: 'Ancre douloureuse',
       toujours_actif: true,
       conditions: 'pou:7743,//',
       cond_EN: 'Anchoring Aura',
@@ -245,7 +245,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7703,
       nom_EN: 'Learn Ranger Trap',
-      nom_FR: 'Apprentissage des pièges de rôdeur',
+      nom_FR: 'Apprendre un piège de rôdeur',
       toujours_actif: true,
       conditions: 'comp:30_5,//',
       cond_EN: '5 ranks in Survival',
@@ -268,7 +268,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 7770,
       nom_EN: 'Remote Bomb',
-      nom_FR: 'Bombe à distance',
+      nom_FR: 'Bombe télécommandée',
       toujours_actif: true,
       conditions: 'pou:4920,//',
       cond_EN: 'Delayed bomb',
@@ -291,7 +291,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7777,
       nom_EN: 'Planar Preservationist',
-      nom_FR: 'Conservateur planaire',
+      nom_FR: 'Collectionneur planaire',
       toujours_actif: true,
       conditions: 'classe:12_1//',
       cond_EN: 'Preservationist',
@@ -324,17 +324,17 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7800,
       nom_EN: 'Defending Eidolon',
-      nom_FR: 'Eidolon défenseur',
+      nom_FR: 'Eidolon protecteur',
       conditions: 'pou:5230,|5236,//',
       cond_EN: 'Shield Ally',
-      cond_FR: 'Allié bouclier',
+      cond_FR: "Protection d'allié",
       resume_EN: 'Your eidolon defends you instead of striking hard.',
       resume_FR: 'Votre eidolon vous défend au lieu de frapper fort.',
     },
     {
       id: 7801,
       nom_EN: 'Resilient Eidolon',
-      nom_FR: 'Eidolon résistant',
+      nom_FR: 'Eidolon résilient',
       toujours_actif: true,
       conditions: 'pou:48,//',
       cond_EN: 'Eidolon',
@@ -367,7 +367,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7805,
       nom_EN: 'Deny Death',
-      nom_FR: 'Refus de la mort',
+      nom_FR: 'Refuser la mort',
       toujours_actif: true,
       conditions: 'pou:3617,1370,//',
       cond_EN: 'Ki pool, Endurance',
@@ -483,7 +483,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7850,
       nom_EN: 'Shaping Focus',
-      nom_FR: 'Focalisation des formes',
+      nom_FR: 'Forme animale optimale',
       toujours_actif: true,
       conditions: 'comp:26_5,//pou:2825,//',
       cond_EN: '5 ranks in Knowledge (nature), wild shape',
@@ -518,7 +518,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 7853,
       nom_EN: 'Sorcerous Bloodstrike',
-      nom_FR: 'Frappe du sang ensorcelé',
+      nom_FR: 'Frappe sanglante ensorcelée',
       toujours_actif: true,
       conditions: 'carac:cha13//classe:4_1//',
       cond_EN: 'Charisma 13, sorcerer',
@@ -554,7 +554,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7858,
       nom_EN: 'Oracular Intuition',
-      nom_FR: 'Intuition oraculaire',
+      nom_FR: 'Intuition prophétique',
       toujours_actif: true,
       conditions: 'mys:0//',
       cond_EN: 'Mystery',
@@ -577,7 +577,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7860,
       nom_EN: 'Judgment Surge',
-      nom_FR: 'Jugement exacerbé',
+      nom_FR: 'Jugement renforcé',
       toujours_actif: true,
       ...daily,
       conditions: 'pou:51,//',
@@ -589,7 +589,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7863,
       nom_EN: 'Wild Speech',
-      nom_FR: 'Langage sauvage',
+      nom_FR: 'Langue sauvage',
       toujours_actif: true,
       conditions: 'pou:2825,//classe:3_6//',
       cond_EN: 'Wild shape, druid level 6',
@@ -613,7 +613,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 7868,
       nom_EN: 'Die for Your Master',
-      nom_FR: 'Mourir pour son maître',
+      nom_FR: 'Meurs pour ton maître',
       toujours_actif: true,
       ...daily,
       conditions: 'classe:12_1//',
@@ -625,7 +625,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7876,
       nom_EN: 'Advanced Ranger Trap',
-      nom_FR: 'Piège de rôdeur avancé',
+      nom_FR: 'Piège de rôdeur évolué',
       toujours_actif: true,
       conditions: 'pou:7705,//classe:10_5//',
       cond_EN: 'Ranger trap, ranger level 5',
@@ -636,7 +636,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7877,
       nom_EN: 'Extra Ranger Trap',
-      nom_FR: 'Pièges supplémentaires',
+      nom_FR: 'Piège de rôdeur supplémentaire',
       toujours_actif: true,
       conditions: 'pou:7705,//',
       cond_EN: 'Ranger trap',
@@ -659,19 +659,19 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7884,
       nom_EN: 'Extra Arcane Pool',
-      nom_FR: 'Réserve arcanique supplémentaire',
+      nom_FR: 'Réserve magique supplémentaire',
       toujours_actif: true,
       conditions: 'pou:63,//',
       cond_EN: 'Arcane pool',
-      cond_FR: 'Réserve arcanique',
+      cond_FR: 'Réserve magique',
       se_cumule: true,
       resume_EN: 'Your arcane pool holds 2 more points.',
-      resume_FR: 'Votre réserve arcanique contient 2 points de plus.',
+      resume_FR: 'Votre réserve magique contient 2 points de plus.',
     },
     {
       id: 7885,
       nom_EN: 'Monster Lore, Improved',
-      nom_FR: 'Connaissance des monstres améliorée',
+      nom_FR: 'Science de la connaissance des monstres',
       toujours_actif: true,
       nomV_EN: 'Improved Monster Lore',
       conditions: 'pou:53,//',
@@ -695,7 +695,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7891,
       nom_EN: 'Extended Bane',
-      nom_FR: 'Arme fléau supplémentaire',
+      nom_FR: 'Tueur prolongé',
       toujours_actif: true,
       conditions: 'classe:15_5//',
       cond_EN: 'Bane',
@@ -706,7 +706,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     {
       id: 7892,
       nom_EN: 'Ultimate Resolve',
-      nom_FR: 'Détermination ultime',
+      nom_FR: 'Ultime fermeté',
       toujours_actif: true,
       conditions: 'pou:3678,//',
       cond_EN: 'Aura of resolve',
@@ -717,7 +717,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 7894,
       nom_EN: 'Prophetic Visionary',
-      nom_FR: 'Visionnaire prophétique',
+      nom_FR: 'Vision prophétique',
       toujours_actif: true,
       ...daily,
       conditions: 'pou:56,//',

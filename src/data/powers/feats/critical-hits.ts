@@ -25,7 +25,7 @@ export const criticalFeats: readonly PouvoirRow[] = [
     {
       id: 5434,
       nom_EN: 'Crippling Critical',
-      nom_FR: 'Critique handicapant',
+      nom_FR: 'Mutilation',
       activation_utile: true,
       variable_a_entrer: 'vd',
       conditions: 'pou:1356,//BBA:13//',

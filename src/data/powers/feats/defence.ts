@@ -126,7 +126,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
     {
       id: 1482,
       nom_EN: 'Improved Lightning Reflexes',
-      nom_FR: 'Réflexes surhumains supérieurs',
+      nom_FR: 'Science des réflexes surhumains',
       utilisations_quotidiennes: true,
       conditions: 'pou:1481,//',
       cond_EN: 'Lightning Reflexes',
@@ -156,7 +156,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
     {
       id: 1511,
       nom_EN: 'Improved Great Fortitude',
-      nom_FR: 'Vigueur surhumaine supérieure',
+      nom_FR: 'Science de la vigueur surhumaine',
       utilisations_quotidiennes: true,
       conditions: 'pou:1510,//',
       cond_EN: 'Great Fortitude',

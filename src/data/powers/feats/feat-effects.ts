@@ -52,14 +52,14 @@ export const featEffects: readonly PouvoirRow[] = [
       {
         id: 7806,
         nom_EN: 'Defending Eidolon',
-        nom_FR: 'Eidolon défenseur',
+        nom_FR: 'Eidolon protecteur',
         resume_EN: 'The summoner gains as much AC as its eidolon loses on attack rolls.',
         resume_FR: "Le conjurateur gagne à la CA ce que son eidolon perd aux jets d'attaque.",
       },
       {
         id: 7861,
         nom_EN: 'Judgment Surge',
-        nom_FR: 'Jugement exacerbé',
+        nom_FR: 'Jugement renforcé',
         resume_EN: 'Your judgments work as if you were three levels higher.',
         resume_FR: 'Vos jugements agissent comme si vous aviez trois niveaux de plus.',
       },
@@ -117,7 +117,7 @@ export const featEffects: readonly PouvoirRow[] = [
     [
       {
         id: 7796,
-        ...namesake('Moonlight Summons', 'Convocations au clair de lune', 'Summoned Creature', 'Créature convoquée'),
+        ...namesake('Moonlight Summons', 'Convocation lunaire', 'Summoned Creature', 'Créature convoquée'),
         ...gives({
           imm_confusion: true,
           imm_sommeil: true,
@@ -129,12 +129,7 @@ export const featEffects: readonly PouvoirRow[] = [
       },
       {
         id: 7797,
-        ...namesake(
-          'Starlight Summons',
-          'Convocations à la lueur des étoiles',
-          'Summoned Creature',
-          'Créature convoquée',
-        ),
+        ...namesake('Starlight Summons', 'Convocation stellaire', 'Summoned Creature', 'Créature convoquée'),
         ...granting(
           '1344,',
           gives({

@@ -342,7 +342,7 @@ export const magicFeats: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 7791,
       nom_EN: 'Moonlight Summons',
-      nom_FR: 'Convocations au clair de lune',
+      nom_FR: 'Convocation lunaire',
       toujours_actif: true,
       conditions: focusedSummonerOfAllies,
       cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
@@ -354,7 +354,7 @@ export const magicFeats: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 7792,
       nom_EN: 'Starlight Summons',
-      nom_FR: 'Convocations à la lueur des étoiles',
+      nom_FR: 'Convocation stellaire',
       toujours_actif: true,
       conditions: focusedSummonerOfAllies,
       cond_EN: "Spell Focus [Conjuration], able to cast summon nature's ally",
@@ -402,7 +402,7 @@ export const magicFeats: readonly PouvoirRow[] = [
     {
       id: 7842,
       nom_EN: 'Eldritch Heritage, Improved',
-      nom_FR: 'Étrange héritage amélioré',
+      nom_FR: "Science de l'étrange héritage",
       toujours_actif: true,
       nomV_EN: 'Improved Eldritch Heritage',
       conditions: 'carac:cha15//niv:11//pou:7841,//',
@@ -420,14 +420,14 @@ export const magicFeats: readonly PouvoirRow[] = [
       nomV_EN: 'Greater Eldritch Heritage',
       conditions: 'carac:cha17//niv:17//pou:7842,//',
       cond_EN: 'Charisma 17, level 17, Improved Eldritch Heritage',
-      cond_FR: 'Charisme 17, niveau 17, Étrange héritage amélioré',
+      cond_FR: "Charisme 17, niveau 17, Science de l'étrange héritage",
       resume_EN: 'You gain a further power of the bloodline, at your full level.',
       resume_FR: 'Vous obtenez un autre pouvoir du lignage, à votre plein niveau.',
     },
     {
       id: 7867,
       nom_EN: 'Spontaneous Metafocus',
-      nom_FR: 'Métafocalisation spontanée',
+      nom_FR: 'Métamagie spontanée',
       toujours_actif: true,
       conditions: 'carac:cha13//nls:1//nbdMeta:1//',
       cond_EN: 'Charisma 13, spontaneous spells, a metamagic feat',

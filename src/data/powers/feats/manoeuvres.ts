@@ -210,7 +210,7 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
     nom_FR: 'Manœuvres agiles',
     don_animaux: true,
     resume_EN: 'Your Dexterity may replace your Strength on combat maneuver checks.',
-    resume_FR: 'Votre Dextérité peut remplacer votre Force aux tests de manœuvre de combat.',
+    resume_FR: 'Votre Dextérité peut remplacer votre Force aux tests de manœuvre offensive.',
   },
   {
     id: 1497,

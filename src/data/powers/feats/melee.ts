@@ -51,7 +51,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1310,
     nom_EN: 'Deadly Strike',
-    nom_FR: 'Coup meurtrier',
+    nom_FR: 'Frappe mortelle',
     conditions: 'pou:1309,251,//BBA:11//',
     cond_EN: 'Greater Weapon Focus, Shatter Defenses, base attack bonus +11',
     cond_FR: 'Arme de prédilection supérieure, Briser les défenses, BBA +11',
@@ -61,7 +61,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     ...always({
       txtComb: [
         'Deadly Strike - as a standard action, one attack on a stunned or flat-footed foe: damage x2 and 1 point of Constitution bleed',
-        'Coup meurtrier - par une action simple, une attaque contre un adversaire étourdi ou pris au dépourvu : dégâts x2 et saignement de 1 point de Constitution',
+        'Frappe mortelle - par une action simple, une attaque contre un adversaire étourdi ou pris au dépourvu : dégâts x2 et saignement de 1 point de Constitution',
       ],
     }),
   },
@@ -255,7 +255,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   {
     id: 1384,
     nom_EN: 'Whirlwind Attack',
-    nom_FR: 'Attaque en tourbillon',
+    nom_FR: 'Attaque en rotation',
     conditions: 'pou:1374,1377,//BBA:4//',
     cond_EN: 'Combat Expertise, Spring Attack, base attack bonus +4',
     cond_FR: 'Expertise du combat, Attaque éclair, BBA +4',
@@ -264,7 +264,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     ...always({
       txtComb: [
         'Whirlwind Attack - as a full-round action, one attack at your highest bonus on each foe within reach',
-        'Attaque en tourbillon - par une action complexe, une attaque à votre bonus maximal contre chaque adversaire à portée',
+        'Attaque en rotation - par une action complexe, une attaque à votre bonus maximal contre chaque adversaire à portée',
       ],
     }),
   },

@@ -217,7 +217,7 @@ export const monsterFeats: readonly PouvoirRow[] = [
       {
         id: 4896,
         nom_EN: 'Ability Focus (Charming Gaze)',
-        nom_FR: 'Attaque spéciale renforcée (Regard charmeur)',
+        nom_FR: 'Attaque spéciale renforcée (Regard charmant)',
         conditions: 'pou:4897,//',
       },
     ]),

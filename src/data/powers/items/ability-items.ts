@@ -72,7 +72,7 @@ const headbandSkills = onDemand(
   skillChoices.map(({ skill, nom_EN, nom_FR }, place) => ({
     id: 1853 + place,
     nom_EN: `Skill of the Headband of Vast Intelligence [${nom_EN}]`,
-    nom_FR: `Compétence du bandeau d&apos;Intelligence [${nom_FR}]`,
+    nom_FR: `Compétence du bandeau d'Intelligence [${nom_FR}]`,
     resume_EN: 'You have as many ranks in this skill as you have Hit Dice.',
     resume_FR: 'Vous avez autant de rangs dans cette compétence que de DV.',
     affecte: `${skill},`,
@@ -82,18 +82,18 @@ const headbandSkills = onDemand(
 export const abilityItems = [
   ...magic([
     ...three(1834, 'Belt of Giant Strength', 'Ceinturon de force de géant', 'force_alt'),
-    ...three(1837, 'Belt of Incredible Dexterity', 'Ceinturon de Dextérité incroyable', 'dexterite_alt'),
-    ...three(1840, 'Belt of Mighty Constitution', 'Ceinturon de puissante Constitution', 'constitution_alt'),
-    ...three(1844, 'Headband of Alluring Charisma', 'Bandeau de Charisme séducteur', 'charisme_alt'),
-    ...three(1847, 'Headband of Inspired Wisdom', 'Bandeau de Sagesse inspirée', 'sagesse_alt'),
-    ...three(1850, 'Headband of Vast Intelligence', 'Bandeau d&apos;Intelligence', 'intelligence_alt'),
+    ...three(1837, 'Belt of Incredible Dexterity', 'Ceinturon de dextérité du chat', 'dexterite_alt'),
+    ...three(1840, 'Belt of Mighty Constitution', "Ceinturon de constitution de l'ours", 'constitution_alt'),
+    ...three(1844, 'Headband of Alluring Charisma', 'Bandeau de belle allure', 'charisme_alt'),
+    ...three(1847, 'Headband of Inspired Wisdom', "Bandeau d'inspiration", 'sagesse_alt'),
+    ...three(1850, 'Headband of Vast Intelligence', "Bandeau d'Intelligence", 'intelligence_alt'),
     iounStone(1949, 'Pale Blue Rhomboid', 'Rhomboïde bleu pâle', 'force_alt'),
     iounStone(1950, 'Deep Red Sphere', 'Sphère rouge sombre', 'dexterite_alt'),
     iounStone(1951, 'Pink Rhomboid', 'Rhomboïde rose', 'constitution_alt'),
     iounStone(1952, 'Scarlet and Blue Sphere', 'Sphère bleu et écarlate', 'intelligence_alt'),
     iounStone(1953, 'Incandescent Blue Sphere', 'Sphère bleue incandescente', 'sagesse_alt'),
     iounStone(1954, 'Pink and Green Sphere', 'Sphère rose et verte', 'charisme_alt'),
-    ...pairs(1993, 'Belt of Physical Might', 'Ceinturon de puissance physique', [
+    ...pairs(1993, 'Belt of Physical Might', 'Ceinturon de puissance de géant', [
       'force_alt',
       'dexterite_alt',
       'constitution_alt',
@@ -106,7 +106,7 @@ export const abilityItems = [
     ...three(
       2025,
       'Belt of Physical Perfection',
-      'Ceinturon de perfection physique',
+      'Ceinturon de la perfection physique',
       'force_alt',
       'dexterite_alt',
       'constitution_alt',

@@ -128,21 +128,21 @@ export const armourAbilities: readonly PouvoirRow[] = magic([
       ],
     }),
   },
-  { id: 1529, nom_EN: 'Invulnerability Armor', nom_FR: 'Armure d&apos;invulnérabilité', ...gives({ RD_magie: 5 }) },
+  { id: 1529, nom_EN: 'Invulnerability Armor', nom_FR: "Armure d'invulnérabilité", ...gives({ RD_magie: 5 }) },
   { id: 1530, nom_EN: 'Glamered Armor', nom_FR: 'Armure de camouflage', ...gives({ pou_mag: '10///v_1143,' }) },
-  { id: 1531, nom_EN: 'Shadow Armor', nom_FR: 'Armure de l&apos;ombre', ...gives({ discretion_apt: 5 }) },
+  { id: 1531, nom_EN: 'Shadow Armor', nom_FR: "Armure de l'ombre", ...gives({ discretion_apt: 5 }) },
   {
     id: 1532,
     nom_EN: 'Shadow Armor, Improved',
     nomV_EN: 'Improved Shadow Armor',
-    nom_FR: 'Armure de l&apos;ombre supérieure',
+    nom_FR: "Armure de l'ombre supérieure",
     ...gives({ discretion_apt: 10 }),
   },
   {
     id: 1533,
     nom_EN: 'Shadow Armor, Greater',
     nomV_EN: 'Greater Shadow Armor',
-    nom_FR: 'Armure de l&apos;ombre suprême',
+    nom_FR: "Armure de l'ombre suprême",
     ...gives({ discretion_apt: 15 }),
   },
   {
@@ -158,8 +158,8 @@ export const armourAbilities: readonly PouvoirRow[] = magic([
   },
   ...resistance(1535, 'res_feu', 'Fire', 'au feu'),
   ...resistance(1538, 'res_froid', 'Cold', 'au froid'),
-  ...resistance(1541, 'res_elec', 'Electricity', 'à l&apos;électricité'),
-  ...resistance(1544, 'res_acide', 'Acid', 'à l&apos;acide'),
+  ...resistance(1541, 'res_elec', 'Electricity', "à l'électricité"),
+  ...resistance(1544, 'res_acide', 'Acid', "à l'acide"),
   ...resistance(1547, 'res_son', 'Sonic', 'au son'),
   ...grades(
     [

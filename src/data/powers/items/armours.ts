@@ -25,12 +25,12 @@ export const armourPowers: readonly PouvoirRow[] = magic([
   {
     id: 1637,
     nom_EN: 'Banded Mail of Luck',
-    nom_FR: 'Crevice de chance',
+    nom_FR: 'Crevice de la seconde chance',
     ...limited(
       {
         txtComb: [
           'Banded Mail of Luck - 1/week, you can make the attacker reroll an attack that hit you',
-          'Crevice de chance - 1/semaine, vous pouvez faire relancer une attaque qui vous a touché',
+          'Crevice de la seconde chance - 1/semaine, vous pouvez faire relancer une attaque qui vous a touché',
         ],
       },
       's',
@@ -60,19 +60,19 @@ export const armourPowers: readonly PouvoirRow[] = magic([
   {
     id: 1640,
     nom_EN: 'Mithral Full Plate of Speed',
-    nom_FR: 'Harnois de rapidité en mithral',
+    nom_FR: 'Harnois en mithral de vitesse',
     ...limited({
       txtComb: [
         'Mithral Full Plate of Speed - haste, 10 rounds a day, as a free action',
-        'Harnois de rapidité en mithral - rapidité, 10 rounds par jour, par une action libre',
+        'Harnois en mithral de vitesse - rapidité, 10 rounds par jour, par une action libre',
       ],
     }),
   },
   { id: 1641, nom_EN: 'Winged Shield', nom_FR: 'Bouclier ailé', ...gives({ pou_mag: '5///1j_2599,' }) },
   {
     id: 1642,
-    nom_EN: 'Shield, Lion&apos;s',
-    nomV_EN: 'Lion&apos;s Shield',
+    nom_EN: "Shield, Lion's",
+    nomV_EN: "Lion's Shield",
     nom_FR: 'Bouclier du lion',
     ...gives({
       txtComb: [
@@ -84,7 +84,7 @@ export const armourPowers: readonly PouvoirRow[] = magic([
   told('txtCA', {
     id: 6907,
     nom_EN: 'Mistmail',
-    nom_FR: 'Cotte de brume',
+    nom_FR: 'Maillebrume',
     resume_EN: '1/day, the armor turns into a mist that conceals you for 3 minutes (20% miss chance).',
     resume_FR: "1/j, l'armure devient une brume qui vous camoufle pendant 3 minutes (20% d'échec).",
     ...limited({}),
@@ -98,7 +98,7 @@ export const armourPowers: readonly PouvoirRow[] = magic([
     ...granting('6909,'),
   }),
   { id: 6909, nom_EN: "Soothsayer's Raiment [Divinations]", nom_FR: 'Habit du devin [Divinations]' },
-  { id: 6911, nom_EN: "Murderer's Blackcloth", nom_FR: 'Drap noir du meurtrier' },
+  { id: 6911, nom_EN: "Murderer's Blackcloth", nom_FR: 'Habits noirs du meurtrier' },
   {
     id: 6916,
     nom_EN: 'Giant-Hide Armor [Ogre to Frost Giant]',
@@ -114,7 +114,7 @@ export const armourPowers: readonly PouvoirRow[] = magic([
   {
     id: 6918,
     nom_EN: 'Daystar Half-Plate',
-    nom_FR: "Demi-plate de l'étoile du jour",
+    nom_FR: 'Astre du jour',
     ...gives({ pou_mag: '15///v_2637,///1j_3025d22,' }),
   },
   told('txtCA', {
@@ -128,7 +128,7 @@ export const armourPowers: readonly PouvoirRow[] = magic([
   told('txtSorts', {
     id: 9009,
     nom_EN: "Caster's Shield",
-    nom_FR: 'Bouclier de lanceur de sorts',
+    nom_FR: 'Bouclier des arcanes',
     resume_EN: 'One spell up to level 3 can be scribed on it like on a scroll, at half the cost.',
     resume_FR: "On peut y écrire un sort jusqu'au niveau 3 comme sur un parchemin, à moitié prix.",
   }),

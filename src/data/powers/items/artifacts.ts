@@ -43,7 +43,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 2154,
       nom_EN: 'The Shadowstaff',
-      nom_FR: "Bâton d'ombre",
+      nom_FR: 'Bâton des ombres',
       resume_EN: '-2 on attacks, saves and checks in bright light.',
       resume_FR: '-2 aux attaques, aux JS et aux tests en pleine lumière.',
       ...gives({ CA_aut: 4, JS_Ref_aut: 4, pou_mag: '20///3j_2378,///1o_2382,' }),
@@ -63,7 +63,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
       }),
     },
     ...orbsOfDragonkind,
-    { id: 7194, nom_EN: 'Perfect Golden Lute', nom_FR: "Luth d'or parfait" },
+    { id: 7194, nom_EN: 'Perfect Golden Lute', nom_FR: 'Luth doré parfait' },
     {
       id: 7198,
       nom_EN: 'The Shield of the Sun',
@@ -81,7 +81,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
     {
       id: 7200,
       nom_EN: 'Cloud Castle of the Storm King',
-      nom_FR: 'Château des nuages du roi des tempêtes',
+      nom_FR: 'Château dans les nuages du roi Tempête',
       ...gives({ pou_mag: '20///c_1075,2956,///1j_3137,' }),
     },
     told('txtComb', {
@@ -101,7 +101,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 7484,
       nom_EN: 'Blackaxe',
-      nom_FR: 'Hache noire',
+      nom_FR: 'Hachenoire',
       resume_EN: 'It heals you when you strike a living tree, which turns to ash.',
       resume_FR: 'Elle vous soigne quand vous frappez un arbre vivant, qui tombe en cendres.',
       ...gives({ pou_mag: '20///1j_2654,' }),
@@ -141,7 +141,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 9130,
       nom_EN: 'Staff of the Magi',
-      nom_FR: 'Bâton du mage',
+      nom_FR: 'Bâton de thaumaturge',
       resume_EN: 'With its spell resistance lowered, it absorbs spells as charges; past 50 it explodes.',
       resume_FR:
         'Sa résistance à la magie abaissée, il absorbe les sorts sous forme de charges ; au-delà de 50, il explose.',
@@ -161,7 +161,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 9132,
       nom_EN: 'Talisman of the Sphere',
-      nom_FR: 'Talisman de la sphère',
+      nom_FR: 'Talisman des sphères',
       resume_EN: 'Doubles your modifier to control a sphere of annihilation.',
       resume_FR: "Double votre modificateur pour contrôler une sphère d'annihilation.",
     }),
@@ -177,7 +177,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
     {
       id: 7193,
       nom_EN: 'Spindle of Perfect Knowledge',
-      nom_FR: 'Fuseau de savoir parfait',
+      nom_FR: 'Fuseau des connaissances parfaites',
       resume_EN: 'You have at least 5 ranks in two Knowledge skills of your choice.',
       resume_FR: 'Vous avez au moins 5 rangs dans deux Connaissances de votre choix.',
       variable_a_entrer: 'CompCon2',

@@ -35,7 +35,7 @@ export const bookPowers: readonly PouvoirRow[] = magic([
   told('txtComp', {
     id: 9015,
     nom_EN: 'Golem Manual',
-    nom_FR: 'Manuel des golems',
+    nom_FR: 'Traité de création des golems',
     resume_EN: '+5 (competence) on the check to build this golem, whose feat and spells it supplies.',
     resume_FR: '+5 (compétence) au test pour créer ce golem, dont il fournit le don et les sorts.',
   }),

@@ -8,7 +8,7 @@ function figurine(id: number, [english, french]: Bilingual, [use, usage]: Biling
     id,
     nom_EN: `Figurine of Wondrous Power, ${english}`,
     nomV_EN: `${english} Figurine of Wondrous Power`,
-    nom_FR: `Figurine merveilleuse, ${french.toLowerCase()}`,
+    nom_FR: `Statuette merveilleuse (${french.toLowerCase()})`,
     nomV_FR: french,
     ...limited({ txtComb: [`${english} - ${use}`, `${french} - ${usage}`] }, period),
   };
@@ -80,18 +80,18 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 1817,
       nom_EN: 'Stone of Alarm',
-      nom_FR: 'Pierre d&apos;alarme',
+      nom_FR: "Pierre d'alerte",
       ...gives({
         txtComp: [
           'Stone of Alarm - screams for 1 hour when what it guards is touched',
-          "Pierre d'alarme - hurle pendant 1 heure quand on touche ce qu'elle garde",
+          "Pierre d'alerte - hurle pendant 1 heure quand on touche ce qu'elle garde",
         ],
       }),
     },
     {
       id: 1820,
       nom_EN: 'Rope of Climbing',
-      nom_FR: 'Corde d&apos;escalade',
+      nom_FR: "Corde d'escalade",
       ...gives({
         txtComp: [
           'Climb - a rope of 60 ft moves and fastens itself as you tell it',
@@ -116,18 +116,14 @@ export const carriedPowers: readonly PouvoirRow[] = [
     ),
     figurine(
       1826,
-      ['Ebony Fly', 'Mouche d&apos;ébène'],
+      ['Ebony Fly', "Mouche d'ébène"],
       ['3/week, a giant fly to ride for 12 hours', '3/semaine, une mouche géante à monter pendant 12 heures'],
       's',
     ),
-    figurine(
-      1827,
-      ['Golden Lions', 'Lions d&apos;or'],
-      ['1/day, two lions for 1 hour', '1/j, deux lions pendant 1 heure'],
-    ),
+    figurine(1827, ['Golden Lions', "Lions d'or"], ['1/day, two lions for 1 hour', '1/j, deux lions pendant 1 heure']),
     figurine(
       1828,
-      ['Ivory Goats', 'Chèvres d&apos;ivoire'],
+      ['Ivory Goats', "Chèvres d'ivoire"],
       ['goats of travel, travail and terror', 'chèvres du voyage, du labeur et de la terreur'],
       'o',
     ),
@@ -139,7 +135,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     ),
     figurine(
       1830,
-      ['Obsidian Steed', 'Destrier d&apos;obsidienne'],
+      ['Obsidian Steed', "Destrier d'obsidienne"],
       [
         '1/week, a steed for 24 hours; it may carry good riders to a lower plane',
         '1/semaine, un destrier pendant 24 heures ; il peut emporter un cavalier bon vers un plan inférieur',
@@ -148,7 +144,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     ),
     figurine(
       1831,
-      ['Onyx Dog', 'Chien d&apos;onyx'],
+      ['Onyx Dog', "Chien d'onyx"],
       ['1/week, a dog that speaks and tracks for 6 hours', '1/semaine, un chien qui parle et piste pendant 6 heures'],
       's',
     ),
@@ -159,7 +155,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     ),
     figurine(
       1833,
-      ['Silver Raven', 'Corbeau d&apos;argent'],
+      ['Silver Raven', "Corbeau d'argent"],
       ['24 hours a week, a raven that carries messages', '24 heures par semaine, un corbeau messager'],
       's',
     ),
@@ -167,24 +163,24 @@ export const carriedPowers: readonly PouvoirRow[] = [
       id: 1961,
       nom_EN: 'Spoon, Sustaining',
       nomV_EN: 'Sustaining Spoon',
-      nom_FR: 'Cuillère nourricière',
+      nom_FR: 'Cuillère nourrissante',
       ...gives({
         txtComp: [
           'Sustaining Spoon - feeds four people a day',
-          'Cuillère nourricière - nourrit quatre personnes par jour',
+          'Cuillère nourrissante - nourrit quatre personnes par jour',
         ],
       }),
     },
-    { id: 1964, nom_EN: 'Wind Fan', nom_FR: 'Éventail des vents', ...gives({ pou_mag: '5///1j_2475,' }) },
+    { id: 1964, nom_EN: 'Wind Fan', nom_FR: 'Éventail enchanté', ...gives({ pou_mag: '5///1j_2475,' }) },
     {
       id: 1974,
       nom_EN: 'Boat, Folding',
       nomV_EN: 'Folding Boat',
-      nom_FR: 'Bateau pliable',
+      nom_FR: 'Bateau pliant',
       ...gives({
         txtComp: [
           'Folding Boat - a box that unfolds to a boat for 4 or a ship for 15',
-          'Bateau pliable - une boîte qui devient une barque pour 4 ou un navire pour 15',
+          'Bateau pliant - une boîte qui devient une barque pour 4 ou un navire pour 15',
         ],
       }),
     },
@@ -192,7 +188,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       id: 1989,
       nom_EN: 'Strand of Prayer Beads, Lesser',
       nomV_EN: 'Lesser Strand of Prayer Beads',
-      nom_FR: 'Chapelet de prière, inférieur',
+      nom_FR: 'Chapelet de prière inférieur',
       nomV_FR: 'Chapelet de prière inférieur',
       ...gives({ pou_mag: '1///1j_2351,2358n5,3091n5,2366n5,' }),
     },
@@ -212,7 +208,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       id: 1991,
       nom_EN: 'Strand of Prayer Beads, Greater',
       nomV_EN: 'Greater Strand of Prayer Beads',
-      nom_FR: 'Chapelet de prière, supérieur',
+      nom_FR: 'Chapelet de prière supérieur',
       nomV_FR: 'Chapelet de prière supérieur',
       ...limited({
         pou_mag: '5///1j_2358,3091,2366,3121n11,3054n17,',
@@ -225,11 +221,11 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 2018,
       nom_EN: 'Gem of Brightness',
-      nom_FR: 'Gemme de luminosité',
+      nom_FR: "Gemme d'illumination",
       ...gives({
         txtComb: [
           'Gem of Brightness - 1 charge: a ray blinds (Fortitude DC 14); 5 charges: a cone of 30 ft',
-          'Gemme de luminosité - 1 charge : un rayon aveugle (Vigueur DD 14) ; 5 charges : un cône de 9 m',
+          "Gemme d'illumination - 1 charge : un rayon aveugle (Vigueur DD 14) ; 5 charges : un cône de 9 m",
         ],
       }),
     },
@@ -268,7 +264,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 2052,
       nom_EN: 'Iron Bands of Binding',
-      nom_FR: "Bandes de fer d'emprisonnement",
+      nom_FR: "Liens d'acier mystiques",
       resume_EN: '1/day, a ranged touch attack binds a Large or smaller creature (Strength or Escape Artist DC 30).',
       resume_FR:
         '1/j, une attaque de contact à distance entrave une créature de taille G ou moins (Force ou Évasion DD 30).',
@@ -288,18 +284,18 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 2089,
       nom_EN: 'Lantern of Revealing',
-      nom_FR: 'Lanterne de révélation',
+      nom_FR: 'Lanterne révélatrice',
       ...gives({
         txtComp: [
           'Lantern of Revealing - its light shows what is invisible within 25 ft',
-          'Lanterne de révélation - sa lumière montre ce qui est invisible à 7.5 m',
+          'Lanterne révélatrice - sa lumière montre ce qui est invisible à 7.5 m',
         ],
       }),
     },
     told('txtComp', {
       id: 2092,
       nom_EN: 'Ring Gates',
-      nom_FR: 'Anneaux-portails',
+      nom_FR: 'Anneaux de transport',
       resume_EN: '100 pounds a day pass from one ring to the other, up to 100 miles apart.',
       resume_FR: "50 kg par jour passent d'un anneau à l'autre, jusqu'à 150 km ; le compteur est en livres.",
       ...limited({}),
@@ -360,7 +356,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 9043,
       nom_EN: 'Blessed Book',
-      nom_FR: 'Grimoire béni',
+      nom_FR: 'Livre magique',
       resume_EN: '1,000 pages on which you write spells at no cost.',
       resume_FR: '1 000 pages où vous écrivez des sorts sans frais.',
     }),
@@ -430,7 +426,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
     {
       id: 9059,
       nom_EN: 'Wayfinder',
-      nom_FR: 'Guide',
+      nom_FR: 'Guide magique',
       ...gives({
         pou_mag: '5///v_1095,',
         txtComp: [

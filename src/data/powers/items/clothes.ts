@@ -12,7 +12,7 @@ export const robesOfArcaneHeritage = bloodlines
     told('txtSorts', {
       id: 7120 + id - FIRST_BLOODLINE,
       nom_EN: `Robe of Arcane Heritage [${nom_EN}]`,
-      nom_FR: `Robe d'héritage profane [${nom_FR}]`,
+      nom_FR: `Robe de l'héritage magique [${nom_FR}]`,
       resume_EN: 'You count four levels more for the powers of this bloodline.',
       resume_FR: 'Vous comptez quatre niveaux de plus pour les pouvoirs de ce lignage.',
     }),
@@ -71,21 +71,21 @@ export const clothesPowers: readonly PouvoirRow[] = [
     },
     {
       id: 1823,
-      nom_EN: 'Vestment, Druid&apos;s',
-      nomV_EN: 'Druid&apos;s Vestment',
-      nom_FR: 'Habit de druide',
+      nom_EN: "Vestment, Druid's",
+      nomV_EN: "Druid's Vestment",
+      nom_FR: 'Chasuble de druide',
       pouvoirs_ajoutes_actifs: '4232,',
       ...gives({
         txtComb: [
           "Druid's Vestment - one more wild shape a day",
-          'Habit de druide - une forme animale de plus par jour',
+          'Chasuble de druide - une forme animale de plus par jour',
         ],
       }),
     },
     {
       id: 1960,
       nom_EN: 'Vest of Escape',
-      nom_FR: 'Gilet d&apos;évasion',
+      nom_FR: "Gilet d'évasion",
       ...gives({ sabotage_apt: 4, evasion_apt: 6 }),
     },
     {
@@ -119,15 +119,15 @@ export const clothesPowers: readonly PouvoirRow[] = [
     },
     {
       id: 2020,
-      nom_EN: 'Robe, Monk&apos;s',
-      nomV_EN: 'Monk&apos;s Robe',
+      nom_EN: "Robe, Monk's",
+      nomV_EN: "Monk's Robe",
       nom_FR: 'Robe de moine',
       ...gives({}, 'CA_aut'),
     },
     {
       id: 2021,
       nom_EN: 'Cloak of Arachnida',
-      nom_FR: 'Cape de l&apos;araignée',
+      nom_FR: "Cape de l'araignée",
       ...gives({
         pou_mag: '6///c_2844,///1j_2859,',
         txtJS: [
@@ -169,7 +169,7 @@ export const clothesPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 2056,
       nom_EN: 'Robe of Scintillating Colors',
-      nom_FR: 'Robe aux couleurs scintillantes',
+      nom_FR: 'Robe prismatique',
       resume_EN:
         '10 rounds a day, all who look at you within 30 ft: Will DC 16 or dazed for 1d4+1 rounds; 10% more concealment each round, up to 50%.',
       resume_FR:
@@ -194,14 +194,14 @@ export const clothesPowers: readonly PouvoirRow[] = [
         '6 étoiles par mois se lancent comme des shuriken +5 ; elle vous emmène à volonté dans le plan Astral.',
       ...limited({ JS_cha: 1 }, 'o'),
     }),
-    { id: 2109, nom_EN: 'Robe of the Archmagi [White]', nom_FR: "Robe de l'archimage [Blanche]" },
-    { id: 2110, nom_EN: 'Robe of the Archmagi [Gray]', nom_FR: "Robe de l'archimage [Grise]" },
-    { id: 2111, nom_EN: 'Robe of the Archmagi [Black]', nom_FR: "Robe de l'archimage [Noire]" },
-    { id: 2112, nom_EN: 'Mantle of Faith', nom_FR: 'Manteau de la foi', ...gives({ RD_mal: 5 }) },
+    { id: 2109, nom_EN: 'Robe of the Archmagi [White]', nom_FR: "Robe d'archimage [Blanche]" },
+    { id: 2110, nom_EN: 'Robe of the Archmagi [Gray]', nom_FR: "Robe d'archimage [Grise]" },
+    { id: 2111, nom_EN: 'Robe of the Archmagi [Black]', nom_FR: "Robe d'archimage [Noire]" },
+    { id: 2112, nom_EN: 'Mantle of Faith', nom_FR: 'Chasuble de la foi', ...gives({ RD_mal: 5 }) },
     {
       id: 2115,
       nom_EN: 'Mantle of Spell Resistance',
-      nom_FR: 'Manteau de résistance à la magie',
+      nom_FR: 'Chasuble de résistance à la magie',
       ...gives({ RM: 21 }),
     },
     told('txtComp', {
@@ -219,13 +219,13 @@ export const clothesPowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 7041,
       nom_EN: 'All Tools Vest',
-      nom_FR: 'Gilet à outils',
+      nom_FR: 'Veste à outils',
       resume_EN: '1/day, its pockets give the tools of any one Craft.',
       resume_FR: "1/j, ses poches fournissent les outils d'un Artisanat au choix.",
       ...limited({}),
     }),
-    { id: 7098, nom_EN: 'Sash of the War Champion', nom_FR: 'Écharpe du champion de guerre' },
+    { id: 7098, nom_EN: 'Sash of the War Champion', nom_FR: 'Écharpe du champion' },
     ...robesOfArcaneHeritage,
-    { id: 7160, nom_EN: 'Vest of the Cockroach', nom_FR: 'Gilet du cafard' },
+    { id: 7160, nom_EN: 'Vest of the Cockroach', nom_FR: 'Veste du cafard' },
   ]),
 ];

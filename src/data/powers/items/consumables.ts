@@ -16,7 +16,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     {
       id: 1762,
       nom_EN: 'Elixir of Tumbling',
-      nom_FR: 'Élixir d&apos;acrobaties',
+      nom_FR: "Élixir d'acrobaties",
       resume_EN: '+10 (competence) on Acrobatics, for 1 hour.',
       resume_FR: '+10 (compétence) en Acrobaties, pendant 1 heure.',
       ...gives({ acrobaties_apt: 10 }),
@@ -55,7 +55,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     {
       id: 1800,
       nom_EN: 'Dust of Appearance',
-      nom_FR: 'Poudre d&apos;apparition',
+      nom_FR: "Poudre d'apparition",
       resume_EN: 'Covered with the dust, you are visible and take -30 on Stealth, for 5 minutes.',
       resume_FR: 'Couvert de poudre, vous êtes visible et subissez -30 en Discrétion, pendant 5 minutes.',
       ...gives({ discretion: -30 }),
@@ -63,7 +63,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     {
       id: 1984,
       nom_EN: 'Candle of Invocation',
-      nom_FR: 'Cierge d&apos;invocation',
+      nom_FR: "Cierge d'invocation",
       resume_EN: '+2 (morale) on attacks, saves and skills within 30 ft of a candle of your alignment.',
       resume_FR: "+2 (moral) aux attaques, aux JS et aux compétences à 9 m d'un cierge de votre alignement.",
       ...gives({ JS_mor: 2, attaque_mor: 2, comp_glob_mor: 2 }),
@@ -72,7 +72,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
       id: 1985,
       excused: { idleSwitch: 'It adds to the spells per day of a cleric.' },
       nom_EN: 'Candle of Invocation (cleric)',
-      nom_FR: 'Cierge d&apos;invocation (prêtre)',
+      nom_FR: "Cierge d'invocation (prêtre)",
       resume_EN: "A cleric of the candle's alignment prepares spells as if two levels higher.",
       resume_FR: "Un prêtre de l'alignement du cierge prépare ses sorts comme s'il avait deux niveaux de plus.",
     },
@@ -192,7 +192,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 9027,
       nom_EN: 'Elixir of Truth',
-      nom_FR: 'Élixir de vérité',
+      nom_FR: 'Sérum de vérité',
       resume_EN: 'The drinker tells the truth for 10 minutes (Will DC 13).',
       resume_FR: 'Qui le boit dit la vérité pendant 10 minutes (Volonté DD 13).',
     }),
@@ -206,7 +206,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 9029,
       nom_EN: 'Elixir of Fire Breath',
-      nom_FR: 'Élixir de souffle de feu',
+      nom_FR: 'Élixir de souffle enflammé',
       resume_EN: 'Within 1 hour, three breaths of 4d6 fire damage at a target within 25 ft (Reflex DC 13).',
       resume_FR: 'En 1 heure, trois souffles de 4d6 points de dégâts de feu sur une cible à 7.5 m (Réflexes DD 13).',
     }),
@@ -249,7 +249,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     told('txtRes', {
       id: 9035,
       nom_EN: 'Stone Salve',
-      nom_FR: 'Onguent de pierre',
+      nom_FR: 'Onguent des roches',
       resume_EN: 'A dose turns the petrified back to flesh, or protects as stoneskin does.',
       resume_FR: 'Une dose rend sa chair à un pétrifié, ou protège comme peau de pierre.',
     }),

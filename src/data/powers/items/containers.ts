@@ -43,7 +43,7 @@ export const containerPowers: readonly PouvoirRow[] = magic([
   told('txtComb', {
     id: 9041,
     nom_EN: 'Bag of Tricks',
-    nom_FR: 'Sac à malices',
+    nom_FR: 'Sac à malice',
     resume_EN: '10/week, a ball thrown from it becomes an animal that serves you for 10 minutes.',
     resume_FR: "10/semaine, une boule que l'on en tire devient un animal qui vous sert pendant 10 minutes.",
     ...limited({}, 's'),
@@ -75,7 +75,7 @@ export const containerPowers: readonly PouvoirRow[] = magic([
   {
     id: 1975,
     nom_EN: 'Bottle of Air',
-    nom_FR: 'Bouteille d&apos;air',
+    nom_FR: "Flacon d'air pur",
     ...gives({
       txtComb: [
         'Underwater - you can breathe from the bottle, as a standard action',

@@ -4,8 +4,8 @@ import { magic } from './item-rows';
 
 /** What cursed items do to whoever trusts them. */
 export const cursedPowers: readonly PouvoirRow[] = magic([
-  { id: 2127, nom_EN: 'Stone of Weight', nom_FR: 'Pierre de charge' },
-  { id: 2133, nom_EN: 'Helm of Opposite Alignment', nom_FR: "Heaume d'alignement opposé" },
+  { id: 2127, nom_EN: 'Stone of Weight', nom_FR: 'Pierre de lest' },
+  { id: 2133, nom_EN: 'Helm of Opposite Alignment', nom_FR: "Casque de changement d'alignement" },
   { id: 2135, nom_EN: 'Robe of Powerlessness', nom_FR: "Robe d'impuissance", ...gives({ force_aut: -10 }) },
   told('txtComb', {
     id: 9100,
@@ -19,7 +19,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtJS', {
     id: 9101,
     nom_EN: 'Amulet of Inescapable Location',
-    nom_FR: 'Amulette de localisation inéluctable',
+    nom_FR: 'Amulette de localisation',
     resume_EN: '-10 on saves against divinations.',
     resume_FR: '-10 aux JS contre les divinations.',
   }),
@@ -33,7 +33,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtComb', {
     id: 9103,
     nom_EN: 'Armor of Rage',
-    nom_FR: 'Armure de rage',
+    nom_FR: 'Armure de fureur',
     resume_EN: 'Unfriendly creatures within 300 ft have +1 (morale) on attacks against you.',
     resume_FR: 'Les créatures inamicales à 90 m ont +1 (moral) aux attaques contre vous.',
     ...gives({ charisme_aut: -4 }),
@@ -56,7 +56,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtComb', {
     id: 9106,
     nom_EN: 'Boots of Dancing',
-    nom_FR: 'Bottes de danse',
+    nom_FR: 'Bottes de danse effrénée',
     resume_EN: 'In melee, or fleeing from it, you dance as by irresistible dance.',
     resume_FR: 'Au corps à corps, ou en le fuyant, vous dansez comme sous une danse irrésistible.',
   }),
@@ -70,21 +70,21 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtComb', {
     id: 9108,
     nom_EN: 'Broom of Animated Attack',
-    nom_FR: 'Balai agressif',
+    nom_FR: 'Balai frappeur',
     resume_EN: 'Told to fly, it throws you off and attacks you twice a round (+5, 1d6).',
     resume_FR: 'Si vous lui ordonnez de voler, il vous désarçonne et vous attaque deux fois par round (+5, 1d6).',
   }),
   told('txtJS', {
     id: 9109,
     nom_EN: 'Crystal Hypnosis Ball',
-    nom_FR: 'Boule de cristal hypnotique',
+    nom_FR: 'Boule de cristal asservissante',
     resume_EN: 'Each use entrances you and plants a suggestion of its master (Will DC 19).',
     resume_FR: 'Chaque utilisation vous fascine et vous soumet à une suggestion de son maître (Volonté DD 19).',
   }),
   told('txtComb', {
     id: 9110,
     nom_EN: 'Spear, Cursed Backbiter',
-    nom_FR: 'Épieu traître maudit',
+    nom_FR: 'Lance traîtresse',
     nomV_EN: 'Cursed Backbiter Spear',
     resume_EN: 'On a natural 1 it strikes you in the back.',
     resume_FR: 'Sur un 1 naturel, il vous frappe dans le dos.',
@@ -92,7 +92,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtComb', {
     id: 9111,
     nom_EN: 'Dust of Sneezing and Choking',
-    nom_FR: "Poudre d'éternuement et de suffocation",
+    nom_FR: 'Poudre à éternuer',
     resume_EN: 'All within 20 ft: Fortitude DC 15 or 3d6 Constitution damage; who succeeds is stunned for 5d4 rounds.',
     resume_FR:
       'Tous à 6 m : Vigueur DD 15 ou 3d6 points de Constitution perdus ; qui réussit est étourdi pendant 5d4 rounds.',
@@ -100,7 +100,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtJS', {
     id: 9112,
     nom_EN: 'Flask of Curses',
-    nom_FR: 'Flasque de malédiction',
+    nom_FR: 'Flasque maudite',
     resume_EN: 'When first opened, all within 30 ft: Will DC 17 or -2 on attacks, saves and skills.',
     resume_FR: 'À sa première ouverture, tous à 9 m : Volonté DD 17 ou -2 aux attaques, aux JS et aux compétences.',
   }),
@@ -121,7 +121,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtComb', {
     id: 9115,
     nom_EN: 'Mace of Blood',
-    nom_FR: 'Masse de sang',
+    nom_FR: 'Masse vampire',
     resume_EN: 'Needs blood every day to keep its bonus; each day, Will DC 13 or you turn chaotic evil.',
     resume_FR:
       'Exige du sang chaque jour pour garder son bonus ; chaque jour, Volonté DD 13 ou vous devenez chaotique mauvais.',
@@ -129,28 +129,28 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtComp', {
     id: 9116,
     nom_EN: 'Medallion of Thought Projection',
-    nom_FR: 'Médaillon de projection des pensées',
+    nom_FR: "Médaillon d'émission des pensées",
     resume_EN: 'The thoughts that you read are false, and your own are heard (Will DC 15).',
     resume_FR: 'Les pensées que vous lisez sont fausses, et les vôtres sont entendues (Volonté DD 15).',
   }),
   told('txtRes', {
     id: 9117,
     nom_EN: 'Necklace of Strangulation',
-    nom_FR: 'Collier de strangulation',
+    nom_FR: 'Collier étrangleur',
     resume_EN: '6 damage each round; only a wish or a miracle takes it off.',
     resume_FR: "6 points de dégâts par round ; seul un souhait ou un miracle l'enlève.",
   }),
   told('txtComb', {
     id: 9118,
     nom_EN: 'Net of Snaring',
-    nom_FR: 'Filet ensorcelé',
+    nom_FR: 'Filet aquatique',
     resume_EN: 'Works under water only.',
     resume_FR: "N'agit que sous l'eau.",
   }),
   told('txtRes', {
     id: 9119,
     nom_EN: 'Periapt of Foul Rotting',
-    nom_FR: 'Charme de putréfaction',
+    nom_FR: "Charme d'infection",
     resume_EN: 'Each week you lose 1 Dexterity, Constitution and Charisma.',
     resume_FR: 'Chaque semaine, vous perdez 1 point de Dextérité, de Constitution et de Charisme.',
   }),
@@ -172,7 +172,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   {
     id: 9122,
     nom_EN: 'Ring of Clumsiness',
-    nom_FR: 'Anneau de maladresse',
+    nom_FR: 'Anneau de gaucherie',
     ...gives({ dexterite_aut: -4, echec_sorts: 20, pou_mag: '15///c_1176,' }),
   },
   told('txtSorts', {
@@ -186,14 +186,14 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
   told('txtJS', {
     id: 9124,
     nom_EN: 'Scarab of Death',
-    nom_FR: 'Scarabée de mort',
+    nom_FR: 'Broche du scarabée tueur',
     resume_EN: 'Kept close for a minute, it burrows to your heart and kills you (Reflex DC 25 for 3d6 damage).',
     resume_FR: "Gardé sur soi une minute, il creuse jusqu'au cœur et tue (Réflexes DD 25 pour 3d6 points de dégâts).",
   }),
   told('txtJS', {
     id: 9125,
     nom_EN: 'Grimoire, Vacuous',
-    nom_FR: "Grimoire d'abrutissement",
+    nom_FR: 'Grimoire de vacuité',
     nomV_EN: 'Vacuous Grimoire',
     resume_EN: 'The reader makes two Will saves (DC 15) or loses 1 Intelligence and Charisma, then 2 Wisdom, for good.',
     resume_FR:

@@ -38,9 +38,9 @@ function masterworkTool(id: number, english: string, french: string): PouvoirRow
 export const mundaneGear = [
   {
     id: 1559,
-    nom_EN: 'Lab, Alchemist&apos;s',
-    nomV_EN: 'Alchemist&apos;s Lab',
-    nom_FR: 'Laboratoire d&apos;alchimiste',
+    nom_EN: "Lab, Alchemist's",
+    nomV_EN: "Alchemist's Lab",
+    nom_FR: "Laboratoire d'alchimiste",
     ...help('Craft (alchemy)', 'Artisanat (alchimie)'),
   },
   {
@@ -103,7 +103,7 @@ export const mundaneGear = [
   {
     id: 1565,
     nom_EN: 'Earplugs',
-    nom_FR: 'Bouchons d&apos;oreille',
+    nom_FR: "Bouchons d'oreille",
     ...gives({
       txtJS: [
         'Sonic effects - +2 (circumstance) with earplugs in, if they must be heard',
@@ -118,7 +118,7 @@ export const mundaneGear = [
   {
     id: 1566,
     nom_EN: 'Footprint Book',
-    nom_FR: 'Livre d&apos;empreintes',
+    nom_FR: "Livre d'empreintes",
     ...gives({
       txtComp: [
         'Survival - +2 (circumstance) to identify tracks',
@@ -140,9 +140,9 @@ export const mundaneGear = [
   },
   {
     id: 1568,
-    nom_EN: 'Kit, Climber&apos;s',
-    nomV_EN: 'Climber&apos;s Kit',
-    nom_FR: 'Matériel d&apos;escalade',
+    nom_EN: "Kit, Climber's",
+    nomV_EN: "Climber's Kit",
+    nom_FR: "Matériel d'escalade",
     ...gives({ escalade: 2 }),
   },
   {
@@ -154,15 +154,15 @@ export const mundaneGear = [
   },
   {
     id: 1570,
-    nom_EN: 'Kit, Healer&apos;s',
-    nomV_EN: 'Healer&apos;s Kit',
+    nom_EN: "Kit, Healer's",
+    nomV_EN: "Healer's Kit",
     nom_FR: 'Trousse de premiers secours',
     ...help('Heal', 'Premiers secours'),
   },
   {
     id: 1571,
-    nom_EN: 'Kit, Mapmaker&apos;s',
-    nomV_EN: 'Mapmaker&apos;s Kit',
+    nom_EN: "Kit, Mapmaker's",
+    nomV_EN: "Mapmaker's Kit",
     nom_FR: 'Matériel de cartographe',
     ...gives({
       txtComp: [
@@ -274,15 +274,15 @@ export const mundaneGear = [
   },
   {
     id: 1582,
-    nom_EN: 'Tools, Artisan&apos;s',
-    nomV_EN: 'Artisan&apos;s Tools',
-    nom_FR: 'Outils d&apos;artisan de maître',
+    nom_EN: "Tools, Artisan's",
+    nomV_EN: "Artisan's Tools",
+    nom_FR: "Outils d'artisan de maître",
     ...help('Craft', 'Artisanat'),
   },
   {
     id: 1583,
-    nom_EN: 'Tools, Thieves&apos;',
-    nomV_EN: 'Thieves&apos; Tools',
+    nom_EN: "Tools, Thieves'",
+    nomV_EN: "Thieves' Tools",
     nom_FR: 'Outils de cambrioleur de maître',
     ...help('Disable Device', 'Sabotage'),
   },
@@ -292,9 +292,9 @@ export const mundaneGear = [
   instrument(1587, 'wind instruments', 'vent'),
   {
     id: 1588,
-    nom_EN: 'Lab, Portable Alchemist&apos;s',
-    nomV_EN: 'Portable Alchemist&apos;s Lab',
-    nom_FR: 'Laboratoire d&apos;alchimiste portable',
+    nom_EN: "Lab, Portable Alchemist's",
+    nomV_EN: "Portable Alchemist's Lab",
+    nom_FR: "Laboratoire d'alchimiste portable",
     ...gives({ txtComp: ['Craft (alchemy) - +1 (circumstance)', 'Artisanat (alchimie) - +1 (circonstance)'] }),
   },
   {
@@ -311,8 +311,8 @@ export const mundaneGear = [
   },
   {
     id: 1590,
-    nom_EN: 'Scale, Merchant&apos;s',
-    nomV_EN: 'Merchant&apos;s Scale',
+    nom_EN: "Scale, Merchant's",
+    nomV_EN: "Merchant's Scale",
     nom_FR: 'Balance de marchand',
     ...gives({
       txtComp: [

@@ -8,7 +8,7 @@ export const bootsOfFriendlyTerrain = terrains.map(({ name: [english, french] },
   told('txtComp', {
     id: 7051 + place,
     nom_EN: `Boots of Friendly Terrain [${english}]`,
-    nom_FR: `Bottes de terrain ami [${french}]`,
+    nom_FR: `Bottes de terrain amical [${french}]`,
     resume_EN: 'In this terrain you leave no trail and undergrowth does not slow you; a ranger favors it by 2 more.',
     resume_FR:
       "Dans ce milieu, vous ne laissez pas de traces et les broussailles ne vous ralentissent pas ; le bonus d'un rôdeur y augmente de 2.",
@@ -30,7 +30,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     ],
     (CA_arm_force) => ({
       nom_EN: `Bracers of Armor +${CA_arm_force}`,
-      nom_FR: `Bracelets d&apos;armure +${CA_arm_force}`,
+      nom_FR: `Bracelets d'armure +${CA_arm_force}`,
       ...gives({ CA_arm_force }),
     }),
   ),
@@ -52,7 +52,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
       ],
     }),
   },
-  { id: 1819, nom_EN: 'Horseshoes of Speed', nom_FR: 'Fers de vitesse', ...gives({ VD_bon: 30 }) },
+  { id: 1819, nom_EN: 'Horseshoes of Speed', nom_FR: 'Fers à cheval de rapidité', ...gives({ VD_bon: 30 }) },
   {
     id: 1843,
     nom_EN: 'Gloves of Arrow Snaring',
@@ -68,7 +68,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     id: 1957,
     nom_EN: 'Bracers of Archery, Lesser',
     nomV_EN: 'Lesser Bracers of Archery',
-    nom_FR: 'Brassards d&apos;archer inférieurs',
+    nom_FR: "Brassards d'archer inférieurs",
     ...gives({
       txtComb: [
         'Bracers of Archery - you are proficient with every bow',
@@ -80,7 +80,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     id: 1958,
     nom_EN: 'Bracers of Archery, Greater',
     nomV_EN: 'Greater Bracers of Archery',
-    nom_FR: 'Brassards d&apos;archer supérieurs',
+    nom_FR: "Brassards d'archer supérieurs",
     ...gives({
       txtComb: [
         'Bracers of Archery - you are proficient with every bow',
@@ -97,7 +97,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
   {
     id: 1963,
     nom_EN: 'Slippers of Spider Climbing',
-    nom_FR: 'Chaussons d&apos;araignée',
+    nom_FR: "Chaussons d'araignée",
     ...limited({
       txtComp: [
         'Climb - 10 minutes a day, you walk on walls and ceilings at 20 ft',
@@ -108,18 +108,18 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
   {
     id: 1965,
     nom_EN: 'Horseshoes of a Zephyr',
-    nom_FR: 'Fers du zéphyr',
+    nom_FR: 'Fers à cheval du zéphyr',
     ...gives({
       txtComp: [
         'Horseshoes of a Zephyr - the horse treads 4 inches above ground or water and leaves no tracks',
-        "Fers du zéphyr - le cheval se déplace à 10 cm du sol ou de l'eau et ne laisse pas de traces",
+        "Fers à cheval du zéphyr - le cheval se déplace à 10 cm du sol ou de l'eau et ne laisse pas de traces",
       ],
     }),
   },
   {
     id: 1966,
     nom_EN: 'Gloves of Swimming and Climbing',
-    nom_FR: 'Gants de nage et d&apos;escalade',
+    nom_FR: "Gants de nage et d'escalade",
     ...gives({ natation_apt: 5, escalade_apt: 5 }),
   },
   { id: 1980, nom_EN: 'Boots of Levitation', nom_FR: 'Bottes de lévitation', ...gives({ pou_mag: '3///v_1195,' }) },
@@ -164,12 +164,12 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
   told('txtMan', {
     id: 7118,
     nom_EN: 'Gloves of Dueling',
-    nom_FR: 'Gants de duel',
+    nom_FR: 'Gants de duelliste',
     resume_EN: 'You do not drop your weapons when panicked or stunned.',
     resume_FR: 'Vous ne lâchez pas vos armes quand vous êtes paniqué ou étourdi.',
     ...gives({ desarmement_DMD: 4, destruction_DMD: 4 }),
   }),
-  { id: 7159, nom_EN: 'Silver Smite Bracelet', nom_FR: "Bracelet d'argent du châtiment" },
+  { id: 7159, nom_EN: 'Silver Smite Bracelet', nom_FR: 'Bracelet de châtiment argenté' },
   { id: 9000, nom_EN: 'Tremor Boots', nom_FR: 'Bottes des vibrations', ...gives({ per_vib: 20 }) },
   told('txtComb', {
     id: 9001,

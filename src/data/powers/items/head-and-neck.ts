@@ -62,7 +62,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       ],
       (CA_nat_alt) => ({
         nom_EN: `Amulet of Natural Armor +${CA_nat_alt}`,
-        nom_FR: `Amulette d&apos;armure naturelle +${CA_nat_alt}`,
+        nom_FR: `Amulette d'armure naturelle +${CA_nat_alt}`,
         ...gives({ CA_nat_alt }),
       }),
     ),
@@ -88,7 +88,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 1959,
       nom_EN: 'Helm of Comprehend Languages and Read Magic',
-      nom_FR: 'Heaume de compréhension des langues et de lecture de la magie',
+      nom_FR: 'Heaume de compréhension',
       ...gives({ pou_mag: '4///c_1120,1041,' }),
     },
     {
@@ -106,7 +106,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 1971,
       nom_EN: 'Crown of Blasting, Minor',
       nomV_EN: 'Minor Crown of Blasting',
-      nom_FR: 'Couronne de lumière inférieure',
+      nom_FR: 'Serre-tête de lumière destructrice',
       ...gives({ pou_mag: '6///1j_2669,' }),
     },
     {
@@ -127,7 +127,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 1988,
       nom_EN: 'Necklace of Adaptation',
-      nom_FR: 'Collier d&apos;adaptation',
+      nom_FR: "Collier d'adaptation",
       ...gives({
         txtJS: [
           'Necklace of Adaptation - harmful gases and vapors do not affect you; you breathe anywhere',
@@ -138,12 +138,12 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 2012,
       nom_EN: 'Phylactery of Negative Channeling',
-      nom_FR: 'Phylactère de canalisation d&apos;énergie négative',
+      nom_FR: "Phylactère de canalisation d'énergie négative",
     },
     {
       id: 2013,
       nom_EN: 'Phylactery of Positive Channeling',
-      nom_FR: 'Phylactère de canalisation d&apos;énergie positive',
+      nom_FR: "Phylactère de canalisation d'énergie positive",
     },
     { id: 2016, nom_EN: 'Goggles of Night', nom_FR: 'Lunettes de nyctalope', ...gives({ vis_noi: 60 }) },
     told('txtRes', {
@@ -165,7 +165,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 2047,
       nom_EN: 'Helm of Underwater Action',
-      nom_FR: "Heaume d'action sous-marine",
+      nom_FR: "Casque de l'homme-poisson",
       ...gives({
         txtComb: [
           'Underwater - you breathe, and see five times as far as others',
@@ -176,7 +176,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 2049,
       nom_EN: 'Eyes of Doom',
-      nom_FR: 'Yeux funestes',
+      nom_FR: "Yeux d'anathème",
       ...gives({ pou_mag: '11///c_3071,///v_2432,///1s_2489d16,' }),
     },
     {
@@ -188,7 +188,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 2055,
       nom_EN: 'Periapt of Proof against Poison',
-      nom_FR: "Pendentif d'antidote",
+      nom_FR: 'Charme antipoison',
       ...gives({ imm_poison: true }),
     },
     {
@@ -251,18 +251,18 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 7099, nom_EN: 'Helm of Fearsome Mien', nom_FR: 'Heaume à la mine effrayante' },
+    { id: 7099, nom_EN: 'Helm of Fearsome Mien', nom_FR: 'Casque de présence intimidante' },
     {
       id: 7104,
       nom_EN: 'Torc of Lionheart Fury',
       nom_FR: 'Torque de la furie du lion',
       ...gives({ txtJS: ['Fear - +2 (morale)', 'Terreur - +2 (moral)'] }),
     },
-    { id: 7119, nom_EN: 'Necklace of Ki Serenity', nom_FR: 'Collier de sérénité du ki' },
+    { id: 7119, nom_EN: 'Necklace of Ki Serenity', nom_FR: 'Collier de sérénité' },
     told('txtComb', {
       id: 7167,
       nom_EN: 'Sniper Goggles',
-      nom_FR: 'Lunettes de tireur embusqué',
+      nom_FR: 'Lunettes de sniper',
       resume_EN: 'Your ranged sneak attacks work at any distance; the extra damage counts within 30 ft.',
       resume_FR:
         'Vos attaques sournoises à distance portent à toute distance ; les dégâts en plus comptent à 9 m ou moins.',
@@ -275,7 +275,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       resume_FR: '1/j, un transmutateur change un sort préparé de niveau 6 ou plus en désintégration.',
       ...limited({}),
     }),
-    { id: 7170, nom_EN: 'Mask of Giants, Lesser', nom_FR: 'Masque des géants inférieur' },
+    { id: 7170, nom_EN: 'Mask of Giants, Lesser', nom_FR: 'Masque mineur des géants' },
     { id: 7171, nom_EN: 'Mask of Giants, Greater', nom_FR: 'Masque des géants supérieur' },
     told('txtComp', {
       id: 7477,
@@ -287,7 +287,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     }),
     {
       id: 9003,
-      ...namesake('Moon Circlet', 'Diadème lunaire', 'darkvision', 'vision dans le noir'),
+      ...namesake('Moon Circlet', 'Diadème de la lune', 'darkvision', 'vision dans le noir'),
       ...gives({ vis_noi: 60 }),
     },
   ]),
@@ -304,7 +304,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 7105,
       excused: { idleSwitch: 'It adds to the spells per day of a wizard.' },
       nom_EN: 'Amulet of Spell Cunning',
-      nom_FR: 'Amulette de ruse magique',
+      nom_FR: "Amulette d'astuce magique",
       resume_EN: 'A wizard bonded to the amulet prepares three more spell levels: choose how.',
       resume_FR: "Un magicien lié à l'amulette prépare trois niveaux de sorts de plus : choisissez lesquels.",
       activation_utile: true,
@@ -313,7 +313,7 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     {
       id: 7164,
       nom_EN: 'Moon Circlet',
-      nom_FR: 'Diadème lunaire',
+      nom_FR: 'Diadème de la lune',
       resume_EN: 'Your arcane caster level follows the phase of the moon; the new moon gives 2 negative levels.',
       resume_FR: 'Votre NLS profane suit la phase de la lune ; la nouvelle lune donne 2 niveaux négatifs.',
       activation_utile: true,

@@ -22,7 +22,7 @@ export const instrumentPowers: readonly PouvoirRow[] = [
     {
       id: 1818,
       nom_EN: 'Chime of Opening',
-      nom_FR: 'Carillon d&apos;ouverture',
+      nom_FR: "Carillon d'ouverture",
       ...gives({ pou_mag: '11///v_2591,' }),
     },
     {
@@ -40,15 +40,15 @@ export const instrumentPowers: readonly PouvoirRow[] = [
     {
       id: 1973,
       nom_EN: 'Horn of Goodness/evil',
-      nom_FR: 'Corne du Bien et du Mal',
+      nom_FR: 'Cor du Bien/du Mal',
       ...gives({}, 'pou_mag', 'txtComb'),
     },
-    { id: 1978, nom_EN: 'Harp of Charming', nom_FR: 'Harpe charmeuse', ...gives({ pou_mag: '5///v_2488d14,' }) },
+    { id: 1978, nom_EN: 'Harp of Charming', nom_FR: 'Harpe de suggestion', ...gives({ pou_mag: '5///v_2488d14,' }) },
     { id: 2019, nom_EN: 'Lyre of Building', nom_FR: 'Lyre de bâtisseur', ...granting('4397,4398,') },
     {
       id: 2032,
       nom_EN: 'Chime of Interruption',
-      nom_FR: 'Carillon d&apos;interruption',
+      nom_FR: "Carillon d'interruption",
       ...gives({
         txtSorts: [
           'Chime of Interruption - for 3 minutes, spells within 30 ft need a concentration check of DC 15 + spell level',
@@ -79,7 +79,7 @@ export const instrumentPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 2088, nom_EN: 'Drums of Panic', nom_FR: 'Tambours de panique', ...gives({ pou_mag: '7///1j_2489d16,' }) },
+    { id: 2088, nom_EN: 'Drums of Panic', nom_FR: 'Timbales de panique', ...gives({ pou_mag: '7///1j_2489d16,' }) },
     told('txtComb', {
       id: 9050,
       nom_EN: 'Horn of Valhalla',
@@ -88,11 +88,11 @@ export const instrumentPowers: readonly PouvoirRow[] = [
       resume_FR: 'Une fois par semaine, il convoque des barbares qui combattent pour vous pendant 1 heure.',
     }),
     { id: 7100, nom_EN: 'Horn of the Huntmaster', nom_FR: 'Corne du grand veneur', ...daily },
-    { id: 7107, nom_EN: 'Doomharp', nom_FR: 'Harpe funeste' },
+    { id: 7107, nom_EN: 'Doomharp', nom_FR: 'Harpe du destin' },
     told('txtComb', {
       id: 7162,
       nom_EN: 'Horn of Antagonism',
-      nom_FR: "Cor d'antagonisme",
+      nom_FR: "Corne d'antagonisme",
       resume_EN: "1/day, its blast daunts a ranger's favored enemies who hear it.",
       resume_FR: "1/j, son appel démoralise les ennemis jurés d'un rôdeur qui l'entendent.",
       ...limited({}),

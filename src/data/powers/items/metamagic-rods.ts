@@ -5,7 +5,7 @@ type Feat = readonly [english: string, french: string, levels: number, gain: str
 
 /** With the spell levels that each costs. */
 const coreFeats: readonly Feat[] = [
-  ['Empower', 'Extension d&apos;effet', 2, 'half as much again', 'effets augmentés de moitié'],
+  ['Empower', "Extension d'effet", 2, 'half as much again', 'effets augmentés de moitié'],
   ['Extend', 'Extension de durée', 1, 'double duration', 'durée doublée'],
   ['Enlarge', 'Extension de portée', 1, 'double range', 'portée doublée'],
   ['Quicken', 'Incantation rapide', 4, 'a swift action', 'une action rapide'],

@@ -7,8 +7,8 @@ const energies = [
   ['res_feu', 'Fire', 'au feu'],
   ['res_froid', 'Cold', 'au froid'],
   ['res_son', 'Sonic', 'au son'],
-  ['res_acide', 'Acid', 'à l&apos;acide'],
-  ['res_elec', 'Electricity', 'à l&apos;électricité'],
+  ['res_acide', 'Acid', "à l'acide"],
+  ['res_elec', 'Electricity', "à l'électricité"],
 ] as const;
 
 function energyResistance(first: number, grade: string, french: string, amount: number): PouvoirRow[] {
@@ -22,14 +22,14 @@ function energyResistance(first: number, grade: string, french: string, amount: 
 }
 
 /** A ring that helps with a skill, and its improved form. */
-function skill(first: number, field: BonusField, english: string, french: string): PouvoirRow[] {
+function skill(first: number, field: BonusField, english: string, french: string, improved = 'amélioré'): PouvoirRow[] {
   return [
     { id: first, nom_EN: `Ring of ${english}`, nom_FR: `Anneau ${french}`, ...gives({ [field]: 5 }) },
     {
       id: first + 1,
       nom_EN: `Ring of ${english}, Improved`,
       nomV_EN: `Improved Ring of ${english}`,
-      nom_FR: `Anneau ${french} amélioré`,
+      nom_FR: `Anneau ${french} ${improved}`,
       ...gives({ [field]: 10 }),
     },
   ];
@@ -57,7 +57,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     ...gives({ pou_mag: '1///c_1176,' }),
   },
   { id: 1649, nom_EN: 'Ring of Sustenance', nom_FR: 'Anneau de subsistance', ...gives({ pas_besoin_manger: true }) },
-  ...skill(1650, 'escalade_apt', 'Climbing', 'd&apos;escalade'),
+  ...skill(1650, 'escalade_apt', 'Climbing', "d'escalade", 'supérieur'),
   ...skill(1652, 'acrobaties_apt', 'Jumping', 'de saut'),
   ...skill(1654, 'natation_apt', 'Swimming', 'de nage'),
   {
@@ -86,7 +86,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1659,
     nom_EN: 'Ring of Animal Friendship',
-    nom_FR: 'Anneau d&apos;amitié avec les animaux',
+    nom_FR: "Anneau d'amitié avec les animaux",
     ...gives({ pou_mag: '3///v_3152,' }),
   },
   ...energyResistance(1660, 'Minor', 'mineur', 10),
@@ -95,26 +95,26 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1675,
     nom_EN: 'Ring of Chameleon Power',
-    nom_FR: 'Anneau de caméléon',
+    nom_FR: 'Anneau du caméléon',
     ...gives({ discretion_apt: 10, pou_mag: '3///v_1143,' }),
   },
   {
     id: 1676,
     nom_EN: 'Ring of Water Walking',
-    nom_FR: 'Anneau de marche sur l&apos;onde',
+    nom_FR: "Anneau de marche sur l'onde",
     ...gives({ pou_mag: '9///c_3093,' }),
   },
   {
     id: 1677,
     nom_EN: 'Ring of Invisibility',
-    nom_FR: 'Anneau d&apos;invisibilité',
+    nom_FR: "Anneau d'invisibilité",
     ...gives({ pou_mag: '3///v_2608,' }),
   },
   { id: 1678, nom_EN: 'Ring of Wizardry I', nom_FR: 'Anneau des arcanes I' },
   { id: 1679, nom_EN: 'Ring of Wizardry II', nom_FR: 'Anneau des arcanes II' },
   { id: 1680, nom_EN: 'Ring of Wizardry III', nom_FR: 'Anneau des arcanes III' },
   { id: 1681, nom_EN: 'Ring of Wizardry IV', nom_FR: 'Anneau des arcanes IV' },
-  { id: 1682, nom_EN: 'Ring of Evasion', nom_FR: 'Anneau d&apos;esquive totale', ...granting('3262,') },
+  { id: 1682, nom_EN: 'Ring of Evasion', nom_FR: "Anneau d'esquive totale", ...granting('3262,') },
   {
     id: 1683,
     nom_EN: 'Ring of X-Ray Vision',
@@ -136,7 +136,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1687,
     nom_EN: 'Ring of Shooting Stars',
-    nom_FR: 'Anneau de feu d&apos;étoiles',
+    nom_FR: "Anneau de feu d'étoiles",
     ...gives({ pou_mag: '12///1h_1096,///1j_4385,3158,4387,///2j_1095,///3s_4386d13,' }),
   },
   { id: 1688, nom_EN: 'Ring of Telekinesis', nom_FR: 'Anneau de télékinésie', ...gives({ pou_mag: '9///v_1197,' }) },
@@ -160,11 +160,11 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 1691,
     nom_EN: 'Ring of Djinni Calling',
-    nom_FR: 'Anneau de bon génie',
+    nom_FR: 'Anneau de convocation de djinn',
     ...limited({
       txtComb: [
         'Ring of Djinni Calling - 1/day, a djinni serves you for 1 hour',
-        'Anneau de bon génie - 1/j, un djinn vous sert pendant 1 heure',
+        'Anneau de convocation de djinn - 1/j, un djinn vous sert pendant 1 heure',
       ],
     }),
   },
@@ -223,7 +223,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   {
     id: 6954,
     nom_EN: 'Ring of Maniacal Devices',
-    nom_FR: 'Anneau des engins démentiels',
+    nom_FR: 'Anneau des objets déments',
     ...gives({ sabotage_apt: 5, artisanat_pieges_apt: 5 }),
   },
   told('txtSorts', {

@@ -8,7 +8,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1698,
       nom_EN: 'Rod of Absorption',
-      nom_FR: 'Sceptre d&apos;absorption',
+      nom_FR: "Sceptre d'absorption",
       ...gives({
         txtSorts: [
           'Rod of Absorption - absorbs spells aimed at you and stores their levels for your own',
@@ -19,7 +19,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 1699,
       nom_EN: 'Rod of Negation',
-      nom_FR: 'Sceptre d&apos;annulation',
+      nom_FR: "Sceptre d'annulation",
       resume_EN: 'A ranged touch attack dispels the magic of an item, as greater dispel magic does (CL 15).',
       resume_FR:
         "Une attaque de contact à distance dissipe la magie d'un objet, comme une dissipation suprême (NLS 15).",
@@ -27,7 +27,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1700,
       nom_EN: 'Rod of Flame Extinguishing',
-      nom_FR: 'Sceptre d&apos;extinction des feux',
+      nom_FR: "Sceptre d'extinction des feux",
       ...limited({
         txtComb: [
           'Rod of Flame Extinguishing - 1 charge puts out a large fire, 2 charges a magical one',
@@ -38,11 +38,11 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1701,
       nom_EN: 'Rod of Enemy Detection',
-      nom_FR: 'Sceptre de détection de l&apos;ennemi',
+      nom_FR: 'Sceptre de détection des ennemis',
       ...limited({
         txtComb: [
           'Rod of Enemy Detection - 3/day, points out hostile creatures within 60 ft for 10 minutes',
-          "Sceptre de détection de l'ennemi - 3/j, désigne les créatures hostiles à 18 m pendant 10 minutes",
+          'Sceptre de détection des ennemis - 3/j, désigne les créatures hostiles à 18 m pendant 10 minutes',
         ],
       }),
     },
@@ -96,7 +96,7 @@ export const rodPowers: readonly PouvoirRow[] = [
       id: 1706,
       excused: { noUses: 'Each of the five powers that it brings has its own.' },
       nom_EN: 'Rod of Thunder and Lightning',
-      nom_FR: 'Sceptre de foudre et de tonnerre',
+      nom_FR: "Sceptre de l'orage",
       utilisations_quotidiennes: true,
       ...granting('4389,4390,4391,4392,4393,'),
       affecte: 'base,',
@@ -138,11 +138,11 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1734,
       nom_EN: 'Rod of Flailing',
-      nom_FR: 'Sceptre-fléau',
+      nom_FR: 'Sceptre du grand fléau',
       ...limited({
         txtComb: [
           'Rod of Flailing - 1/day, +4 to AC and saves for 10 minutes, as a free action',
-          'Sceptre-fléau - 1/j, +4 à la CA et aux JS pendant 10 minutes, par une action libre',
+          'Sceptre du grand fléau - 1/j, +4 à la CA et aux JS pendant 10 minutes, par une action libre',
         ],
       }),
     },
@@ -200,7 +200,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1729,
       nom_EN: 'Button 2 [+4 Battleaxe]',
-      nom_FR: 'Bouton 2 [Hache d&apos;armes +4]',
+      nom_FR: "Bouton 2 [Hache d'armes +4]",
       resume_EN: 'The rod becomes a +4 battleaxe.',
       resume_FR: "Le sceptre devient une hache d'armes +4.",
     },
@@ -221,7 +221,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1732,
       nom_EN: 'Button 3 [+3 Lance]',
-      nom_FR: 'Bouton 3 [Lance d&apos;arçon +3]',
+      nom_FR: "Bouton 3 [Lance d'arçon +3]",
       resume_EN: 'The rod becomes a +3 lance.',
       resume_FR: "Le sceptre devient une lance d'arçon +3.",
     },
@@ -230,7 +230,7 @@ export const rodPowers: readonly PouvoirRow[] = [
     {
       id: 1735,
       nom_EN: 'Rod of Flailing (protection)',
-      nom_FR: 'Sceptre-fléau (protection)',
+      nom_FR: 'Sceptre du grand fléau (protection)',
       resume_EN: '+4 (deflection) to AC and +4 (resistance) on saves, for 10 minutes.',
       resume_FR: '+4 (parade) à la CA et +4 (résistance) aux JS, pendant 10 minutes.',
       ...gives({ CA_par: 4, JS_res: 4 }),

@@ -8,14 +8,14 @@ export const weaponPowers: readonly PouvoirRow[] = [
     {
       id: 1556,
       nom_EN: 'Sworn Enemy of the Oathbow',
-      nom_FR: 'Ennemi juré de l&apos;arc du long serment',
+      nom_FR: "Ennemi juré de l'arc du long serment",
       resume_EN: 'Against the sworn enemy the bow is +5, deals +2d6 damage and has a x4 critical.',
       resume_FR: "Contre l'ennemi juré, l'arc est +5, inflige +2d6 points de dégâts et a un critique x4.",
     },
     {
       id: 1557,
       nom_EN: 'Non Sworn Enemy of the Oathbow',
-      nom_FR: 'Autre ennemi que celui de l&apos;arc du long serment',
+      nom_FR: "Autre ennemi que celui de l'arc du long serment",
       resume_EN: 'While an enemy is sworn, the bow is only masterwork against all others.',
       resume_FR: "Tant qu'un ennemi est désigné, l'arc n'est qu'une arme de maître contre les autres.",
     },
@@ -41,8 +41,8 @@ export const weaponPowers: readonly PouvoirRow[] = [
   ...magic([
     {
       id: 1623,
-      nom_EN: 'Assassin&apos;s Dagger',
-      nom_FR: 'Dague d&apos;assassin',
+      nom_EN: "Assassin's Dagger",
+      nom_FR: "Dague d'assassin",
       ...gives({}, 'txtComb'),
     },
     told('txtSorts', {
@@ -59,15 +59,15 @@ export const weaponPowers: readonly PouvoirRow[] = [
         ],
       }),
     }),
-    { id: 1625, nom_EN: 'Mace of Terror', nom_FR: 'Masse de terreur', ...gives({ pou_mag: '13///3j_2489d16,' }) },
+    { id: 1625, nom_EN: 'Mace of Terror', nom_FR: "Masse d'épouvante", ...gives({ pou_mag: '13///3j_2489d16,' }) },
     {
       id: 1626,
       nom_EN: 'Shatterspike',
-      nom_FR: 'Brise-lames',
+      nom_FR: 'Brise-arme',
       ...gives({
         txtComb: [
           'Shatterspike - with Improved Sunder, +4 on sunder attempts against weapons',
-          "Brise-lames - avec Destruction d'arme supérieure, +4 aux tentatives de destruction contre les armes",
+          "Brise-arme - avec Destruction d'arme supérieure, +4 aux tentatives de destruction contre les armes",
         ],
       }),
     },
@@ -80,11 +80,11 @@ export const weaponPowers: readonly PouvoirRow[] = [
     {
       id: 1629,
       nom_EN: 'Nine Lives Stealer',
-      nom_FR: 'Voleuse des neuf vies',
+      nom_FR: 'Épée aux neuf vies',
       ...gives({
         txtComb: [
           'Nine Lives Stealer - good wielders gain 2 negative levels',
-          'Voleuse des neuf vies - un porteur bon subit 2 niveaux négatifs',
+          'Épée aux neuf vies - un porteur bon subit 2 niveaux négatifs',
         ],
       }),
     },
@@ -126,7 +126,7 @@ export const weaponPowers: readonly PouvoirRow[] = [
     {
       id: 1633,
       nom_EN: 'Trident of Warning',
-      nom_FR: 'Trident d&apos;alarme',
+      nom_FR: "Trident d'alerte sous-marine",
       ...gives({
         txtComb: [
           'Underwater - you sense hostile hunters within 680 ft',
@@ -137,7 +137,7 @@ export const weaponPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6942,
       nom_EN: 'Beaststrike Club',
-      nom_FR: 'Gourdin de la frappe bestiale',
+      nom_FR: 'Gourdin bestial',
       resume_EN: "Strikes like the natural weapon you choose; 1/day, a druid's wild shape can be spent to enchant it.",
       resume_FR:
         "Frappe comme l'arme naturelle de votre choix ; 1/j, un druide peut dépenser une forme animale pour l'enchanter.",
@@ -146,7 +146,7 @@ export const weaponPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6949,
       nom_EN: 'Undercutting Axe',
-      nom_FR: 'Hache sapeuse',
+      nom_FR: 'Hache affaiblissante',
       resume_EN: "In a dwarf's hands, +2 (enhancement) and +2d6 damage against Large and larger creatures.",
       resume_FR:
         "Aux mains d'un nain, +2 (altération) et +2d6 points de dégâts contre les créatures de taille G ou plus.",
@@ -170,7 +170,7 @@ export const weaponPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 9011,
       nom_EN: 'Dagger of Doubling',
-      nom_FR: 'Dague du double',
+      nom_FR: 'Dague jumelle',
       resume_EN: 'As a swift action, a copy of it appears in your free hand.',
       resume_FR: 'Par une action rapide, un double apparaît dans votre main libre.',
     }),

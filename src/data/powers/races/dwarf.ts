@@ -190,7 +190,7 @@ export const dwarfTraits: readonly PouvoirRow[] = [
         ],
       }),
       resume_EN: '+2 on Will saves against charms and compulsions, with a second try after a failure.',
-      resume_FR: '+2 aux jets de Volonté contre les charmes et compulsions, avec un second essai après un échec.',
+      resume_FR: '+2 aux jets de Volonté contre les charmes et coercitions, avec un second essai après un échec.',
     },
     {
       id: 154,

@@ -61,7 +61,7 @@ export const tieflingTraits: readonly PouvoirRow[] = [
       trait_remplace1: 6794,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use deathwatch at will in place of darkness.',
-      resume_FR: 'Vous lancez à volonté reconnaissance de la vie et de la mort au lieu de ténèbres.',
+      resume_FR: 'Vous lancez à volonté perception de la mort au lieu de ténèbres.',
     },
     {
       id: 6799,

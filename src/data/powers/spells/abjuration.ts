@@ -316,7 +316,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2659,
     nom_EN: 'Remove Fear',
-    nom_FR: 'Regain d&apos;assurance',
+    nom_FR: "Regain d'assurance",
     levels: { Pre: 1, Bar: 1, Inq: 1 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 on saves against fear, and ends fear.',
@@ -326,7 +326,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2676,
     nom_EN: 'Globe of Invulnerability',
-    nom_FR: 'Globe d&apos;invulnérabilité renforcée',
+    nom_FR: "Globe d'invulnérabilité renforcée",
     levels: { Ens: 6 },
     flags: ['activation_utile'],
     resume_EN: 'Keeps out spells up to 4th level.',
@@ -341,7 +341,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2677,
     nom_EN: 'Globe of Invulnerability, Lesser',
-    nom_FR: 'Globe d&apos;invulnérabilité partielle',
+    nom_FR: "Globe d'invulnérabilité partielle",
     nomV_EN: 'Lesser Globe of Invulnerability',
     levels: { Ens: 4 },
     flags: ['sort_info_parant', 'activation_utile'],
@@ -376,7 +376,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2845,
     nom_EN: 'Obscure Object',
-    nom_FR: 'Dissimulation d&apos;objet',
+    nom_FR: "Dissimulation d'objet",
     levels: { Ens: 2, Pre: 3, Bar: 1, Inq: 3 },
     flags: ['sort_JS'],
     resume_EN: 'Hides an object from scrying.',
@@ -433,7 +433,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2922,
     nom_EN: 'Break Enchantment',
-    nom_FR: 'Annulation d&apos;enchantement',
+    nom_FR: "Annulation d'enchantement",
     levels: { Ens: 5, Pre: 5, Bar: 4, Sor: 5, Pal: 4, Inq: 5, Ade: 5 },
     flags: ['sort_info_parant'],
     resume_EN: 'Frees the subjects from enchantments, curses and petrification.',
@@ -441,7 +441,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   },
   {
     id: 2923,
-    nom_EN: 'Mage&apos;s Private Sanctum',
+    nom_EN: "Mage's Private Sanctum",
     nom_FR: 'Sanctuaire secret',
     levels: { Ens: 5 },
     flags: ['sort_info_parant'],
@@ -469,7 +469,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 2957,
     nom_EN: 'Antimagic Field',
-    nom_FR: 'Zone d&apos;antimagie',
+    nom_FR: "Zone d'antimagie",
     levels: { Ens: 6, Pre: 8 },
     flags: ['activation_utile'],
     resume_EN: 'Nothing magical works within 10 ft.',
@@ -542,7 +542,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   },
   {
     id: 3042,
-    nom_EN: 'Mage&apos;s Disjunction',
+    nom_EN: "Mage's Disjunction",
     nom_FR: 'Disjonction',
     levels: { Ens: 9 },
     flags: ['sort_JS'],
@@ -597,7 +597,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 3081,
     nom_EN: 'Shield Other',
-    nom_FR: 'Protection d&apos;autrui',
+    nom_FR: "Protection d'autrui",
     levels: { Pre: 2, Pal: 2, Inq: 2 },
     flags: ['sort_info_parant', 'activation_utile', 'sort_focus'],
     resume_EN: 'You take half of the damage of the subject.',
@@ -781,7 +781,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 5628,
     nom_EN: 'Banish Seeming',
-    nom_FR: 'Bannissement des apparences',
+    nom_FR: 'Bannir les faux-semblants',
     levels: { Sor: 5, Inq: 3 },
     flags: ['sort_contact', 'sort_info_parant'],
     resume_EN: 'Your touch ends illusions and forces a changed creature into its true shape.',
@@ -835,7 +835,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
   {
     id: 5755,
     nom_EN: 'Cast Out',
-    nom_FR: 'Ostracisme',
+    nom_FR: 'Paria',
     levels: { Inq: 3 },
     flags: ['sort_JS', 'sort_contact', 'sort_info_parant', 'sort_variable_num'],
     resume_EN: 'Your touch hurts a possessing creature and drives it out of its host.',

@@ -161,7 +161,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 2551,
     nom_EN: 'See Invisibility',
-    nom_FR: 'Détection de l&apos;invisibilité',
+    nom_FR: "Détection de l'invisibilité",
     levels: { Ens: 2, Bar: 3, Sor: 2, Alc: 2, Inq: 2, Con: 2, Ade: 2 },
     flags: ['activation_utile'],
     resume_EN: 'You see the invisible.',
@@ -210,7 +210,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 2848,
     nom_EN: 'Locate Object',
-    nom_FR: 'Localisation d&apos;objet',
+    nom_FR: "Localisation d'objet",
     levels: { Ens: 2, Pre: 3, Bar: 2, Sor: 3, Inq: 3 },
     resume_EN: 'Shows the way to an object.',
     resume_FR: "Indique la direction d'un objet.",
@@ -298,7 +298,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 2958,
     nom_EN: 'Analyze Dweomer',
-    nom_FR: 'Analyse d&apos;enchantement',
+    nom_FR: "Analyse d'enchantement",
     levels: { Ens: 6, Bar: 6, Sor: 6, Alc: 6 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_focus'],
     resume_EN: 'Reveals the magic on creatures and objects.',
@@ -326,7 +326,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 2989,
     nom_EN: 'Vision',
-    nom_FR: 'Vision',
+    nom_FR: 'Vision mystique',
     levels: { Ens: 7, Sor: 7 },
     flags: ['sort_info_parant', 'sort_materiel', 'sort_focus'],
     resume_EN: 'As legend lore, but at once.',
@@ -528,7 +528,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 5756,
     nom_EN: 'Share Language',
-    nom_FR: 'Partage de langage',
+    nom_FR: 'Partage de la langue',
     levels: { Ens: 2, Pre: 2, Bar: 1, Dru: 2, Cha: 2 },
     flags: ['sort_info_parant'],
     resume_EN: 'The subject knows some of your languages for a day.',
@@ -577,7 +577,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
   {
     id: 8536,
     nom_EN: 'Know the Enemy',
-    nom_FR: "Connaissance de l'ennemi",
+    nom_FR: 'Connaître son ennemi',
     levels: { Pre: 1, Inq: 1, Pal: 1, Rod: 1 },
     resume_EN: 'You gain +10 on a Knowledge check about a creature.',
     resume_FR: 'Vous gagnez +10 à un test de Connaissances sur une créature.',

@@ -388,7 +388,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 2993,
     nom_EN: 'Symbol of Stunning',
-    nom_FR: 'Symbole d&apos;étourdissement',
+    nom_FR: "Symbole d'étourdissement",
     levels: { Ens: 7, Pre: 7, Sor: 7 },
     flags: ['sort_JS', 'sort_materiel', 'reg_coercition'],
     resume_EN: 'A rune stuns creatures.',
@@ -583,7 +583,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 3169,
     nom_EN: 'Hold Animal',
-    nom_FR: 'Immobilisation d&apos;animal',
+    nom_FR: "Immobilisation d'animal",
     levels: { Dru: 2, Rod: 2, Cha: 2 },
     flags: ['sort_JS', 'reg_coercition'],
     resume_EN: 'Paralyzes an animal.',
@@ -592,7 +592,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 3175,
     nom_EN: 'Dominate Animal',
-    nom_FR: 'Domination d&apos;animal',
+    nom_FR: "Domination d'animal",
     levels: { Dru: 3, Cha: 3 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_coercition'],
     resume_EN: 'Controls an animal by thought.',
@@ -661,7 +661,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 5659,
     nom_EN: 'Challenge Evil',
-    nom_FR: 'Défi au mal',
+    nom_FR: 'Défier le mal',
     levels: { Pal: 1 },
     flags: ['sort_JS', 'reg_coercition'],
     resume_EN: 'An evil creature must fight you or be sickened; +2 on melee attacks against it.',
@@ -681,7 +681,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     id: 5706,
     nom_EN: 'Castigate, Mass',
     nomV_EN: 'Mass Castigate',
-    nom_FR: 'Fustigation de groupe',
+    nom_FR: 'Fustiger de groupe',
     levels: { Inq: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_coercition'],
     resume_EN: 'One creature per level cowers and begs for mercy.',
@@ -710,7 +710,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 5749,
     nom_EN: 'Frozen Note',
-    nom_FR: 'Note figée',
+    nom_FR: 'Note pétrifiante',
     levels: { Bar: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_son', 'reg_coercition'],
     resume_EN: 'One note paralyzes those around you as long as you hold it.',
@@ -782,7 +782,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 8523,
     nom_EN: 'Symbol of Strife',
-    nom_FR: 'Symbole de conflit',
+    nom_FR: 'Symbole de lutte',
     levels: { Pre: 9, Ens: 9, Sor: 9 },
     flags: ['sort_JS', 'reg_coercition'],
     resume_EN: 'A rune makes those near it attack each other.',
@@ -791,7 +791,7 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   {
     id: 8527,
     nom_EN: 'Murderous Command',
-    nom_FR: 'Ordre meurtrier',
+    nom_FR: 'Ordre assassin',
     levels: { Ant: 1, Pre: 1 },
     flags: ['sort_JS', 'reg_coercition'],
     resume_EN: 'The target attacks its nearest ally.',

@@ -25,7 +25,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 1081,
     nom_EN: 'Whirlwind',
-    nom_FR: 'Tourbillon',
+    nom_FR: 'Cyclone',
     levels: { Dru: 8 },
     flags: ['sort_JS', 'reg_air'],
     resume_EN: 'A cyclone carries off and batters creatures.',
@@ -295,8 +295,8 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   },
   {
     id: 2610,
-    nom_EN: 'Order&apos;s Wrath',
-    nom_FR: 'Courroux de l&apos;ordre',
+    nom_EN: "Order's Wrath",
+    nom_FR: "Courroux de l'ordre",
     levels: { Pre: 4, Inq: 4 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_loi'],
     resume_EN: 'Harms and dazes chaotic creatures.',
@@ -345,7 +345,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 2638,
     nom_EN: 'Invisibility Purge',
-    nom_FR: 'Négation de l&apos;invisibilité',
+    nom_FR: "Négation de l'invisibilité",
     levels: { Pre: 3, Inq: 3 },
     flags: ['sort_info_parant'],
     resume_EN: 'Nothing near you stays invisible.',
@@ -570,7 +570,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   },
   {
     id: 2996,
-    nom_EN: 'Mage&apos;s Sword',
+    nom_EN: "Mage's Sword",
     nom_FR: 'Épée de force',
     levels: { Ens: 7 },
     flags: ['sort_info_parant', 'sort_variable_num', 'activation_utile', 'sort_focus'],
@@ -819,7 +819,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 4562,
     nom_EN: 'Stormbolts',
-    nom_FR: 'Éclairs de tempête',
+    nom_FR: "Nuées d'orage",
     levels: { Ens: 8, Pre: 8, Sor: 8, Dru: 8 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_elec'],
     resume_EN: 'Lightning strikes whom you choose within 30 ft: 1d8 damage per level, and stuns.',
@@ -923,7 +923,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 5657,
     nom_EN: 'Deadly Finale',
-    nom_FR: 'Final mortel',
+    nom_FR: 'Dangereux final',
     levels: { Bar: 6 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_son'],
     resume_EN: 'You end a performance with a chord that deals 2d8 sonic damage and makes foes bleed.',
@@ -987,7 +987,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 5724,
     nom_EN: 'Twilight Knife',
-    nom_FR: 'Lame crépusculaire',
+    nom_FR: 'Lame du crépuscule',
     levels: { Ens: 3, Sor: 3 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: 'A floating knife attacks your target, and flanks it with you.',
@@ -1080,7 +1080,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 5819,
     nom_EN: 'Thundering Drums',
-    nom_FR: 'Tambours de tonnerre',
+    nom_FR: 'Tambours tonnants',
     levels: { Bar: 3 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_son'],
     resume_EN: 'A cone of thunder deals 1d8 damage per level (at most 5d8) and knocks down.',
@@ -1127,7 +1127,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 7913,
     nom_EN: 'Lightning Arc',
-    nom_FR: 'Arc de foudre',
+    nom_FR: 'Arc électrique',
     levels: { Ens: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_elec'],
     resume_EN: 'Lightning leaps between two targets: 1d6 damage per level (at most 15d6).',
@@ -1136,7 +1136,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 7929,
     nom_EN: 'Dread Bolt',
-    nom_FR: "Carreau d'effroi",
+    nom_FR: 'Carreau de peur',
     levels: { Pre: 2 },
     flags: ['sort_JS', 'sort_contact_distance', 'sort_info_parant', 'sort_variable_num', 'reg_mal'],
     resume_EN: 'A bolt of evil hurts a good creature and may sicken it.',
@@ -1154,7 +1154,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 7947,
     nom_EN: 'Chord of Shards',
-    nom_FR: "Corde d'éclats",
+    nom_FR: "Corde d'échardes",
     levels: { Bar: 1 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num'],
     resume_EN: 'A chord of your performance bursts into shards: 2d6 damage in a cone.',
@@ -1200,7 +1200,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 7979,
     nom_EN: 'Sonic Thrust',
-    nom_FR: 'Expulsion sonique',
+    nom_FR: 'Estoc sonore',
     levels: { Ens: 5, Bar: 4 },
     flags: ['sort_JS', 'sort_info_parant', 'reg_son'],
     resume_EN: 'A blast of sound hurls objects or creatures away.',
@@ -1218,7 +1218,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
   {
     id: 7987,
     nom_EN: 'Cold Ice Strike',
-    nom_FR: 'Frappe glaciale',
+    nom_FR: 'Froide frappe de glace',
     levels: { Ens: 6, Pre: 6 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_froid'],
     resume_EN: 'As a swift action, a line of ice deals 1d6 damage per level (at most 15d6).',

@@ -113,7 +113,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2564,
     nom_EN: 'Shadow Conjuration',
-    nom_FR: 'Convocation d&apos;ombres',
+    nom_FR: "Convocation d'ombres",
     levels: { Ens: 4, Bar: 4, Ass: 4 },
     flags: ['sort_JS', 'reg_ombre'],
     resume_EN: 'Mimics a conjuration below 4th level.',
@@ -253,7 +253,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2883,
     nom_EN: 'Invisibility Sphere',
-    nom_FR: 'Sphère d&apos;invisibilité',
+    nom_FR: "Sphère d'invisibilité",
     levels: { Ens: 3, Bar: 3, Ass: 3 },
     flags: ['activation_utile'],
     resume_EN: 'Everyone within 10 ft is invisible.',
@@ -362,7 +362,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 2998,
     nom_EN: 'Shadow Conjuration, Greater',
-    nom_FR: 'Convocation d&apos;ombres suprême',
+    nom_FR: "Convocation d'ombres suprême",
     nomV_EN: 'Greater Shadow Conjuration',
     levels: { Ens: 7 },
     flags: ['sort_JS', 'reg_ombre'],
@@ -418,7 +418,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 3051,
     nom_EN: 'Shades',
-    nom_FR: 'Ombres',
+    nom_FR: "Reflets d'ombre",
     levels: { Ens: 9 },
     flags: ['sort_JS', 'reg_ombre'],
     resume_EN: 'Mimics a conjuration up to 8th level.',
@@ -464,7 +464,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
     id: 5800,
     nom_EN: 'Invigorate, Mass',
     nomV_EN: 'Mass Invigorate',
-    nom_FR: 'Revigoration de groupe',
+    nom_FR: 'Revigorer de groupe',
     levels: { Bar: 3 },
     flags: ['sort_info_parant'],
     resume_EN: 'As invigorate, for one creature per level.',
@@ -491,7 +491,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
   {
     id: 7398,
     nom_EN: 'Dirge of the Victorious Knights',
-    nom_FR: 'Chant funèbre des chevaliers victorieux',
+    nom_FR: 'Complainte des chevaliers victorieux',
     levels: { Bar: 6 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_ombre'],
     resume_EN: 'Ghostly knights ride down a line: 1d6 damage per level, half of it cold.',

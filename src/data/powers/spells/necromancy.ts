@@ -238,7 +238,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
   {
     id: 2890,
     nom_EN: 'Ray of Exhaustion',
-    nom_FR: 'Rayon d&apos;épuisement',
+    nom_FR: "Rayon d'épuisement",
     levels: { Ens: 3, Mag: 3, Sor: 3 },
     flags: ['sort_JS', 'sort_contact_distance'],
     resume_EN: 'A ray exhausts the target.',
@@ -379,7 +379,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
   {
     id: 3008,
     nom_EN: 'Waves of Exhaustion',
-    nom_FR: 'Vagues d&apos;épuisement',
+    nom_FR: "Vagues d'épuisement",
     levels: { Ens: 7, Sor: 7 },
     resume_EN: 'Exhausts everyone in a cone.',
     resume_FR: 'Épuise tous ceux qui sont pris dans un cône.',
@@ -414,7 +414,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
   {
     id: 3056,
     nom_EN: 'Energy Drain',
-    nom_FR: 'Absorption d&apos;énergie',
+    nom_FR: "Absorption d'énergie",
     levels: { Ens: 9, Pre: 9 },
     flags: ['sort_JS', 'sort_contact_distance'],
     resume_EN: 'A ray gives 2d4 negative levels.',
@@ -423,7 +423,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
   {
     id: 3057,
     nom_EN: 'Soul Bind',
-    nom_FR: 'Capture d&apos;âme',
+    nom_FR: "Capture d'âme",
     levels: { Ens: 9, Pre: 9, Sor: 9 },
     flags: ['sort_JS', 'sort_focus'],
     resume_EN: 'Traps the soul of someone dead.',
@@ -459,7 +459,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
   {
     id: 3070,
     nom_EN: 'Curse Water',
-    nom_FR: 'Malédiction de l&apos;eau',
+    nom_FR: "Malédiction de l'eau",
     levels: { Pre: 1, Inq: 1, Ant: 1 },
     flags: ['sort_JS', 'sort_materiel', 'reg_mal'],
     resume_EN: 'Makes unholy water.',

@@ -66,7 +66,7 @@ export const polymorphs: readonly PouvoirRow[] = forms([
   {
     id: 2577,
     nom_EN: 'Alter Self',
-    nom_FR: 'Modification d&apos;apparence',
+    nom_FR: "Modification d'apparence",
     levels: { Ens: 2, Mag: 2, Bar: 2, Sor: 2, Alc: 2, Con: 2, Ass: 2 },
     flags: ['sort_info_parant'],
     resume_EN: 'You turn into another humanoid.',

@@ -23,7 +23,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 1036,
     nom_EN: 'Barkskin',
-    nom_FR: 'Peau d&apos;écorce',
+    nom_FR: "Peau d'écorce",
     levels: { Dru: 2, Rod: 2, Alc: 2, Con: 2, Cha: 2 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+2 natural armor, +1 per 3 levels above 3rd (at most +5).',
@@ -417,7 +417,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2615,
     nom_EN: 'Purify Food and Drink',
-    nom_FR: 'Purification de nourriture et d&apos;eau',
+    nom_FR: "Purification de nourriture et d'eau",
     levels: { Pre: 0, Dru: 0, Ade: 0, Cha: 0 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Makes food and water fit to eat and drink.',
@@ -426,7 +426,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2617,
     nom_EN: 'Virtue',
-    nom_FR: 'Vertu',
+    nom_FR: 'Stimulant',
     levels: { Pre: 0, Dru: 0, Pal: 1, Inq: 0, Cha: 0 },
     flags: ['activation_utile'],
     resume_EN: 'The subject gains 1 temporary hit point.',
@@ -435,7 +435,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2622,
-    nom_EN: 'Bull&apos;s Strength',
+    nom_EN: "Bull's Strength",
     nom_FR: 'Force de taureau',
     levels: { Ens: 2, Mag: 2, Pre: 2, Dru: 2, Pal: 2, Alc: 2, Con: 2, Ant: 2, Ade: 2, Ass: 2, Cha: 2 },
     flags: ['activation_utile'],
@@ -445,7 +445,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2623,
-    nom_EN: 'Cat&apos;s Grace',
+    nom_EN: "Cat's Grace",
     nom_FR: 'Grâce féline',
     levels: { Ens: 2, Mag: 2, Bar: 2, Dru: 2, Rod: 2, Alc: 2, Con: 2, Ade: 2, Ass: 2, Cha: 2 },
     flags: ['activation_utile'],
@@ -455,8 +455,8 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2624,
-    nom_EN: 'Bear&apos;s Endurance',
-    nom_FR: 'Endurance de l&apos;ours',
+    nom_EN: "Bear's Endurance",
+    nom_FR: "Endurance de l'ours",
     levels: { Ens: 2, Mag: 2, Pre: 2, Dru: 2, Rod: 2, Alc: 2, Con: 2, Ade: 2, Ass: 2, Cha: 2 },
     flags: ['activation_utile'],
     resume_EN: '+4 to Constitution.',
@@ -465,7 +465,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2625,
-    nom_EN: 'Fox&apos;s Cunning',
+    nom_EN: "Fox's Cunning",
     nom_FR: 'Ruse du renard',
     levels: { Ens: 2, Bar: 2, Alc: 2, Con: 2, Ass: 2 },
     flags: ['activation_utile'],
@@ -475,7 +475,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2626,
-    nom_EN: 'Owl&apos;s Wisdom',
+    nom_EN: "Owl's Wisdom",
     nom_FR: 'Sagesse du hibou',
     levels: { Ens: 2, Pre: 2, Dru: 2, Pal: 2, Rod: 2, Alc: 2, Con: 2, Ass: 2, Cha: 2 },
     flags: ['activation_utile'],
@@ -485,8 +485,8 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2627,
-    nom_EN: 'Eagle&apos;s Splendor',
-    nom_FR: 'Splendeur de l&apos;aigle',
+    nom_EN: "Eagle's Splendor",
+    nom_FR: "Splendeur de l'aigle",
     levels: { Ens: 2, Pre: 2, Bar: 2, Pal: 2, Alc: 2, Con: 2, Ant: 2, Ass: 2 },
     flags: ['activation_utile'],
     resume_EN: '+4 to Charisma.',
@@ -495,9 +495,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2628,
-    nom_EN: 'Bull&apos;s Strength, Mass',
+    nom_EN: "Bull's Strength, Mass",
     nom_FR: 'Force de taureau de groupe',
-    nomV_EN: 'Mass Bull&apos;s Strength',
+    nomV_EN: "Mass Bull's Strength",
     levels: { Ens: 6, Mag: 6, Pre: 6, Dru: 6, Con: 4, Cha: 6 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 to Strength for one creature per level.',
@@ -506,9 +506,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2629,
-    nom_EN: 'Cat&apos;s Grace, Mass',
+    nom_EN: "Cat's Grace, Mass",
     nom_FR: 'Grâce féline de groupe',
-    nomV_EN: 'Mass Cat&apos;s Grace',
+    nomV_EN: "Mass Cat's Grace",
     levels: { Ens: 6, Mag: 6, Bar: 6, Dru: 6, Con: 4, Cha: 6 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 to Dexterity for one creature per level.',
@@ -517,9 +517,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2630,
-    nom_EN: 'Bear&apos;s Endurance, Mass',
-    nom_FR: 'Endurance de l&apos;ours de groupe',
-    nomV_EN: 'Mass Bear&apos;s Endurance',
+    nom_EN: "Bear's Endurance, Mass",
+    nom_FR: "Endurance de l'ours de groupe",
+    nomV_EN: "Mass Bear's Endurance",
     levels: { Ens: 6, Mag: 6, Pre: 6, Dru: 6, Con: 4, Cha: 6 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 to Constitution for one creature per level.',
@@ -528,9 +528,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2631,
-    nom_EN: 'Fox&apos;s Cunning, Mass',
+    nom_EN: "Fox's Cunning, Mass",
     nom_FR: 'Ruse du renard de groupe',
-    nomV_EN: 'Mass Fox&apos;s Cunning',
+    nomV_EN: "Mass Fox's Cunning",
     levels: { Ens: 6, Bar: 6, Con: 4 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 to Intelligence for one creature per level.',
@@ -539,9 +539,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2632,
-    nom_EN: 'Owl&apos;s Wisdom, Mass',
+    nom_EN: "Owl's Wisdom, Mass",
     nom_FR: 'Sagesse du hibou de groupe',
-    nomV_EN: 'Mass Owl&apos;s Wisdom',
+    nomV_EN: "Mass Owl's Wisdom",
     levels: { Ens: 6, Pre: 6, Dru: 6, Con: 4, Cha: 6 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 to Wisdom for one creature per level.',
@@ -550,9 +550,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2633,
-    nom_EN: 'Eagle&apos;s Splendor, Mass',
-    nom_FR: 'Splendeur de l&apos;aigle de groupe',
-    nomV_EN: 'Mass Eagle&apos;s Splendor',
+    nom_EN: "Eagle's Splendor, Mass",
+    nom_FR: "Splendeur de l'aigle de groupe",
+    nomV_EN: "Mass Eagle's Splendor",
     levels: { Ens: 6, Pre: 6, Bar: 6, Con: 4 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: '+4 to Charisma for one creature per level.',
@@ -591,7 +591,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2844,
     nom_EN: 'Spider Climb',
-    nom_FR: 'Pattes d&apos;araignée',
+    nom_FR: "Pattes d'araignée",
     levels: { Ens: 2, Mag: 2, Dru: 2, Alc: 2, Con: 2, Ass: 2, Cha: 2 },
     flags: ['activation_utile'],
     resume_EN: 'The subject walks on walls and ceilings.',
@@ -679,7 +679,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2895,
     nom_EN: 'Shrink Item',
-    nom_FR: 'Réduction d&apos;objet',
+    nom_FR: "Réduction d'objet",
     levels: { Ens: 3, Ass: 3 },
     flags: ['sort_JS', 'activation_sur_arme', 'activation_sur_armeCC', 'activation_sur_armeDist'],
     resume_EN: 'An object shrinks to a sixteenth.',
@@ -784,7 +784,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2976,
     nom_EN: 'Control Water',
-    nom_FR: 'Contrôle de l&apos;eau',
+    nom_FR: "Contrôle de l'eau",
     levels: { Ens: 6, Pre: 4, Dru: 4, Cha: 4 },
     flags: ['sort_info_parant', 'reg_eau'],
     resume_EN: 'Raises or lowers water.',
@@ -819,7 +819,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   },
   {
     id: 2980,
-    nom_EN: 'Mage&apos;s Lucubration',
+    nom_EN: "Mage's Lucubration",
     nom_FR: 'Remémoration',
     levels: { Ens: 6 },
     resume_EN: 'Recalls a spell already cast.',
@@ -828,7 +828,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 2981,
     nom_EN: 'Transformation',
-    nom_FR: 'Transformation',
+    nom_FR: 'Transformation martiale',
     levels: { Ens: 6, Mag: 6, Sor: 6, Alc: 6 },
     flags: ['activation_utile', 'sort_materiel'],
     resume_EN: 'You fight like a warrior of your level.',
@@ -923,7 +923,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3061,
     nom_EN: 'Etherealness',
-    nom_FR: 'Passage dans l&apos;éther',
+    nom_FR: "Passage dans l'éther",
     levels: { Ens: 9, Pre: 9 },
     flags: ['activation_utile'],
     resume_EN: 'You and others pass into the ethereal plane.',
@@ -939,7 +939,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3065,
     nom_EN: 'Bless Water',
-    nom_FR: 'Bénédiction de l&apos;eau',
+    nom_FR: "Bénédiction de l'eau",
     levels: { Pre: 1, Pal: 1, Inq: 1 },
     flags: ['sort_JS', 'sort_materiel', 'reg_bien'],
     resume_EN: 'Makes holy water.',
@@ -966,7 +966,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3093,
     nom_EN: 'Water Walk',
-    nom_FR: 'Marche sur l&apos;onde',
+    nom_FR: "Marche sur l'onde",
     levels: { Pre: 3, Sor: 3, Rod: 3, Cha: 3 },
     flags: ['sort_info_parant', 'reg_eau'],
     resume_EN: 'The subjects walk on water.',
@@ -1005,7 +1005,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3112,
     nom_EN: 'Animate Objects',
-    nom_FR: 'Animation d&apos;objets',
+    nom_FR: "Animation d'objets",
     levels: { Pre: 6, Bar: 6, Sor: 6 },
     flags: ['sort_info_parant'],
     resume_EN: 'Objects attack your enemies.',
@@ -1128,7 +1128,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3168,
     nom_EN: 'Tree Shape',
-    nom_FR: 'Forme d&apos;arbre',
+    nom_FR: "Forme d'arbre",
     levels: { Dru: 2, Rod: 3, Cha: 2 },
     flags: ['sort_info_parant', 'activation_utile'],
     resume_EN: 'You look exactly like a tree.',
@@ -1138,7 +1138,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3171,
     nom_EN: 'Reduce Animal',
-    nom_FR: 'Rapetissement d&apos;animal',
+    nom_FR: "Rapetissement d'animal",
     levels: { Dru: 2, Rod: 3, Cha: 2 },
     flags: ['activation_utile'],
     resume_EN: 'An animal shrinks by one size.',
@@ -1157,7 +1157,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3173,
     nom_EN: 'Spike Growth',
-    nom_FR: 'Croissance d&apos;épines',
+    nom_FR: "Croissance d'épines",
     levels: { Dru: 3, Rod: 2, Cha: 2 },
     flags: ['sort_JS', 'sort_info_parant', 'activation_utile'],
     resume_EN: 'Sharp thorns hurt and slow those who walk.',
@@ -1320,7 +1320,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 3206,
     nom_EN: 'Bless Weapon',
-    nom_FR: 'Bénédiction d&apos;arme',
+    nom_FR: "Bénédiction d'arme",
     levels: { Pal: 1 },
     resume_EN: "A weapon surely hits the evil enemy's weak spots.",
     resume_FR: 'Une arme confirme ses critiques contre les créatures mauvaises.',
@@ -1409,7 +1409,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5616,
     nom_EN: 'Weapon of Awe',
-    nom_FR: 'Arme de terreur',
+    nom_FR: 'Arme merveilleuse',
     levels: { Pre: 2, Pal: 2, Inq: 2 },
     resume_EN: 'A weapon deals 2 more damage, and its critical hits leave the target shaken.',
     resume_FR: 'Une arme inflige 2 dégâts de plus, et ses coups critiques secouent la cible.',
@@ -1529,7 +1529,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5674,
     nom_EN: 'Enemy Hammer',
-    nom_FR: 'Ennemi marteau',
+    nom_FR: 'Ennemi contondant',
     levels: { Ens: 6 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'You swing one creature at others from afar.',
@@ -1566,7 +1566,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5717,
     nom_EN: 'Enter Image',
-    nom_FR: 'Investir une image',
+    nom_FR: 'Entrer dans une image',
     levels: { Ens: 3, Pre: 3, Bar: 2, Ass: 3 },
     flags: ['sort_info_parant'],
     resume_EN: 'You see, hear and speak through a likeness of yourself.',
@@ -1575,7 +1575,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5727,
     nom_EN: 'Hidden Speech',
-    nom_FR: 'Langage secret',
+    nom_FR: 'Langage caché',
     levels: { Bar: 2, Sor: 2, Inq: 3 },
     flags: ['sort_info_parant'],
     resume_EN: '+10 on Bluff to pass secret messages within a group.',
@@ -1584,7 +1584,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5737,
     nom_EN: 'Lockjaw',
-    nom_FR: 'Mâchoire verrouillée',
+    nom_FR: "Mâchoires d'acier",
     levels: { Dru: 2, Rod: 2, Cha: 2 },
     flags: ['activation_utile'],
     resume_EN: 'One natural attack of a creature gains grab.',
@@ -1594,7 +1594,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5748,
     nom_EN: 'Negate Aroma',
-    nom_FR: "Neutralisation d'odeur",
+    nom_FR: "Négation de l'arôme",
     levels: { Dru: 1, Rod: 1, Alc: 1, Cha: 1 },
     flags: ['sort_info_parant'],
     resume_EN: 'The subjects cannot be found by scent.',
@@ -1604,7 +1604,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     id: 5753,
     excused: { idleSwitch: 'It works only on thrown weapons.' },
     nom_EN: "Bomber's Eye",
-    nom_FR: 'Œil du bombardier',
+    nom_FR: 'Œil du mitrailleur',
     levels: { Alc: 1 },
     flags: ['activation_utile'],
     resume_EN: 'Thrown weapons gain 10 ft of range and +1 on attack rolls.',
@@ -1613,7 +1613,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 5762,
     nom_EN: 'Scent Trail',
-    nom_FR: 'Piste odorante',
+    nom_FR: 'Piste olfactive',
     levels: { Dru: 2, Cha: 2 },
     flags: ['sort_info_parant'],
     resume_EN: 'You leave a trail that chosen creatures can follow by smell.',
@@ -1661,7 +1661,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     id: 5791,
     nom_EN: 'Ghostbane Dirge, Mass',
     nomV_EN: 'Mass Ghostbane Dirge',
-    nom_FR: 'Requiem des fantômes de groupe',
+    nom_FR: 'Requiem pour les fantômes de groupe',
     levels: { Pre: 5, Bar: 4, Pal: 3, Inq: 5 },
     flags: ['sort_JS', 'sort_info_parant'],
     resume_EN: 'Ordinary weapons can hurt one incorporeal creature per level.',
@@ -1846,7 +1846,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 7990,
     nom_EN: 'Unholy Ice',
-    nom_FR: 'Glace impie',
+    nom_FR: 'Glace maudite',
     levels: { Pre: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_froid', 'reg_eau', 'reg_mal'],
     resume_EN: 'Frozen unholy water forms a wall or flying javelins.',
@@ -1855,7 +1855,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
   {
     id: 7991,
     nom_EN: 'Holy Ice',
-    nom_FR: 'Glace sainte',
+    nom_FR: 'Glace bénie',
     levels: { Pre: 5 },
     flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_froid', 'reg_eau', 'reg_bien'],
     resume_EN: 'Frozen holy water forms a wall or flying javelins.',

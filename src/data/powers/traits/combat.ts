@@ -23,7 +23,7 @@ export const combatTraits: readonly PouvoirRow[] = [
     {
       id: 4244,
       nom_EN: 'Bullied',
-      nom_FR: 'Souffre-douleur',
+      nom_FR: 'Brutalisé',
       ...gives({
         txtComb: ['Attacks of opportunity - +1 (trait) unarmed', "Attaques d'opportunité - +1 (trait) à mains nues"],
       }),
@@ -41,7 +41,7 @@ export const combatTraits: readonly PouvoirRow[] = [
     {
       id: 4246,
       nom_EN: 'Deft Dodger',
-      nom_FR: 'Esquive adroite',
+      nom_FR: 'Agile pour esquiver',
       ...gives({ JS_Ref_tra: 1 }),
       resume_EN: '+1 on Reflex saves.',
       resume_FR: '+1 aux jets de Réflexes.',

@@ -10,11 +10,11 @@ export const faithTraits: readonly PouvoirRow[] = powers(
     {
       id: 4252,
       nom_EN: 'Birthmark',
-      nom_FR: 'Tache de naissance',
+      nom_FR: 'Marque de naissance',
       ...gives({ txtJS: ['Charms and compulsions - +2 (trait)', 'Charmes et compulsions - +2 (trait)'] }),
       resume_EN: 'Your birthmark serves as a holy symbol; +2 on saves against charms and compulsions.',
       resume_FR:
-        'Votre tache de naissance sert de symbole sacré ; +2 aux jets de sauvegarde contre les charmes et compulsions.',
+        'Votre marque de naissance sert de symbole sacré ; +2 aux jets de sauvegarde contre les charmes et coercitions.',
     },
     {
       id: 4253,
@@ -64,7 +64,7 @@ export const faithTraits: readonly PouvoirRow[] = powers(
     {
       id: 4258,
       nom_EN: 'Ease of Faith',
-      nom_FR: 'Foi sereine',
+      nom_FR: 'Foi facile',
       ...trained(1, 'diplomatie'),
       resume_EN: '+1 on Diplomacy checks, a class skill for you.',
       resume_FR: '+1 aux tests de Diplomatie, compétence de classe pour vous.',
@@ -72,14 +72,14 @@ export const faithTraits: readonly PouvoirRow[] = powers(
     {
       id: 4259,
       nom_EN: 'History of Heresy',
-      nom_FR: 'Passé hérétique',
+      nom_FR: "Passé d'hérétique",
       resume_EN: 'As long as you cast no divine spells, +1 on saves against them.',
       resume_FR: 'Tant que vous ne lancez pas de sorts divins, +1 aux jets de sauvegarde contre eux.',
     },
     {
       id: 4260,
       nom_EN: 'Indomitable Faith',
-      nom_FR: 'Foi indomptable',
+      nom_FR: 'Foi inébranlable',
       ...gives({ JS_Vol_tra: 1 }),
       resume_EN: '+1 on Will saves.',
       resume_FR: '+1 aux jets de Volonté.',
@@ -94,11 +94,11 @@ export const faithTraits: readonly PouvoirRow[] = powers(
     {
       id: 4262,
       nom_EN: 'Sacred Touch',
-      nom_FR: 'Contact sacré',
+      nom_FR: 'Toucher sacré',
       ...gives({
         txtComb: [
           'Sacred Touch - standard action: your touch stabilizes a dying creature',
-          'Contact sacré - action simple : votre contact stabilise une créature mourante',
+          'Toucher sacré - action simple : votre contact stabilise une créature mourante',
         ],
       }),
       resume_EN: 'Your touch stabilizes a dying creature.',
@@ -108,7 +108,7 @@ export const faithTraits: readonly PouvoirRow[] = powers(
       id: 4263,
       ...namesake(
         'Scholar of the Great Beyond',
-        "Érudit de l'au-delà",
+        'Érudit du Grand Au-Delà',
         'Knowledge (history)',
         'Connaissances (histoire)',
       ),
@@ -119,7 +119,12 @@ export const faithTraits: readonly PouvoirRow[] = powers(
     },
     {
       id: 4264,
-      ...namesake('Scholar of the Great Beyond', "Érudit de l'au-delà", 'Knowledge (planes)', 'Connaissances (plans)'),
+      ...namesake(
+        'Scholar of the Great Beyond',
+        'Érudit du Grand Au-Delà',
+        'Knowledge (planes)',
+        'Connaissances (plans)',
+      ),
       ...trained(1, 'connaissances_plans', 'connaissances_histoire'),
       resume_EN: '+1 on Knowledge (history) and (planes) checks; the latter is a class skill for you.',
       resume_FR:

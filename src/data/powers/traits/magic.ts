@@ -18,7 +18,7 @@ export const magicTraits: readonly PouvoirRow[] = powers(
     {
       id: 4266,
       nom_EN: 'Dangerously Curious',
-      nom_FR: 'Dangereusement curieux',
+      nom_FR: 'Dangereuse curiosité',
       ...trained(1, 'utilisation_dobjets_magiques'),
       resume_EN: '+1 on Use Magic Device checks, a class skill for you.',
       resume_FR: "+1 aux tests d'Utilisation d'objets magiques, compétence de classe pour vous.",
@@ -26,7 +26,7 @@ export const magicTraits: readonly PouvoirRow[] = powers(
     {
       id: 4267,
       nom_EN: 'Focused Mind',
-      nom_FR: 'Esprit concentré',
+      nom_FR: 'Concentration',
       ...gives({ concentration: 2 }),
       resume_EN: '+2 on concentration checks.',
       resume_FR: '+2 aux tests de concentration.',
@@ -60,7 +60,7 @@ export const magicTraits: readonly PouvoirRow[] = powers(
     {
       id: 4271,
       nom_EN: 'Magical Lineage',
-      nom_FR: 'Lignée magique',
+      nom_FR: 'Lignage magique',
       trait_choix: true,
       resume_EN: 'Metamagic raises one spell of your choice by one level less.',
       resume_FR: "La métamagie augmente d'un niveau de moins un sort de votre choix.",

@@ -22,7 +22,7 @@ export const regionalTraits: readonly PouvoirRow[] = [
     {
       id: 4305,
       nom_EN: 'Highlander',
-      nom_FR: 'Montagnard',
+      nom_FR: 'Habitant des hautes terres',
       ...gives({
         discretion_tra: 1,
         comp_de_classe: '20,',
@@ -214,7 +214,7 @@ export const regionalTraits: readonly PouvoirRow[] = [
       ...daily,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use disrupt undead once per day.',
-      resume_FR: 'Vous lancez perturbation des morts-vivants une fois par jour.',
+      resume_FR: 'Vous lancez destruction de mort-vivant une fois par jour.',
     },
     {
       id: 7362,

@@ -25,7 +25,7 @@ export const socialTraits: readonly PouvoirRow[] = powers(
     {
       id: 4278,
       nom_EN: 'Canter',
-      nom_FR: 'Argot des voleurs',
+      nom_FR: 'Argot',
       ...gives({
         txtComp: [
           'Bluff, Sense Motive - +5 (trait) for secret messages',
@@ -38,7 +38,7 @@ export const socialTraits: readonly PouvoirRow[] = powers(
     {
       id: 4279,
       nom_EN: 'Charming',
-      nom_FR: 'Charmeur',
+      nom_FR: 'Charmant',
       ...gives({
         txtComp: [
           'Bluff, Diplomacy - +1 (trait) on those whom you might attract',
@@ -73,7 +73,7 @@ export const socialTraits: readonly PouvoirRow[] = powers(
     {
       id: 4282,
       nom_EN: 'Natural-Born Leader',
-      nom_FR: 'Meneur-né',
+      nom_FR: 'Leader-né',
       resume_EN: '+1 to your Leadership score; your followers gain +1 on saves against mind-affecting effects.',
       resume_FR:
         '+1 à votre valeur de Prestige ; ceux qui vous suivent gagnent +1 aux jets de sauvegarde contre les effets mentaux.',
@@ -81,7 +81,7 @@ export const socialTraits: readonly PouvoirRow[] = powers(
     {
       id: 4283,
       nom_EN: 'Poverty-Stricken',
-      nom_FR: 'Dans la misère',
+      nom_FR: 'Miséreux',
       ...trained(1, 'survie'),
       resume_EN: '+1 on Survival checks, a class skill for you.',
       resume_FR: '+1 aux tests de Survie, compétence de classe pour vous.',

@@ -9,7 +9,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1220,
       nom_EN: 'Roused Anger',
-      nom_FR: 'Réveil de la colère',
+      nom_FR: 'Colère autosuggérée',
       toujours_actif: true,
       ...gives({
         txtJS: [
@@ -23,12 +23,12 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1221,
       nom_EN: 'Mighty Swing',
-      nom_FR: 'Frappe puissante',
+      nom_FR: 'Coup redoutable',
       niv_min_typ: 12,
       ...gives({
         txtComb: [
           'Mighty Swing - 1/rage: confirm a critical hit without a roll',
-          'Frappe puissante - 1/rage : confirmez un critique sans jet',
+          'Coup redoutable - 1/rage : confirmez un critique sans jet',
         ],
       }),
       resume_EN: 'Once per rage, you confirm a critical hit without a roll.',
@@ -46,12 +46,12 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1223,
       nom_EN: 'Unexpected Strike',
-      nom_FR: 'Frappe inattendue',
+      nom_FR: 'Coup inattendu',
       niv_min_typ: 8,
       ...gives({
         txtComb: [
           'Unexpected Strike - 1/rage: attack of opportunity on a foe that moves into your reach',
-          "Frappe inattendue - 1/rage : attaque d'opportunité contre un ennemi qui entre dans votre allonge",
+          "Coup inattendu - 1/rage : attaque d'opportunité contre un ennemi qui entre dans votre allonge",
         ],
       }),
       resume_EN: 'Once per rage, you strike a foe that comes within your reach.',
@@ -60,7 +60,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1224,
       nom_EN: 'Raging Climber',
-      nom_FR: 'Grimpeur enragé',
+      nom_FR: 'Escalade en rage',
       toujours_actif: true,
       resume_EN: 'Your barbarian level is added to Climb checks while you rage.',
       resume_FR: "Votre niveau de barbare s'ajoute aux tests d'Escalade en rage.",
@@ -68,7 +68,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1225,
       nom_EN: 'Clear Mind',
-      nom_FR: 'Esprit clair',
+      nom_FR: 'Esprit vide',
       niv_min_typ: 8,
       ...gives({ txtJS: ['Will - 1/rage: reroll a save', 'Volonté - 1/rage : relancez un jet'] }),
       resume_EN: 'Once per rage, you reroll a Will save.',
@@ -103,11 +103,11 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1228,
       nom_EN: 'Moment of Clarity',
-      nom_FR: 'Moment de clarté',
+      nom_FR: 'Moment de lucidité',
       ...gives({
         txtComb: [
           'Moment of Clarity - 1/rage: one round without the benefits and drawbacks of the rage',
-          'Moment de clarté - 1/rage : un round sans les avantages ni les inconvénients de la rage',
+          'Moment de lucidité - 1/rage : un round sans les avantages ni les inconvénients de la rage',
         ],
       }),
       resume_EN: 'Once per rage, you think clearly for one round.',
@@ -116,14 +116,14 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1229,
       nom_EN: 'Raging Swimmer',
-      nom_FR: 'Nageur enragé',
+      nom_FR: 'Nage en rage',
       resume_EN: 'Your barbarian level is added to Swim checks while you rage.',
       resume_FR: "Votre niveau de barbare s'ajoute aux tests de Natation en rage.",
     },
     {
       id: 1230,
       nom_EN: 'Renewed Vigor',
-      nom_FR: 'Regain de vigueur',
+      nom_FR: 'Nouvelle vigueur',
       toujours_actif: true,
       utilisations_quotidiennes: true,
       niv_min_typ: 4,
@@ -142,7 +142,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1232,
       nom_EN: 'Swift Foot',
-      nom_FR: 'Pied léger',
+      nom_FR: 'Pas rapides',
       se_cumule: true,
       resume_EN: 'You are 5 feet faster while you rage; can be taken three times.',
       resume_FR: 'Vous êtes plus rapide de 1.5 m en rage ; peut être pris trois fois.',
@@ -150,7 +150,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1233,
       nom_EN: 'Strength Surge',
-      nom_FR: 'Afflux de force',
+      nom_FR: 'Pic de force',
       toujours_actif: true,
       ...gives({}, 'txtMan'),
       resume_EN: 'Once per rage, your barbarian level is added to a Strength check, a combat maneuver or your CMD.',
@@ -167,11 +167,11 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1235,
       nom_EN: 'No Escape',
-      nom_FR: "Pas d'échappatoire",
+      nom_FR: 'Poursuite',
       ...gives({
         txtComb: [
           'No Escape - 1/rage: follow a foe that withdraws, at double speed',
-          "Pas d'échappatoire - 1/rage : suivez un ennemi qui bat en retraite, au double de votre vitesse",
+          'Poursuite - 1/rage : suivez un ennemi qui bat en retraite, au double de votre vitesse',
         ],
       }),
       resume_EN: 'Once per rage, you can follow a foe that withdraws from you.',
@@ -180,7 +180,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1236,
       nom_EN: 'Surprise Accuracy',
-      nom_FR: 'Précision surprenante',
+      nom_FR: 'Précision étonnante',
       activation_utile: true,
       ...gives({}, 'attaque_mor'),
       resume_EN: 'Once per rage, one attack roll gains a morale bonus.',
@@ -232,7 +232,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1241,
       nom_EN: 'Knockback',
-      nom_FR: 'Bousculade enragée',
+      nom_FR: "Repousser l'ennemi",
       resume_EN: 'Once per round, you can bull rush in place of a melee attack, and deal damage doing so.',
       resume_FR:
         'Une fois par round, vous remplacez une attaque au corps à corps par une bousculade qui inflige des dégâts.',
@@ -247,7 +247,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1243,
       nom_EN: 'Raging Leaper',
-      nom_FR: 'Sauteur enragé',
+      nom_FR: 'Saut en rage',
       toujours_actif: true,
       ...gives({}, 'txtComp', 'acrobaties_sauts'),
       resume_EN: 'Your barbarian level is added to your jumps while you rage, and you need no running start.',
@@ -285,7 +285,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 1247,
       nom_EN: 'Night Vision',
-      nom_FR: 'Vision dans le noir',
+      nom_FR: 'Vision dans la nuit',
       toujours_actif: true,
       ...gives({}, 'vis_noi'),
       conditions: 'pou:1246,|2820,|2821,|2822,|8237,|8242,//',
@@ -332,7 +332,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtMan', {
       id: 6072,
       nom_EN: 'Overbearing Advance',
-      nom_FR: 'Avance irrésistible',
+      nom_FR: 'Avance dominatrice',
       resume_EN: 'While you rage, a successful overrun deals damage equal to your Strength modifier.',
       resume_FR: 'En rage, un renversement réussi inflige des dégâts égaux à votre modificateur de Force.',
     }),
@@ -346,7 +346,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6074,
       nom_EN: 'Brawler, Greater',
-      nom_FR: 'Bagarreur supérieur',
+      nom_FR: 'Bagarreur majeur',
       conditions: 'pou:6073,//',
       cond_EN: 'Brawler',
       cond_FR: 'Bagarreur',
@@ -370,12 +370,12 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6076,
       nom_EN: 'Ground Breaker',
-      nom_FR: 'Briseur de sol',
+      nom_FR: 'Brise roc',
       niv_min_typ: 6,
       ...gives({
         txtComb: [
           'Ground Breaker - 1/rage: strike the floor to make the squares around you difficult terrain and knock those in them prone (Reflex DC 15)',
-          'Briseur de sol - 1/rage : frappez le sol pour rendre difficile le terrain autour de vous et faire tomber ceux qui y sont (Réflexes DD 15)',
+          'Brise roc - 1/rage : frappez le sol pour rendre difficile le terrain autour de vous et faire tomber ceux qui y sont (Réflexes DD 15)',
         ],
       }),
       resume_EN: 'Once per rage, you shatter the ground around you and knock others down.',
@@ -413,7 +413,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6080,
       nom_EN: 'Witch Hunter',
-      nom_FR: 'Chasseur de sorcières',
+      nom_FR: 'Chasseur de sorcière',
 
       conditions: 'pou:1244,//',
       cond_EN: 'Superstition',
@@ -431,18 +431,19 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6085,
       nom_EN: 'Inspire Ferocity',
-      nom_FR: 'Férocité communicative',
+      nom_FR: 'Férocité inspirée',
 
       conditions: 'pou:6087,//',
       cond_EN: 'Reckless abandon',
-      cond_FR: 'Imprudence',
+      cond_FR: 'Imprudente désinvolture',
       resume_EN: 'While you rage, a move action shares your reckless abandon with willing allies within 30 feet.',
-      resume_FR: 'En rage, une action de mouvement étend votre imprudence aux alliés consentants à 9 m ou moins.',
+      resume_FR:
+        'En rage, une action de mouvement étend votre imprudente désinvolture aux alliés consentants à 9 m ou moins.',
     }),
     {
       id: 6087,
       nom_EN: 'Reckless Abandon',
-      nom_FR: 'Imprudence',
+      nom_FR: 'Imprudente désinvolture',
       activation_utile: true,
       variable_a_entrer: 'var',
       resume_EN: 'While you rage, you can trade AC for attack bonus.',
@@ -451,7 +452,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6088,
       nom_EN: 'Roaring Drunk',
-      nom_FR: 'Ivrogne rugissant',
+      nom_FR: 'Ivresse rugissante',
       resume_EN:
         'While you rage, each drink gives you a +1 morale bonus on Intimidate checks and to the DC of your fear effects.',
       resume_FR:
@@ -469,7 +470,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6090,
       nom_EN: 'Ferocious Mount, Greater',
-      nom_FR: 'Monture féroce supérieure',
+      nom_FR: 'Monture féroce majeur',
       niv_min_typ: 8,
       conditions: 'pou:6089,//',
       cond_EN: 'Ferocious mount',
@@ -500,7 +501,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6096,
       nom_EN: 'Ferocious Trample, Greater',
-      nom_FR: 'Piétinement féroce supérieur',
+      nom_FR: 'Piétinement féroce majeur',
       niv_min_typ: 12,
       conditions: 'pou:6095,//',
       cond_EN: 'Ferocious trample',
@@ -511,29 +512,29 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6098,
       nom_EN: 'Hurling, Lesser',
-      nom_FR: 'Projection inférieure',
+      nom_FR: 'Projectile mineur',
       resume_EN: 'While you rage, you can hurl objects and creatures.',
       resume_FR: 'En rage, vous pouvez projeter des objets et des créatures.',
     },
     {
       id: 6099,
       nom_EN: 'Hurling',
-      nom_FR: 'Projection',
+      nom_FR: 'Projectile',
       niv_min_typ: 8,
       conditions: 'pou:6098,//',
       cond_EN: 'Lesser hurling',
-      cond_FR: 'Projection inférieure',
+      cond_FR: 'Projectile mineur',
       resume_EN: 'You hurl objects one size larger.',
       resume_FR: "Vous projetez des objets d'une taille de plus.",
     },
     {
       id: 6100,
       nom_EN: 'Hurling, Greater',
-      nom_FR: 'Projection supérieure',
+      nom_FR: 'Projectile majeur',
       niv_min_typ: 12,
       conditions: 'pou:6099,//',
       cond_EN: 'Hurling',
-      cond_FR: 'Projection',
+      cond_FR: 'Projectile',
       resume_EN: 'You hurl objects one size larger still.',
       resume_FR: "Vous projetez des objets d'une taille de plus encore.",
     },
@@ -692,36 +693,36 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6059,
       nom_EN: 'Beast Totem, Lesser',
-      nom_FR: 'Totem de la bête inférieur',
+      nom_FR: 'Animal totem mineur',
       resume_EN: 'You grow two claws while you rage.',
       resume_FR: 'En rage, il vous pousse des griffes.',
     },
     {
       id: 6060,
       nom_EN: 'Beast Totem',
-      nom_FR: 'Totem de la bête',
+      nom_FR: 'Animal totem',
       niv_min_typ: 6,
       conditions: 'pou:6059,//',
       cond_EN: 'Lesser beast totem',
-      cond_FR: 'Totem de la bête inférieur',
+      cond_FR: 'Animal totem mineur',
       resume_EN: 'Your skin hardens while you rage.',
       resume_FR: 'En rage, votre peau durcit.',
     },
     {
       id: 6061,
       nom_EN: 'Beast Totem, Greater',
-      nom_FR: 'Totem de la bête supérieur',
+      nom_FR: 'Animal totem majeur',
       niv_min_typ: 10,
       conditions: 'pou:6060,//',
       cond_EN: 'Beast totem',
-      cond_FR: 'Totem de la bête',
+      cond_FR: 'Animal totem',
       resume_EN: 'You can pounce while you rage, and your claws tear deeper.',
       resume_FR: 'En rage, vous pouvez bondir et vos griffes déchirent davantage.',
     },
     {
       id: 6062,
       nom_EN: 'Chaos Totem, Lesser',
-      nom_FR: 'Totem du chaos inférieur',
+      nom_FR: 'Totem du chaos mineur',
       resume_EN: 'Your rage protects you from confusion, polymorph and law.',
       resume_FR: 'Votre rage vous protège de la confusion, des métamorphoses et de la Loi.',
     },
@@ -732,14 +733,14 @@ export const ragePowers: readonly PouvoirRow[] = [
       niv_min_typ: 6,
       conditions: 'pou:6062,//',
       cond_EN: 'Lesser chaos totem',
-      cond_FR: 'Totem du chaos inférieur',
+      cond_FR: 'Totem du chaos mineur',
       resume_EN: '+4 on Escape Artist checks while you rage; critical hits may fail on you.',
       resume_FR: "+4 aux tests d'Évasion en rage ; les critiques peuvent échouer contre vous.",
     },
     {
       id: 6064,
       nom_EN: 'Chaos Totem, Greater',
-      nom_FR: 'Totem du chaos supérieur',
+      nom_FR: 'Totem du chaos majeur',
       niv_min_typ: 10,
       conditions: 'pou:6063,//',
       cond_EN: 'Chaos totem',
@@ -750,7 +751,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6065,
       nom_EN: 'Fiend Totem, Lesser',
-      nom_FR: 'Totem fiélon inférieur',
+      nom_FR: 'Totem fiélon mineur',
       resume_EN: 'You grow horns while you rage.',
       resume_FR: 'En rage, il vous pousse des cornes.',
     },
@@ -761,7 +762,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       niv_min_typ: 6,
       conditions: 'pou:6065,//',
       cond_EN: 'Lesser fiend totem',
-      cond_FR: 'Totem fiélon inférieur',
+      cond_FR: 'Totem fiélon mineur',
       ...gives({
         txtCA: [
           'When raging - melee attackers take 1d6 damage from your barbs',
@@ -774,7 +775,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6067,
       nom_EN: 'Fiend Totem, Greater',
-      nom_FR: 'Totem fiélon supérieur',
+      nom_FR: 'Totem fiélon majeur',
       ...aura,
       niv_min_typ: 10,
       conditions: 'pou:6066,//',
@@ -787,18 +788,18 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6068,
       nom_EN: 'Spirit Totem, Lesser',
-      nom_FR: 'Totem des esprits inférieur',
+      nom_FR: 'Totem spirituel inférieur',
       resume_EN: 'Spirits attack your foes while you rage.',
       resume_FR: 'En rage, vous êtes entouré par des esprits qui attaquent vos ennemis.',
     },
     {
       id: 6069,
       nom_EN: 'Spirit Totem',
-      nom_FR: 'Totem des esprits',
+      nom_FR: 'Totem spirituel',
       niv_min_typ: 6,
       conditions: 'pou:6068,//',
       cond_EN: 'Lesser spirit totem',
-      cond_FR: 'Totem des esprits inférieur',
+      cond_FR: 'Totem spirituel inférieur',
       ...gives({
         txtCA: [
           'When raging - 20% miss chance against ranged attacks and reach beyond 5 feet',
@@ -811,12 +812,12 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6070,
       nom_EN: 'Spirit Totem, Greater',
-      nom_FR: 'Totem des esprits supérieur',
+      nom_FR: 'Totem spirituel supérieur',
       ...aura,
       niv_min_typ: 10,
       conditions: 'pou:6069,//',
       cond_EN: 'Spirit totem',
-      cond_FR: 'Totem des esprits',
+      cond_FR: 'Totem spirituel',
       resume_EN:
         'While you rage, your spirits reach 15 feet and strike harder, and adjacent living foes take 1d8 negative energy damage.',
       resume_FR:
@@ -836,7 +837,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6102,
       nom_EN: 'Elemental Rage, Lesser',
-      nom_FR: 'Rage élémentaire inférieure',
+      nom_FR: 'Rage élémentaire mineure',
       niv_min_typ: 4,
       resume_EN:
         'Once per rage, a swift action adds 1d6 acid, cold, electricity or fire damage to your melee attacks for 1 round.',
@@ -850,7 +851,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       niv_min_typ: 8,
       conditions: 'pou:6102,//',
       cond_EN: 'Lesser elemental rage',
-      cond_FR: 'Rage élémentaire inférieure',
+      cond_FR: 'Rage élémentaire mineure',
       resume_EN: 'While you rage, your melee attacks deal 1d6 more damage of an energy that you choose with each rage.',
       resume_FR:
         "En rage, vos attaques au corps à corps infligent 1d6 dégâts de plus, d'une énergie choisie à chaque rage.",
@@ -858,7 +859,7 @@ export const ragePowers: readonly PouvoirRow[] = [
     {
       id: 6104,
       nom_EN: 'Elemental Rage, Greater',
-      nom_FR: 'Rage élémentaire supérieure',
+      nom_FR: 'Rage élémentaire majeure',
       niv_min_typ: 12,
       conditions: 'pou:6103,//',
       cond_EN: 'Elemental rage',
@@ -889,7 +890,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       {
         id: 6092,
         nom_EN: 'Roaring Drunk',
-        nom_FR: 'Ivrogne rugissant',
+        nom_FR: 'Ivresse rugissante',
         variable_a_entrer: 'var',
         resume_EN: 'A morale bonus on Intimidate checks while you rage. Enter the number of drinks.',
         resume_FR: 'Un bonus de moral en Intimidation en rage. Indiquez le nombre de verres.',
@@ -918,7 +919,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       {
         id: 6105,
         nom_EN: 'Elemental Rage, Lesser',
-        nom_FR: 'Rage élémentaire inférieure',
+        nom_FR: 'Rage élémentaire mineure',
         variable_a_entrer: 'ele4',
         resume_EN: 'For 1 round, your melee attacks deal 1d6 more damage of the energy chosen.',
         resume_FR: "Pendant 1 round, vos attaques au corps à corps infligent 1d6 dégâts de plus de l'énergie choisie.",

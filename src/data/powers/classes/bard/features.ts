@@ -242,7 +242,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'var',
       resume_EN: "The bard's competence bonus counts for one skill, chosen with the performance.",
-      resume_FR: "Le bonus d'aptitude du barde vaut pour une seule compétence, choisie avec la représentation.",
+      resume_FR: 'Le bonus de compétence du barde vaut pour une seule compétence, choisie avec la représentation.',
     }),
     told('txtComb', {
       id: 3227,

@@ -9,7 +9,7 @@ export const battleRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5043,
       nom_EN: 'Surprising Charge',
-      nom_FR: 'Charge surprenante',
+      nom_FR: 'Charge surprise',
       ...daily,
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You move up to your speed as an immediate action.',
@@ -28,7 +28,7 @@ export const battleRevelations: readonly PouvoirRow[] = [
     {
       id: 5045,
       nom_EN: 'Skill at Arms',
-      nom_FR: 'Maniement des armes',
+      nom_FR: 'Don pour les armes',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'Proficient with martial weapons and heavy armor.',
       resume_FR: 'Formé aux armes de guerre et aux armures lourdes.',
@@ -36,7 +36,7 @@ export const battleRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 5046,
       nom_EN: 'Combat Healer',
-      nom_FR: 'Guérisseur de combat',
+      nom_FR: 'Guérisseur combattant',
       ...daily,
       niv_min_typ: 7,
       resume_EN: 'You cast a cure spell as a swift action, for two spell slots.',
@@ -45,7 +45,7 @@ export const battleRevelations: readonly PouvoirRow[] = [
     told('txtJS', {
       id: 5047,
       nom_EN: 'Battlefield Clarity',
-      nom_FR: 'Lucidité au combat',
+      nom_FR: 'Lucidité sur le champ de bataille',
       ...daily,
       typ_ExtSurMag: 'Ext',
       resume_EN:
@@ -56,10 +56,10 @@ export const battleRevelations: readonly PouvoirRow[] = [
     {
       id: 5048,
       nom_EN: 'Maneuver Mastery',
-      nom_FR: 'Maîtrise des manœuvres',
+      nom_FR: 'Maître des manœuvres',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You excel in one combat maneuver.',
-      resume_FR: 'Vous excellez dans une manœuvre de combat.',
+      resume_FR: 'Vous excellez dans une manœuvre offensive.',
     },
     {
       id: 5049,

@@ -19,7 +19,7 @@ export const bonesRevelations: readonly PouvoirRow[] = [
     {
       id: 5104,
       nom_EN: 'Undead Servitude',
-      nom_FR: 'Servitude des morts-vivants',
+      nom_FR: 'Asservir les morts-vivants',
       ...daily,
       resume_EN: 'You can command undead.',
       resume_FR: 'Vous pouvez contrôler les morts-vivants.',
@@ -28,14 +28,14 @@ export const bonesRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 5105,
       nom_EN: 'Bleeding Wounds',
-      nom_FR: 'Blessures sanglantes',
+      nom_FR: 'Blessures ouvertes',
       resume_EN: 'Whoever takes negative energy damage from you bleeds that much each round.',
       resume_FR: "Qui subit vos dégâts d'énergie négative saigne d'autant à chaque round.",
     }),
     {
       id: 5106,
       nom_EN: "Death's Touch",
-      nom_FR: 'Contact de la mort',
+      nom_FR: 'Caresse de la mort',
       ...daily,
       resume_EN: 'Your touch wounds the living and heals undead.',
       resume_FR: 'Votre contact blesse les vivants et soigne les morts-vivants.',
@@ -43,14 +43,14 @@ export const bonesRevelations: readonly PouvoirRow[] = [
     {
       id: 5107,
       nom_EN: 'Near Death',
-      nom_FR: 'Proche de la mort',
+      nom_FR: 'Frôler la mort',
       resume_EN: 'You resist disease, poison and mental effects.',
       resume_FR: 'Vous résistez aux maladies, aux poisons et aux effets mentaux.',
     },
     {
       id: 5108,
       nom_EN: 'Spirit Walk',
-      nom_FR: 'Marche des esprits',
+      nom_FR: 'Promenade spirituelle',
       ...daily,
       niv_min_typ: 11,
       activation_utile: true,

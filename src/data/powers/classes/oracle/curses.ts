@@ -16,7 +16,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
     {
       id: 1190,
       nom_EN: 'Wasting',
-      nom_FR: 'Consumé',
+      nom_FR: 'Décomposition',
       resume_EN: 'Your body rots, which repels others, but diseases harm you less.',
       resume_FR: 'Votre corps se consume, ce qui rebute autrui, mais les maladies vous affectent moins.',
     },
@@ -32,7 +32,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
     {
       id: 1192,
       nom_EN: 'Tongues',
-      nom_FR: 'Don des langues',
+      nom_FR: 'Multilingue',
       resume_EN: 'Under stress you speak only strange tongues, and learn more of them.',
       resume_FR: 'Sous tension, vous ne parlez que des langues étranges, dont le nombre augmente.',
     },
@@ -47,7 +47,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
     {
       id: 1194,
       nom_EN: 'Clouded Vision',
-      nom_FR: 'Vision voilée',
+      nom_FR: 'Vision obscurcie',
       resume_EN: 'You see only what is near, but in any darkness.',
       resume_FR: 'Vous ne voyez que de près, mais dans toutes les ténèbres.',
       ...gives({
@@ -67,7 +67,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 8108,
       nom_EN: 'Wolf-Scarred Face',
-      nom_FR: 'Visage balafré par un loup',
+      nom_FR: 'Visage de loup',
       resume_EN: 'Your muzzle gives you a bite, but spells with a verbal component fail 20% of the time.',
       resume_FR: "Votre museau vous donne une morsure, mais vos sorts à composante verbale ont 20% de risque d'échec.",
     }),

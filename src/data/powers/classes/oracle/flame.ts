@@ -20,7 +20,7 @@ export const flameRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5075,
       nom_EN: 'Heat Aura',
-      nom_FR: 'Aura de chaleur',
+      nom_FR: 'Aura brûlante',
       ...daily,
       resume_EN: 'As a swift action, you burn all within 10 feet (Reflex half) and have 20% concealment for 1 round.',
       resume_FR:
@@ -29,7 +29,7 @@ export const flameRevelations: readonly PouvoirRow[] = [
     {
       id: 5076,
       nom_EN: 'Touch of Flame',
-      nom_FR: 'Contact enflammé',
+      nom_FR: 'Caresse des flammes',
       ...daily,
       resume_EN: 'Your touch burns.',
       resume_FR: 'Votre contact brûle.',
@@ -37,7 +37,7 @@ export const flameRevelations: readonly PouvoirRow[] = [
     {
       id: 5077,
       nom_EN: 'Cinder Dance',
-      nom_FR: 'Danse des cendres',
+      nom_FR: 'Danse des braises',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You are faster, and later unhindered by rough ground.',
       resume_FR: 'Vous êtes plus rapide, puis insensible aux terrains difficiles.',
@@ -113,7 +113,7 @@ export const flameRevelations: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 5086,
       nom_EN: 'Heat Aura',
-      nom_FR: 'Aura de chaleur',
+      nom_FR: 'Aura brûlante',
       domaine: 108,
       resume_EN: 'The wavering air gives you 20% concealment.',
       resume_FR: "L'air qui tremble vous donne un camouflage de 20%.",

@@ -17,7 +17,7 @@ export const heavensRevelations: readonly PouvoirRow[] = [
     {
       id: 5063,
       nom_EN: 'Star Chart',
-      nom_FR: 'Carte des étoiles',
+      nom_FR: 'Carte stellaire',
       niv_min_typ: 7,
       resume_EN: 'Once per day, the stars answer your questions.',
       resume_FR: 'Une fois par jour, les étoiles répondent à vos questions.',
@@ -25,7 +25,7 @@ export const heavensRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 5064,
       nom_EN: 'Guiding Star',
-      nom_FR: 'Étoile du guide',
+      nom_FR: 'Étoile du berger',
       ...daily,
       resume_EN:
         'Under the night sky, you add your Charisma to Wisdom checks, and once a night empower, extend, silence or still a spell for free.',
@@ -54,16 +54,16 @@ export const heavensRevelations: readonly PouvoirRow[] = [
     {
       id: 5067,
       nom_EN: 'Coat of Many Stars',
-      nom_FR: "Manteau d'étoiles",
+      nom_FR: 'Manteau stellaire',
       ...daily,
       activation_utile: true,
       resume_EN: 'You call up a protective coat of stars.',
-      resume_FR: "Vous créez un manteau d'étoiles protecteur.",
+      resume_FR: 'Vous créez un manteau stellaire protecteur.',
     },
     told('txtSorts', {
       id: 5068,
       nom_EN: 'Awesome Display',
-      nom_FR: 'Spectacle impressionnant',
+      nom_FR: 'Merveilleuse démonstration',
       resume_EN: 'Against your patterns, creatures count your Charisma modifier fewer Hit Dice.',
       resume_FR: 'Contre vos mirages, les créatures retranchent votre modificateur de Charisme de leurs DV.',
     }),
@@ -87,10 +87,10 @@ export const heavensRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5071,
       nom_EN: 'Moonlight Bridge',
-      nom_FR: 'Pont de lumière lunaire',
+      nom_FR: 'Pont lunaire',
       ...daily,
       resume_EN: 'You call up a bridge of moonlight, 10 feet wide, that lasts until you have crossed it or for a day.',
-      resume_FR: "Vous créez un pont de lumière lunaire, large de 3 m, qui dure jusqu'à votre passage ou une journée.",
+      resume_FR: "Vous créez un pont lunaire, large de 3 m, qui dure jusqu'à votre passage ou une journée.",
     }),
   ]),
   ...features('Ext', [
@@ -113,7 +113,7 @@ export const heavensRevelations: readonly PouvoirRow[] = [
       {
         id: 5073,
         nom_EN: 'Guiding Star',
-        nom_FR: 'Étoile du guide',
+        nom_FR: 'Étoile du berger',
         domaine: 107,
         resume_EN: 'You add your Charisma modifier to checks of Wisdom.',
         resume_FR: 'Vous ajoutez votre modificateur de Charisme aux tests de Sagesse.',

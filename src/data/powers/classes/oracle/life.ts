@@ -26,7 +26,7 @@ export const lifeRevelations: readonly PouvoirRow[] = [
     },
     told('txtSorts', {
       id: 5175,
-      ...namesake('Combat Healer', 'Guérisseur de combat', 'oracle', 'oracle'),
+      ...namesake('Combat Healer', 'Guérisseur combattant', 'oracle', 'oracle'),
       ...daily,
       niv_min_typ: 7,
       resume_EN: 'You cast a cure spell as a swift action, for two spell slots.',
@@ -42,7 +42,7 @@ export const lifeRevelations: readonly PouvoirRow[] = [
     told('txtJS', {
       id: 5179,
       nom_EN: 'Delay Affliction',
-      nom_FR: "Retarder l'affliction",
+      nom_FR: "Retardement de l'affliction",
       ...daily,
       resume_EN: 'After a failed save, you hold back a disease or poison for hours.',
       resume_FR: 'Après un jet raté, vous retardez une maladie ou un poison de plusieurs heures.',
@@ -57,7 +57,7 @@ export const lifeRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 5181,
       nom_EN: 'Spirit Boost',
-      nom_FR: "Regain d'esprit",
+      nom_FR: 'Stimulant spirituel',
       resume_EN: 'What your spells heal beyond the maximum becomes temporary hit points.',
       resume_FR: 'Ce que vos sorts soignent au-delà du maximum devient des points de vie temporaires.',
     }),
@@ -82,7 +82,7 @@ export const lifeRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 8504,
       nom_EN: 'Safe Curing',
-      nom_FR: 'Soins sans risque',
+      nom_FR: 'Guérison sécurisée',
       resume_EN: 'Your spells that heal hit points provoke no attack of opportunity.',
       resume_FR: "Vos sorts qui rendent des points de vie ne provoquent pas d'attaque d'opportunité.",
     }),

@@ -26,7 +26,7 @@ export const loreRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 5138,
       nom_EN: 'Arcane Archivist',
-      nom_FR: 'Archiviste des arcanes',
+      nom_FR: 'Archiviste profane',
       ...daily,
       niv_min_typ: 11,
       resume_EN: "Once per day, you cast a spell from a wizard's book with a slot one level higher. This erases it.",
@@ -43,7 +43,7 @@ export const loreRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5140,
       nom_EN: 'Brain Drain',
-      nom_FR: 'Drain cérébral',
+      nom_FR: 'Fuite de cerveau',
       ...daily,
       resume_EN: 'You wound a mind within 100 feet, then make one Knowledge check with its bonus (Will negates).',
       resume_FR:
@@ -60,7 +60,7 @@ export const loreRevelations: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 5142,
       nom_EN: 'Think on It',
-      nom_FR: 'Réflexion',
+      nom_FR: 'Réfléchis',
       ...daily,
       typ_ExtSurMag: 'Ext',
       resume_EN: 'Once per day, you retry a failed Knowledge check at +10 (competence).',
@@ -86,7 +86,7 @@ export const loreRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 8505,
       nom_EN: 'Spontaneous Symbology',
-      nom_FR: 'Symbologie spontanée',
+      nom_FR: 'Symbolisme spontané',
       niv_min_typ: 11,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You cast any symbol spell with a slot of its level, without knowing it.',

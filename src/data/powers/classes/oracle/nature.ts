@@ -26,7 +26,7 @@ export const natureRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5089,
       nom_EN: 'Undo Artifice',
-      nom_FR: "Défaire l'artifice",
+      nom_FR: "Défaire l'artificiel",
       ...daily,
       niv_min_typ: 11,
       resume_EN: 'You turn an object that you touch back into its raw materials (Fortitude negates).',
@@ -60,7 +60,7 @@ export const natureRevelations: readonly PouvoirRow[] = [
     {
       id: 5093,
       nom_EN: 'Bonded Mount',
-      nom_FR: 'Monture liée',
+      nom_FR: 'Monture fidèle',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You have an intelligent mount.',
       resume_FR: 'Vous avez une monture intelligente.',
@@ -76,7 +76,7 @@ export const natureRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5095,
       nom_EN: 'Life Leach',
-      nom_FR: 'Sangsue de vie',
+      nom_FR: 'Sangsue vitale',
       ...daily,
       niv_min_typ: 7,
       resume_EN: 'You drain a creature within 30 feet and gain the damage as temporary hit points (Fortitude half).',

@@ -9,7 +9,7 @@ export const stoneRevelations: readonly PouvoirRow[] = [
     {
       id: 5122,
       nom_EN: 'Touch of Acid',
-      nom_FR: 'Contact acide',
+      nom_FR: 'Caresse acide',
       ...daily,
       resume_EN: 'Your touch is acid.',
       resume_FR: 'Votre contact est acide.',
@@ -17,7 +17,7 @@ export const stoneRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5123,
       nom_EN: 'Shard Explosion',
-      nom_FR: "Explosion d'éclats",
+      nom_FR: "Explosion d'éclats de pierre",
       ...daily,
       resume_EN:
         'As a swift action, shards pierce all within 10 feet (Reflex half) and make the ground difficult for 1 round.',
@@ -35,7 +35,7 @@ export const stoneRevelations: readonly PouvoirRow[] = [
     {
       id: 5125,
       nom_EN: 'Earth Glide',
-      nom_FR: 'Glissement de terrain',
+      nom_FR: 'Nage dans la terre',
       ...daily,
       activation_utile: true,
       niv_min_typ: 7,
@@ -87,7 +87,7 @@ export const stoneRevelations: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 8506,
       nom_EN: 'Clobbering Strike',
-      nom_FR: 'Frappe renversante',
+      nom_FR: 'Passage à tabac',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'After a critical hit with a spell, you can trip its victim as a swift action, at no risk.',
       resume_FR:

@@ -29,7 +29,7 @@ export const wavesRevelations: readonly PouvoirRow[] = [
     {
       id: 5150,
       nom_EN: 'Wintry Touch',
-      nom_FR: 'Contact hivernal',
+      nom_FR: 'Caresse hivernale',
       ...daily,
       resume_EN: 'Your touch freezes.',
       resume_FR: 'Votre contact gèle.',
@@ -37,7 +37,7 @@ export const wavesRevelations: readonly PouvoirRow[] = [
     {
       id: 5151,
       nom_EN: 'Water Form',
-      nom_FR: 'Forme aquatique',
+      nom_FR: 'Forme aqueuse',
       niv_min_typ: 7,
       resume_EN: 'You turn into a water elemental.',
       resume_FR: "Vous vous changez en élémentaire d'eau.",
@@ -45,7 +45,7 @@ export const wavesRevelations: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 5152,
       nom_EN: 'Fluid Nature',
-      nom_FR: 'Nature fluide',
+      nom_FR: 'Forme fluide',
       typ_ExtSurMag: 'Ext',
       ...gives({ bousculade_DMD: 4, entrainement_DMD: 4, lutte_DMD: 4, repositionnement_DMD: 4, croc_en_jambe_DMD: 4 }),
       resume_EN: 'You are hard to seize or move, and foes take -4 to confirm critical hits against you.',
@@ -55,7 +55,7 @@ export const wavesRevelations: readonly PouvoirRow[] = [
     {
       id: 5153,
       nom_EN: 'Icy Skin',
-      nom_FR: 'Peau glacée',
+      nom_FR: 'Peau glaciale',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You resist cold.',
       resume_FR: 'Vous résistez au froid.',

@@ -9,12 +9,12 @@ export const windRevelations: readonly PouvoirRow[] = [
     {
       id: 5160,
       nom_EN: 'Wings of Air',
-      nom_FR: "Ailes d'air",
+      nom_FR: 'Ailes aériennes',
       ...daily,
       activation_utile: true,
       niv_min_typ: 7,
       resume_EN: 'You grow wings of air.',
-      resume_FR: "Il vous pousse des ailes d'air.",
+      resume_FR: 'Il vous pousse des ailes aériennes.',
     },
     {
       id: 5161,
@@ -29,7 +29,7 @@ export const windRevelations: readonly PouvoirRow[] = [
     {
       id: 5162,
       nom_EN: 'Touch of Electricity',
-      nom_FR: 'Contact électrique',
+      nom_FR: 'Caresse électrique',
       ...daily,
       resume_EN: 'Your touch shocks.',
       resume_FR: 'Votre contact électrise.',
@@ -65,7 +65,7 @@ export const windRevelations: readonly PouvoirRow[] = [
     {
       id: 5166,
       nom_EN: 'Spark Skin',
-      nom_FR: "Peau d'étincelles",
+      nom_FR: 'Peau électrique',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'You resist electricity.',
       resume_FR: "Vous résistez à l'électricité.",
@@ -73,7 +73,7 @@ export const windRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5167,
       nom_EN: 'Lightning Breath',
-      nom_FR: 'Souffle de foudre',
+      nom_FR: 'Souffle électrique',
       ...daily,
       resume_EN: 'You breathe a 30-foot line of electricity (Reflex half).',
       resume_FR: "Vous soufflez une ligne d'électricité de 9 m (Réflexes 1/2).",
@@ -90,7 +90,7 @@ export const windRevelations: readonly PouvoirRow[] = [
     {
       id: 5169,
       nom_EN: 'Vortex Spells',
-      nom_FR: 'Sorts tourbillonnants',
+      nom_FR: 'Vortex de sorts',
       typ_ExtSurMag: 'Ext',
       resume_EN: 'Critical hits with your spells stagger their victims.',
       resume_FR: 'Les critiques de vos sorts font chanceler leurs victimes.',

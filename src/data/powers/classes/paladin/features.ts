@@ -58,13 +58,13 @@ export const paladinFeatures: readonly PouvoirRow[] = [
     {
       id: 3678,
       nom_EN: 'Aura of Resolve',
-      nom_FR: 'Aura de résolution',
+      nom_FR: 'Aura de fermeté',
       ...aura,
       ...gives({
         imm_charmes: true,
         txtJS: [
           'Aura of Resolve - allies within 10 feet have +4 (morale) against charms',
-          'Aura de résolution - les alliés à 3 m ou moins ont +4 (moral) contre les charmes',
+          'Aura de fermeté - les alliés à 3 m ou moins ont +4 (moral) contre les charmes',
         ],
       }),
     },
@@ -95,14 +95,14 @@ export const paladinFeatures: readonly PouvoirRow[] = [
     {
       id: 3683,
       nom_EN: 'Aura of Righteousness',
-      nom_FR: 'Aura de vertu',
+      nom_FR: 'Aura de droiture',
       ...aura,
       ...gives({
         RD_mal: 5,
         imm_compulsions: true,
         txtJS: [
           'Aura of Righteousness - allies within 10 feet have +4 (morale) against compulsions',
-          'Aura de vertu - les alliés à 3 m ou moins ont +4 (moral) contre les coercitions',
+          'Aura de droiture - les alliés à 3 m ou moins ont +4 (moral) contre les coercitions',
         ],
       }),
     },

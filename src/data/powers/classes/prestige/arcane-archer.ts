@@ -13,12 +13,12 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
     {
       id: 4028,
       nom_EN: 'Imbue Arrow',
-      nom_FR: 'Flèche imprégnée',
+      nom_FR: 'Flèche enchantée',
       ...attack,
       ...gives({
         txtComb: [
           'Imbue Arrow - you can place an area spell on an arrow, which bursts where the arrow strikes',
-          'Flèche imprégnée - vous pouvez placer un sort de zone sur une flèche : il éclate là où elle frappe',
+          'Flèche enchantée - vous pouvez placer un sort de zone sur une flèche : il éclate là où elle frappe',
         ],
       }),
     },
@@ -120,7 +120,7 @@ export const arcaneArcherPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4029,
       nom_EN: 'Seeker Arrow',
-      nom_FR: 'Flèche chercheuse',
+      nom_FR: 'Flèche à tête chercheuse',
       ...attack,
       ...daily,
       resume_EN: 'An arrow flies around corners to a target that you know, ignoring cover and concealment.',

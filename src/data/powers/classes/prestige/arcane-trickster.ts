@@ -20,7 +20,7 @@ export const arcaneTricksterPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4222,
       nom_EN: 'Impromptu Sneak Attack',
-      nom_FR: 'Attaque sournoise impromptue',
+      nom_FR: 'Attaque imprévisible',
       ...attack,
       ...daily,
       resume_EN: 'You make one attack a sneak attack, and its target loses its Dexterity bonus to AC.',
@@ -29,7 +29,7 @@ export const arcaneTricksterPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 4223,
       nom_EN: 'Tricky Spells',
-      nom_FR: 'Sorts astucieux',
+      nom_FR: 'Sorts vicieux',
       ...daily,
       resume_EN: 'You cast a spell silent and still, at no cost in level or time.',
       resume_FR: 'Vous lancez un sort silencieux et statique, sans coût en niveau ni en temps.',
@@ -37,7 +37,7 @@ export const arcaneTricksterPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 4225,
       nom_EN: 'Surprise Spells',
-      nom_FR: 'Sorts surprises',
+      nom_FR: 'Sorts surprise',
       resume_EN: 'Your damaging spells add your sneak attack against flat-footed targets.',
       resume_FR: 'Vos sorts offensifs ajoutent votre attaque sournoise contre les cibles prises au dépourvu.',
     }),

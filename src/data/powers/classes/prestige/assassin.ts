@@ -32,12 +32,12 @@ export const assassinPowers: readonly PouvoirRow[] = [
     {
       id: 4047,
       nom_EN: 'Quiet Death',
-      nom_FR: 'Mort discrète',
+      nom_FR: 'Mort silencieuse',
       ...attack,
       ...gives({
         txtComb: [
           'Quiet Death - when a death attack kills in a surprise round, a Stealth check keeps others from noticing it',
-          "Mort discrète - quand une attaque mortelle tue pendant un round de surprise, un test de Discrétion évite d'être remarqué",
+          "Mort silencieuse - quand une attaque mortelle tue pendant un round de surprise, un test de Discrétion évite d'être remarqué",
         ],
       }),
     },

@@ -61,7 +61,7 @@ export const battleHeraldPowers: readonly PouvoirRow[] = [
       nom_EN: 'Inspired Tactics',
       nom_FR: 'Tactiques inspirées',
       resume_EN: 'Allies add the bonus to combat maneuvers.',
-      resume_FR: 'Les alliés ajoutent le bonus aux manœuvres de combat.',
+      resume_FR: 'Les alliés ajoutent le bonus aux manœuvres offensives.',
     }),
     told('txtComb', {
       id: 5947,
@@ -194,7 +194,7 @@ export const battleHeraldPowers: readonly PouvoirRow[] = [
         variable_a_entrer: 'var',
         ...gives({}, 'BMO_aut'),
         resume_EN: 'You add the bonus to combat maneuvers.',
-        resume_FR: 'Vous ajoutez le bonus aux manœuvres de combat.',
+        resume_FR: 'Vous ajoutez le bonus aux manœuvres offensives.',
       },
       {
         id: 8515,

@@ -12,7 +12,7 @@ export const dragonDisciplePowers: readonly PouvoirRow[] = [
       particularite: false,
     },
   ]),
-  ...features('Mag', [{ id: 4082, nom_EN: 'Dragon Form', nom_FR: 'Forme de dragon' }]),
+  ...features('Mag', [{ id: 4082, nom_EN: 'Dragon Form', nom_FR: 'Forme draconienne' }]),
   ...features('Ext', [
     { id: 4076, nom_EN: 'Natural Armor Increase', nom_FR: "Augmentation de l'armure naturelle" },
     { id: 4077, nom_EN: 'Ability Boost', nom_FR: 'Augmentation de caractéristique', ...gives(lasting) },

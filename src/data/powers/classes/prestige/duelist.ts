@@ -4,8 +4,8 @@ import { attack, defence, features } from '../../features';
 
 export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
   { id: 4084, nom_EN: 'Canny Defense', nom_FR: 'Défense astucieuse', ...defence },
-  { id: 4085, nom_EN: 'Precise Strike', nom_FR: 'Frappe précise', ...attack },
-  { id: 4086, nom_EN: 'Improved Reaction', nom_FR: 'Réaction améliorée' },
+  { id: 4085, nom_EN: 'Precise Strike', nom_FR: 'Attaque précise', ...attack },
+  { id: 4086, nom_EN: 'Improved Reaction', nom_FR: 'Réaction accrue' },
   {
     id: 4087,
     nom_EN: 'Parry',
@@ -21,14 +21,14 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
   told('txtCA', {
     id: 4088,
     nom_EN: 'Enhanced Mobility',
-    nom_FR: 'Mobilité accrue',
+    nom_FR: 'Grande souplesse',
     ...defence,
     resume_EN:
       'In light or no armor and without a shield, you gain +4 to AC against attacks of opportunity for leaving a threatened square.',
     resume_FR:
       "En armure légère au plus et sans bouclier, vous gagnez +4 à la CA contre les attaques d'opportunité quand vous quittez une case menacée.",
   }),
-  { id: 4089, nom_EN: 'Grace', nom_FR: 'Grâce du duelliste', ...defence },
+  { id: 4089, nom_EN: 'Grace', nom_FR: 'Style', ...defence },
   {
     id: 4090,
     nom_EN: 'Riposte',
@@ -52,7 +52,7 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
       ],
     }),
   },
-  { id: 4092, nom_EN: 'Elaborate Defense', nom_FR: 'Défense élaborée', ...defence },
+  { id: 4092, nom_EN: 'Elaborate Defense', nom_FR: 'Parade élaborée', ...defence },
   {
     id: 4093,
     nom_EN: 'No Retreat',
@@ -68,12 +68,12 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
   {
     id: 4094,
     nom_EN: 'Crippling Critical',
-    nom_FR: 'Critique handicapant',
+    nom_FR: 'Mutilation',
     ...attack,
     ...gives({
       txtComb: [
         'Crippling Critical - your critical hits also hamper their victim: slower, weaker, clumsier or bleeding',
-        'Critique handicapant - vos coups critiques handicapent aussi leur victime : plus lente, plus faible, plus maladroite ou en sang',
+        'Mutilation - vos coups critiques handicapent aussi leur victime : plus lente, plus faible, plus maladroite ou en sang',
       ],
     }),
   },

@@ -90,7 +90,7 @@ export const loremasterPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 4204,
       nom_EN: 'True Lore',
-      nom_FR: 'Savoir véritable',
+      nom_FR: 'Savoir divin',
       ...daily,
       resume_EN: 'In 1 minute you gain the answers of legend lore or analyze dweomer.',
       resume_FR: "En 1 minute, vous obtenez les réponses de mythes et légendes ou d'analyse d'enchantement.",

@@ -27,9 +27,9 @@ export const masterChymistPowers: readonly PouvoirRow[] = [
     {
       id: 5984,
       nom_EN: 'Nimble',
-      nom_FR: 'Agile',
+      nom_FR: 'Dérobade',
       resume_EN: 'Your mutagenic form is quicker and harder to hit.',
-      resume_FR: 'Votre forme mutagénique est plus agile et plus dure à toucher.',
+      resume_FR: 'Votre forme mutagénique est plus insaisissable et plus dure à toucher.',
     },
     {
       id: 5986,

@@ -15,7 +15,7 @@ export const mysticTheurgePowers: readonly PouvoirRow[] = features('Sur', [
   told('txtSorts', {
     id: 4227,
     nom_EN: 'Spell Synthesis',
-    nom_FR: 'Synthèse des sorts',
+    nom_FR: 'Synthèse de sortilèges',
     ...attack,
     ...daily,
     resume_EN:

@@ -8,7 +8,7 @@ export const pathfinderChroniclerPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4061,
       nom_EN: 'Inspire Action',
-      nom_FR: "Inspiration à l'action",
+      nom_FR: 'Inspirer une action',
       resume_EN: 'Your performance gives an ally an extra move action at once, or a standard action from level 9.',
       resume_FR:
         'Votre représentation donne aussitôt à un allié une action de mouvement de plus, ou une action simple à partir du niveau 9.',
@@ -16,7 +16,7 @@ export const pathfinderChroniclerPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4062,
       nom_EN: 'Call Down the Legends',
-      nom_FR: 'Appel des légendes',
+      nom_FR: 'Conjurer les légendes',
       ...daily,
       typ_util_quot: 's',
       resume_EN: 'You call up 2d4 barbarians of level 4, as by a horn of Valhalla.',
@@ -25,18 +25,18 @@ export const pathfinderChroniclerPowers: readonly PouvoirRow[] = [
     {
       id: 4063,
       nom_EN: 'Greater Epic Tales',
-      nom_FR: 'Sagas épiques supérieures',
+      nom_FR: 'Sagas épiques légendaires',
       ...gives({
         txtComb: [
           'Greater Epic Tales - whoever reads your epic tale aloud spreads its effect to others',
-          "Sagas épiques supérieures - qui lit votre saga à voix haute en étend les effets à d'autres",
+          "Sagas épiques légendaires - qui lit votre saga à voix haute en étend les effets à d'autres",
         ],
       }),
     },
     told('txtComb', {
       id: 4064,
       nom_EN: 'Lay of the Exalted Dead',
-      nom_FR: 'Lai des morts glorieux',
+      nom_FR: 'Lai des morts honorés',
       ...daily,
       typ_util_quot: 's',
       resume_EN: 'You call up 1d4+1 incorporeal barbarians of level 5, whose sight shakes your foes (Will negates).',
@@ -68,11 +68,11 @@ export const pathfinderChroniclerPowers: readonly PouvoirRow[] = [
     {
       id: 4058,
       nom_EN: 'Improved Aid',
-      nom_FR: 'Aide améliorée',
+      nom_FR: 'Aide supérieure',
       ...gives({
         txtComb: [
           'Improved Aid - aiding another grants +4 instead of +2',
-          "Aide améliorée - aider quelqu'un accorde +4 au lieu de +2",
+          "Aide supérieure - aider quelqu'un accorde +4 au lieu de +2",
         ],
       }),
     },

@@ -18,7 +18,7 @@ export const shadowdancerPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4215,
       nom_EN: 'Shadow Jump',
-      nom_FR: "Saut d'ombre",
+      nom_FR: 'Téléportation par les ombres',
       ...daily,
       resume_EN: 'You travel from one dim light to another, as by dimension door.',
       resume_FR: "Vous passez d'une zone de lumière faible à une autre, comme avec porte dimensionnelle.",
@@ -26,19 +26,19 @@ export const shadowdancerPowers: readonly PouvoirRow[] = [
     {
       id: 4217,
       nom_EN: 'Shadow Master',
-      nom_FR: 'Seigneur des ombres',
+      nom_FR: 'Maître des ombres',
       ...defence,
       ...gives({
         txtComb: [
           'Shadow Master - in dim light: damage reduction 10/-, +2 (luck) on saving throws, and your critical hits blind',
-          'Seigneur des ombres - sous une lumière faible : réduction de dégâts 10/-, +2 (chance) aux jets de sauvegarde, et vos coups critiques aveuglent',
+          'Maître des ombres - sous une lumière faible : réduction de dégâts 10/-, +2 (chance) aux jets de sauvegarde, et vos coups critiques aveuglent',
         ],
       }),
     },
   ]),
   ...features('Mag', [
-    { id: 4210, nom_EN: 'Shadow Illusion', nom_FR: "Illusion d'ombre", ...daily },
-    { id: 4214, nom_EN: 'Shadow Call', nom_FR: "Appel de l'ombre", ...daily },
+    { id: 4210, nom_EN: 'Shadow Illusion', nom_FR: 'Ombres illusoires', ...daily },
+    { id: 4214, nom_EN: 'Shadow Call', nom_FR: "Convocation d'ombres", ...daily },
     { id: 4216, nom_EN: 'Shadow Power', nom_FR: "Pouvoir de l'ombre", ...daily },
   ]),
   ...features('Ext', [

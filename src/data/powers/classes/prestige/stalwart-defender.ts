@@ -117,7 +117,7 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
     told('txtJS', {
       id: 8509,
       nom_EN: 'Clear Mind',
-      nom_FR: 'Esprit clair',
+      nom_FR: 'Esprit vide',
       resume_EN: 'Once per stance, you reroll a Will save.',
       resume_FR: 'Une fois par posture, vous relancez un jet de Volonté.',
     }),
@@ -140,7 +140,7 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 8512,
       nom_EN: 'Unexpected Strike',
-      nom_FR: 'Frappe inattendue',
+      nom_FR: 'Coup inattendu',
       niv_min_typ: 4,
       resume_EN: 'Once per stance, you make an attack of opportunity against a foe that enters a square you threaten.',
       resume_FR:

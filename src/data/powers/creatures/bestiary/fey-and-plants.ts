@@ -7,7 +7,7 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
   ...features('Ext', [
     told('txtComb', {
       id: 2840,
-      ...namesake('Rot', 'Pourrissement', 'violet fungus', 'champignon violet'),
+      ...namesake('Rot', 'Pourrissement', 'violet fungus', 'fongoïde violet'),
       ...attack,
       resume_EN: 'Flesh that you strike decays: 1d4 Strength and Constitution damage (Fortitude negates).',
       resume_FR:

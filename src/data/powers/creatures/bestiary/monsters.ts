@@ -249,7 +249,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4897,
       nom_EN: 'Charming Gaze',
-      nom_FR: 'Regard charmeur',
+      nom_FR: 'Regard charmant',
       ...attack,
       resume_EN: 'Whoever meets your gaze is charmed (Will negates).',
       resume_FR: 'Qui croise votre regard est charmé (Volonté annule).',

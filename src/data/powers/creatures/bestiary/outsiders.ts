@@ -359,10 +359,10 @@ export const ofOutsiders: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4501,
       nom_EN: 'Slaying Arrow',
-      nom_FR: 'Flèche tueuse',
+      nom_FR: 'Flèche mortelle',
       ...attack,
       resume_EN: 'Your bow makes any kind of slaying arrow that you ask of it.',
-      resume_FR: 'Votre arc crée toute flèche tueuse que vous lui demandez.',
+      resume_FR: 'Votre arc crée toute flèche mortelle que vous lui demandez.',
     }),
     {
       id: 4513,
