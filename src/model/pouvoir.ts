@@ -97,6 +97,7 @@ export type Flaw = 'unobtainable' | 'noUses' | 'idleSwitch' | 'oddFigure';
 export type PouvoirRow = Partial<Omit<Pouvoir, 'numId'>> & {
   id: number;
   nom_EN: string;
+  nom_FR: string;
   /** Why it is right although a check would find fault with it. The record does not keep this. */
   excused?: Partial<Record<Flaw, string>>;
 };

@@ -52,7 +52,7 @@ export const borealPowers: readonly PouvoirRow[] = [
       resume_EN: 'Falling snow does not hinder your sight.',
       resume_FR: 'La neige qui tombe ne gêne pas votre vue.',
     }),
-    { id: 6345, nom_EN: 'Blizzard', lignage: '68,' },
+    { id: 6345, nom_EN: 'Blizzard', nom_FR: 'Blizzard', lignage: '68,' },
   ]),
   ...effects(
     'Sur',

@@ -37,6 +37,7 @@ export const celestialPowers: readonly PouvoirRow[] = [
       {
         id: 3297,
         nom_EN: 'Conviction',
+        nom_FR: 'Conviction',
         ...daily,
         ...gives({
           txtComb: [
@@ -48,6 +49,7 @@ export const celestialPowers: readonly PouvoirRow[] = [
       told('txtComp', {
         id: 3298,
         nom_EN: 'Ascension',
+        nom_FR: 'Ascension',
         ...gives({
           imm_petrification: true,
           res_acide: 99,

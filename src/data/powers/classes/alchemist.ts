@@ -181,6 +181,7 @@ export const alchemistPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 4935,
       nom_EN: 'Dilution',
+      nom_FR: 'Dilution',
       ...daily,
       niv_min_typ: 12,
       resume_EN: 'Once per day, you make two potions out of one.',
@@ -206,6 +207,7 @@ export const alchemistPowers: readonly PouvoirRow[] = [
     told('txtSorts', {
       id: 4938,
       nom_EN: 'Infusion',
+      nom_FR: 'Infusion',
       resume_EN: 'Others can drink your extracts.',
       resume_FR: "D'autres peuvent boire vos extraits.",
     }),

@@ -57,7 +57,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       resume_FR:
         "Contre un ennemi juré en vue, vous avez +2 à l'attaque, confirmez tous vos critiques et faites 10 pour le pister.",
     }),
-    { id: 3988, nom_EN: 'Camouflage' },
+    { id: 3988, nom_EN: 'Camouflage', nom_FR: 'Camouflage' },
     { id: 3989, nom_EN: 'Hide in Plain Sight', nom_FR: 'Discrétion totale' },
     told('txtComb', {
       id: 3990,
@@ -183,7 +183,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       resume_EN: 'Your own reroll gains +4, that of a foe takes -4.',
       resume_FR: "Votre nouveau jet gagne +4, celui d'un ennemi subit -4.",
     }),
-    { id: 6645, nom_EN: 'Adaptation', ...daily, pouvoir_de_classe_achoix: true },
+    { id: 6645, nom_EN: 'Adaptation', nom_FR: 'Adaptation', ...daily, pouvoir_de_classe_achoix: true },
     {
       id: 6650,
       nom_EN: 'Push Through',
@@ -566,6 +566,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
     {
       id: 6646,
       nom_EN: 'Adaptation',
+      nom_FR: 'Adaptation',
       variable_a_entrer: 'ada',
       resume_EN: 'You take on the ability that you learned from one of your favored enemies.',
       resume_FR: "Vous adoptez la capacité apprise d'un de vos ennemis jurés.",

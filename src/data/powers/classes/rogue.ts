@@ -363,6 +363,7 @@ export const roguePowers: readonly PouvoirRow[] = [
     told('txtComp', {
       id: 6660,
       nom_EN: 'Camouflage',
+      nom_FR: 'Camouflage',
       ...daily,
       resume_EN: "Once per day, a minute's work gives you +4 on Stealth checks in the terrain around you.",
       resume_FR:

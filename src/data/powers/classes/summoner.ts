@@ -6,7 +6,7 @@ import { choices, daily, defence, effects, features, namesake } from '../feature
 export const summonerPowers: readonly PouvoirRow[] = [
   ...features('Mag', [{ id: 47, nom_EN: 'Summon Monster', nom_FR: 'Convocation de monstres', ...daily }]),
   ...features('Ext', [
-    { id: 48, nom_EN: 'Eidolon' },
+    { id: 48, nom_EN: 'Eidolon', nom_FR: 'Eidolon' },
     {
       id: 5230,
       nom_EN: 'Shield Ally',
@@ -82,7 +82,7 @@ export const summonerPowers: readonly PouvoirRow[] = [
     { id: 5240, nom_EN: 'Twin Eidolon', nom_FR: 'Eidolon jumelé', ...daily },
   ]),
   ...choices('Sur', [
-    { id: 5234, nom_EN: 'Aspect', particularite: true },
+    { id: 5234, nom_EN: 'Aspect', nom_FR: 'Aspect', particularite: true },
     { id: 5239, nom_EN: 'Aspect, Greater', nom_FR: 'Aspect supérieur', particularite: true, evolution_de: '5234,' },
   ]),
   ...effects('Sur', [

@@ -191,6 +191,7 @@ export const witchPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5216,
       nom_EN: 'Vision',
+      nom_FR: 'Vision',
       niv_min_typ: 1,
       resume_EN: "After a minute's touch, a creature glimpses what may come within a year.",
       resume_FR: "Après une minute de contact, une créature entrevoit ce qui peut advenir dans l'année.",

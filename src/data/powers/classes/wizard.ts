@@ -107,6 +107,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 6507,
       nom_EN: 'Cyclone',
+      nom_FR: 'Cyclone',
       ...attack,
       ...daily,
       resume_EN:
@@ -206,6 +207,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6521,
       nom_EN: 'Prescience',
+      nom_FR: 'Prescience',
       ...manyADay,
       resume_EN: 'You roll a d20 as your turn begins, and may use it for any one roll before the next.',
       resume_FR: "Vous lancez un d20 au début de votre tour, et pouvez l'utiliser pour un jet avant le suivant.",

@@ -90,7 +90,7 @@ export const eidolonPowers: readonly PouvoirRow[] = [
     { id: 5280, ...namesake('Rend', 'Éventration', 'evolution', 'évolution'), ...granting('2206,') },
     { id: 5282, ...namesake('Rake', 'Pattes arrière', 'evolution', 'évolution'), ...granting('2220,') },
     { id: 5284, ...namesake('Trample', 'Piétinement', 'evolution', 'évolution'), ...granting('2221,') },
-    { id: 5285, nom_EN: 'Poison' },
+    { id: 5285, nom_EN: 'Poison', nom_FR: 'Poison' },
     { id: 5286, nom_EN: 'Burrow', nom_FR: 'Creusement' },
     { id: 5287, ...namesake('Swallow Whole', 'Engloutissement', 'evolution', 'évolution'), ...granting('2204,') },
     { id: 5291, nom_EN: 'Large', nom_FR: 'Grande taille' },

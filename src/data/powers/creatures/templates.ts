@@ -237,6 +237,7 @@ export const creatureTemplates: readonly PouvoirRow[] = [
       {
         id: 7261,
         nom_EN: 'Vampire',
+        nom_FR: 'Vampire',
         archetype_perso: true,
         ...granting(
           ofVampires,

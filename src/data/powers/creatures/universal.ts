@@ -85,6 +85,7 @@ export const universalAbilities: readonly PouvoirRow[] = [
       told('txtComb', {
         id: 2203,
         nom_EN: 'Distraction',
+        nom_FR: 'Distraction',
         ...attack,
         resume_EN: 'A creature that you hurt is nauseated for 1 round (Fortitude negates).',
         resume_FR: 'Une créature que vous blessez est nauséeuse pendant 1 round (Vigueur annule).',
@@ -304,6 +305,7 @@ export const universalAbilities: readonly PouvoirRow[] = [
       told('txtComb', {
         id: 2431,
         nom_EN: 'Compression',
+        nom_FR: 'Compression',
         resume_EN: 'You pass through a quarter of your space without squeezing, and an eighth by squeezing.',
         resume_FR:
           'Vous passez dans le quart de votre espace sans vous faufiler, et dans le huitième en vous faufilant.',

@@ -27,6 +27,7 @@ export const charmPowers: readonly PouvoirRow[] = [
     told('txtCA', {
       id: 6269,
       nom_EN: 'Adoration',
+      nom_FR: 'Adoration',
       ...defence,
       ...manyADay,
       domaine: 178,

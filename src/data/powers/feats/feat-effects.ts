@@ -8,6 +8,7 @@ export const featEffects: readonly PouvoirRow[] = [
     {
       id: 5001,
       nom_EN: 'Charge',
+      nom_FR: 'Charge',
       activation_utile: true,
       resume_EN: 'You move up to twice your speed in a straight line and attack once: +2 to hit, -2 to AC.',
       resume_FR:

@@ -134,6 +134,7 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
   told('txtComp', {
     id: 5558,
     nom_EN: 'Sociable',
+    nom_FR: 'Sociable',
     toujours_actif: true,
     conditions: 'race:1//carac:cha13//',
     cond_EN: 'Half-elf, Charisma 13',

@@ -107,6 +107,7 @@ export const campaignTraits: readonly PouvoirRow[] = [
     {
       id: 6184,
       nom_EN: 'Brigand',
+      nom_FR: 'Brigand',
       resume_EN: 'You start with 100 more gold pieces.',
       resume_FR: "Vous commencez avec 100 pièces d'or de plus.",
     },

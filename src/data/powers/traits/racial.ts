@@ -49,6 +49,7 @@ export const racialTraits: readonly PouvoirRow[] = powers(
     {
       id: 4287,
       nom_EN: 'Brute',
+      nom_FR: 'Brute',
       trait_race: 2,
       ...trained(1, 'intimidation'),
       resume_EN: '+1 on Intimidate checks, a class skill for you.',

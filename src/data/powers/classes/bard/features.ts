@@ -207,6 +207,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 8,
       nom_EN: 'Distraction',
+      nom_FR: 'Distraction',
       ...performance,
       resume_EN: 'Creatures within 30 feet can use your Perform check as their save against patterns and figments.',
       resume_FR:
@@ -447,6 +448,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 6124,
       nom_EN: 'Satire',
+      nom_FR: 'Satire',
       ...performance,
       resume_EN: 'Foes who hear you take a penalty on attack and damage rolls and against charm and fear.',
       resume_FR:
@@ -680,6 +682,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 3226,
       nom_EN: 'Suggestion',
+      nom_FR: 'Suggestion',
       ...performance,
       resume_EN: 'You make a suggestion to a creature that you have fascinated (Will negates).',
       resume_FR: 'Vous faites une suggestion à une créature que vous avez fascinée (Volonté annule).',
@@ -723,6 +726,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       {
         id: 6128,
         nom_EN: 'Satire',
+        nom_FR: 'Satire',
         variable_a_entrer: 'var',
         resume_EN: "A penalty on attack and damage rolls and against charm and fear. Enter the bard's number.",
         resume_FR: "Un malus à l'attaque, aux dégâts et contre les charmes et la terreur. Indiquez la valeur du barde.",

@@ -19,6 +19,7 @@ export const wavesRevelations: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 5149,
       nom_EN: 'Blizzard',
+      nom_FR: 'Blizzard',
       ...daily,
       niv_min_typ: 11,
       resume_EN:

@@ -32,6 +32,7 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
   {
     id: 4090,
     nom_EN: 'Riposte',
+    nom_FR: 'Riposte',
     ...attack,
     ...gives({
       txtComb: [

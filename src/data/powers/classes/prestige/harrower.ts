@@ -81,7 +81,7 @@ export const harrowerPowers: readonly PouvoirRow[] = [
       resume_FR: 'Quand vous tirez des cartes, vous pouvez en tirer une de plus et en écarter une.',
     }),
   ]),
-  ...features('Mag', [{ id: 7590, nom_EN: 'Divination' }]),
+  ...features('Mag', [{ id: 7590, nom_EN: 'Divination', nom_FR: 'Divination' }]),
   ...effects('Sur', [
     {
       id: 7595,

@@ -45,6 +45,7 @@ export const hellknightPowers: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 7615,
       nom_EN: 'Vigilance',
+      nom_FR: 'Vigilance',
       ...daily,
       ...gives({ vis_noc: 1 }),
       resume_EN: 'You have low-light vision, and can see through up to 5 feet of wood or stone.',
@@ -111,7 +112,7 @@ export const hellknightPowers: readonly PouvoirRow[] = [
   ...features('Ext', [
     { id: 7597, nom_EN: 'Aura of Law', nom_FR: 'Aura de loi', ...aura },
     { id: 7602, nom_EN: 'Hellknight Armor', nom_FR: 'Armure de Chevalier Infernal' },
-    { id: 7603, nom_EN: 'Disciplines' },
+    { id: 7603, nom_EN: 'Disciplines', nom_FR: 'Disciplines' },
     told('txtComp', {
       id: 7609,
       nom_EN: 'Fearsomeness',

@@ -97,7 +97,7 @@ export const loremasterPowers: readonly PouvoirRow[] = [
     }),
   ]),
   ...choices('Ext', [
-    { id: 4098, nom_EN: 'Secret', particularite: true },
+    { id: 4098, nom_EN: 'Secret', nom_FR: 'Secret', particularite: true },
     {
       id: 4099,
       nom_EN: 'Instant Mastery',

@@ -73,6 +73,7 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
     {
       id: 5912,
       nom_EN: 'Immobile',
+      nom_FR: 'Immobile',
       resume_EN: 'You are hard to push away in your stance.',
       resume_FR: 'Il est difficile de vous déplacer dans votre posture.',
     },

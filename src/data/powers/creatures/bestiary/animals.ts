@@ -8,6 +8,7 @@ export const ofAnimals: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 2425,
       nom_EN: 'Docile',
+      nom_FR: 'Docile',
       resume_EN: 'Unless you are trained for combat, all your natural attacks are secondary.',
       resume_FR: 'Sans dressage au combat, toutes vos attaques naturelles sont secondaires.',
     }),
@@ -105,6 +106,7 @@ export const ofAnimals: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 2470,
       nom_EN: 'Sprint',
+      nom_FR: 'Sprint',
       resume_EN:
         'A short burst of speed: a cat charges at ten times its speed once an hour, a crocodile doubles its land speed for 1 round once a minute.',
       resume_FR:

@@ -59,6 +59,7 @@ export const ofDragons: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4579,
       nom_EN: 'Camouflage',
+      nom_FR: 'Camouflage',
       resume_EN: 'You can hide in any natural terrain, even without cover.',
       resume_FR: 'Vous pouvez vous cacher dans tout milieu naturel, même sans abri.',
     }),
@@ -125,6 +126,7 @@ export const ofDragons: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4566,
       nom_EN: 'Blizzard',
+      nom_FR: 'Blizzard',
       ...attack,
       resume_EN: 'As a standard action, heavy snow fills 50 ft around you for 1 minute.',
       resume_FR: 'Par une action simple, une neige épaisse tombe à 15 m à la ronde pendant 1 minute.',
@@ -195,6 +197,7 @@ export const ofDragons: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4584,
       nom_EN: 'Mirage',
+      nom_FR: 'Mirage',
       ...attack,
       ...daily,
       resume_EN: 'You seem to be in two places at once, and can breathe from either.',

@@ -24,6 +24,7 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
     told('txtComb', {
       id: 4516,
       nom_EN: 'Spores',
+      nom_FR: 'Spores',
       ...attack,
       resume_EN: 'Your spores take root in the creatures that they reach (Fortitude negates).',
       resume_FR: "Vos spores s'enracinent dans les créatures qu'elles atteignent (Vigueur annule).",
@@ -105,6 +106,7 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
     {
       id: 5837,
       nom_EN: 'Inspiration',
+      nom_FR: 'Inspiration',
       ...attack,
       activation_utile: true,
       variable_a_entrer: 'var',

@@ -45,6 +45,7 @@ export const ofHumanoids: readonly PouvoirRow[] = [
     {
       id: 2523,
       nom_EN: 'Militant',
+      nom_FR: 'Militant',
       ...attack,
       resume_EN: 'You are proficient with all simple and martial weapons.',
       resume_FR: 'Vous maniez toutes les armes courantes et de guerre.',
