@@ -60,8 +60,8 @@ export const cavalierPowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Protect the Meek - you can move and attack a foe that threatens others as an immediate action, and are staggered for 1 round',
-          'Protéger les faibles - vous pouvez vous déplacer et attaquer un ennemi qui menace les autres par une action immédiate, puis chancelez pendant 1 round',
+          'Protect the Meek - you can move and make one melee attack as an immediate action, and are staggered on your next turn',
+          'Protéger les faibles - vous pouvez vous déplacer et porter une attaque au corps à corps par une action immédiate, puis chancelez à votre prochain tour',
         ],
       }),
     },
@@ -114,8 +114,8 @@ export const cavalierPowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Retribution - you get an attack of opportunity against whoever strikes an adjacent ally of your faith',
-          "Représailles - vous avez droit à une attaque d'opportunité contre qui frappe un allié adjacent de votre foi",
+          'Retribution - you get an attack of opportunity against whoever strikes you or an adjacent ally of your faith in melee',
+          "Représailles - vous avez droit à une attaque d'opportunité contre qui vous frappe au corps à corps, ou frappe un allié adjacent de votre foi",
         ],
       }),
     },

@@ -446,9 +446,9 @@ export const fighterPowers: readonly PouvoirRow[] = [
       nom_FR: 'Charge dévastatrice',
       ...attack,
       resume_EN:
-        'You can make a full attack while your mount moves at its speed, and it can trample instead of your first attack.',
+        'You can make a full attack while your mount moves at its speed; with the Trample feat, an overrun can replace any of the attacks.',
       resume_FR:
-        'Vous pouvez porter une attaque à outrance pendant que votre monture se déplace de sa vitesse, et elle peut piétiner à la place de votre première attaque.',
+        'Vous pouvez porter une attaque à outrance pendant que votre monture se déplace de sa vitesse ; avec le don Piétinement, un renversement peut remplacer chacune des attaques.',
     }),
     { id: 6495, ...namesake('Relentless Steed', 'Monture acharnée', 'fighter', 'guerrier'), ...defence },
     {

@@ -186,9 +186,10 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       nom_FR: 'Flair des sorts',
       ...daily,
       typ_ExtSurMag: 'Mag',
-      resume_EN: 'Once per day, a failed save against a spell lets you sense its caster as with locate creature.',
+      resume_EN:
+        'Once per day, you examine a spell effect or a magic item for a full round and sense its caster as with locate creature.',
       resume_FR:
-        'Une fois par jour, un jet de sauvegarde raté contre un sort vous fait sentir son lanceur comme avec localisation de créature.',
+        'Une fois par jour, vous examinez un effet magique ou un objet magique pendant un round complet et sentez son lanceur comme avec localisation de créature.',
     }),
   ]),
   ...features('Mag', [

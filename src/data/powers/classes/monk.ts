@@ -149,8 +149,8 @@ export const monkPowers: readonly PouvoirRow[] = [
       ...attack,
       ...gives({
         txtComb: [
-          'Pain Points - +1 to confirm critical hits with unarmed strikes, and to the DC of stunning fist',
-          'Points de douleur - +1 pour confirmer les critiques à mains nues et au DD du coup étourdissant',
+          'Pain Points - +1 to confirm critical hits with unarmed strikes, and to the DC of stunning fist and quivering palm',
+          'Points de douleur - +1 pour confirmer les critiques à mains nues et au DD du coup étourdissant et de la paume vibratoire',
         ],
       }),
     },
@@ -355,9 +355,9 @@ export const monkPowers: readonly PouvoirRow[] = [
       nom_EN: 'Mystic Persistence',
       nom_FR: 'Persévérance du mystique',
       resume_EN:
-        'For 1 round per 2 ki points, you and allies within 20 feet roll attacks and saves twice and keep the better.',
+        'For 1 round and 1 more per 2 ki points, you and allies within 20 feet roll attacks and saves twice and keep the better.',
       resume_FR:
-        'Pendant 1 round par 2 points de ki, vous et vos alliés à 6 m ou moins lancez deux fois attaques et sauvegardes et gardez le meilleur.',
+        'Pendant 1 round, et 1 de plus par 2 points de ki, vous et vos alliés à 6 m ou moins lancez deux fois attaques et sauvegardes et gardez le meilleur.',
     }),
   ]),
   ...choices('Sur', [{ id: 6582, nom_EN: 'Aspect Master', nom_FR: 'Maître des aspects', base_de_deroulement: true }]),

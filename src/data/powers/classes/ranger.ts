@@ -172,9 +172,9 @@ export const rangerPowers: readonly PouvoirRow[] = [
       nom_FR: "Moment d'inspiration",
       ...daily,
       resume_EN:
-        'Until the end of your next turn, you gain 10 feet of speed, a move and a swift action, and +4 to AC, attacks and checks, and confirm every critical hit.',
+        'Until the end of your next turn, you gain 10 feet of speed, a move or a swift action, and +4 to AC, attacks and checks, and confirm every critical hit.',
       resume_FR:
-        "Jusqu'à la fin de votre prochain tour, vous gagnez 3 m de vitesse, une action de mouvement et une action rapide, +4 à la CA, à l'attaque et aux tests, et confirmez tous vos critiques.",
+        "Jusqu'à la fin de votre prochain tour, vous gagnez 3 m de vitesse, une action de mouvement ou une action rapide, +4 à la CA, à l'attaque et aux tests, et confirmez tous vos critiques.",
     }),
     told('txtComb', {
       id: 6643,
@@ -419,15 +419,22 @@ export const rangerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Lien empathique supérieur',
       ...gives({
         txtComb: [
-          'Greater Empathic Link - you speak with your companion by thought up to 10 miles away',
-          "Lien empathique supérieur - vous parlez par la pensée avec votre compagnon jusqu'à 15 km",
+          'Greater Empathic Link - your empathic link reaches 10 miles, and you speak with your companion by thought up to 1 mile away',
+          "Lien empathique supérieur - votre lien empathique porte à 15 km, et vous parlez par la pensée avec votre compagnon jusqu'à 1,5 km",
         ],
       }),
     },
   ]),
   ...features('Mag', [
     { id: 4776, nom_EN: 'Raise Animal Companion', nom_FR: 'Rappel à la vie du compagnon animal' },
-    { id: 6647, nom_EN: 'Spirit Bond', nom_FR: 'Lien avec les esprits', ...daily },
+    {
+      id: 6647,
+      nom_EN: 'Spirit Bond',
+      nom_FR: 'Lien avec les esprits',
+      resume_EN: 'In a favored terrain, you cast a ranger spell that you have not prepared.',
+      resume_FR: "Dans un environnement de prédilection, vous lancez un sort de rôdeur que vous n'avez pas préparé.",
+      ...daily,
+    },
     { id: 6648, nom_EN: 'Wisdom of the Spirits', nom_FR: 'Sagesse des esprits' },
     { id: 6652, nom_EN: 'Invisibility Trick', nom_FR: "Tour d'invisibilité" },
   ]),
@@ -446,9 +453,9 @@ export const rangerPowers: readonly PouvoirRow[] = [
         id: 6628,
         nom_EN: 'Form of the Jackal',
         nom_FR: 'Forme du chacal',
-        resume_EN: 'As a move action, you move at twice your speed without provoking attacks of opportunity.',
+        resume_EN: 'As a move action, you move up to half your speed without provoking attacks of opportunity.',
         resume_FR:
-          "Par une action de mouvement, vous vous déplacez du double de votre vitesse sans provoquer d'attaque d'opportunité.",
+          "Par une action de mouvement, vous vous déplacez de la moitié de votre vitesse au plus sans provoquer d'attaque d'opportunité.",
       }),
       {
         id: 6629,

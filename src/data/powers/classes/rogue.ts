@@ -126,8 +126,8 @@ export const roguePowers: readonly PouvoirRow[] = [
       ...namesake('Trap Master', 'Maître des pièges', 'rogue', 'roublard'),
       ...gives({
         txtComp: [
-          'Trap Master - you can pass a trap without disarming it, and set it again',
-          'Maître des pièges - vous pouvez passer un piège sans le désamorcer, et le réarmer',
+          'Trap Master - you can pass any trap that you disarm, however narrowly, and choose whom a magic trap lets pass',
+          'Maître des pièges - vous pouvez franchir tout piège que vous désamorcez, même de justesse, et choisir qui un piège magique laisse passer',
         ],
       }),
     },

@@ -238,8 +238,8 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_EN: 'Wind Servant',
       nom_FR: 'Serviteur du vent',
       ...manyADay,
-      resume_EN: 'A gust hurls an unattended object within 30 feet, or clears a small cloud.',
-      resume_FR: 'Une rafale projette un objet abandonné à 9 m ou moins, ou disperse un petit nuage.',
+      resume_EN: 'A gust hurls an unattended object, or one of your own, up to 30 feet.',
+      resume_FR: "Une rafale projette un objet abandonné, ou l'un des vôtres, à 9 m au plus.",
     }),
     told('txtSorts', {
       id: 6533,

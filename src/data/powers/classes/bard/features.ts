@@ -113,14 +113,24 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_FR:
         "Toutes les créatures que vous avez fascinées sont hébétées ou confuses, ou s'endorment (Volonté annule).",
     }),
-    { id: 6115, nom_EN: 'Magic Lore', nom_FR: 'Savoir magique' },
+    {
+      id: 6115,
+      nom_EN: 'Magic Lore',
+      nom_FR: 'Savoir magique',
+      ...gives({
+        txtJS: [
+          'Magic Lore - +4 against magical traps, language-dependent effects and magical writings',
+          'Savoir magique - +4 contre les pièges magiques, les effets dépendant du langage et les écrits magiques',
+        ],
+      }),
+    },
     told('txtComb', {
       id: 6116,
       nom_EN: 'Probable Path',
       nom_FR: 'Voie probable',
       ...daily,
-      resume_EN: 'As an immediate action, you take 10 on any d20 roll.',
-      resume_FR: "Par une action immédiate, vous faites 10 à n'importe quel jet de d20.",
+      resume_EN: 'You take 10 on any d20 roll.',
+      resume_FR: "Vous faites 10 à n'importe quel jet de d20.",
     }),
     {
       id: 6121,
@@ -143,8 +153,26 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_FR:
         'Vous vous déguisez par une action simple à -5, faites 10 en Bluff et en Déguisement, et 20 quelques fois par jour.',
     }),
-    { id: 6131, nom_EN: 'Heraldic Expertise', nom_FR: 'Expertise héraldique', ...daily },
-    { id: 6137, nom_EN: 'World Traveler', nom_FR: 'Globe-trotter', ...daily },
+    {
+      id: 6131,
+      nom_EN: 'Heraldic Expertise',
+      nom_FR: 'Expertise héraldique',
+      resume_EN:
+        'You can reroll a check of Diplomacy or Knowledge (history, local, nobility), but keep the second result.',
+      resume_FR:
+        'Vous pouvez relancer un test de Diplomatie ou de Connaissances (folklore local, histoire, noblesse), mais gardez le second résultat.',
+      ...daily,
+    },
+    {
+      id: 6137,
+      nom_EN: 'World Traveler',
+      nom_FR: 'Globe-trotter',
+      resume_EN:
+        'You can reroll a check of Linguistics or Knowledge (geography, local, nature), but keep the second result.',
+      resume_FR:
+        'Vous pouvez relancer un test de Linguistique ou de Connaissances (folklore local, géographie, nature), mais gardez le second résultat.',
+      ...daily,
+    },
     told('txtJS', {
       id: 6138,
       nom_EN: 'Sea Legs',
@@ -162,13 +190,27 @@ export const bardFeatures: readonly PouvoirRow[] = [
       nom_FR: 'Intuition profane',
       ...defence,
       ...gives({
+        txtComp: [
+          'Disable Device - you can disarm magical traps',
+          'Sabotage - vous pouvez désarmer les pièges magiques',
+        ],
         txtJS: [
           'Arcane Insight - +4 against illusions, and on caster level checks to see through what hides',
           'Intuition profane - +4 contre les illusions, et aux tests de NLS pour percer ce qui dissimule',
         ],
       }),
     },
-    { id: 6153, nom_EN: 'Master of Deception', nom_FR: 'Maître de la tromperie' },
+    {
+      id: 6153,
+      nom_EN: 'Master of Deception',
+      nom_FR: 'Maître de la tromperie',
+      ...gives({
+        txtComp: [
+          'Disable Device - you can disarm magical traps',
+          'Sabotage - vous pouvez désarmer les pièges magiques',
+        ],
+      }),
+    },
     { id: 6154, nom_EN: 'Sneakspell', nom_FR: 'Sort sournois', ...attack },
     { id: 6159, nom_EN: 'Magical Talent', nom_FR: 'Talent magique' },
     {

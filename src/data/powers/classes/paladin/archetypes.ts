@@ -200,6 +200,7 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Cast into the Void',
       nom_FR: 'Bannissement dans le vide',
       ...attack,
+      ...gives({ RD_mal: 10 }),
       resume_EN: 'An aberration that your smite hits is banished for a century (Will negates).',
       resume_FR: 'Une aberration touchée par votre châtiment est bannie pour un siècle (Volonté annule).',
     }),
@@ -323,9 +324,10 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_EN: 'Hordebreaker',
       nom_FR: 'Briseur de hordes',
       ...defence,
-      resume_EN: 'You make more attacks of opportunity, and those against evil humanoids deal 1d6 more damage.',
+      resume_EN:
+        'Your attacks of opportunity against evil humanoids deal 1d6 more damage, and you make more of them while you use holy reach.',
       resume_FR:
-        "Vous portez plus d'attaques d'opportunité, et celles contre les humanoïdes mauvais infligent 1d6 dégâts de plus.",
+        "Vos attaques d'opportunité contre les humanoïdes mauvais infligent 1d6 dégâts de plus, et vous en portez davantage pendant votre allonge sacrée.",
     }),
   ]),
   ...effects('Sur', [
