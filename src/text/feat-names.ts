@@ -30,7 +30,7 @@ const FEATS = [
   'Greater Spell Focus',
   '&Eacute;cole sup&eacute;rieure',
   'Element Focus',
-  '&Eacute;l&eacute;ment renforc&eacute;e',
+  '&Eacute;l&eacute;ment renforc&eacute;',
   'Greater Element Focus',
   '&Eacute;l&eacute;ment sup&eacute;rieur',
   'Master Craftsman',

@@ -38,7 +38,7 @@ it.each([
   expect(chgtCharHtmlRev(Objets.find('nom_EN', english)?.nom_FR ?? '')).toBe(french);
 });
 
-it('records write their measures with a decimal point, as the sheet does', () => {
+it('records write their measures with a decimal comma', () => {
   const texts = [...Pouvoirs.records, ...Objets.records].flatMap((record) => Object.values(record));
-  expect(texts.filter((text) => typeof text === 'string' && /\d,\d\d? (m|km|cm|kg)\b/.test(text))).toEqual([]);
+  expect(texts.filter((text) => typeof text === 'string' && /\d\.\d+ (m|km|cm|kg)\b/.test(text))).toEqual([]);
 });

@@ -108,6 +108,12 @@ describe('a character', () => {
       },
     ],
     [
+      'counts as both parents',
+      'half-orc fighter 4',
+      {},
+      { 'race:2//': true, 'race:6//': true, 'race:8//': true, 'race:3//': false },
+    ],
+    [
       'casts spells',
       'human sorcerer 4 druid 1, Cha 16, Wis 12',
       { with: { grimoire1: '1136,' } },

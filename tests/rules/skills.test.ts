@@ -36,6 +36,7 @@ describe('a skill', () => {
     ['armour hinders some', 'human barbarian 1', { worn: { armure: 1627 } }, 'escalade', { penalty: 4, total: -4 }],
     ['and others not', 'human barbarian 1', { worn: { armure: 1627 } }, 'bluff', { penalty: 0, total: 0 }],
     ['small creatures hide well', 'halfling barbarian 1, Dex 10', {}, 'discretion', { bonus: 4 }],
+    ['the tiny climb by Dexterity', 'halfling rogue 8, Str 8, Dex 20', { on: [1184] }, 'escalade', { ability: 6 }],
     ['a headband knows a skill', 'human barbarian 5', { on: [1853] }, 'acrobaties', { ranks: 5 }],
     ['knowledge needs ranks', 'human barbarian 1', {}, 'connaissances_nature', { isListed: false }],
     ['or a bard', 'human barbarian 1', { owns: [4] }, 'connaissances_nature', { isListed: true }],

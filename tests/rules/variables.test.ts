@@ -80,15 +80,10 @@ cases('performances and rage', [
   [
     'the best of the skills that are heard',
     7,
-    { record: { comp_txt: 'Perform (comedy) +9, Perform (sing) +5' } },
+    { record: { representation_farce_DM: 9, representation_chant_DM: 5 } },
     '+5',
   ],
-  [
-    'also when it is a penalty',
-    8,
-    { record: { comp_txt: ['dance', 'oratory', 'comedy', 'act'].map((skill) => `Perform (${skill}) -1`).join(', ') } },
-    '-1',
-  ],
+  ['also without ranks', 8, { record: { charisme_temp: 18, representation_chant_DM: 5 } }, '+4'],
   ['rounds of performance', 5, { levels: { [bard]: 3 }, owns: [1484], record: { charisme_perm: 14 } }, 16],
   ['a lute lets others perform', 5, { has: [7194], record: { charisme_perm: 14 } }, 2],
   ['rounds of rage', 3, { levels: { [barbarian]: 3 }, owns: [1476], record: { constitution_perm: 14 } }, 16],

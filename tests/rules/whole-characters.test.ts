@@ -208,6 +208,11 @@ const characters: readonly (readonly [who: string, rolled: number, rows: readonl
         'AC 12, touch 12, flat-footed 11; hp 7; Fort +2, Ref +4, Will +3; CMB -2, CMD 11; 15 ft.',
       ],
       [
+        'reduced, with what was a medium load',
+        { ...carrying(25), on: [reducePerson] },
+        'AC 16, touch 16, flat-footed 12; hp 7; Fort +2, Ref +5, Will +3; CMB +2, CMD 10; 20 ft.',
+      ],
+      [
         'hasted, with Mage Armor',
         { on: [haste, mageArmor] },
         'AC 19, touch 15, flat-footed 15; hp 7; Fort +2, Ref +5, Will +3; CMB -1, CMD 12; 40 ft.',

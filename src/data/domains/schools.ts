@@ -350,9 +350,9 @@ export const schools: readonly DomaineRow[] = [
     ecole_liee: '42',
     caster_EN: 'Conjurer',
     caster_FR: 'Invocateur',
-    pou1: '3583,7388,', // Summoner's Charm, Assume Control
-    pou2: '3585,', // Dimensional Steps
-    niv_pou2: 8,
+    pou1: '7387,7388,', // Infernal Lore, Assume Control
+    pou2: '7389,', // Infernal Familiar
+    niv_pou2: 7,
   },
   {
     id: 274,

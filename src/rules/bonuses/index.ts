@@ -4,6 +4,7 @@ import './ability-checks';
 import './ability-scores';
 import './adaptation-bonuses';
 import './animal-focus';
+import './animal-forms';
 import './armour-and-saves';
 import './armour-class';
 import './attacks';

@@ -2,7 +2,6 @@
 
 import { classIds } from '../../model/ids/classes';
 import { domainIds } from '../../model/ids/domains';
-import { evolutionIds } from '../../model/ids/evolutions';
 import { flightGrades } from '../../model/ids/grades';
 import { loads } from '../../model/ids/loads';
 import { powerIds } from '../../model/ids/powers';
@@ -15,9 +14,9 @@ import { reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { domainLevel, levelIn, ownDomainLevel } from '../levels/level-in';
-import { calcVD } from '../stats/speeds';
+import { calcVD, unhinderedLandSpeed } from '../stats/speeds';
 import { bonus, each } from '../tables/bonuses';
-import { amount, givesOwnNumber, ifChosen, part } from '../tables/entries';
+import { amount, givesOwnNumber, ifChosen, ownNumber, part } from '../tables/entries';
 import { favouredClassBonus } from '../tables/growth';
 import { highest } from '../tables/stacking';
 import { draconicLevel } from './draconic-blood';
@@ -27,16 +26,17 @@ import { inLightArmour, lightlyLoaded, wearsArmour } from './worn';
 const CLIMB = 15;
 const FLIGHT = 17;
 const SWIM = 22;
+const FAST_MOVEMENT = 3614;
 const FUR_DOMAIN = 166;
 const WINGS_DRAGON_DISCIPLE = 4083;
 
-const landSpeed: NumberRule = (c) => calcVD(c, 'VD');
+const landSpeed: NumberRule = unhinderedLandSpeed;
 
 /** The land speed, and more each time that the evolution is taken again. */
 const evolved =
   (evolution: number): NumberRule =>
   (c) =>
-    calcVD(c, 'VD') + 20 * (timesEvolved(c, evolution) - 1);
+    unhinderedLandSpeed(c) + 20 * (timesEvolved(c, evolution) - 1);
 
 // On land
 
@@ -52,7 +52,6 @@ bonus('VD_reduite', {
 bonus('VD_bon', {
   134: (c) => ([powerIds.shaken, powerIds.frightened, powerIds.panicked].some((fear) => c.has(fear)) ? 10 : 0), // Craven
   3614: givesOwnNumber, // Fast Movement
-  5298: (c) => 10 * timesEvolved(c, evolutionIds.legs), // Limbs [Legs]
   5630: ifChosen(1, 30), // Blessing of Fervor
 });
 
@@ -71,8 +70,9 @@ bonus('VD_vol_change', {
   3314: (c) => (c.owns(WINGS_DRAGON_DISCIPLE) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
   5160: (c, _, id) => reached(ownDomainLevel(c, id), { 0: 60, 10: 90 }), // Wings of Air
   5263: landSpeed, // Flight [Wings]
-  5264: (c) => calcVD(c, 'VD') + 20 * Math.max(0, (eidolonEvolutions(c, FLIGHT)[0]?.count ?? 0) - 2), // Flight [Magic]
+  5264: (c) => unhinderedLandSpeed(c) + 20 * Math.max(0, (eidolonEvolutions(c, FLIGHT)[0]?.count ?? 0) - 2), // Flight [Magic]
   5778: (_, given) => (part(given, 2) === 1 ? 0 : 10), // Divine Vessel
+  6586: landSpeed, // Aspect of the Ki-Rin
 });
 
 bonus('vol_man', {
@@ -85,7 +85,7 @@ bonus('vol_man', {
   // One grade better while a spell lets it fly.
   6259: (c, given) => {
     const spells = c.active.filter((power) => power.type === 'sort');
-    const flies = (['VD_vol_bon', 'VD_vol_aut', 'VD_vol_change'] as const).some((field) => highest(spells, field) > 0);
+    const flies = (['VD_vol_aut', 'VD_vol_change'] as const).some((field) => highest(spells, field) > 0);
     return flies ? highest(spells, 'vol_man') + 1 : amount(given);
   },
 });
@@ -95,8 +95,8 @@ bonus('vol_man', {
 bonus('VD_cre_change', {
   5125: landSpeed, // Earth Glide of oracles
   6516: landSpeed, // Earth Glide of wizards
-  6372: (c) => 5 * Math.floor(calcVD(c, 'VD') / 10), // Earth Glide of sorcerers
-  5286: (c) => 5 * Math.floor(calcVD(c, 'VD') / 10), // Burrow
+  6372: (c) => 5 * Math.floor(unhinderedLandSpeed(c) / 10), // Earth Glide of sorcerers
+  5286: (c) => 5 * Math.floor(unhinderedLandSpeed(c) / 10), // Burrow
 });
 
 /** Whether the creature can swim without the help of a power. */
@@ -110,13 +110,13 @@ bonus('VD_nag_aut', {
 });
 
 bonus('VD_nag_change', {
-  4623: (c) => (c.owns(powerIds.seaborn) ? calcVD(c, 'VD') : Math.floor(calcVD(c, 'VD') / 2)), // Natural Swimmer
+  4623: (c) => (c.owns(powerIds.seaborn) ? unhinderedLandSpeed(c) : Math.floor(unhinderedLandSpeed(c) / 2)), // Natural Swimmer
   5038: landSpeed, // Seamantle
   ...each<NumberRule>([5157, 5159], (c, _, id) => (ownDomainLevel(c, id) >= 7 ? 60 : 0)), // Fluid Travel
   5265: evolved(SWIM), // Swim
   5866: (c, _, id) => (swimsWithout(c, id) ? 0 : 20), // Terrain Dominance [Water]
   6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 15 ? 60 : 9), // Aquatic Adaptation
-  6508: (c) => (levelIn('wizard', c.record) >= 10 ? calcVD(c, 'VD') : 0), // Water Supremacy
+  6508: (c) => (levelIn('wizard', c.record) >= 10 ? unhinderedLandSpeed(c) : 0), // Water Supremacy
   6584: landSpeed, // Aspect of the Carp
 });
 
@@ -124,6 +124,14 @@ bonus('VD_esc_change', {
   5261: evolved(CLIMB), // Climb
   6588: landSpeed, // Aspect of the Monkey
 });
+
+// A monk who takes on an aspect flies, swims or climbs as fast as he runs.
+
+const fastMovement: NumberRule = (c) => (c.has(FAST_MOVEMENT) ? ownNumber(c, FAST_MOVEMENT) : 0);
+
+bonus('VD_vol_bon', { 6586: fastMovement }); // Aspect of the Ki-Rin
+bonus('VD_nag_bon', { 6584: fastMovement }); // Aspect of the Carp
+bonus('VD_esc_bon', { 6588: fastMovement }); // Aspect of the Monkey
 
 // One speed of the player's choice: "1/60/4" is flight at 60 feet with good manoeuvrability.
 

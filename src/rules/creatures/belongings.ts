@@ -5,6 +5,7 @@ import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
 import { meldsGear } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
+import { gearWeight } from '../forms/size';
 import { genLiObjPos } from '../items/item-powers';
 import { transPosBase } from '../items/units';
 import { calcPoidsEnt } from '../items/worth';
@@ -21,5 +22,5 @@ function possessions(c: Context, creature: Monstre): string {
 Monstre.rules<Context<Monstre>>({
   possessions: (c, _, creature) => possessions(c, creature),
   pouvoirs_des_possessions: (_, __, creature) => genLiObjPos(creature.possessions),
-  poids_porte: (c, _, creature) => (meldsGear(c) ? 0 : calcPoidsEnt(creature.possessions)),
+  poids_porte: (c, _, creature) => (meldsGear(c) ? 0 : gearWeight(c, calcPoidsEnt(creature.possessions))),
 });

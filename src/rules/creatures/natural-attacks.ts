@@ -68,7 +68,6 @@ export function redNbAtt(creature: Monstre, limb: string, fewer: number, slot: S
 
 const SKELETONS = [powerIds.skeleton, powerIds.skeletalChampion];
 const FANGED = [powerIds.halfDragon, powerIds.halfFiend];
-const GHOST = 4785;
 const QUICK_STRIKES = 5121;
 
 /** For each size an item, from the one after this. */
@@ -93,7 +92,7 @@ function evolvedWeapons(c: Context, { typ_taille: size }: Monstre): number[] {
 }
 
 function weaponNow(c: Context, slot: Slot, creature: Monstre): Weapon {
-  if (c.owns(GHOST)) return '';
+  if (c.owns(powerIds.ghost)) return '';
   const born = naturalSlots.map((other) => creature[`att_nat${other}_base`]);
   const added = [...addedWeapons(c, creature), ...evolvedWeapons(c, creature)].filter((weapon) => weapon !== 0);
   return addAttNat(born, added)[slot - 1];

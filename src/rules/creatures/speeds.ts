@@ -1,11 +1,14 @@
 /** The speeds that creatures are born with, and how well they fly. */
 
+import type { EidolonProfil } from '../../model/eidolon';
 import { classIds } from '../../model/ids/classes';
+import { evolutionIds } from '../../model/ids/evolutions';
 import { flightGrades } from '../../model/ids/grades';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
+import { eidolonEvolutions } from '../forms/eidolon';
 import { optionBonus } from '../levels/favoured-class';
 import { highest } from '../tables/stacking';
 import { baseCreature, eidolonForm } from './base-creature';
@@ -22,9 +25,17 @@ function training(c: Context): number {
   return 5 * Math.floor(chosen / 5);
 }
 
+/** The land speed of an eidolon, or of a summoner in its form: each pair of legs makes it faster. */
+export function eidolonLandSpeed(c: Context, form: EidolonProfil): number {
+  return form.VD + 10 * (eidolonEvolutions(c, evolutionIds.legs)[0]?.count ?? 0);
+}
+
 function bornSpeed(c: Context, field: BornSpeed, given: number, creature: Monstre): number {
   const { dragon_veritable, dragon_vet_cat_age, race_FR_base, typ_taille } = creature;
-  if (c.slot.kind === 'eidolon') return (field === 'VD_base' ? eidolonForm(c)?.VD : undefined) ?? given;
+  if (c.slot.kind === 'eidolon') {
+    const form = field === 'VD_base' ? eidolonForm(c) : undefined;
+    return form ? eidolonLandSpeed(c, form) : given;
+  }
   const base = baseCreature(c);
   if (base) return base[field] + (c.slot.kind === 'mount' && field === 'VD_base' ? training(c) : 0);
   return dragon_veritable && field === 'VD_vol_base'

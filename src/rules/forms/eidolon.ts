@@ -7,8 +7,6 @@ import { evolutionList } from '../evolution-list';
 import { idSet } from '../id-sets';
 import { calcNivEidolon } from '../levels/option-levels';
 
-const GRAPPLED = 1266;
-
 export interface Evolution {
   id: number;
   count: number;
@@ -41,7 +39,7 @@ export function eidolonLevel(c: Context): number {
 }
 
 const helpless: readonly number[] = [
-  GRAPPLED,
+  powerIds.grappled,
   powerIds.stunned,
   powerIds.helpless,
   powerIds.paralyzed,

@@ -58,3 +58,8 @@ export function ownSize(record: Being): number {
   const owns = (power: number) => isCreature(record) && isPouIn(record.pouvoirs_du_perso, power);
   return record.typ_taille + (owns(GIANT_CREATURE) ? 1 : 0) - (owns(YOUNG_CREATURE) ? 1 : 0);
 }
+
+/** What a weight of the gear becomes, which shrinks with whoever grows smaller: an eighth for each size. */
+export function gearWeight(c: Context, pounds: number): number {
+  return pounds / 8 ** Math.max(0, ownSize(c.record) - c.record.typ_taille_temp);
+}

@@ -1,8 +1,10 @@
 /** Powers of sorcerers' bloodlines, with the level in their own bloodline. */
 
+import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { bloodlineLevel } from '../levels/level-in';
+import { fiendishSorcery } from '../spells/class-spells';
 import { each } from '../tables/bonuses';
 import { gained, level } from '../tables/growth';
 import { information } from '../tables/information';
@@ -11,7 +13,7 @@ import { bonus, bracketsBy, count, dc, type Figure, feet, figure, type Part, use
 
 const bloodline = bracketsBy(bloodlineLevel);
 
-const resisted = dc(saveDC('charisme'));
+const resisted = dc((level, c) => saveDC('charisme')(level, c) + fiendishSorcery(c, classIds.sorcerer) / 2);
 const withCharisma: Figure = (level, c) => level + c.modifier('charisme');
 
 const energyDice =

@@ -3,7 +3,20 @@ import { each } from '../tables/bonuses';
 import { atLeast, gained, inSteps, level, modifier, times } from '../tables/growth';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
-import { bonus, brackets, bracketsByClass, count, dc, feet, figure, nth, pair, penalty, uses, value } from './parts';
+import {
+  bonus,
+  brackets,
+  bracketsByClass,
+  count,
+  dc,
+  feet,
+  figure,
+  ofLevel,
+  pair,
+  penalty,
+  uses,
+  value,
+} from './parts';
 
 const barbarian = bracketsByClass('barbarian');
 const fighter = bracketsByClass('fighter');
@@ -66,6 +79,6 @@ information({
   4660: brackets(uses('min'), aspects), // Animal Focus
 
   42: cavalier((t) => `+${t.level},${uses()(t)}`), // Challenge
-  44: cavalier(nth('level', level)), // Mount
+  44: cavalier(ofLevel(level)), // Mount
   4988: cavalier(bonus(charismaBonus), count(level, 'rd')), // Lion's Call
 });

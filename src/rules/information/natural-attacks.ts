@@ -97,14 +97,14 @@ function evolvedCode(c: Context, evolution: number): string {
 }
 
 /** "3362/_5": the natural weapons and how far they move the victim. */
-function moved(t: PowerTextContext, code: string, metresOf: (feet: number) => number, sizeWord: string): string {
+function moved(t: PowerTextContext, code: string, sizeWord: string): string {
   if (code === '') return '';
   const [weapons, distance] = code.split('_');
   const names = weapons.split('/').filter(Boolean);
   const feet = Number(distance) || 0;
   return [
     names.map((item) => weaponName(t, item)).join('/'),
-    `${bilingual([feet, metresOf(feet)], t.language)} ${t.said('ft')}`,
+    `${bilingual([feet, Math.floor(feet / 5) * 1.5], t.language)} ${t.said('ft')}`,
     `${t.said(sizeWord)} ${sizeName(t, t.c.record.typ_taille_temp)}`,
   ].join(', ');
 }
@@ -113,11 +113,11 @@ information({
   // Pull
   2195: brackets((t) => {
     const code = t.c.owns(powerIds.evolvedPull) ? evolvedCode(t.c, evolutionIds.pull) : abilityCode(t.c, 'attirer');
-    return moved(t, code, (feet) => Math.floor(feet / 5) * 1.5, 'Size');
+    return moved(t, code, 'Size');
   }),
   // Push
   5267: brackets((t) => {
     const code = t.c.owns(powerIds.evolvedPush) ? evolvedCode(t.c, evolutionIds.push) : ownCode(t.c, 'repousser');
-    return moved(t, code, (feet) => Math.floor((feet / 5) * 1.5), 'size');
+    return moved(t, code, 'size');
   }),
 });

@@ -21,7 +21,7 @@ import {
   dc,
   feet,
   figure,
-  nth,
+  ofLevel,
   pair,
   uses,
   value,
@@ -89,7 +89,7 @@ information(
     7719: paladin(pair(charismaBonus, bonus(smiteDamage)), uses()), // Smite Chaos
     3634: brackets(layOnHands, uses()), // Lay on Hands
     7776: brackets(radiantCharge), // Radiant Charge
-    3657: paladin(nth('level', gained(3, 3)), uses()), // Divine Bond (mount)
+    3657: paladin(ofLevel(gained(3, 3)), uses()), // Divine Bond (mount)
     4633: paladin(feet(30), count(level, 'rd')), // Aura of Healing
     6606: paladin(paladinDC, count(half, 'rd')), // Knight's Charge
     6608: paladin(bonus(gained(3, 6)), feet(times(5, gained(0, 6))), count(atLeast(0, modifier('charisme')), 'rd')), // Shared Defense
@@ -119,7 +119,7 @@ information({
   // Fiendish Boon [Servant]
   5379: antipaladin(
     (t) => `${t.said('Summon Monster')} ${transNumToRom(Math.min(9, gained(1, 2)(t.level)))}`,
-    nth('level', gained(3, 3)),
+    ofLevel(gained(3, 3)),
     uses(),
   ),
 });

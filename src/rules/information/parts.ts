@@ -4,6 +4,7 @@
  */
 
 import type { classIds } from '../../model/ids/classes';
+import { bilingual } from '../../text/language';
 import type { Context } from '../context';
 import type { Steps } from '../levels/by-level';
 import { reached } from '../levels/by-level';
@@ -85,8 +86,12 @@ export function dc(given: Figure): Part {
 }
 
 /** A word with an ordinal: "level 3rd" */
-export function nth(word: string, given: Figure): Part {
-  return (t) => `${t.said(word)} ${t.ordinal(Number(figureOf(given, t)))}`;
+/** "level 3rd" */
+export function ofLevel(given: Figure): Part {
+  return (t) => {
+    const level = Number(figureOf(given, t));
+    return bilingual([`level ${t.ordinal(level)}`, `niveau ${level}`], t.c.language);
+  };
 }
 
 export function casterLevel(given: Figure): Part {

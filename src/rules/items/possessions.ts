@@ -6,6 +6,7 @@ import { storagePlaces } from '../../model/tables/storage-places';
 import type { Context } from '../context';
 import { meldsGear } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
+import { gearWeight } from '../forms/size';
 import { wealthOf } from './coins';
 import { computedItem } from './computed-items';
 import type { PlaceField } from './places';
@@ -27,7 +28,7 @@ function ofPlaces(perso: Perso): number {
 
 function carriedWeight(c: Context<Perso>): number {
   if (meldsGear(c)) return 0;
-  const weight = c.switchedOn(powerIds.magicJar) ? calcPoidsEnt(ofPossessedBody(c)) : ofPlaces(c.record);
+  const weight = c.switchedOn(powerIds.magicJar) ? calcPoidsEnt(ofPossessedBody(c)) : gearWeight(c, ofPlaces(c.record));
   return c.has(powerIds.instantArmor)
     ? weight - (computedItem(c.record.objets_equipes_armure_base)?.poids ?? 0)
     : weight;

@@ -3,6 +3,7 @@ import { Pouvoirs } from '../../store/powers';
 import { getValBazChp } from '../../text/bazar';
 import { entriesOf } from '../../text/id-lists';
 import { idSet } from '../id-sets';
+import { racesOfParts } from '../levels/favoured-class';
 import { namesNoDeity } from '../texts/known-names';
 import type { Applicant } from './applicant';
 import { all, atLeast, type Checks, id, type Row, word } from './forms';
@@ -25,7 +26,8 @@ const hasLevel: Row = (text) => {
 const RACIAL_HERITAGE = 5450;
 
 function isOfRace(who: Applicant, race: number): boolean {
-  if (who.own('race') === race) return true;
+  const own = Number(who.own('race'));
+  if (own === race || racesOfParts[own]?.includes(race)) return true;
   const heritage = who.levelUp?.heritage_racial || getValBazChp(who.character?.option_baz ?? '', 'heritage_racial');
   return who.chosen.has(RACIAL_HERITAGE) && Number(heritage) === race;
 }

@@ -1,6 +1,5 @@
 import { getTextLangue } from '../../app/language';
 import { isCreature } from '../../model/being';
-import { armourGrades } from '../../model/ids/grades';
 import { loads } from '../../model/ids/loads';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { safeText } from '../../text/entities';
@@ -10,7 +9,7 @@ import type { Context } from '../context';
 import { detChargeLourde } from '../items/load';
 import { storeName } from '../items/places';
 import { genLiObjEnt } from '../items/worth';
-import { armourTraining } from '../levels/training-steps';
+import { isBurdened } from '../stats/speeds';
 import { labelled, line } from '../texts/markup';
 import { genUtQuot } from './daily-uses';
 import { toTenths } from './life-bar';
@@ -39,19 +38,12 @@ function loadOf(c: Context): readonly [load: string, next: string, limit: number
 
 const armours = ['', 'Light Armor', 'Medium Armor', 'Heavy Armor'];
 
-/** Training lets its owner move at full speed in medium armour, then in heavy armour. */
-function isSlow(c: Context): boolean {
-  const { charge_transportee: load, typ_armure_portee: armour } = c.record;
-  const trained = armourTraining.findLastIndex((power) => c.owns(power)) + 1;
-  return load >= loads.medium || (armour >= armourGrades.medium && trained < armour - 1);
-}
-
 function encumbrance(c: Context): string {
   if (c.master.Non_cencumbrance_opt) return '';
   const [load, next, limit] = loadOf(c);
   const carried = weight(c.record.poids_porte, c.language);
   const armour = armours[Math.min(c.record.typ_armure_portee, 3)];
-  const notes = [armour && `, ${c.said(armour)}`, isSlow(c) && ` ; ${c.said('reduced speed')}`]
+  const notes = [armour && `, ${c.said(armour)}`, isBurdened(c) && ` ; ${c.said('reduced speed')}`]
     .filter(Boolean)
     .join('');
   const text = `${c.said(load)} (${carried}, ${c.said(next)} ${c.weight(toTenths(limit))} ${c.said('lbs')})${notes}`;

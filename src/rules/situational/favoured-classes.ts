@@ -27,7 +27,7 @@ const halfFor = (classe: Classe, race: Race, text: (bonus: number) => Bilingual)
   withValue(oneFor(1, classe, race), (choices) => (choices > 0 ? text(half(choices)) : nothing));
 
 situational('txtCA', {
-  5313: withValue(oneFor(1, 'fighter', 'halfOrc'), (choices) => about('Stabilization', `+${2 * choices}`)), // Favored Class Bonus [Half-Orc Fighter]
+  5313: withBonus(oneFor(1, 'fighter', 'halfOrc'), (choices) => about('Stabilization', `+${2 * choices}`)), // Favored Class Bonus [Half-Orc Fighter]
   // Favored Class Bonus [Halfling Ranger]
   5327: withBonus(oneFor(4, 'ranger', 'halfling'), (bonus) => [
     `Favored Ennemies - +${bonus} (dodge).`,

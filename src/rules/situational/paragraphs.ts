@@ -27,7 +27,7 @@ function gathered(text: string, language: Language): Paragraph[] {
   for (const entry of text.split(SEPARATOR)) {
     const end = entry.indexOf(TITLE);
     const heading = entry.slice(0, Math.max(0, end));
-    const words = end < 0 ? entry : entry.slice(end + TITLE.length);
+    const words = (end < 0 ? entry : entry.slice(end + TITLE.length)).trim();
     const known = headings.get(heading);
     const paragraph = shared.get(heading) ?? { heading, texts: [], known };
     paragraph.texts.push(known ? words.replace(/\.$/, '') : words);
@@ -72,7 +72,7 @@ export function groupEntete(c: Context, text: string): string {
   return ordered(paragraphs, c.language).join('').replace(lastBreak, '');
 }
 
-const startOfParagraph = /(^|<\/br>|<\/ul> )((?:(?!<\/br>|<\/ul> | - |\. ).)+) - /g;
+const startOfParagraph = /(^|<\/br>|<\/ul> )((?:\[[^\]]*\]|(?!<\/br>|<\/ul> | - |\. ).)+) - /g;
 
 /** The paragraphs with their headings underlined. */
 export function underTit(text: string): string {

@@ -1,5 +1,6 @@
 /** Rangers and hunters. */
 
+import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
 import { range } from '../../text/sequences';
@@ -8,7 +9,7 @@ import { findNivArch } from '../levels/class-levels';
 import { hunterLevel } from '../levels/level-in';
 import { stepsOf } from '../levels/training-steps';
 import { each } from '../tables/bonuses';
-import { ownValue, withValue } from './rows';
+import { ownValue, when, withValue } from './rows';
 import { about, nothing, type SituationalRule, situational } from './table';
 
 const FIRST_ENEMY = 3771;
@@ -44,6 +45,14 @@ situational('txtComb', {
       `Pacte du chasseur (alliés) - vous pouvez faire bénéficer vos alliés à moins de 9 m de la moitié de votre bonus d'ennemi juré contre une cible unique pendant ${rounds} rd (activation en une action de mouvement)`,
     ];
   },
+  // Form of the Jackal
+  6628: when(
+    (c) => c.owns(powerIds.masterShifter),
+    [
+      'Form of the Jackal - your movement provokes no attacks of opportunity',
+      "Forme du chacal - vos déplacements ne provoquent pas d'attaque d'opportunité",
+    ],
+  ),
 });
 
 const INFILTRATOR = 69;

@@ -1,7 +1,10 @@
 /** Spells in effect. What they do depends on what was entered: a caster level, a choice, or both as in "7/2". */
 
+import { powerIds } from '../../model/ids/powers';
 import { type Bilingual, plural } from '../../text/language';
+import { shapeSpells } from '../forms/shape-spells';
 import { half } from '../levels/by-level';
+import { each } from '../tables/bonuses';
 import { part } from '../tables/entries';
 import { entered, isEntered, when, withValue } from './rows';
 import { about, nothing, situational } from './table';
@@ -157,7 +160,23 @@ situational('txtComb', {
   },
 });
 
+const shapeChangers = [
+  ...Object.values(shapeSpells).flat(),
+  powerIds.wildShape,
+  powerIds.changeShape,
+  powerIds.polymorph,
+  powerIds.greaterPolymorph,
+  powerIds.shapechange,
+];
+
+const disguised = about(
+  'Disguise',
+  '+10 to pass for what you have turned into',
+  '+10 pour passer pour ce que vous êtes devenu',
+);
+
 situational('txtComp', {
+  ...each(shapeChangers, () => disguised),
   // Find Traps
   3078: withValue(entered, (casterLevel) =>
     about(

@@ -47,7 +47,7 @@ function isClassSkill(c: Context, skill: Skill): boolean {
   return c.character ? c.character[skillFields[skill].classSkill] : isClassSkillOfCreature(c, skill);
 }
 
-function breakdown(c: Context, skill: Skill): SkillModifier {
+export function breakdown(c: Context, skill: Skill): SkillModifier {
   const competence = Competences.getById(skillIds[skill]) as Competence;
   const ranks = ranksIn(c, skill);
   const ability = abilityModifier(c, skill, competence);

@@ -21,12 +21,11 @@ const nimbleClimbers = [
   'Scorpion à queue verte',
 ].map(letterEntities);
 
-/** Small creatures, and some larger ones, swim and climb with Dexterity. */
+/** Tiny creatures, and some larger ones, swim and climb with Dexterity. */
 function isNimble(c: Context, skill: Skill): boolean {
-  const creature = c.creature;
-  if (!creature || (skill !== 'natation' && skill !== 'escalade')) return false;
+  if (skill !== 'natation' && skill !== 'escalade') return false;
   const isTiny = c.record.typ_taille_temp <= sizes.tiny;
-  return isTiny || (skill === 'natation' ? nimbleSwimmers : nimbleClimbers).includes(creature.race_FR);
+  return isTiny || (skill === 'natation' ? nimbleSwimmers : nimbleClimbers).includes(c.creature?.race_FR ?? '');
 }
 
 const LORE_KEEPER = 5141;

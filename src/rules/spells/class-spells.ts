@@ -89,7 +89,7 @@ export function fiendishSorcery(c: Context, classId: number): number {
   return isOfBlood && c.owns(FIENDISH_SORCERY) ? 2 : 0;
 }
 
-/** The modifier that makes a class's spells hard to resist. */
+/** The modifier that makes a class's spells hard to resist and to disturb. */
 export function savingModifier(c: Context, classId: number): number {
   const modifier = castingModifier(c, classId) + fiendishSorcery(c, classId) / 2;
   return hasShieldOfTheSun(c, classId) ? Math.max(5, modifier) : modifier;

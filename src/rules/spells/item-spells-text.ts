@@ -8,11 +8,11 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { safeText } from '../../text/entities';
-import { entriesOf } from '../../text/id-lists';
 import { readEntries } from '../../text/item-entries';
 import { languageSuffix } from '../../text/language';
 import { readEntryOfCode, readSpellLike } from '../../text/spell-like-codes';
 import { type Context, modCar } from '../context';
+import { idSet } from '../id-sets';
 import { listsOfBelongings } from '../items/belongings';
 import { computedItem } from '../items/computed-items';
 import { findObjPou, getNbItCh } from '../items/found-items';
@@ -142,10 +142,10 @@ export function genPouMagBatTxt(c: Context, item: number, code: string): string 
 
 /** The spells of all items with charges that a creature has in use. */
 export function chargedItemsText(c: Context): string {
-  return entriesOf(c.record.pouvoirs_actifs)
+  return [...idSet(c.record.pouvoirs_actifs)]
     .map((power) => {
-      const code = bonusRecord(c, Number(power))?.pou_mag_bat ?? '';
-      const item = code && findObjPou(Number(power));
+      const code = bonusRecord(c, power)?.pou_mag_bat ?? '';
+      const item = code && findObjPou(power);
       return item ? genPouMagBatTxt(c, item, code) : '';
     })
     .join('');

@@ -10,7 +10,7 @@ import { spellLevels } from '../../text/spell-levels';
 import type { Context } from '../context';
 import { optionBonus } from '../levels/favoured-class';
 import { total } from '../tables/stacking';
-import { castingClass, castingModifier, castsSpells, hasShieldOfTheSun } from './class-spells';
+import { castingClass, castsSpells, hasShieldOfTheSun, savingModifier } from './class-spells';
 import { calcEchecSort } from './spell-failure';
 import { UNLIMITED } from './spells-per-day';
 
@@ -32,11 +32,10 @@ function favouredConcentration(c: Context, classId: number): number {
 }
 
 function concentration(c: Context, classId: number, casterLevel: number): number {
-  const modifier = castingModifier(c, classId);
   const isArcane = Classes.getById(classId)?.typeLS === 'profane';
   return (
     casterLevel +
-    (hasShieldOfTheSun(c, classId) ? Math.max(5, modifier) : modifier) +
+    savingModifier(c, classId) +
     total(c.active, 'concentration') +
     total(c.active, isArcane ? 'concentration_profane' : 'concentration_divine') +
     favouredConcentration(c, classId)

@@ -12,6 +12,7 @@ import { isBash } from '../items/weapons-in-hand';
 import { type GearSlot, hasAbility, wornItem } from '../items/worn-gear';
 import { highest } from '../tables/stacking';
 import { calCAbou } from './armour';
+import { isGaseous } from './gaseous';
 
 export interface Protection {
   bonus: number;
@@ -76,7 +77,7 @@ export function protectionOf(c: Context, slot: GearSlot): Protection {
   const item = wornItem(c, slot);
   const worn = slot === 'armure' ? wornArmour(c) : wornShield(c);
   const force = highest(active, fields.force);
-  const isSolid = !c.record.intangible;
+  const isSolid = !c.record.intangible && !isGaseous(c);
   const bonus = isSolid ? Math.max(worn, highest(active, fields.plain), force) : force;
   const ownEnhancement = item ? enhancementOf(c, slot, item) : 0;
   const enhancement = isSolid ? Math.max(ownEnhancement, highest(active, fields.enhancement)) : 0;

@@ -14,6 +14,8 @@ import { deflection, isOffGuard, profaneBonus } from './defences';
 
 const AGILE_MANEUVERS = 1465;
 const NEGATIVE_LEVELS = 1304;
+/** Negative levels lower the manoeuvre bonus itself. Which manoeuvres a grapple hinders, the sheet tells. */
+const onAttacksOnly: readonly number[] = [NEGATIVE_LEVELS, powerIds.grappled];
 const DEFENSIVE_COMBAT_TRAINING = 1404;
 const MANEUVER_TRAINING = 3615;
 
@@ -26,8 +28,7 @@ function attackBonuses(c: Context): number {
   const types = ['alt', 'cha', 'circ', 'comp', 'int', 'mal', 'sac'] as const;
   const typed = types.reduce((sum, type) => sum + highest(c.active, `attaque_${type}`), 0);
   const morale = c.has(powerIds.calmEmotions) ? 0 : highest(c.active, 'attaque_mor');
-  // Negative levels lower the manoeuvre bonus itself.
-  const untyped = c.active.filter((power) => power.id !== NEGATIVE_LEVELS);
+  const untyped = c.active.filter(({ id }) => !onAttacksOnly.includes(id));
   return typed + morale + total(untyped, 'attaque_aut');
 }
 

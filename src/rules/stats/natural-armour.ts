@@ -11,6 +11,7 @@ import { formInEffect } from '../forms/shape';
 import { ownNumber } from '../tables/entries';
 import { highest } from '../tables/stacking';
 import { chgtCA } from './armour';
+import { isGaseous } from './gaseous';
 
 const IMPROVED_NATURAL_ARMOR = 2294;
 const ANIMAL_GROWTH = 2941;
@@ -61,7 +62,7 @@ function adjustments(c: Context): number {
 
 /** The natural armour bonus. Who bristles turns part of it into spines; `unbristled` leaves that aside. */
 export function calcCANat(c: Context, unbristled = false): number {
-  if (c.record.intangible) return 0;
+  if (c.record.intangible || isGaseous(c)) return 0;
   const best = Math.max(highest(c.active, 'CA_nat'), ownArmour(c));
   const bonus = Math.max(0, best + highest(c.active, 'CA_nat_alt') + adjustments(c));
   const spines = c.has(powerIds.bristle) && !unbristled ? Number(c.variable(powerIds.bristle)) || 0 : 0;

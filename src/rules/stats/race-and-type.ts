@@ -55,7 +55,7 @@ const COLD_SUBTYPE = 2275;
 const subtypes: readonly { key?: string; name: string; given?: (c: Context<Perso>) => boolean }[] = [
   { key: 'aquatique', name: 'aquatic' },
   { key: 'humain', name: 'human' },
-  { key: 'orque', name: 'orc', given: (c) => c.chose(powerIds.orcBloodlineArcana) },
+  { key: 'orque', name: 'orc', given: (c) => c.owns(powerIds.orcBloodlineArcana) },
   { key: 'elfe', name: 'elf' },
   { key: 'halfelin', name: 'halfling' },
   { key: 'nain', name: 'dwarf' },

@@ -146,7 +146,7 @@ export function genJSTxt(c: Context, save: Save): string {
   const parts = [`${c.said(ability)} +${modifier}`];
   if (!c.isCharacter) parts.push(`${c.said('HD')} +${base.hitDice}`);
   if (base.classes > 0) parts.push(`classes +${base.classes}`);
-  for (const [name, value] of bonuses) if (value > 0) parts.push(`${c.said(name)} +${value}`);
+  for (const [name, value] of bonuses) if (value !== 0) parts.push(`${c.said(name)} +${value}`);
   return enlevePlM(`${saveNames[c.language][save]} +${total} (${parts.join(', ')})`);
 }
 

@@ -4,6 +4,8 @@ import { powerIds } from '../../model/ids/powers';
 import { Perso } from '../../model/perso';
 import { Races } from '../../store/races';
 import type { Context } from '../context';
+import { eidolonForm } from '../creatures/base-creature';
+import { eidolonLandSpeed } from '../creatures/speeds';
 import { forEveryone } from '../everyone';
 import { formInEffect } from '../forms/shape';
 import { idSet } from '../id-sets';
@@ -12,6 +14,7 @@ import { calcNivMal } from '../levels/option-levels';
 import { armourTraining } from '../levels/training-steps';
 import { highest, total } from '../tables/stacking';
 import { speedReduce } from './armour';
+import { isGaseous } from './gaseous';
 
 /** The ways to move, in feet. `choice` is how powers that slow one of them name it. */
 const movements = {
@@ -28,6 +31,7 @@ const SPEEDY = 3767;
 const SLOW_AND_STEADY = 4383;
 const WINDS_OF_VENGEANCE = 5042;
 const CRIPPLING_CRITICAL = 5434;
+const FORM_OF_THE_BEAR = 6632;
 const MASTERY_OF_PLAINS = 5848;
 const ROOTING = 6396;
 const DISFIGURING_TOUCH = 7937;
@@ -46,13 +50,26 @@ function bodySpeed(c: Context, movement: Movement, withoutRace = 0): number {
 function ownSpeed(c: Context, movement: Movement): number {
   const form = formInEffect(c);
   if (form) return movement === 'VD' ? form.VD_base : 0;
+  const eidolon = c.character && c.has(powerIds.twinEidolon) ? eidolonForm(c) : undefined;
+  if (eidolon) return movement === 'VD' ? eidolonLandSpeed(c, eidolon) : 0;
   const speedy = c.owns(SPEEDY) ? 10 : 0;
   let speed = bodySpeed(c, movement) + (movement === 'VD' ? speedy : 0);
   if (c.has(powerIds.magicJar)) speed = 0;
-  if (movement !== 'VD_vol') return speed;
+  if (movement === 'VD' && c.has(FORM_OF_THE_BEAR) && !c.owns(powerIds.masterShifter)) speed = Math.min(speed, 20);
+  if (movement !== 'VD_vol') return c.owns(powerIds.ghost) ? 0 : speed;
   if (winged.some((template) => c.owns(template))) speed = Math.max(speed, 2 * (bodySpeed(c, 'VD', 30) + speedy));
   const fliesByMagic = c.creature?.ailes === false;
   return bones.some((template) => c.owns(template)) && !fliesByMagic ? 0 : speed;
+}
+
+/** The creature's own speed or a better one that a power gives. */
+function basicSpeed(c: Context, movement: Movement): number {
+  return Math.max(ownSpeed(c, movement), highest(c.active, `${movement}_change`));
+}
+
+/** The land speed that other movements go by. What hinders or hastens the creature changes those by itself. */
+export function unhinderedLandSpeed(c: Context): number {
+  return basicSpeed(c, 'VD') + total(c.active, 'VD_aut');
 }
 
 // What slows it
@@ -64,6 +81,8 @@ const slowing = [
   3173, // Spike Growth
   3180, // Spike Stones
   4558, // Euphoric Tranquility
+  2575, // Ethereal Jaunt
+  3061, // Etherealness
 ];
 const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
 const ENTANGLED = 1273;
@@ -100,7 +119,9 @@ function heaviestCarriedWell(c: Context): number {
   return rider.has(powerIds.armoredCharger) || c.has(MASTERY_OF_PLAINS) ? armourGrades.medium : armourGrades.light;
 }
 
-function isBurdened(c: Context): boolean {
+/** Whether armour or load slows the creature. */
+export function isBurdened(c: Context): boolean {
+  if (c.owns(SLOW_AND_STEADY)) return false;
   const isLame = c.has(powerIds.lame);
   const armour = isLame && calcNivMal(c, powerIds.lame) >= 15 ? 0 : armourBurden(c);
   const load = isLame ? 0 : c.record.charge_transportee;
@@ -109,17 +130,21 @@ function isBurdened(c: Context): boolean {
 
 // Speeds
 
+/** Haste adds 30 feet to a speed, but at most doubles it. */
+function enhancement(c: Context, movement: Movement, speed: number): number {
+  const others = c.active.filter(({ id }) => id !== powerIds.haste);
+  return Math.max(c.has(powerIds.haste) ? Math.min(30, speed) : 0, highest(others, `${movement}_bon`));
+}
+
 export function calcVD(c: Context, movement: Movement): number {
-  const { active, record } = c;
-  if (c.has(powerIds.treeShape) || (record.intangible && movement !== 'VD_vol')) return 0;
+  if (c.has(powerIds.treeShape) || (isGaseous(c) && movement !== 'VD_vol')) return 0;
   if (c.has(ROOTING)) return movement === 'VD' ? 5 : 0;
-  let speed = Math.max(ownSpeed(c, movement), highest(active, `${movement}_change`));
-  // Haste doubles a speed at most.
-  const tooFast = c.has(powerIds.haste) ? 30 - Math.min(30, speed) : 0;
-  const unhindered = c.owns(SLOW_AND_STEADY) || (movement === 'VD_vol' && c.has(WINDS_OF_VENGEANCE));
-  const reductions = total(active, 'VD_reduite') + (isBurdened(c) && !unhindered ? 1 : 0);
+  let speed = basicSpeed(c, movement);
+  const unhindered = movement === 'VD_vol' && c.has(WINDS_OF_VENGEANCE);
+  const reductions = total(c.active, 'VD_reduite') + (isBurdened(c) && !unhindered ? 1 : 0);
   for (let i = 0; i < reductions; i++) speed = speedReduce(speed);
-  speed += highest(active, `${movement}_bon`) + total(active, `${movement}_aut`) - tooFast;
+  speed += total(c.active, `${movement}_aut`);
+  if (speed > 0) speed += enhancement(c, movement, speed);
   speed /= 2 ** halvings(c, movement);
   const disfigured = movement === 'VD' && c.has(DISFIGURING_TOUCH) && Number(c.variable(DISFIGURING_TOUCH)) === 7;
   return disfigured ? Math.max(0, speed - 5) : speed;
@@ -129,10 +154,10 @@ const slowerFlight = 1;
 
 /** How well a character flies: 1 clumsy to 5 perfect. */
 function flight(c: Context<Perso>): number {
-  const race = Races.getById(c.record.race);
-  if (!race) return flightGrades.average;
+  const race = formInEffect(c) ? undefined : Races.getById(c.record.race);
+  const grade = Math.max(race?.VD_vol ? race.vol_man : 0, highest(c.active, 'vol_man')) || flightGrades.average;
   const isCrippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === slowerFlight;
-  return Math.max(race.vol_man, highest(c.active, 'vol_man')) - (isCrippled ? 1 : 0);
+  return grade - (isCrippled ? 1 : 0);
 }
 
 forEveryone({

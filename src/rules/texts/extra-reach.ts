@@ -47,7 +47,7 @@ export function genAjAllonge(c: Context): string {
   const entries: Entry[] = [];
   if (c.owns(LONG_LIMBS)) {
     const level = calcNivLignage(c, Pouvoirs.getById(LONG_LIMBS)?.lignage ?? '');
-    entries.push([reach + 5 * Math.floor((level + 1) / 6), c.said('with melee touch attack')]);
+    entries.push([reach + 5 * Math.max(1, Math.floor((level + 1) / 6)), c.said('with melee touch attack')]);
   }
   if (c.owns(STICKY_TONGUE)) entries.push([reachBy.thrice(reach), c.said('with tongue')]);
   for (const [feet, attack] of races[frenchRace(c.record)]?.(reach) ?? []) entries.push([feet, c.said(attack)]);

@@ -1,6 +1,8 @@
+import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import type { Ability } from '../../model/tables/abilities';
 import type { Context } from '../context';
+import { fiendishSorcery } from '../spells/class-spells';
 import { each } from '../tables/bonuses';
 import { favouredClassBonus } from '../tables/growth';
 import { variables } from '../tables/variables';
@@ -15,7 +17,6 @@ variables(
     [
       47,
       3280,
-      3287,
       3294,
       3303,
       3323,
@@ -23,7 +24,6 @@ variables(
       3325,
       3326,
       3344,
-      3349,
       3355,
       3374,
       4481,
@@ -48,6 +48,8 @@ variables(
     ],
     threeAnd('charisme'),
   ),
+  // Abyssal Claws, Corrupting Touch
+  each([3287, 3349], (c, id) => threeAnd('charisme')(c, id) + fiendishSorcery(c, classIds.sorcerer) / 2),
   { 6381: (c, id) => (c.owns(powerIds.scaledSoul) ? '&infin;' : threeAnd('charisme')(c, id)) }, // Serpent's Fang
   // Arcane schools: Protective Ward, Diviner's Fortune, Dazing Touch, Force Missile ...
   each(

@@ -1,10 +1,12 @@
 import { powerIds } from '../../model/ids/powers';
+import { type Skill, skillIds } from '../../model/tables/skills-list';
 import { isPouIn } from '../../text/id-lists';
 import { signed } from '../../text/signs';
 import type { Context } from '../context';
 import { half, reached, saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { calcNivRepBard, genRepBard } from '../levels/option-levels';
+import { breakdown } from '../skills/breakdown';
 import { each } from '../tables/bonuses';
 import { favouredClassBonus, type Growth, gained, growsWith, text } from '../tables/growth';
 import { variables } from '../tables/variables';
@@ -104,21 +106,27 @@ variables({
   }),
 });
 
-const skills = {
-  audible: [62, 57, 60, 61, 59],
-  visible: [56, 58, 55, 54],
-  intimidate: 12,
-};
+const audible: readonly Skill[] = [
+  'representation_chant',
+  'representation_claviers',
+  'representation_cordes',
+  'representation_vent',
+  'representation_percussions',
+];
+const visible: readonly Skill[] = [
+  'representation_danse',
+  'representation_declamation',
+  'representation_farce',
+  'representation_scene',
+];
 
-/** The best modifier among the skills of the sheet, 0 for one that it lacks. */
-const best = (ids: readonly number[]) => (c: Context) => {
-  const modifiers = ids.map((id) => Number(getModComp(c.record.comp_txt, id, c.language)));
-  return signed(Math.max(...modifiers));
-};
+/** The best modifier among the skills, trained or not. */
+const best = (performances: readonly Skill[]) => (c: Context) =>
+  signed(Math.max(...performances.map((skill) => breakdown(c, skill).total)));
 
 variables({
-  7: best(skills.audible), // Countersong
-  8: best(skills.visible), // Distraction
-  6134: best([...skills.audible, ...skills.visible]), // Still Water
-  3234: (c) => getModComp(c.record.comp_txt, skills.intimidate, c.language), // Rallying Cry
+  7: best(audible), // Countersong
+  8: best(visible), // Distraction
+  6134: best([...audible, ...visible]), // Still Water
+  3234: (c) => getModComp(c.record.comp_txt, skillIds.intimidation, c.language), // Rallying Cry
 });

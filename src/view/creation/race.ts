@@ -1,13 +1,14 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { button, columns, fieldset, screen, select } from '../../platform/ui';
-import { type Language, languageSuffix } from '../../text/language';
+import { shownName } from '../../rules/texts/names';
+import type { Language } from '../../text/language';
 import { creationStep } from '../parts/wizard-bars';
 import { traitDescription, traitLists } from './trait-lists';
 
 /** A new character's race and racial traits. */
 export const crea1 = screen('crea1', (language: Language) => {
-  const row = (trait: Pouvoir) => trait[`nom_${languageSuffix(language)}`];
+  const row = (trait: Pouvoir) => shownName(trait, language);
   return creationStep(
     { step: 1, title: 'Race', tools: [button({ icon: 'reset', name: t('Reset'), tap: 'razButtonTap' })] },
     [

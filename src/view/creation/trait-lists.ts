@@ -2,6 +2,7 @@ import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import { type Box, type Control, description, type List, label, list, row, stack, toolbar } from '../../platform/ui';
+import { shownName } from '../../rules/texts/names';
 import { type Language, languageSuffix } from '../../text/language';
 import '../parts/power-row.css';
 import './trait-lists.css';
@@ -25,10 +26,9 @@ export const traitDescription = (itemId: string): Control =>
 
 /** What the trait does, and which ones it takes the place of. */
 export function aboutTrait(trait: Pouvoir | undefined, language: Language, replaced: readonly Pouvoir[] = []): string {
-  const name = languageSuffix(language);
-  const lost = replaced.map((other) => other[`nom_${name}`]).join(', ');
+  const lost = replaced.map((other) => shownName(other, language)).join(', ');
   return trait
-    ? `<b>${trait[`nom_${name}`]}</b><br>${trait[`resume_${name}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`
+    ? `<b>${shownName(trait, language)}</b><br>${trait[`resume_${languageSuffix(language)}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`
     : '';
 }
 

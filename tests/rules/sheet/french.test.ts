@@ -14,6 +14,8 @@ it.each<[string, string, More, string | RegExp]>([
     /Protection contre un ennemi juré \[[^\]]+, /,
   ],
   ['shields are merged', 'human fighter 4', { owns: [5585, 5586] }, 'Spécialisation au bouclier (rondache, targe)'],
+  ['elements are merged', 'human sorcerer 4', { owns: [1061, 1062] }, /Élément renforcé \[[^\]]+, /],
+  ['a herald commands at once', 'human battle herald 10', {}, 'activé avec une action immédiate'],
   ['skills of a headband are merged', 'human wizard 1', { on: [1853, 1854] }, /bandeau d'Intelligence \[acrobaties, /],
   [
     'languages typed without a blank keep their letters',

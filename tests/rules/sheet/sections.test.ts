@@ -134,6 +134,12 @@ it.each<[name: string, field: keyof SlotValues, who: Who, expected: string]>([
     'Encumbrance Medium Load (50 lbs, Heavy Load 66.6 lbs), Medium Armor ; reduced speed',
   ],
   [
+    'but not who is slow and steady',
+    'html_obj',
+    { owns: [4383], record: { charge_transportee: 2, poids_porte: 50, typ_armure_portee: 2 } },
+    'Encumbrance Medium Load (50 lbs, Heavy Load 66.6 lbs), Medium Armor',
+  ],
+  [
     'training makes up for heavy armour from its second step on',
     'html_obj',
     { owns: [3383], record: { charge_transportee: 1, typ_armure_portee: 3 } },

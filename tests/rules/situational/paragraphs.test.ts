@@ -57,6 +57,7 @@ describe('paragraphs', () => {
     ],
     ['but not of one text', 'When raging - you can bite', 'When raging - you can bite.'],
     ['what has no heading', 'You never sleep', 'You never sleep.'],
+    ['a full stop before a blank is one', 'Challenge - +1. ', 'Challenge - +1.'],
     ['nothing', '', ''],
   ])('%s', (_, texts, paragraphs) => {
     expect(groupEntete(inEnglish, texts)).toBe(paragraphs);
@@ -95,6 +96,9 @@ describe('paragraphs', () => {
     );
     expect(underTit('Traps - <ul><li>a.<li>b.</ul> Poison - +4.')).toBe(
       '<u>Traps</u> &ndash; <ul><li>a.<li>b.</ul> <u>Poison</u> &ndash; +4.',
+    );
+    expect(underTit('Robe [Draconic - copper] - you count as a sorcerer.')).toBe(
+      '<u>Robe [Draconic - copper]</u> &ndash; you count as a sorcerer.',
     );
   });
 });

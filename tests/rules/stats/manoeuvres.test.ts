@@ -22,6 +22,7 @@ it.each([
   ['insight counts once', [{ DMD_int: 1 }, { CA_int: 2 }], {}, 0, 12],
   ['calm emotions end morale bonuses', [{ attaque_mor: 2 }], { has: [3073] }, 0, 10],
   ['a negative level costs 1, not 2', [{ id: 1304, attaque_aut: -1, BMO_aut: -1 }], {}, -1, 10],
+  ['in a grapple, one grapples as well as ever', [{ id: 1266, attaque_aut: -2 }], {}, 0, 10],
   ['a monk counts full levels', [], { levels: { 7: 5 }, has: [3615], record: { BBA: 3 } }, 5, 13],
   ['training defends by level', [], { levels: { 4: 6 }, owns: [1404], record: { BBA: 3 } }, 3, 16],
 ] as [string, Partial<PouvoirBaz>[], Who, number, number][])('%s', (_, bonuses, who, BMO, DMD) => {

@@ -37,6 +37,7 @@ it.each([
     'Vig +6 (Cha +2, classes +3, chance +1)',
   ],
   ['francais', 'Vol', [], {}, 'Vol +1 (Sag +0, classes +1)'],
+  ['english', 'Vig', [{ JS_aut: -2 }], {}, 'Fort +1 (Con +0, classes +3, other -2)'],
 ] as const)('the parts of a save, %s: %s', (langue, save, bonuses, record, expected) => {
   expect(genJSTxt(under(bonuses, { levels: barbarian, record: { langue, ...record } }), save)).toBe(expected);
 });

@@ -30,7 +30,7 @@ export const celestialPowers: readonly PouvoirRow[] = [
         nom_FR: 'Ailes du Paradis',
         ...daily,
         activation_utile: true,
-        ...gives({ VD_vol_bon: 60, vol_man: 4 }),
+        ...gives({ VD_vol_change: 60, vol_man: 4 }),
         resume_EN: 'Feathered wings let you fly at 60 feet.',
         resume_FR: 'Des ailes de plumes vous font voler à 18 m.',
       },

@@ -166,14 +166,14 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_EN: 'Elemental Movement [Air]',
       nom_FR: 'Déplacement élémentaire [Air]',
       lignage: air,
-      ...gives({ VD_vol_bon: 60, vol_man: 3 }),
+      ...gives({ VD_vol_change: 60, vol_man: 3 }),
     },
     {
       id: 3336,
       nom_EN: 'Elemental Movement [Water]',
       nom_FR: 'Déplacement élémentaire [Eau]',
       lignage: water,
-      ...gives({ VD_nag_bon: 60 }),
+      ...gives({ VD_nag_change: 60 }),
     },
     {
       id: 3337,
@@ -187,7 +187,7 @@ export const elementalPowers: readonly PouvoirRow[] = [
       nom_EN: 'Elemental Movement [Earth]',
       nom_FR: 'Déplacement élémentaire [Terre]',
       lignage: earth,
-      ...gives({ VD_cre_bon: 30 }),
+      ...gives({ VD_cre_change: 30 }),
     },
     {
       id: 3339,

@@ -20,7 +20,7 @@ export const infernalPowers: readonly PouvoirRow[] = [
   ...features(
     'Sur',
     [
-      { id: 3352, nom_EN: 'On Dark Wings', nom_FR: 'Ailes sombres', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
+      { id: 3352, nom_EN: 'On Dark Wings', nom_FR: 'Ailes sombres', ...gives({ VD_vol_change: 60, vol_man: 3 }) },
       {
         id: 3353,
         nom_EN: 'Power of the Pit',

@@ -11,7 +11,7 @@ export const starsoulPowers: readonly PouvoirRow[] = [
       ...manyADay,
       lignage: '86,',
       resume_EN: 'Tiny meteors burn a 5-foot column within 30 feet (Reflex negates).',
-      resume_FR: 'De petits météores brûlent une colonne de 1.5 m à 9 m ou moins (Réflexes annule).',
+      resume_FR: 'De petits météores brûlent une colonne de 1,5 m à 9 m ou moins (Réflexes annule).',
     }),
     told('txtComb', {
       id: 6352,

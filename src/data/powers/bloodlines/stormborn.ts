@@ -24,7 +24,7 @@ export const stormbornPowers: readonly PouvoirRow[] = [
       resume_EN:
         'A bolt strikes a 5-foot radius, half electricity and half sonic, and deafens for 1 round (Reflex half).',
       resume_FR:
-        'La foudre frappe un rayon de 1.5 m, moitié électricité et moitié son, et assourdit 1 round (Réflexes 1/2).',
+        'La foudre frappe un rayon de 1,5 m, moitié électricité et moitié son, et assourdit 1 round (Réflexes 1/2).',
     }),
     told('txtComb', {
       id: 6390,

@@ -11,7 +11,7 @@ export const verdantPowers: readonly PouvoirRow[] = [
       ...manyADay,
       lignage: '102,',
       resume_EN: 'A 15-foot vine disarms, steals or trips.',
-      resume_FR: 'Une liane de 4.5 m désarme, subtilise ou fait un croc-en-jambe.',
+      resume_FR: 'Une liane de 4,5 m désarme, subtilise ou fait un croc-en-jambe.',
     }),
     { id: 6395, nom_EN: 'Massmorph', nom_FR: 'Transformation de groupe', lignage: '102,' },
   ]),
@@ -35,7 +35,7 @@ export const verdantPowers: readonly PouvoirRow[] = [
       }),
       resume_EN: 'Roots slow you to 5 feet, and give you natural armor, tremorsense, fast healing and a firm stand.',
       resume_FR:
-        'Des racines vous ralentissent à 1.5 m, et vous donnent armure naturelle, perception des vibrations, guérison accélérée et stabilité.',
+        'Des racines vous ralentissent à 1,5 m, et vous donnent armure naturelle, perception des vibrations, guérison accélérée et stabilité.',
     },
   ]),
   ...features('Sur', [

@@ -90,7 +90,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       ...gives({
         txtComb: [
           'Volley - as a full-round action, you shoot at every creature within a 15-foot radius',
-          'Volée - par une action complexe, vous tirez sur chaque créature dans un rayon de 4.5 m',
+          'Volée - par une action complexe, vous tirez sur chaque créature dans un rayon de 4,5 m',
         ],
       }),
     },
@@ -247,7 +247,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       ...attack,
       ...meleeMode,
       resume_EN: 'A bonus on attack and damage rolls after you have moved at least 5 feet.',
-      resume_FR: "Un bonus à l'attaque et aux dégâts après un déplacement d'au moins 1.5 m.",
+      resume_FR: "Un bonus à l'attaque et aux dégâts après un déplacement d'au moins 1,5 m.",
     },
     {
       id: 6444,
@@ -377,7 +377,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       resume_EN:
         'When a foe that you threaten steps next to you, you step 5 feet as an immediate action and gain a +2 dodge bonus against it.',
       resume_FR:
-        "Quand un ennemi que vous menacez vient à votre contact, vous vous écartez de 1.5 m par une action immédiate et gagnez un bonus d'esquive de +2 contre lui.",
+        "Quand un ennemi que vous menacez vient à votre contact, vous vous écartez de 1,5 m par une action immédiate et gagnez un bonus d'esquive de +2 contre lui.",
     }),
     told('txtCA', {
       id: 6481,

@@ -75,7 +75,7 @@ export const gunslingerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Esquive du pistolier',
       resume_EN: 'For 1 grit point, you step 5 feet for +2 to AC against a ranged attack, or drop prone for +4.',
       resume_FR:
-        "Pour 1 point d'audace, vous vous déplacez de 1.5 m pour +2 à la CA contre une attaque à distance, ou vous jetez à terre pour +4.",
+        "Pour 1 point d'audace, vous vous déplacez de 1,5 m pour +2 à la CA contre une attaque à distance, ou vous jetez à terre pour +4.",
     }),
     told('txtComb', {
       id: 8332,

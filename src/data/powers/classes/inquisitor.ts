@@ -21,7 +21,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       nom_FR: 'Jugement [Destruction]',
       activation_utile: true,
       resume_EN: 'A sacred bonus on weapon damage.',
-      resume_FR: 'Un bonus de sainteté aux dégâts des armes.',
+      resume_FR: 'Un bonus sacré aux dégâts des armes.',
     },
     {
       id: 5010,
@@ -37,7 +37,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       nom_FR: 'Jugement [Justice]',
       activation_utile: true,
       resume_EN: 'A sacred bonus on attack rolls, doubled from level 10 to confirm critical hits.',
-      resume_FR: "Un bonus de sainteté à l'attaque, doublé dès le niveau 10 pour confirmer les critiques.",
+      resume_FR: "Un bonus sacré à l'attaque, doublé dès le niveau 10 pour confirmer les critiques.",
     },
     {
       id: 5012,
@@ -45,7 +45,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       nom_FR: 'Jugement [Pénétrant]',
       activation_utile: true,
       resume_EN: 'A sacred bonus on concentration checks and against spell resistance.',
-      resume_FR: 'Un bonus de sainteté en concentration et contre la résistance à la magie.',
+      resume_FR: 'Un bonus sacré en concentration et contre la résistance à la magie.',
     },
     {
       id: 5013,
@@ -53,7 +53,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       nom_FR: 'Jugement [Protection]',
       activation_utile: true,
       resume_EN: 'A sacred bonus to AC, doubled from level 10 against the confirmation of critical hits.',
-      resume_FR: 'Un bonus de sainteté à la CA, doublé dès le niveau 10 contre la confirmation des critiques.',
+      resume_FR: 'Un bonus sacré à la CA, doublé dès le niveau 10 contre la confirmation des critiques.',
     },
     {
       id: 5014,
@@ -62,7 +62,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       resume_EN: 'A sacred bonus on saves, doubled from level 10 against curses, diseases and poisons.',
       resume_FR:
-        'Un bonus de sainteté aux sauvegardes, doublé dès le niveau 10 contre les malédictions, les maladies et les poisons.',
+        'Un bonus sacré aux sauvegardes, doublé dès le niveau 10 contre les malédictions, les maladies et les poisons.',
     },
     {
       id: 5015,

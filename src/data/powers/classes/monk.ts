@@ -400,9 +400,9 @@ export const monkPowers: readonly PouvoirRow[] = [
         id: 6586,
         nom_EN: 'Aspect of the Ki-Rin',
         nom_FR: 'Aspect du ki-rin',
-        ...gives({ VD_vol_change: 30, vol_man: 3 }),
-        resume_EN: 'You fly at 30 feet, but have to end each turn on the ground.',
-        resume_FR: 'Vous volez à 9 m, mais devez finir chaque tour au sol.',
+        ...gives({ vol_man: 3 }),
+        resume_EN: 'You fly as fast as you walk, but have to end each turn on the ground.',
+        resume_FR: 'Vous volez aussi vite que vous marchez, mais devez finir chaque tour au sol.',
       }),
       {
         id: 6587,

@@ -441,7 +441,7 @@ export const roguePowers: readonly PouvoirRow[] = [
       resume_EN:
         'Once per day, a 5-foot step takes you out of reach of a melee blow that would fell you; you are then staggered for 1 round.',
       resume_FR:
-        "Une fois par jour, un pas de 1.5 m vous met hors de portée d'un coup qui vous aurait abattu ; vous chancelez ensuite 1 round.",
+        "Une fois par jour, un pas de 1,5 m vous met hors de portée d'un coup qui vous aurait abattu ; vous chancelez ensuite 1 round.",
     }),
     told('txtCA', {
       id: 6686,

@@ -249,6 +249,7 @@ export const witchPowers: readonly PouvoirRow[] = [
         id: 5207,
         nom_EN: 'Evil Eye',
         nom_FR: 'Mauvais œil',
+        effet_nefaste: true,
         variable_a_entrer: 'mvoeil',
         resume_EN: 'A penalty of -2, or -4 from witch level 8, on what the witch chose.',
         resume_FR: "Un malus de -2, ou de -4 dès le niveau 8 de la sorcière, à ce qu'elle a choisi.",

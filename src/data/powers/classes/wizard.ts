@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { granting, told } from '../effects';
+import { gives, granting, told } from '../effects';
 import { attack, aura, choices, daily, defence, effects, features, manyADay, meleeMode, namesake } from '../features';
 
 /** What wizards gain by level, most of it from their schools. */
@@ -16,6 +16,22 @@ export const wizardPowers: readonly PouvoirRow[] = [
       variable_a_entrer: 'ele',
       resume_EN: 'You resist one energy, chosen each day.',
       resume_FR: 'Vous résistez à une énergie, choisie chaque jour.',
+    },
+    {
+      id: 7387,
+      nom_EN: 'Infernal Lore',
+      nom_FR: 'Savoir infernal',
+      ...gives({ connaissances_plans: 3 }),
+      resume_EN: '+3 on Knowledge (planes) checks.',
+      resume_FR: '+3 aux tests de Connaissances (plans).',
+    },
+    {
+      id: 7389,
+      nom_EN: 'Infernal Familiar',
+      nom_FR: 'Familier infernal',
+      ...granting('1385,'), // Improved Familiar
+      resume_EN: 'You gain the Improved Familiar feat and can have an imp as your familiar.',
+      resume_FR: 'Vous gagnez le don Familier supérieur et pouvez avoir un diablotin pour familier.',
     },
   ]),
   ...features('Sur', [
@@ -102,7 +118,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_FR: "Décharge d'éclair",
       ...manyADay,
       resume_EN: 'A flash deals electricity damage within 5 feet and dazzles for 1d4 rounds (Reflex half).',
-      resume_FR: "Un éclair inflige des dégâts d'électricité à 1.5 m et éblouit 1d4 rounds (Réflexes 1/2).",
+      resume_FR: "Un éclair inflige des dégâts d'électricité à 1,5 m et éblouit 1d4 rounds (Réflexes 1/2).",
     }),
     told('txtCA', {
       id: 6507,
@@ -123,7 +139,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       ...attack,
       ...manyADay,
       resume_EN: 'A blast deals cold damage within 5 feet and staggers for 1 round (Reflex half).',
-      resume_FR: 'Un souffle inflige des dégâts de froid à 1.5 m et fait chanceler 1 round (Réflexes 1/2).',
+      resume_FR: 'Un souffle inflige des dégâts de froid à 1,5 m et fait chanceler 1 round (Réflexes 1/2).',
     }),
     told('txtComb', {
       id: 6510,
@@ -173,7 +189,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       ...manyADay,
       resume_EN: 'A 5-foot cloud within 30 feet deals acid damage and sickens for 1 round (Fortitude half).',
       resume_FR:
-        "Un nuage de 1.5 m, à 9 m ou moins, inflige des dégâts d'acide et rend fiévreux 1 round (Vigueur 1/2).",
+        "Un nuage de 1,5 m, à 9 m ou moins, inflige des dégâts d'acide et rend fiévreux 1 round (Vigueur 1/2).",
     }),
     {
       id: 6516,
@@ -263,7 +279,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_FR: 'Pas dans les ombres',
       ...daily,
       resume_EN: 'You step through shadow, land up to 5 feet off and are blurred for 1 round.',
-      resume_FR: 'Vous passez par les ombres, arrivez à 1.5 m près et êtes flou pendant 1 round.',
+      resume_FR: 'Vous passez par les ombres, arrivez à 1,5 m près et êtes flou pendant 1 round.',
     }),
     { id: 6537, nom_EN: 'Terror', nom_FR: 'Terreur', ...attack, ...manyADay },
     told('txtComb', {

@@ -83,7 +83,7 @@ export const companionPowers: readonly PouvoirRow[] = [
       nom_EN: 'Empathic Link',
       nom_FR: 'Lien empathique',
       resume_EN: 'Master and familiar share their feelings up to a mile apart.',
-      resume_FR: "Le maître et le familier partagent leurs émotions jusqu'à 1.5 km.",
+      resume_FR: "Le maître et le familier partagent leurs émotions jusqu'à 1,5 km.",
     },
     {
       id: 3595,

@@ -164,7 +164,7 @@ const huntersTricks = powers(
         nom_EN: 'Surprise Shift',
         nom_FR: 'Déplacement surprise',
         resume_EN: 'You move 5 feet as a swift action, without attacks of opportunity.',
-        resume_FR: "Vous vous déplacez de 1.5 m par une action rapide, sans attaque d'opportunité.",
+        resume_FR: "Vous vous déplacez de 1,5 m par une action rapide, sans attaque d'opportunité.",
       },
       {
         id: 4677,

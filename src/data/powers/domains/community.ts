@@ -45,7 +45,7 @@ export const communityPowers: readonly PouvoirRow[] = [
       resume_EN:
         'In an area that you ward, those you name add your Wisdom modifier (sacred) to saves and attack rolls.',
       resume_FR:
-        'Dans une zone que vous protégez, ceux que vous désignez ajoutent votre modificateur de Sagesse (sainteté) aux sauvegardes et aux attaques.',
+        'Dans une zone que vous protégez, ceux que vous désignez ajoutent votre modificateur de Sagesse (sacré) aux sauvegardes et aux attaques.',
     }),
     told('txtComb', {
       id: 8161,

@@ -37,7 +37,7 @@ export const firePowers: readonly PouvoirRow[] = [
       domaine: 202,
       resume_EN: 'A 5-foot cloud within 30 feet conceals, and gives those inside -2 on attack rolls and Perception.',
       resume_FR:
-        "Un nuage de 1.5 m, à 9 m ou moins, camoufle et impose -2 aux attaques et en Perception à ceux qui s'y trouvent.",
+        "Un nuage de 1,5 m, à 9 m ou moins, camoufle et impose -2 aux attaques et en Perception à ceux qui s'y trouvent.",
     }),
     told('txtComb', {
       id: 8170,

@@ -14,7 +14,7 @@ export const goodPowers: readonly PouvoirRow[] = [
       domaine: 2,
       resume_EN: 'The creature that you touch adds the bonus (sacred) to attack rolls, saves and checks for 1 round.',
       resume_FR:
-        'La créature touchée ajoute le bonus (sainteté) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
+        'La créature touchée ajoute le bonus (sacré) aux attaques, aux sauvegardes et aux tests pendant 1 round.',
     }),
   ]),
   ...features('Sur', [

@@ -65,7 +65,7 @@ export const lawPowers: readonly PouvoirRow[] = [
       domaine: 217,
       resume_EN: 'The creature that you touch gains +4 (sacred) against charms, compulsions and fear for 1 hour.',
       resume_FR:
-        'La créature touchée gagne +4 (sainteté) contre les charmes, les coercitions et la terreur pendant 1 heure.',
+        'La créature touchée gagne +4 (sacré) contre les charmes, les coercitions et la terreur pendant 1 heure.',
     }),
     told('txtComb', {
       id: 8177,

@@ -56,7 +56,7 @@ export const luckPowers: readonly PouvoirRow[] = [
       domaine: 224,
       ...daily,
       resume_EN: 'Creatures within 15 feet are fascinated by daydreams (Will negates).',
-      resume_FR: 'Les créatures à 4.5 m ou moins sont fascinées par des rêveries (Volonté annule).',
+      resume_FR: 'Les créatures à 4,5 m ou moins sont fascinées par des rêveries (Volonté annule).',
     }),
   ]),
 ];

@@ -27,7 +27,7 @@ export const magicPowers: readonly PouvoirRow[] = [
       ...manyADay,
       domaine: 227,
       resume_EN: 'For 1 round, arcane spells cast within 15 feet gain +1 caster level or +1 DC.',
-      resume_FR: 'Pendant 1 round, les sorts profanes lancés à 4.5 m ou moins gagnent +1 au NLS ou +1 au DD.',
+      resume_FR: 'Pendant 1 round, les sorts profanes lancés à 4,5 m ou moins gagnent +1 au NLS ou +1 au DD.',
     }),
     told('txtComb', {
       id: 6308,
@@ -37,7 +37,7 @@ export const magicPowers: readonly PouvoirRow[] = [
       resume_EN:
         'When a divine spell targets you, allies within 15 feet gain +2 on their next attack roll, skill check or ability check.',
       resume_FR:
-        "Quand un sort divin vous cible, les alliés à 4.5 m ou moins gagnent +2 à leur prochain jet d'attaque, de compétence ou de caractéristique.",
+        "Quand un sort divin vous cible, les alliés à 4,5 m ou moins gagnent +2 à leur prochain jet d'attaque, de compétence ou de caractéristique.",
     }),
     told('txtSorts', {
       id: 8180,

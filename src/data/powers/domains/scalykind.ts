@@ -25,7 +25,7 @@ export const scalykindPowers: readonly PouvoirRow[] = [
       domaine: 240,
       ...daily,
       resume_EN: 'You breathe a 15-foot cone of acid, cold, electricity or fire (Reflex half).',
-      resume_FR: "Vous soufflez un cône de 4.5 m d'acide, de froid, d'électricité ou de feu (Réflexes 1/2).",
+      resume_FR: "Vous soufflez un cône de 4,5 m d'acide, de froid, d'électricité ou de feu (Réflexes 1/2).",
     }),
     told('txtComb', {
       id: 8185,

@@ -15,7 +15,7 @@ export const sharedDomainPowers: readonly PouvoirRow[] = [
       resume_EN:
         'The creature that you touch repeats its saves against charms and compulsions, gains +2 (sacred) on them and ignores 5 feet of difficult terrain.',
       resume_FR:
-        'La créature touchée refait ses jets contre les charmes et coercitions, y gagne +2 (sainteté) et ignore 1.5 m de terrain difficile.',
+        'La créature touchée refait ses jets contre les charmes et coercitions, y gagne +2 (sacré) et ignore 1,5 m de terrain difficile.',
     }),
     told('txtComb', {
       id: 6264,

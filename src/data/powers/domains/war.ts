@@ -55,7 +55,7 @@ export const warPowers: readonly PouvoirRow[] = [
       domaine: 259,
       ...manyADay,
       resume_EN: 'Against a foe within 30 feet, you gain +1 (sacred) to AC and the bonus to feint.',
-      resume_FR: 'Contre un ennemi à 9 m ou moins, vous gagnez +1 (sainteté) à la CA et le bonus pour feinter.',
+      resume_FR: 'Contre un ennemi à 9 m ou moins, vous gagnez +1 (sacré) à la CA et le bonus pour feinter.',
     }),
   ]),
 ];

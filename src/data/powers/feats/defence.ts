@@ -40,11 +40,11 @@ export const defenceFeats: readonly PouvoirRow[] = [
       cond_FR: 'Dex 15, Esquive, BBA +6',
       resume_EN: 'When you have moved more than 5 feet, ranged attacks have a 20% chance to miss you.',
       resume_FR:
-        'Quand vous vous êtes déplacé de plus de 1.5 m, les attaques à distance ont 20% de chances de vous rater.',
+        'Quand vous vous êtes déplacé de plus de 1,5 m, les attaques à distance ont 20% de chances de vous rater.',
       ...always({
         txtCA: [
           'Ranged attacks - 20% miss chance for 1 rd after you moved more than 5 feet',
-          'Attaques à distance - 20% de chances de vous rater pendant 1 rd après un déplacement de plus de 1.5 m',
+          'Attaques à distance - 20% de chances de vous rater pendant 1 rd après un déplacement de plus de 1,5 m',
         ],
       }),
     },

@@ -129,11 +129,11 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Improved Disarm, base attack bonus +6',
     cond_FR: 'Science du désarmement, BBA +6',
     resume_EN: '+2 to disarm; the weapon lands 15 feet away.',
-    resume_FR: "+2 pour désarmer ; l'arme retombe à 4.5 m.",
+    resume_FR: "+2 pour désarmer ; l'arme retombe à 4,5 m.",
     ...always({
       txtMan: [
         'Disarm - the weapon lands 15 feet away in a random direction',
-        "Désarmement - l'arme retombe à 4.5 m dans une direction aléatoire",
+        "Désarmement - l'arme retombe à 4,5 m dans une direction aléatoire",
       ],
       desarmement_BMO: 2,
     }),
@@ -253,7 +253,7 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
     resume_EN: '+2 on dirty tricks, which provoke no attack.',
     resume_FR: "+2 aux sales coups, qui ne provoquent pas d'attaque.",
     ...always({
-      txtMan: ['Dirty Trick - provokes no AO', "Sale coup - ne provoque pas d'AO"],
+      txtMan: ['Dirty Trick - provokes no AO', "Sale Coup - ne provoque pas d'AO"],
       sale_coup_DMD: 2,
       sale_coup_BMO: 2,
     }),
@@ -270,7 +270,7 @@ export const manoeuvreFeats: readonly PouvoirRow[] = combatFeats([
     ...always({
       txtMan: [
         'Dirty Trick - the condition lasts 1d4 rounds or more, and takes a standard action to remove',
-        "Sale coup - l'état dure 1d4 rounds ou plus, et s'en défaire prend une action simple",
+        "Sale Coup - l'état dure 1d4 rounds ou plus, et s'en défaire prend une action simple",
       ],
       sale_coup_BMO: 2,
     }),

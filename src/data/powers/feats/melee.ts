@@ -279,11 +279,11 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Base attack bonus +6',
     cond_FR: 'BBA +6',
     resume_EN: '5 more feet of reach for -2 to AC.',
-    resume_FR: "1.5 m d'allonge de plus pour -2 à la CA.",
+    resume_FR: "1,5 m d'allonge de plus pour -2 à la CA.",
     ...gives({
       txtComb: [
         'Lunge - 5 more feet of reach until the end of your turn',
-        "Fente - 1.5 m d'allonge de plus jusqu'à la fin de votre tour",
+        "Fente - 1,5 m d'allonge de plus jusqu'à la fin de votre tour",
       ],
       CA_aut: -2,
     }),
@@ -292,6 +292,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     id: 1389,
     nom_EN: 'Vital Strike',
     nom_FR: 'Frappe décisive',
+    attaque_spe: true,
     option_de_combat: true,
     odc_tableau_des_armes: true,
     odc_CC: true,
@@ -309,6 +310,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     id: 1390,
     nom_EN: 'Improved Vital Strike',
     nom_FR: 'Science de la frappe décisive',
+    attaque_spe: true,
     option_de_combat: true,
     odc_tableau_des_armes: true,
     odc_CC: true,
@@ -326,6 +328,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     id: 1391,
     nom_EN: 'Greater Vital Strike',
     nom_FR: 'Frappe décisive supérieure',
+    attaque_spe: true,
     option_de_combat: true,
     odc_tableau_des_armes: true,
     odc_CC: true,
@@ -443,7 +446,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     resume_EN:
       'A two-handed hit with Power Attack can push the target 5 ft (10 ft on a critical hit) in place of the extra damage.',
     resume_FR:
-      'Un coup à deux mains en Attaque en puissance peut repousser la cible de 1.5 m (3 m sur un critique) au lieu des dégâts supplémentaires.',
+      'Un coup à deux mains en Attaque en puissance peut repousser la cible de 1,5 m (3 m sur un critique) au lieu des dégâts supplémentaires.',
   }),
   {
     id: 4436,

@@ -22,11 +22,11 @@ export const skillFeats: readonly PouvoirRow[] = [
       cond_EN: 'Dex 13',
       cond_FR: 'Dex 13',
       resume_EN: 'You cross 5 feet of difficult terrain each round as if it was normal.',
-      resume_FR: 'Vous franchissez 1.5 m de terrain difficile par round comme un terrain normal.',
+      resume_FR: 'Vous franchissez 1,5 m de terrain difficile par round comme un terrain normal.',
       ...always({
         txtComb: [
           'Difficult terrain - you cross 5 feet as if it was normal terrain each round',
-          "Terrain difficile - vous franchissez 1.5 m par round comme s'il s'agissait d'un terrain normal",
+          "Terrain difficile - vous franchissez 1,5 m par round comme s'il s'agissait d'un terrain normal",
         ],
       }),
     },
@@ -39,7 +39,7 @@ export const skillFeats: readonly PouvoirRow[] = [
       cond_EN: 'Dex 15, Nimble Moves',
       cond_FR: 'Dex 15, Aisance',
       resume_EN: 'You cross 15 more feet of difficult terrain each round as if it was normal.',
-      resume_FR: 'Vous franchissez 4.5 m de terrain difficile de plus par round comme un terrain normal.',
+      resume_FR: 'Vous franchissez 4,5 m de terrain difficile de plus par round comme un terrain normal.',
       ...always({}, 'txtComb'),
     },
     {
@@ -138,7 +138,7 @@ export const skillFeats: readonly PouvoirRow[] = [
       se_cumule: true,
       resume_EN: '5 feet more speed in light or no armor and with a light load. Can be taken several times.',
       resume_FR:
-        'Vitesse +1.5 m sans armure ou en armure légère et avec une charge légère. Peut être pris plusieurs fois.',
+        'Vitesse +1,5 m sans armure ou en armure légère et avec une charge légère. Peut être pris plusieurs fois.',
       ...always({}, 'VD_aut'),
     },
     {

@@ -32,11 +32,11 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: 'Science du combat à mains nues',
     resume_EN: 'Your unarmed strike slows the target to 5 feet for as many rounds as your Wisdom modifier.',
     resume_FR:
-      'Votre coup à mains nues réduit la vitesse de la cible à 1.5 m pendant autant de rounds que votre modificateur de Sagesse.',
+      'Votre coup à mains nues réduit la vitesse de la cible à 1,5 m pendant autant de rounds que votre modificateur de Sagesse.',
     ...always({
       txtComb: [
         'Scorpion style - as a standard action, one unarmed attack; a foe hit who fails a Fortitude save has a speed of 5 feet',
-        "École du scorpion - par une action simple, une attaque à mains nues ; l'adversaire touché qui rate un jet de Vigueur n'a plus qu'une vitesse de 1.5 m",
+        "École du scorpion - par une action simple, une attaque à mains nues ; l'adversaire touché qui rate un jet de Vigueur n'a plus qu'une vitesse de 1,5 m",
       ],
     }),
   },

@@ -124,7 +124,7 @@ export const armourAbilities: readonly PouvoirRow[] = magic([
     ...gives({
       txtCA: [
         'Ranged weapons - +1 (deflection), and shots at others within 5 ft turn to you',
-        "Armes à distance - +1 (parade), et les tirs visant d'autres cibles à 1.5 m se tournent vers vous",
+        "Armes à distance - +1 (parade), et les tirs visant d'autres cibles à 1,5 m se tournent vers vous",
       ],
     }),
   },

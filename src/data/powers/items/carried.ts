@@ -252,8 +252,8 @@ export const carriedPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    carpet(2036, ['5 x 5 ft', '1.5 m x 1.5 m'], ['200 pounds at 40 ft', '100 kg à 12 m']),
-    carpet(2037, ['5 x 10 ft', '1.5 m x 3 m'], ['400 pounds at 40 ft', '200 kg à 12 m']),
+    carpet(2036, ['5 x 5 ft', '1,5 m x 1,5 m'], ['200 pounds at 40 ft', '100 kg à 12 m']),
+    carpet(2037, ['5 x 10 ft', '1,5 m x 3 m'], ['400 pounds at 40 ft', '200 kg à 12 m']),
     carpet(2038, ['10 x 10 ft', '3 m x 3 m'], ['800 pounds at 40 ft', '400 kg à 12 m']),
     {
       id: 2042,
@@ -277,7 +277,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       ...limited({
         txtRes: [
           'Cube of Frost Resistance - within 5 ft it stops up to 100 points of cold damage a day',
-          "Cube de résistance au froid - à 1.5 m, il arrête jusqu'à 100 points de dégâts de froid par jour",
+          "Cube de résistance au froid - à 1,5 m, il arrête jusqu'à 100 points de dégâts de froid par jour",
         ],
       }),
     },
@@ -288,7 +288,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       ...gives({
         txtComp: [
           'Lantern of Revealing - its light shows what is invisible within 25 ft',
-          'Lanterne révélatrice - sa lumière montre ce qui est invisible à 7.5 m',
+          'Lanterne révélatrice - sa lumière montre ce qui est invisible à 7,5 m',
         ],
       }),
     },

@@ -176,7 +176,7 @@ export const clothesPowers: readonly PouvoirRow[] = [
         "10 rounds par jour, qui vous regarde à 9 m : Volonté DD 16 ou hébété pendant 1d4+1 rounds ; 10% de camouflage de plus par round, jusqu'à 50%.",
       ...limited({}),
     }),
-    { id: 2100, nom_EN: 'Wings of Flying', nom_FR: 'Ailes de vol', ...gives({ VD_vol_bon: 60, vol_man: 3 }) },
+    { id: 2100, nom_EN: 'Wings of Flying', nom_FR: 'Ailes de vol', ...gives({ VD_vol_change: 60, vol_man: 3 }) },
     told('txtComb', {
       id: 2101,
       nom_EN: 'Cloak of Etherealness',

@@ -208,7 +208,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
       nom_EN: 'Elixir of Fire Breath',
       nom_FR: 'Élixir de souffle enflammé',
       resume_EN: 'Within 1 hour, three breaths of 4d6 fire damage at a target within 25 ft (Reflex DC 13).',
-      resume_FR: 'En 1 heure, trois souffles de 4d6 points de dégâts de feu sur une cible à 7.5 m (Réflexes DD 13).',
+      resume_FR: 'En 1 heure, trois souffles de 4d6 points de dégâts de feu sur une cible à 7,5 m (Réflexes DD 13).',
     }),
     told('txtComp', {
       id: 9030,

@@ -105,7 +105,7 @@ export const containerPowers: readonly PouvoirRow[] = magic([
     nom_EN: 'Portable Hole',
     nom_FR: 'Puits portable',
     resume_EN: 'Unfolds to a pit 6 ft wide and 10 ft deep; what lies in it weighs nothing.',
-    resume_FR: "S'ouvre en un puits de 1.8 m de large et 3 m de fond ; son contenu ne pèse rien.",
+    resume_FR: "S'ouvre en un puits de 1,8 m de large et 3 m de fond ; son contenu ne pèse rien.",
   }),
   told('txtComb', {
     id: 9055,

@@ -51,7 +51,18 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
     necklace(1797, 'V', '9d6, 2 x 7d6, 2 x 5d6, 2 x 3d6'),
     necklace(1798, 'VI', '10d6, 2 x 8d6, 2 x 6d6, 4 x 4d6'),
     necklace(1799, 'VII', '10d6, 2 x 9d6, 2 x 7d6, 2 x 5d6, 2 x 3d6'),
-    { id: 1801, nom_EN: 'Hat of Disguise', nom_FR: 'Couvre-chef de déguisement', ...gives({ pou_mag: '1///v_1143,' }) },
+    {
+      id: 1801,
+      nom_EN: 'Hat of Disguise',
+      nom_FR: 'Couvre-chef de déguisement',
+      ...gives({
+        pou_mag: '1///v_1143,',
+        txtComp: [
+          'Disguise - +10 while the hat disguises you',
+          'Déguisement - +10 tant que le couvre-chef vous déguise',
+        ],
+      }),
+    },
     ...grades(
       [
         [1803, 1],

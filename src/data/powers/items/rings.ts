@@ -122,7 +122,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     ...gives({
       txtComp: [
         'Perception - you see through 1 ft of stone or 1 inch of metal, within 20 ft',
-        'Perception - vous voyez à travers 30 cm de pierre ou 2.5 cm de métal, à 6 m',
+        'Perception - vous voyez à travers 30 cm de pierre ou 2,5 cm de métal, à 6 m',
       ],
     }),
   },

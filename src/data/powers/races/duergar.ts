@@ -40,11 +40,12 @@ export const duergarTraits: readonly PouvoirRow[] = standardTraits(11, [
       imm_paralysie: true,
       imm_fantasmes: true,
       imm_poison: true,
-      txtJS: ['Spells - +2 (racial)', 'Sorts - +2 (racial)'],
+      txtJS: ['Spells and spell-like abilities - +2 (racial)', 'Sorts et pouvoirs magiques - +2 (racial)'],
     }),
-    resume_EN: 'You are immune to paralysis, phantasms and poison, with +2 on saves against spells.',
+    resume_EN:
+      'You are immune to paralysis, phantasms and poison, with +2 on saves against spells and spell-like abilities.',
     resume_FR:
-      'Vous êtes immunisé contre la paralysie, les fantasmes et le poison, avec +2 aux jets de sauvegarde contre les sorts.',
+      'Vous êtes immunisé contre la paralysie, les fantasmes et le poison, avec +2 aux jets de sauvegarde contre les sorts et pouvoirs magiques.',
   },
   {
     id: 8230,

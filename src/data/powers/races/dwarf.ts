@@ -171,7 +171,7 @@ export const dwarfTraits: readonly PouvoirRow[] = [
       trait_remplace1: 140,
       ...gives({
         txtComp: [
-          'Knowledge (history) - +2 (racial) about dwarves and their enemies; usable untrained',
+          'Knowledge (History) - +2 (racial) about dwarves and their enemies; usable untrained',
           'Connaissances (histoire) - +2 (racial) au sujet des nains et de leurs ennemis, même sans formation',
         ],
       }),
@@ -186,7 +186,7 @@ export const dwarfTraits: readonly PouvoirRow[] = [
       ...gives({
         txtJS: [
           'Charms and compulsions - +2 (racial); after a failed save, another one the next round',
-          'Charmes et compulsions - +2 (racial) ; après un échec, un autre jet au round suivant',
+          'Charmes et coercitions - +2 (racial) ; après un échec, un autre jet au round suivant',
         ],
       }),
       resume_EN: '+2 on Will saves against charms and compulsions, with a second try after a failure.',

@@ -119,6 +119,7 @@ export const elfTraits: readonly PouvoirRow[] = [
       nom_EN: 'Dreamspeaker',
       nom_FR: 'Parleur de rêves',
       trait_remplace1: 98,
+      ...gives({ txtSorts: ['Sleep spells - save DC +1', 'Sorts de sommeil - DD +1'] }),
       resume_EN:
         'Your divination and sleep spells are harder to resist by 1; with Charisma 15 or more, you can cast dream once per day.',
       resume_FR:

@@ -159,6 +159,7 @@ export const gnomeTraits: readonly PouvoirRow[] = [
           'Language-dependent spells, glyphs, symbols and other magical writings - +2 (racial)',
           'Sorts dépendant du langage, glyphes, symboles et autres écrits magiques - +2 (racial)',
         ],
+        txtSorts: ['Language-dependent spell - save DC +1', 'Sorts dépendant du langage - DD +1'],
       }),
       resume_EN:
         'Your language-dependent spells are harder to resist by 1, you resist those of others at +2, and with Charisma 11 or more you have four spell-like abilities.',

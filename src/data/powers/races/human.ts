@@ -69,7 +69,7 @@ export const humanTraits: readonly PouvoirRow[] = [
         escamotage: 2,
         txtComp: ['Survival - +4 (racial) in cities and underground', 'Survie - +4 (racial) en ville et sous terre'],
         txtJS: [
-          'Disease - roll twice, take the better result',
+          'Diseases - roll twice, take the better result',
           'Maladies - lancez deux fois le dé, gardez le meilleur résultat',
         ],
       }),

@@ -71,9 +71,15 @@ export const svirfneblinTraits: readonly PouvoirRow[] = [
     {
       id: 8240,
       ...namesake('Skilled', 'Doué', 'svirfneblin', 'svirfneblin'),
-      ...gives({ discretion_rac: 2, artisanat_alchimie_rac: 2, perception_rac: 2 }),
-      resume_EN: '+2 on Stealth, Craft (alchemy) and Perception checks.',
-      resume_FR: "+2 aux tests de Discrétion, d'Artisanat (alchimie) et de Perception.",
+      ...gives({
+        discretion_rac: 2,
+        artisanat_alchimie_rac: 2,
+        perception_rac: 2,
+        txtComp: ['Stealth - 2 higher underground', 'Discrétion - 2 de plus sous terre'],
+      }),
+      resume_EN: '+2 on Stealth, Craft (alchemy) and Perception checks; underground, +4 on Stealth checks.',
+      resume_FR:
+        "+2 aux tests de Discrétion, d'Artisanat (alchimie) et de Perception ; sous terre, +4 aux tests de Discrétion.",
     },
     {
       id: 8241,

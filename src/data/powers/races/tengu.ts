@@ -9,8 +9,9 @@ export const tenguTraits: readonly PouvoirRow[] = [
       id: 7254,
       nom_EN: 'Gifted Linguist',
       nom_FR: 'Linguiste doué',
-      resume_EN: 'Each rank in Linguistics teaches you two languages.',
-      resume_FR: 'Chaque rang en Linguistique vous apprend deux langues.',
+      ...gives({ linguistique_rac: 4 }),
+      resume_EN: '+4 on Linguistics checks, and each rank in Linguistics teaches you two languages.',
+      resume_FR: '+4 aux tests de Linguistique, et chaque rang en Linguistique vous apprend deux langues.',
     },
     {
       id: 7256,

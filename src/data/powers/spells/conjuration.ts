@@ -11,7 +11,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     levels: { Ens: 1, Mag: 1, Pre: 1, Sor: 1, Dru: 1, Ade: 1, Cha: 1 },
     flags: ['reg_air'],
     resume_EN: 'Fog that hides whatever is more than 5 ft away.',
-    resume_FR: 'Brume qui cache ce qui est à plus de 1.5 m.',
+    resume_FR: 'Brume qui cache ce qui est à plus de 1,5 m.',
   },
   {
     id: 1082,

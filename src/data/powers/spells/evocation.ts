@@ -806,7 +806,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nom_FR: 'Étoiles filantes',
     flags: ['sort_JS', 'reg_feu'],
     resume_EN: 'A star deals 12 damage where it hits, and 24 fire damage within 5 ft.',
-    resume_FR: "Une étoile inflige 12 dégâts à l'impact, et 24 dégâts de feu à 1.5 m.",
+    resume_FR: "Une étoile inflige 12 dégâts à l'impact, et 24 dégâts de feu à 1,5 m.",
   },
   {
     id: 4387,

@@ -40,12 +40,12 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'The subject becomes a cloud that flies slowly.',
     resume_FR: 'Le sujet devient un nuage qui vole lentement.',
     ...gives({
-      rend_intangible: true,
       imm_attaques_sournoises: true,
       imm_coups_critiques: true,
       imm_poison: true,
       RD_magie: 10,
       VD_vol_change: 10,
+      vol_man: 5,
       txtComb: ['Gaseous Form - you can neither attack nor run', 'État gazeux - vous ne pouvez ni attaquer ni courir'],
       txtSorts: [
         'Gaseous Form - only Stilled, Silent spells without materials',
@@ -93,7 +93,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     nom_FR: 'Manipulation à distance',
     levels: { Ens: 0, Mag: 0, Bar: 0, Con: 0, Ass: 0 },
     resume_EN: 'Moves an object of up to 5 pounds.',
-    resume_FR: 'Déplace un objet de 2.5 kg au plus.',
+    resume_FR: 'Déplace un objet de 2,5 kg au plus.',
   },
   {
     id: 1108,
@@ -1020,7 +1020,6 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'You and others turn to mist and travel fast.',
     resume_FR: "Vous et d'autres, changés en brume, voyagez vite.",
     ...gives({
-      rend_intangible: true,
       RD_magie: 10,
       VD_vol_change: 600,
       vol_man: 2,

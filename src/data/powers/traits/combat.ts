@@ -9,7 +9,7 @@ export const combatTraits: readonly PouvoirRow[] = [
       id: 4242,
       nom_EN: 'Anatomist',
       nom_FR: 'Anatomiste',
-      ...gives({ txtComb: ['Critical hits - +1 (trait) to confirm', 'Critiques - +1 (trait) pour confirmer'] }),
+      ...gives({ txtComb: ['Critical hits - +1 (trait) to confirm', 'Coups critiques - +1 (trait) pour confirmer'] }),
       resume_EN: '+1 on rolls to confirm critical hits.',
       resume_FR: '+1 aux jets de confirmation des critiques.',
     },
@@ -74,7 +74,7 @@ export const combatTraits: readonly PouvoirRow[] = [
       ...gives({
         txtComb: [
           "Critical hits - additional damage equal to the weapon's critical multiplier",
-          "Critiques - dégâts supplémentaires égaux au multiplicateur de critique de l'arme",
+          "Coups critiques - dégâts supplémentaires égaux au multiplicateur de critique de l'arme",
         ],
       }),
       resume_EN: "Your critical hits deal more damage, by the weapon's critical multiplier.",

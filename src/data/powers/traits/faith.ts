@@ -11,7 +11,7 @@ export const faithTraits: readonly PouvoirRow[] = powers(
       id: 4252,
       nom_EN: 'Birthmark',
       nom_FR: 'Marque de naissance',
-      ...gives({ txtJS: ['Charms and compulsions - +2 (trait)', 'Charmes et compulsions - +2 (trait)'] }),
+      ...gives({ txtJS: ['Charms and compulsions - +2 (trait)', 'Charmes et coercitions - +2 (trait)'] }),
       resume_EN: 'Your birthmark serves as a holy symbol; +2 on saves against charms and compulsions.',
       resume_FR:
         'Votre marque de naissance sert de symbole sacré ; +2 aux jets de sauvegarde contre les charmes et coercitions.',

@@ -8,7 +8,7 @@ function musical(skill: BonusField) {
   return gives({
     [skill]: 1,
     txtComp: [
-      'Knowledge (local) - +2 (trait) about art and music',
+      'Knowledge (Local) - +2 (trait) about art and music',
       "Connaissances (folklore local) - +2 (trait) sur l'art et la musique",
     ],
   });
@@ -54,7 +54,7 @@ export const religionTraits: readonly PouvoirRow[] = [
       nom_FR: 'Chasseur de démons',
       ...gives({
         txtComp: [
-          'Knowledge (religion) - +3 (trait) about demons',
+          'Knowledge (Religion) - +3 (trait) about demons',
           'Connaissances (religion) - +3 (trait) au sujet des démons',
         ],
         txtJS: ['Mind-affecting powers of demons - +2 (trait)', 'Pouvoirs mentaux des démons - +2 (trait)'],

@@ -45,7 +45,7 @@ export const socialTraits: readonly PouvoirRow[] = powers(
           'Bluff, Diplomatie - +1 (trait) sur ceux que vous pourriez attirer',
         ],
         txtSorts: [
-          'Language-dependent spells - DC +1 for those whom you might attract',
+          'Language-dependent spell - DC +1 for those whom you might attract',
           'Sorts dépendant du langage - DD +1 pour ceux que vous pourriez attirer',
         ],
       }),

@@ -145,7 +145,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Pas rapides',
       se_cumule: true,
       resume_EN: 'You are 5 feet faster while you rage; can be taken three times.',
-      resume_FR: 'Vous êtes plus rapide de 1.5 m en rage ; peut être pris trois fois.',
+      resume_FR: 'Vous êtes plus rapide de 1,5 m en rage ; peut être pris trois fois.',
     },
     {
       id: 1233,
@@ -803,7 +803,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       ...gives({
         txtCA: [
           'When raging - 20% miss chance against ranged attacks and reach beyond 5 feet',
-          "En rage - 20% d'échec des attaques à distance et au-delà de 1.5 m",
+          "En rage - 20% d'échec des attaques à distance et au-delà de 1,5 m",
         ],
       }),
       resume_EN: 'Spirits shield you from distant attacks while you rage.',
@@ -821,7 +821,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       resume_EN:
         'While you rage, your spirits reach 15 feet and strike harder, and adjacent living foes take 1d8 negative energy damage.',
       resume_FR:
-        "En rage, vos esprits frappent plus fort et jusqu'à 4.5 m, et les ennemis vivants adjacents subissent 1d8 dégâts d'énergie négative.",
+        "En rage, vos esprits frappent plus fort et jusqu'à 4,5 m, et les ennemis vivants adjacents subissent 1d8 dégâts d'énergie négative.",
     }),
     {
       id: 6091,

@@ -40,6 +40,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
       id: 1193,
       nom_EN: 'Deaf',
       nom_FR: 'Sourd',
+      evolution_de: '1267,', // Deafened
       resume_EN: 'You hear nothing, but cast all spells silently and come to perceive more by other senses.',
       resume_FR:
         "Vous n'entendez rien, mais lancez tous vos sorts en silence et finissez par mieux percevoir autrement.",

@@ -83,7 +83,7 @@ export const flameRevelations: readonly PouvoirRow[] = [
       nom_FR: 'Souffle de feu',
       ...daily,
       resume_EN: 'You breathe a 15-foot cone of fire (Reflex half).',
-      resume_FR: 'Vous soufflez un cône de feu de 4.5 m (Réflexes 1/2).',
+      resume_FR: 'Vous soufflez un cône de feu de 4,5 m (Réflexes 1/2).',
     }),
     told('txtComb', {
       id: 5083,

@@ -74,7 +74,7 @@ export const heavensRevelations: readonly PouvoirRow[] = [
       ...daily,
       resume_EN: 'Stars burst in a 5-foot radius within 60 feet and deal fire damage (Reflex half).',
       resume_FR:
-        'Des étoiles explosent dans un rayon de 1.5 m, à 18 m ou moins, et infligent des dégâts de feu (Réflexes 1/2).',
+        'Des étoiles explosent dans un rayon de 1,5 m, à 18 m ou moins, et infligent des dégâts de feu (Réflexes 1/2).',
     }),
     {
       id: 5070,

@@ -120,8 +120,7 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_FR: 'Défense commune',
       variable_a_entrer: 'var',
       resume_EN: "A sacred bonus to AC and on saves beside a divine defender. Enter the paladin's level.",
-      resume_FR:
-        "Un bonus de sainteté à la CA et aux sauvegardes près d'un défenseur divin. Indiquez le niveau du paladin.",
+      resume_FR: "Un bonus sacré à la CA et aux sauvegardes près d'un défenseur divin. Indiquez le niveau du paladin.",
     },
     {
       id: 6616,
@@ -193,7 +192,7 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       resume_EN:
         'You have a +4 sacred bonus against the spells and effects of aberrations, and allies within 10 feet +1.',
       resume_FR:
-        'Vous avez un bonus de sainteté de +4 contre les sorts et effets des aberrations, et vos alliés à 3 m ou moins +1.',
+        'Vous avez un bonus sacré de +4 contre les sorts et effets des aberrations, et vos alliés à 3 m ou moins +1.',
     }),
     told('txtComb', {
       id: 7740,
@@ -249,7 +248,7 @@ export const paladinArchetypes: readonly PouvoirRow[] = [
       nom_FR: 'Allonge sacrée',
       activation_utile: true,
       resume_EN: 'For one smite, your weapon reaches 5 feet farther for a minute.',
-      resume_FR: 'Pour un châtiment, votre arme porte 1.5 m plus loin pendant une minute.',
+      resume_FR: 'Pour un châtiment, votre arme porte 1,5 m plus loin pendant une minute.',
     },
     told('txtJS', {
       id: 7752,

@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { gives, told } from '../../effects';
+import { gives } from '../../effects';
 import { attack, defence, features } from '../../features';
 
 export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
@@ -18,7 +18,8 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
       ],
     }),
   },
-  told('txtCA', {
+  // Told with Mobility
+  {
     id: 4088,
     nom_EN: 'Enhanced Mobility',
     nom_FR: 'Grande souplesse',
@@ -27,7 +28,7 @@ export const duelistPowers: readonly PouvoirRow[] = features('Ext', [
       'In light or no armor and without a shield, you gain +4 to AC against attacks of opportunity for leaving a threatened square.',
     resume_FR:
       "En armure légère au plus et sans bouclier, vous gagnez +4 à la CA contre les attaques d'opportunité quand vous quittez une case menacée.",
-  }),
+  },
   { id: 4089, nom_EN: 'Grace', nom_FR: 'Style', ...defence },
   {
     id: 4090,

@@ -49,7 +49,7 @@ export const hellknightPowers: readonly PouvoirRow[] = [
       ...daily,
       ...gives({ vis_noc: 1 }),
       resume_EN: 'You have low-light vision, and can see through up to 5 feet of wood or stone.',
-      resume_FR: 'Vous avez la vision nocturne et pouvez voir à travers 1.5 m de bois ou de pierre.',
+      resume_FR: 'Vous avez la vision nocturne et pouvez voir à travers 1,5 m de bois ou de pierre.',
     }),
     {
       id: 7616,

@@ -31,7 +31,7 @@ export const stalwartDefenderPowers: readonly PouvoirRow[] = [
       ...gives({
         txtCA: [
           'Mobile Defense - you can take a 5-foot step each round without ending your defensive stance',
-          'Défense mobile - vous pouvez vous déplacer de 1.5 m par round sans quitter votre posture défensive',
+          'Défense mobile - vous pouvez vous déplacer de 1,5 m par round sans quitter votre posture défensive',
         ],
       }),
     },

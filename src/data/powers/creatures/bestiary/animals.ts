@@ -267,7 +267,7 @@ export const ofAnimals: readonly PouvoirRow[] = [
       resume_EN:
         'Your breath is a 15-ft cone of smoke that conceals for 1 round and sickens for 1d6 minutes (Fortitude negates).',
       resume_FR:
-        'Votre souffle est un cône de fumée de 4.5 m qui camoufle pendant 1 round et rend fiévreux pendant 1d6 minutes (Vigueur annule).',
+        'Votre souffle est un cône de fumée de 4,5 m qui camoufle pendant 1 round et rend fiévreux pendant 1d6 minutes (Vigueur annule).',
     }),
   ]),
 ];

@@ -278,7 +278,7 @@ export const ofDragons: readonly PouvoirRow[] = [
       ...daily,
       resume_EN: 'As a full-round action you raise a sandstorm of a mile for 1 minute for each age category.',
       resume_FR:
-        "Par une action complexe, vous levez une tempête de sable de 1.5 km pendant 1 minute par catégorie d'âge.",
+        "Par une action complexe, vous levez une tempête de sable de 1,5 km pendant 1 minute par catégorie d'âge.",
     }),
     told('txtComb', {
       id: 4604,

@@ -133,7 +133,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       resume_EN:
         'A shock deals 1d8 nonlethal electricity damage within 5 ft (Reflex half); several of you together kill.',
       resume_FR:
-        "Une décharge inflige 1d8 points de dégâts d'électricité non létaux à 1.5 m (Réflexes 1/2) ; à plusieurs, elle tue.",
+        "Une décharge inflige 1d8 points de dégâts d'électricité non létaux à 1,5 m (Réflexes 1/2) ; à plusieurs, elle tue.",
     }),
     {
       id: 4877,
