@@ -7,11 +7,11 @@ const firearm = {
   distance_uniquement: true,
   typ_pr: 4,
   gpe_armesafeu: true,
-  rechargement: 1,
+  rechargement: 2,
 } as const;
 
 const pistol = { ...firearm, nb_mains: 1 };
-const longGun = { ...firearm, nb_mains: 2, rechargement: 2 };
+const longGun = { ...firearm, nb_mains: 2, rechargement: 3 };
 
 /** The early firearms. Those that scatter have the range of a single bullet. */
 export const firearms = [
@@ -65,3 +65,6 @@ export const firearmIds = firearms.map(({ id }) => `${id},`).join('');
 
 /** A gunslinger's training with each of them is a power of its own. */
 export const gunTrainingWith = (firearm: number): number => 8350 + firearm - firearms[0].id;
+
+/** Rapid Reload is learnt for each of them. */
+export const rapidReloadWith = (firearm: number): number => 10990 + firearm - firearms[0].id;

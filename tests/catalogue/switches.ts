@@ -5,6 +5,7 @@ import { powerIds } from '../../src/model/ids/powers';
 import type { Perso } from '../../src/model/perso';
 import type { Pouvoir } from '../../src/model/pouvoir';
 import type { SlotPrefix } from '../../src/model/tables/creature-slots';
+import { emptySlotItem } from '../../src/model/tables/equipment-slots';
 import { contextOf } from '../../src/rules/character-context';
 import type { Context } from '../../src/rules/context';
 import type { Entered } from '../../src/rules/play/entered';
@@ -63,6 +64,7 @@ interface Scene {
 const scenes: readonly Scene[] = [
   { prefix: '' },
   { prefix: '', changes: { pouvoirs_actives: `${powerIds.rage}_-1_-1_-1,` } },
+  { prefix: '', changes: { objets_equipes_armure_base: emptySlotItem, objets_equipes_bouclier_base: emptySlotItem } },
   { prefix: 'allie1_', allies: { allie1: DIRE_WOLF } },
   { prefix: 'allie1_', allies: { allie1: DIRE_WOLF, allie1_archetypes: ',squelette,' } },
   { prefix: 'destrier_', allies: { destrier: HORSE } },

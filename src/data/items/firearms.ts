@@ -27,4 +27,11 @@ export const firearmItems: readonly ObjetRow[] = [
     type1: itemKinds.ammunition,
     munition: 5,
   },
+  {
+    id: 40200,
+    nom_EN: 'Alchemical Cartridge',
+    nom_FR: 'Cartouche alchimique',
+    type1: itemKinds.ammunition,
+    munition: 6,
+  },
 ];

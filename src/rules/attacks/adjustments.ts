@@ -16,9 +16,10 @@ import { optionBonus } from '../levels/favoured-class';
 import { domainLevel } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { modes } from './combat-modes';
-import { gripOf, hasFreeHand, strengthFactor } from './grip';
+import { gripOf, isAloneInHand, strengthFactor } from './grip';
 import { difficulty } from './handling';
 import { laid } from './laid-powers';
+import { isSlow } from './slow-weapons';
 import { smiteAttack, smiteDamage } from './smiting';
 import type { Strike } from './strike';
 
@@ -52,7 +53,6 @@ function challenge(s: Strike): number {
 // Trading accuracy for power
 
 const POWER_ATTACK = modes.powerAttack;
-const FURIOUS_FOCUS = 5409;
 const GREATER_POWER_ATTACK = 6434;
 const BRASS_KNUCKLES = 2;
 const DAGGER = 5;
@@ -67,10 +67,6 @@ const TWIN_BLADES = 6422;
 const SINGLETON = 6438;
 const NATURAL_SAVAGERY = 6448;
 const SHIELD_FIGHTER = 6484;
-
-function isFocused(s: Strike): boolean {
-  return s.c.owns(FURIOUS_FOCUS) && s.place === 1 && gripOf(s).hands >= 2;
-}
 
 function powerAttackDamage(s: Strike): number {
   const { hands, rank } = gripOf(s);
@@ -93,23 +89,22 @@ const adjustments: readonly Adjustment[] = [
   // Ways to attack
   {
     when: using(POWER_ATTACK),
-    attack: (s) => (isFocused(s) ? 0 : -s.worth(POWER_ATTACK)),
+    attack: (s) => -s.worth(POWER_ATTACK),
     damage: powerAttackDamage,
   },
   {
     when: using(modes.deadlyAim),
     attack: (s) => -s.worth(modes.deadlyAim),
-    damage: (s) => 2 * s.worth(modes.deadlyAim),
+    damage: (s) => (s.weapon.contact ? 0 : 2 * s.worth(modes.deadlyAim)),
   },
   { when: using(modes.arcaneStrike), damage: (s) => 1 + Math.floor(s.c.record.nls_profane_max / 5) },
   { when: using(modes.pointBlankShot), ...both(1) },
-  { when: using(modes.rapidShot, modes.additionalAttack), attack: -2 },
+  { when: (s) => s.uses(modes.rapidShot, modes.additionalAttack) && !isSlow(s), attack: -2 },
   {
-    when: using(modes.charge),
+    when: (s) => !s.isRanged && s.uses(modes.charge, modes.mountedCharge),
     attack: (s) => (s.isNatural && s.c.owns(powerIds.savageCharge) ? half(s.levelIn('fighter')) : 2),
   },
-  { when: using(modes.mountedCharge), attack: 2 },
-  { when: (s) => s.c.owns(powerIds.cavaliersCharge) && s.uses(modes.mountedCharge), attack: 2 },
+  { when: (s) => !s.isRanged && s.c.owns(powerIds.cavaliersCharge) && s.uses(modes.mountedCharge), attack: 2 },
   { when: () => true, attack: smiteAttack, damage: smiteDamage },
   {
     when: using(modes.knightsChallenge),
@@ -136,7 +131,12 @@ const adjustments: readonly Adjustment[] = [
   },
   { when: bearing(laid.metalToWood), ...both(-2) },
   { when: bearing(laid.woodenFist), damage: (s) => halfAtLeast1(domainLevel(s.c, domainIds.plantDomain)) },
-  { when: (s) => isOf(s.item, s.isSecondHead ? 'argentalchimique2' : 'argentalchimique'), damage: -1 },
+  {
+    when: (s) =>
+      isOf(s.item, s.isSecondHead ? 'argentalchimique2' : 'argentalchimique') ||
+      (s.ammunition !== undefined && isOf(s.ammunition, 'argentalchimique')),
+    damage: -1,
+  },
   { when: (s) => s.isItem(MAUL_OF_THE_TITANS) && s.c.modifier('force') < 4, attack: -4 },
   { when: ({ c }) => wornItem(c, 'bouclier')?.bouclier === armourIds.towerShield, attack: towerShieldPenalty },
 
@@ -152,7 +152,7 @@ const adjustments: readonly Adjustment[] = [
   { when: (s) => s.c.owns(RIVER_RAT) && s.isWeapon(DAGGER, DAGGER_PUNCHING, DAGGER_SWORDBREAKER), damage: 1 },
   { when: (s) => s.c.owns(DOCKSIDE_BRAWLER) && s.isWeapon(BRASS_KNUCKLES, weaponIds.improvisedWeapon), damage: 1 },
   {
-    when: (s) => !s.isRanged && [powerIds.solidFog, powerIds.acidFog].every((fog) => s.c.switchedOn(fog)),
+    when: (s) => !s.isRanged && [powerIds.solidFog, powerIds.acidFog].some((fog) => s.c.switchedOn(fog)),
     ...both(-2),
   },
   {
@@ -175,8 +175,8 @@ const adjustments: readonly Adjustment[] = [
     when: (s) => s.weapon.gpe_armesafeu && s.c.owns(gunTrainingWith(s.weapon.id)),
     damage: (s) => s.c.modifier('dexterite'),
   },
-  { when: (s) => s.attack.twoWeapons && s.c.owns(TWIN_BLADES), ...both(fighter(5, 4)) },
-  { when: (s) => !s.attack.twoWeapons && hasFreeHand(s) && s.c.owns(SINGLETON), ...both(fighter(5, 6)) },
+  { when: (s) => s.attack.twoWeapons && !s.isSingle && s.c.owns(TWIN_BLADES), ...both(fighter(5, 4)) },
+  { when: (s) => s.c.owns(SINGLETON) && !s.isRanged && isAloneInHand(s), ...both(fighter(5, 6)) },
   { when: (s) => s.isNatural && s.c.owns(NATURAL_SAVAGERY), ...both(fighter(5, 4)) },
 ];
 

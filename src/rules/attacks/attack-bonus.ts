@@ -5,7 +5,7 @@ import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import type { Ability } from '../../model/tables/abilities';
 import { modes } from './combat-modes';
-import { gripOf, hasFreeHand } from './grip';
+import { gripOf, isAloneInHand } from './grip';
 import { effortOf, handlingOf } from './handling';
 import { modifiersOf } from './modifiers';
 import { attacksAtEachBonus } from './number-of-attacks';
@@ -18,16 +18,18 @@ const ZEN_ARCHERY = 6554;
 
 /** A scimitar alone in one hand is guided by Dexterity. */
 export function dancesWithScimitar(s: Strike): boolean {
-  const isAlone = !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands === 1;
-  return s.c.owns(powerIds.dervishDance) && s.isWeapon(weaponIds.scimitar, weaponIds.flameBlade) && isAlone;
+  return s.c.owns(powerIds.dervishDance) && s.isWeapon(weaponIds.scimitar, weaponIds.flameBlade) && isAloneInHand(s);
 }
+
+const SABRE_FIGHTING = 7640;
 
 /** Light weapons, and some others in the size of their wielder. */
 function isFinesse(s: Strike): boolean {
   const isMade =
     s.weapon.attaque_en_finesse ||
-    (s.weapon.id === weaponIds.duelingSword && s.c.owns(powerIds.duelingSwordProficiency));
-  return effortOf(s) === 0 || (isMade && s.itemSize === s.fittingSize);
+    (s.weapon.id === weaponIds.duelingSword && s.c.owns(powerIds.duelingSwordProficiency)) ||
+    (s.weapon.id === weaponIds.sawtoothSabre && s.c.owns(SABRE_FIGHTING));
+  return s.isNatural || effortOf(s) === 0 || (isMade && s.itemSize === s.fittingSize);
 }
 
 /** Spells and powers that strike with another ability than Strength. */
@@ -51,9 +53,9 @@ function meleeAbility(s: Strike): number {
   if (c.record.intangible) return c.modifier('dexterite');
   if (s.isOfRace('Familier') || dancesWithScimitar(s)) return best('force', 'dexterite');
   const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
-  const isAgile = dexterity > strength && c.hasFeat(powerIds.weaponFinesse) && isFinesse(s);
+  const isAgile = c.hasFeat(powerIds.weaponFinesse) && isFinesse(s);
   // A shield hinders who relies on agility.
-  return isAgile ? dexterity - c.record.pen_bou : strength;
+  return isAgile ? Math.max(strength, dexterity - c.record.pen_bou) : strength;
 }
 
 function rangedAbility(s: Strike): number {
@@ -85,6 +87,14 @@ function penalties(s: Strike): number {
 
 // The bonus
 
+const FURIOUS_FOCUS = 5409;
+
+/** A weapon in two hands strikes the first blow of a Power Attack without its penalty. */
+function focusOfFirst(s: Strike): number {
+  const isFocused = s.c.owns(FURIOUS_FOCUS) && s.place === 1 && !s.isNatural && gripOf(s).hands >= 2;
+  return isFocused && s.uses(modes.powerAttack) ? s.worth(modes.powerAttack) : 0;
+}
+
 /** Blades and hands of force strike by the caster's level. */
 function baseAttack(s: Strike): number {
   const { nls_profane_max, nls_divin_max } = s.c.record;
@@ -94,7 +104,7 @@ function baseAttack(s: Strike): number {
 function attackBonus(s: Strike): number {
   const ability = s.isRanged ? rangedAbility(s) : meleeAbility(s);
   const bonus = baseAttack(s) + ability;
-  return s.isItem(itemIds.magesSword) ? bonus : bonus + modifiersOf(s).attack + penalties(s);
+  return bonus + modifiersOf(s).attack + (s.isItem(itemIds.magesSword) ? 0 : penalties(s));
 }
 
 /**
@@ -104,5 +114,7 @@ function attackBonus(s: Strike): number {
 export function attackBonuses(s: Strike, forRolls = false): number[] {
   const highest = attackBonus(s);
   const more = forRolls ? Math.max(0, s.naturalCount - 1) : 0;
-  return attacksAtEachBonus(s).flatMap((attacks, step) => Array<number>(attacks + more).fill(highest - 5 * step));
+  return attacksAtEachBonus(s)
+    .flatMap((attacks, step) => Array<number>(attacks + more).fill(highest - 5 * step))
+    .map((bonus, turn) => (turn === 0 ? bonus + focusOfFirst(s) : bonus));
 }

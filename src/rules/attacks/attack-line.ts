@@ -7,13 +7,16 @@ import { weaponOf } from '../../store/items';
 import { type AttackCode, attackTypes } from '../../text/attack-code';
 import { writeRolls } from '../../text/roll-code';
 import type { Context } from '../context';
+import { movesFreely } from '../items/worn-gear';
 import { findNivArch } from '../levels/class-levels';
 import { weaponsAdded } from './added-weapons';
 import { genTxtCombat, modes } from './combat-modes';
+import { effortOf } from './handling';
 import { genCodeAttMorMag, isFangEnchanted } from './magic-fang';
 import { regroupAtt } from './regroup';
 import { Strike } from './strike';
 import { type StrikeText, wriAtt } from './strike-text';
+import { isImprovised } from './weapon-used';
 
 // Marks
 
@@ -27,26 +30,32 @@ export const OF_FORM = ` ${glyph('m')}`;
 const WHIP_MASTERY = 4536;
 const SAWTOOTH_SABRE_TRAINING = 440;
 
-function hasLightOffHand(c: Context, { lightOffHand, twoWeapons, weapons }: AttackCode): boolean {
-  const others = weapons.slice(1).map(({ item }) => weaponOf(item)?.id);
-  const whips = c.owns(WHIP_MASTERY) && others.includes(weaponIds.whip);
-  const sabres = c.owns(SAWTOOTH_SABRE_TRAINING) && twoWeapons && others[0] === weaponIds.sawtoothSabre;
-  return lightOffHand || whips || sabres;
+const trainings: Readonly<Record<number, number>> = {
+  [weaponIds.whip]: WHIP_MASTERY,
+  [weaponIds.sawtoothSabre]: SAWTOOTH_SABRE_TRAINING,
+};
+
+/** A flurry makes no difference between the weapons of a monk. */
+function hasLightOffHand(c: Context, attack: AttackCode): boolean {
+  if (!attack.twoWeapons || attack.modes.has(modes.flurryOfBlows)) return true;
+  const others = attack.weapons.slice(1).map((_, index) => Strike.of(c, attack, index + 2));
+  const isLight = (s: Strike) => s.isNatural || s.isSecondHead || effortOf(s) <= 0 || c.owns(trainings[s.weapon.id]);
+  return others.every((other) => !other || isLight(other));
 }
 
 // Flurry of blows
 
 /** Whether a monk can use all these weapons in a flurry; a zen archer uses bows alone. */
-export function allMoiArmes(c: Context, attack: AttackCode): boolean {
+function allMoiArmes(c: Context, attack: AttackCode): boolean {
   const group = findNivArch(c.record, archetypeIds.zenArcher) > 0 ? 'gpe_arcs' : 'gpe_armesdemoine';
-  return attack.weapons.every(({ item }) => weaponOf(item)?.[group]);
+  const kinds = attack.weapons.map(({ item }) => weaponOf(item));
+  return kinds.every((kind) => kind && (kind[group] || isImprovised(c, kind)));
 }
 
-/** A flurry strikes with one weapon as if there were two. With other weapons there is no flurry. */
+/** A flurry strikes with one weapon as if there were two. With other weapons, or hindered, there is no flurry. */
 function flurried(c: Context, attack: AttackCode): AttackCode {
-  if (!attack.modes.has(modes.flurryOfBlows) || findNivArch(c.record, archetypeIds.monkOfTheEmptyHand) > 0)
-    return attack;
-  if (!allMoiArmes(c, attack)) {
+  if (!attack.modes.has(modes.flurryOfBlows)) return attack;
+  if (!movesFreely(c) || !allMoiArmes(c, attack)) {
     return { ...attack, modes: new Set([...attack.modes].filter((mode) => mode !== modes.flurryOfBlows)) };
   }
   const [weapon] = attack.weapons;
@@ -85,11 +94,11 @@ interface Line {
 }
 
 function lineOf(c: Context, code: AttackCode, withAddedWeapons: boolean): Line {
-  const attack = flurried(c, { ...code, lightOffHand: hasLightOffHand(c, code) });
+  const attack = flurried(c, code);
   const weapons = [...attack.weapons, ...(withAddedWeapons ? weaponsAdded(c, attack) : [])];
-  const strikes = strikesOf(c, { ...attack, weapons });
+  const strikes = strikesOf(c, { ...attack, weapons, lightOffHand: hasLightOffHand(c, attack) });
   const label = c.said(attack.ranged ? 'Distance' : 'Melee');
-  const isFlurry = code.modes.has(modes.flurryOfBlows);
+  const isFlurry = attack.modes.has(modes.flurryOfBlows);
   const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural;
   const text = [
     `<b>${label}</b> `,

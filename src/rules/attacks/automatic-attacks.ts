@@ -12,6 +12,7 @@ import { givenAttack, melee, natural, ranged } from '../../text/given-attack';
 import type { Context } from '../context';
 import { genAttCodeFromEvo } from '../creatures/evolved-attacks';
 import { findAttNat } from '../items/natural-weapons';
+import { movesFreely } from '../items/worn-gear';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { modes } from './combat-modes';
@@ -160,7 +161,7 @@ const attacks: readonly Attack[] = [
   ...owning(ray, [5111, 4194]), // Soul Siphon
   ...owning(touch, [4791, 4140]), // Draining Touch
   ...owning(ray, [38, 4183]), // Bomb
-  when((c) => c.owns(FLURRY_OF_BLOWS) && findNivArch(c.record, archetypeIds.zenArcher) === 0, flurry),
+  when((c) => c.owns(FLURRY_OF_BLOWS) && movesFreely(c) && findNivArch(c.record, archetypeIds.zenArcher) === 0, flurry),
   when(
     (c) => c.has(ARCANE_BLAST), // Arcane Blast
     () => ranged(4227),

@@ -1,4 +1,5 @@
 import { getTextLangue } from '../../app/language';
+import type { Arme } from '../../model/arme';
 import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { combatModes } from '../../text/attack-code';
@@ -66,6 +67,31 @@ export function modesInEffect(c: Context, chosen: ReadonlySet<number>, isDispell
     counting.delete(modes.manyshot);
   }
   return counting;
+}
+
+/** Each is one attack as an action of its own. */
+const standardActions: readonly number[] = [
+  ...[modes.vitalStrike, modes.improvedVitalStrike, modes.greaterVitalStrike, modes.lastWord, modes.overhandChop],
+  ...[modes.devastatingBlow, modes.focusedShot, modes.handOfTheApprentice, modes.handOfTheAcolyte],
+];
+const charges: readonly number[] = [modes.charge, modes.mountedCharge];
+const POUNCE = 2197;
+
+/** Whether it is one attack alone. */
+export function isSingle(c: Context, inEffect: ReadonlySet<number>, { gpe_arbaletes }: Arme): boolean {
+  const uses = (ways: readonly number[]) => ways.some((mode) => inEffect.has(mode));
+  return (
+    uses(standardActions) || (uses(charges) && !c.has(POUNCE)) || (gpe_arbaletes && inEffect.has(modes.meteorShot))
+  );
+}
+
+const ofFullAttack: readonly number[] = [
+  ...[modes.flurryOfBlows, modes.medusasWrath, modes.spellCombat],
+  ...[modes.rapidShot, modes.manyshot, modes.additionalAttack],
+];
+
+export function withoutFullAttack(inEffect: ReadonlySet<number>): ReadonlySet<number> {
+  return new Set([...inEffect].filter((mode) => !ofFullAttack.includes(mode)));
 }
 
 const remarks: Readonly<Record<number, string>> = {

@@ -112,7 +112,7 @@ const mostOfForm: Readonly<Record<number, string>> = {
 
 /** Whether something is hurled whose size alone counts. */
 export function isHurledObject(s: Strike): boolean {
-  return s.weapon.id === weaponIds.improvisedWeapon && !s.isItem(itemIds.improvisedWeapon);
+  return s.weapon.id === weaponIds.improvisedWeapon && !s.isItem(itemIds.improvisedWeapon, itemIds.spiritTotem);
 }
 
 function hurled(size: number): string {

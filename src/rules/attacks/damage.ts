@@ -92,10 +92,14 @@ function rangedStrength(s: Strike): number {
   const isSlung = [weaponIds.sling, weaponIds.slingStaff].some((id) => id === weapon.id);
   if (!isSlung && (!s.isThrown || s.isItem(itemIds.magicStone))) return 0;
   const isHeavy = (s.isKind('rocher') && c.owns(powerIds.rockThrowing)) || (isHurledObject(s) && gripOf(s).hands === 2);
-  return timesStrength(strength, isHeavy ? 1.5 : 1);
+  const isOffHand = s.attack.twoWeapons && strengthGrip(s).rank > 1;
+  return timesStrength(strength, isHeavy ? 1.5 : isOffHand ? 0.5 : 1);
 }
 
+const HARMLESS = '0';
+
 function rangedDamage(s: Strike): Damage {
+  if (s.isManufactured && s.weapon.deg === HARMLESS) return { dice: HARMLESS, bonus: 0 };
   const pebble = s.weapon.id === weaponIds.mightyPebble;
   const dice = pebble ? `${Math.max(1, half(ownDomainLevel(s.c, powerIds.mightyPebble)))}d6` : ownDice[s.item.id];
   const bonus = bonusOfRay[s.item.id]?.(s) ?? modifiersOf(s).damage + rangedStrength(s);
@@ -122,7 +126,7 @@ function meleeBonus(s: Strike): number {
   if (s.isItem(itemIds.flameBlade)) return Math.min(10, half(s.c.record.nls_divin_max));
   if (s.isItem(itemIds.artificersTouch)) return half(domainLevel(s.c, domainIds.artificeDomain));
   const strength = timesStrength(meleeStrength(s), strengthFactor(strengthGrip(s)));
-  return s.isItem(itemIds.magesSword) ? strength : strength + modifiersOf(s).damage;
+  return strength + modifiersOf(s).damage;
 }
 
 function meleeDice(s: Strike): string {

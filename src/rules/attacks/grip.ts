@@ -69,3 +69,8 @@ export function strengthFactor({ hands, rank }: Grip): number {
 export function hasFreeHand({ c }: Strike): boolean {
   return c.record.objets_equipes_bouclier === emptySlotItem;
 }
+
+/** Whether one hand holds the weapon, and the other nothing. */
+export function isAloneInHand(s: Strike): boolean {
+  return !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands === 1;
+}

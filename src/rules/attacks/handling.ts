@@ -27,9 +27,15 @@ const sameTraining: Readonly<Record<number, number>> = {
   [weaponIds.compositeLongbow]: 67,
 };
 
+/** Exotic in one hand alone: bastard sword, dwarven waraxe, katana. */
+const easierInTwoHands: readonly number[] = [76, 80, 101];
+
 /** 1 simple, 2 martial, 3 exotic. The blades of duellists and assassins can be swung as common swords. */
-export function difficulty({ c, weapon }: Strike): number {
-  const isCommon = weapon.id === weaponIds.duelingSword && !c.owns(powerIds.duelingSwordProficiency);
+export function difficulty(s: Strike): number {
+  const { c, weapon } = s;
+  const isCommon =
+    (weapon.id === weaponIds.duelingSword && !c.owns(powerIds.duelingSwordProficiency)) ||
+    (easierInTwoHands.includes(weapon.id) && gripOf(s).hands >= 2);
   return isCommon || weapon.id === weaponIds.sawtoothSabre
     ? weaponGrades.martial
     : difficultyOf(weapon, (trait) => c.owns(trait));
@@ -108,6 +114,7 @@ const improvising = [
 
 function withWeapon(s: Strike): Handling {
   const { c, weapon } = s;
+  if (s.isItem(itemIds.spiritTotem)) return { isPossible: true, penalty: 0 };
   if (s.isWeapon(weaponIds.improvisedWeapon)) {
     return { isPossible: true, penalty: improvising.some((power) => c.owns(power)) ? 0 : -4 };
   }

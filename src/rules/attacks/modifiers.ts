@@ -6,6 +6,7 @@ import { modCATai } from '../../text/units';
 import { areFalcatasAndBucklers } from '../items/falcata-and-buckler';
 import { halfAtLeast1 } from '../levels/by-level';
 import { domainLevel } from '../levels/level-in';
+import { activeFor } from '../tables/attack-and-damage';
 import { highest, total } from '../tables/stacking';
 import { adjustmentsOf } from './adjustments';
 import { modes } from './combat-modes';
@@ -64,9 +65,10 @@ function morale(s: Strike, to: 'attaque' | 'degats'): number {
   const { c } = s;
   if (c.switchedOn(powerIds.calmEmotions)) return 0;
   const wrath = Math.floor(Number(s.entered(laid.wrath)) / 3);
+  const onWeapon = s.bears(laid.wrath) ? Math.min(Math.max(1, wrath), 3) : 0;
   const ofMode = {
-    attaque: s.bears(laid.wrath) ? Math.min(Math.max(1, wrath), 3) : 0,
-    degats: s.uses(modes.destructiveSmite) ? halfAtLeast1(domainLevel(c, DESTRUCTION)) : 0,
+    attaque: onWeapon,
+    degats: Math.max(onWeapon, s.uses(modes.destructiveSmite) ? halfAtLeast1(domainLevel(c, DESTRUCTION)) : 0),
   };
   return Math.max(highest(c.active, `${to}_mor`), ofMode[to]);
 }
@@ -77,7 +79,7 @@ function sacred(s: Strike, to: 'attaque' | 'degats'): number {
 }
 
 function typed(s: Strike, to: 'attaque' | 'degats'): number {
-  const { active } = s.c;
+  const active = activeFor(s.c, s.isRanged);
   const others = highest(active, `${to}_cha`) + highest(active, `${to}_mal`) + total(active, `${to}_aut`);
   return others + competence(s, to) + morale(s, to) + sacred(s, to);
 }
@@ -91,13 +93,16 @@ function quality(s: Strike): number {
 }
 
 const TWILIGHT_KNIFE = 4236;
+const withoutModifiers = [
+  ...[itemIds.spiritualWeapon, itemIds.clenchedFist, itemIds.spiritualAlly, itemIds.spiritTotem],
+  TWILIGHT_KNIFE,
+];
 
 export const modifiersOf = once((s): Modifiers => {
   const enhancement = enhancementOf(s);
-  if (s.isItem(itemIds.spiritualWeapon, itemIds.clenchedFist, itemIds.spiritualAlly, TWILIGHT_KNIFE))
-    return { attack: 0, damage: 0 };
+  if (s.isItem(...withoutModifiers)) return { attack: 0, damage: 0 };
   if (s.isItem(itemIds.magesSword)) return { attack: enhancement, damage: enhancement };
-  const { active, record } = s.c;
+  const active = activeFor(s.c, s.isRanged);
   const trained = training(s);
   const focus = (['pou_pred', 'pou_pred2'] as const).filter((feat) => hasFeat(s, feat)).length;
   const specialization = (['pou_spe', 'pou_spe2'] as const).filter((feat) => hasFeat(s, feat)).length;
@@ -108,7 +113,7 @@ export const modifiersOf = once((s): Modifiers => {
     typed(s, 'attaque') +
     insight(s) +
     highest(active, 'attaque_circ') +
-    modCATai(record.typ_taille_temp);
+    modCATai(s.c.record.typ_taille_temp);
   const damage =
     trained + 2 * specialization + Math.max(enhancement, highest(active, 'degats_alt')) + typed(s, 'degats');
   return {

@@ -19,7 +19,7 @@ import { abilities, isMadeOrGranted } from './weapon-abilities';
 
 // Range
 
-export const hurling = [modes.handOfTheApprentice, modes.handOfTheAcolyte];
+const hurling = [modes.handOfTheApprentice, modes.handOfTheAcolyte];
 const HURLED_RANGE = 30;
 
 /** Giant forms throw rocks no farther than this. */

@@ -26,7 +26,7 @@ import { type Damage, damageOf, expression } from './damage';
 import { diceOfBlow, isHurledObject, timesDice } from './damage-dice';
 import { shownDamage } from './damage-texts';
 import { type EnergyDamage, energyColumns, energyDamage, energyOfHit } from './energy-damage';
-import { gripOf, hasFreeHand } from './grip';
+import { isAloneInHand } from './grip';
 import { handlingOf } from './handling';
 import { flameTongueText, itemText } from './item-texts';
 import { laid, namesOfPowers } from './laid-powers';
@@ -80,8 +80,7 @@ const PRECISE_STRIKE = 4085;
 
 /** Duellists pierce where it hurts. */
 function preciseStrikeText(s: Strike): string {
-  const isAlone = !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands <= 1;
-  if (s.isRanged || !isAlone || !s.c.owns(PRECISE_STRIKE) || !s.damageTypes.includes('P')) return '';
+  if (s.isRanged || !isAloneInHand(s) || !s.c.owns(PRECISE_STRIKE) || !s.damageTypes.includes('P')) return '';
   const against = 'against living creatures not immuned to critical hits';
   return s.phrase(' ; ', 'damages', ' +', s.worth(PRECISE_STRIKE), ' ', against);
 }

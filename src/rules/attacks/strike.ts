@@ -12,7 +12,7 @@ import { possessedBody } from '../forms/shape-spells';
 import { itemFor } from '../items/computed-items';
 import { levelIn } from '../levels/level-in';
 import { calcVarPou } from '../tables/variables';
-import { modes, modesInEffect } from './combat-modes';
+import { isSingle, modes, modesInEffect, withoutFullAttack } from './combat-modes';
 import { laid, powersAtWork, weaponOfButton } from './laid-powers';
 import { isImprovised, weaponUsed } from './weapon-used';
 
@@ -23,8 +23,6 @@ export interface NaturalGroup {
 }
 
 const LONGSWORD_ITEM = 58;
-/** They put everything into one blow. */
-const singleBlows = [modes.vitalStrike, modes.improvedVitalStrike, modes.greaterVitalStrike, modes.lastWord];
 
 /** Feats that let weapons both pierce and slash. */
 const thrustingFeats = [
@@ -44,6 +42,8 @@ export class Strike {
   readonly isNatural: boolean;
   readonly isRanged: boolean;
   readonly isThrown: boolean;
+  /** Whether it is one attack alone, with nothing that belongs to a full attack. */
+  readonly isSingle: boolean;
   /** Where magic does not work. */
   readonly isDispelled: boolean;
   private readonly powers: WeaponPowers;
@@ -60,7 +60,9 @@ export class Strike {
     private readonly group: NaturalGroup | undefined,
   ) {
     this.isDispelled = c.has(powerIds.antimagicField);
-    this.modes = modesInEffect(c, attack.modes, this.isDispelled);
+    const inEffect = modesInEffect(c, attack.modes, this.isDispelled);
+    this.isSingle = isSingle(c, inEffect, weapon);
+    this.modes = this.isSingle ? withoutFullAttack(inEffect) : inEffect;
     this.powers = powersAtWork(entry.powers, { item: item.id, weapon: weapon.id, isDispelled: this.isDispelled });
     const [button] = [...this.powers.keys()].filter((power) => power in weaponOfButton);
     const isRod = item.id === itemIds.rodOfLordlyMight && button !== undefined;
@@ -168,7 +170,7 @@ export class Strike {
   /** How many attacks a natural weapon makes. */
   get naturalCount(): number {
     if (!this.isNatural) return 0;
-    return this.uses(...singleBlows) ? 1 : (this.group?.count ?? this.weapon.nat_nb);
+    return this.isSingle ? 1 : (this.group?.count ?? this.weapon.nat_nb);
   }
 
   get naturalEnhancement(): number {
@@ -193,10 +195,12 @@ export class Strike {
     return this.c.has(powerIds.magicJar) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
   }
 
-  /** How much larger the weapon has become with its wielder; a form has its own size in its weapons. */
+  /** How much larger it has become with its wielder. What leaves the hand returns to its own size. */
   get growth(): number {
-    const { typ_taille, typ_taille_temp } = this.c.record;
-    return formInEffect(this.c) ? 0 : typ_taille_temp - typ_taille;
+    if (!this.isNatural && this.isRanged && this.isThrown) return 0;
+    // In another shape or body, its own natural weapons have their size already, and those brought along grow.
+    const isElsewhere = formInEffect(this.c) !== undefined || this.c.has(powerIds.magicJar);
+    return this.c.record.typ_taille_temp - (this.isNatural && isElsewhere ? this.itemSize : this.fittingSize);
   }
 
   // Levels

@@ -21,9 +21,9 @@ const STEADY_MAIN_HAND = 6855;
 
 const monkLevelOf: Readonly<Record<number, number>> = { [TWO_WEAPON_FIGHTING]: 1, [IMPROVED]: 8, [GREATER]: 15 };
 
-/** Whether the wielder has the feat, or fights as if it had. */
+/** In a flurry the monk's level counts, and no feat. */
 function hasFeat(s: Strike, feat: number): boolean {
-  return s.c.owns(feat) || (s.uses(modes.flurryOfBlows) && s.levelIn('monk') >= monkLevelOf[feat]);
+  return s.uses(modes.flurryOfBlows) ? s.levelIn('monk') >= monkLevelOf[feat] : s.c.owns(feat);
 }
 
 function isSkilled(s: Strike): boolean {
@@ -33,7 +33,7 @@ function isSkilled(s: Strike): boolean {
 
 function fightsWithTwo(s: Strike): boolean {
   const isWeapon = !s.isNatural || s.uses(modes.flurryOfBlows);
-  return s.attack.twoWeapons && isWeapon && !s.weapon.sort;
+  return s.attack.twoWeapons && !s.isSingle && isWeapon && !s.weapon.sort;
 }
 
 export function twoWeaponPenalty(s: Strike): number {

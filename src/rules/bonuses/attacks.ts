@@ -6,7 +6,7 @@ import { halfAtLeast1 } from '../levels/by-level';
 import { bloodlineLevel, ownDomainLevel } from '../levels/level-in';
 import { bonus } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber } from '../tables/entries';
-import { ifEntered, toAll } from './shared-rows';
+import { ifEntered, type NumberRule, toAll } from './shared-rows';
 import { hasShield } from './worn';
 
 const FURY_OF_THE_ABYSS = 6264;
@@ -19,9 +19,11 @@ bonus('initiative_int', {
   6363: (c, _, id) => Math.floor((bloodlineLevel(c, id) + 1) / 4), // Combat Precognition
 });
 
-toAll(['attaque_cha', 'degats_cha'], {
-  2619: (_, given) => Math.max(1, Math.min(3, Math.floor(amount(given) / 3))), // Divine Favor
-});
+/** One for each three levels, up to three. */
+const aThird: NumberRule = (_, given) => Math.max(1, Math.min(3, Math.floor(amount(given) / 3)));
+
+toAll(['attaque_cha', 'degats_cha'], { 2619: aThird }); // Divine Favor
+toAll(['attaque_mor', 'degats_mor'], { 5644: aThird }); // Wrath
 
 toAll(['attaque_alt', 'degats_alt'], {
   6267: (c) => halfAtLeast1(ownDomainLevel(c, FURY_OF_THE_ABYSS)), // Fury of the Abyss [Effect]

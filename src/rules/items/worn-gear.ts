@@ -2,6 +2,8 @@
 
 import { armourIds } from '../../model/ids/armours';
 import { classIds } from '../../model/ids/classes';
+import { armourGrades } from '../../model/ids/grades';
+import { loads } from '../../model/ids/loads';
 import { powerIds } from '../../model/ids/powers';
 import { emptySlotItem } from '../../model/tables/equipment-slots';
 import { getValBazChp } from '../../text/bazar';
@@ -26,6 +28,13 @@ export function wornItem(c: Context, slot: GearSlot) {
   const item = equippedItem(c, slot);
   if (!item || !meldsGear(c)) return item;
   return c.shape?.power === powerIds.wildShape && hasAbility(item, 'pou_armure_forme_animale') ? item : undefined;
+}
+
+/** Whether neither armour nor shield nor load hinders a monk. */
+export function movesFreely({ record }: Context): boolean {
+  const { typ_armure_portee, charge_transportee, objets_equipes_bouclier } = record;
+  const isLight = typ_armure_portee === armourGrades.none && charge_transportee <= loads.light;
+  return isLight && objets_equipes_bouclier === emptySlotItem;
 }
 
 const HELLKNIGHT_ARMOR = 7602;

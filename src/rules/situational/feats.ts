@@ -1,5 +1,6 @@
 /** Feats. */
 
+import { firearms, rapidReloadWith } from '../../data/firearms';
 import { powerIds } from '../../model/ids/powers';
 import { sizes } from '../../model/ids/sizes';
 import { Races } from '../../store/races';
@@ -81,6 +82,19 @@ const rapidReload =
     );
   };
 
+/** With a cartridge, it is quicker by one step more. */
+const rapidReloadOfFirearms = Object.fromEntries(
+  firearms.map(({ id, nb_mains, nom_EN, nom_FR }) => {
+    const [action, quicker] = nb_mains === 1 ? ['move', 'free'] : ['standard', 'move'];
+    const [frenchAction, frenchQuicker] = nb_mains === 1 ? ['de mouvement', 'libre'] : ['simple', 'de mouvement'];
+    const text: Bilingual = [
+      `${nom_EN} - reload with a ${action} action, or a ${quicker} action with an alchemical cartridge`,
+      `${nom_FR} - se recharge en une action ${frenchAction}, ou ${frenchQuicker} avec une cartouche alchimique`,
+    ];
+    return [rapidReloadWith(id), () => text];
+  }),
+);
+
 const STAFF_MAGUS = 108;
 
 situational('txtComb', {
@@ -116,6 +130,7 @@ situational('txtComb', {
   5902: rapidReload('Light Repeating Crossbow', 'Arbalète légère à répétition'), // Rapid Reload [Light Repeating Crossbow]
   5903: rapidReload('Heavy Repeating Crossbow', 'Arbalète lourde à répétition'), // Rapid Reload [Heavy Repeating Crossbow]
   5904: rapidReload('Double Crossbow', 'Arbalète double'), // Rapid Reload [Double Crossbow]
+  ...rapidReloadOfFirearms,
   // Deflect Arrows
   1495: (c) =>
     inOne(

@@ -1,6 +1,7 @@
 /** What the powers in effect add to every attack and to all damage. */
 
 import { powerIds } from '../../model/ids/powers';
+import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
 import { highest, total } from './stacking';
@@ -10,10 +11,25 @@ const damageTypes = ['alt', 'cha', 'comp', 'mal', 'sac', 'mor'] as const;
 
 const counts = (c: Context, type: string) => type !== 'mor' || !c.has(powerIds.calmEmotions);
 
+/** Powers that count in melee alone. */
+const ofMelee: readonly number[] = [
+  824, // Stunning Assault
+  1377, // Combat Expertise
+  3521, // Dazing Assault
+  3725, // Strength Surge
+  6267, // Fury of the Abyss [Effect]
+];
+
+/** The powers in effect that count for an attack of this kind. */
+export function activeFor({ active }: Context, isRanged: boolean): readonly PouvoirBaz[] {
+  return isRanged ? active.filter(({ id }) => !ofMelee.includes(id)) : active;
+}
+
 /** With the modifier for the creature's size. */
-export function getBonTou(c: Context, size = c.record.typ_taille_temp): number {
-  const typed = attackTypes.filter((type) => counts(c, type)).map((type) => highest(c.active, `attaque_${type}`));
-  return typed.reduce((sum, bonus) => sum + bonus, total(c.active, 'attaque_aut') + modCATai(size));
+export function getBonTou(c: Context, isRanged = false): number {
+  const active = activeFor(c, isRanged);
+  const typed = attackTypes.filter((type) => counts(c, type)).map((type) => highest(active, `attaque_${type}`));
+  return typed.reduce((sum, bonus) => sum + bonus, total(active, 'attaque_aut') + modCATai(c.record.typ_taille_temp));
 }
 
 export function getBonDeg(c: Context): number {

@@ -2,8 +2,8 @@ import { archetypeIds } from '../../model/ids/archetypes';
 import { armourGrades } from '../../model/ids/grades';
 import { loads } from '../../model/ids/loads';
 import { powerIds } from '../../model/ids/powers';
-import { emptySlotItem } from '../../model/tables/equipment-slots';
 import type { Context } from '../context';
+import { movesFreely } from '../items/worn-gear';
 import { half } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { each } from '../tables/bonuses';
@@ -49,9 +49,8 @@ variables(
     },
     // AC Bonus
     3613: monk((level, c) => {
-      const isFree =
-        c.record.objets_equipes_bouclier === emptySlotItem && !c.has(powerIds.pinned) && !c.has(powerIds.helpless);
-      return isFree && lightlyLoaded(c) ? c.modifier('sagesse') + Math.floor(level / 4) : 0;
+      const isFree = movesFreely(c) && !c.has(powerIds.pinned) && !c.has(powerIds.helpless);
+      return isFree ? c.modifier('sagesse') + Math.floor(level / 4) : 0;
     }),
     3614: monk((level, c) => (lightlyLoaded(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement
     // Ki Pool

@@ -3,6 +3,7 @@ import { sizes } from '../../model/ids/sizes';
 import { minDes, multDes } from '../../text/dice';
 import { enlevePlM, signed } from '../../text/signs';
 import { convTai, convTaiName } from '../../text/units';
+import { modes } from '../attacks/combat-modes';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { breathWeapon } from '../creatures/breath-weapon';
@@ -98,7 +99,8 @@ function rake(c: Context): Variable {
   const weapon = naturalWeapon(rakeItem(c));
   if (!weapon) return 0;
   const blow = damage(diceOf(weapon, ownSizeSteps(c)), c.modifier('force') + getBonDeg(c));
-  return `${signed(attackBonus(c, weapon))}, ${blow}`;
+  const charge = c.has(modes.charge) ? 2 : 0;
+  return `${signed(attackBonus(c, weapon) + charge)}, ${blow}`;
 }
 
 function whirlwind(c: Context): Variable {

@@ -11,7 +11,8 @@ import { variables } from '../tables/variables';
 
 const baseAttack = growsWith((c) => c.record.BBA);
 /** The bonus of an attack with an ability. */
-export const attackWith = (ability: Ability) => (c: Context) => c.record.BBA + c.modifier(ability) + getBonTou(c);
+export const attackWith = (ability: Ability) => (c: Context) =>
+  c.record.BBA + c.modifier(ability) + getBonTou(c, ability === 'dexterite');
 
 variables(
   each([2257, 2258, 2457, 4484], (c) => c.level), // Protective Aura, Truespeech, Drench, Power of Giants

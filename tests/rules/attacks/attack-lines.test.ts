@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { rapidReloadWith } from '../../../src/data/firearms';
 import { modes } from '../../../src/rules/attacks/combat-modes';
 import { laid } from '../../../src/rules/attacks/laid-powers';
 import { attackTypes } from '../../../src/text/attack-code';
@@ -29,6 +30,14 @@ const {
   smallShortSword,
   unarmedStrike,
 } = items;
+
+const [club, bastardSword, net, pistol] = [29, 92, 114, 8300];
+const bomb = 4183;
+const magesSword = 3872;
+const spirits = 4240;
+const cartridge = 40200;
+const chainShirt = 1621;
+const heavyShield = 1639;
 
 const one = (item: number, more: Attack = {}): Attack => ({ weapons: [item], ...more });
 const held = (item: number, more: Attack = {}): Attack => ({ weapons: [item], hands: 2, ...more });
@@ -267,4 +276,201 @@ describe.each(characters)('%s', (who, rows) => {
   it.each(rows)('%s', (_, attack, more, line) => {
     expect(attackLine(who, attack, more)).toBe(line);
   });
+});
+
+describe('one attack alone has nothing of a full attack, whatever makes it one', () => {
+  const everywhere = [modes.vitalStrike, modes.improvedVitalStrike, modes.greaterVitalStrike, modes.charge];
+  const inMelee = [
+    ...[modes.lastWord, modes.mountedCharge, modes.overhandChop, modes.devastatingBlow],
+    ...[modes.handOfTheApprentice, modes.handOfTheAcolyte],
+  ];
+  const twinBlades = 6422;
+  const more = {
+    on: [haste],
+    owns: [twoWeaponFighting, twinBlades, improvedUnarmedStrike],
+  };
+  const withoutModes = (attack: Attack) =>
+    attackLine('human monk 8 fighter 8, Str 16, Dex 14', attack, more).replace(/ \[.*/, '');
+
+  it.each<[full: string, attack: Attack, ofFullAttack: Attack, alone: readonly number[]]>([
+    ['two weapons', one(longsword), { weapons: [longsword, shortSword] }, [...everywhere, ...inMelee]],
+    ['a flurry', one(unarmedStrike), one(unarmedStrike, { modes: [modes.flurryOfBlows] }), [...everywhere, ...inMelee]],
+    [
+      'Lightning Strike and Spell Combat',
+      one(longsword),
+      one(longsword, { modes: [modes.additionalAttack, modes.spellCombat] }),
+      [...everywhere, ...inMelee],
+    ],
+    [
+      'Rapid Shot and Manyshot',
+      shot(longbow),
+      shot(longbow, { modes: [modes.rapidShot, modes.manyshot] }),
+      [...everywhere, modes.focusedShot],
+    ],
+  ])('%s', (_, attack, ofFullAttack, alone) => {
+    expect(withoutModes(ofFullAttack)).not.toBe(withoutModes(attack));
+    for (const mode of alone) {
+      const line = withoutModes({ ...attack, modes: [mode] });
+      expect(line).toMatch(/, \+\d+ \(/);
+      expect(withoutModes({ ...ofFullAttack, modes: [...(ofFullAttack.modes ?? []), mode] })).toBe(line);
+    }
+  });
+});
+
+/** The name, the bonuses and the damage. */
+const beginning = (line: string) => line.replace(/(\(\d+d?\d*[+-]?\d*).*/, '$1)');
+
+it.each<[rule: string, who: string, attack: Attack, more: More, line: string]>([
+  [
+    'Haste: no second bomb',
+    'human alchemist 8, Int 18',
+    shot(bomb),
+    { on: [haste] },
+    'Distance bomb, +8 contact (1d6+4)',
+  ],
+  [
+    'but with Fast Bombs',
+    'human alchemist 8, Int 18',
+    shot(bomb),
+    { on: [haste], owns: [4933] },
+    'Distance bomb, +8/+8/+3 contact (1d6+4)',
+  ],
+  [
+    'Deadly Aim: no more damage with a touch',
+    'human alchemist 8, Int 18',
+    shot(bomb, { modes: [modes.deadlyAim] }),
+    owning(modes.deadlyAim),
+    'Distance bomb, +5 contact (1d6+4)',
+  ],
+  [
+    'Rapid Shot: a crossbow is loaded once all the same',
+    'human fighter 8, Dex 14',
+    shot(lightCrossbow, { modes: [modes.rapidShot] }),
+    owning(modes.rapidShot),
+    'Distance light crossbow, +10 (1d8)',
+  ],
+  [
+    'Furious Focus spares the first attack alone',
+    'human fighter 12, Str 18',
+    held(greatsword, { modes: [modes.powerAttack] }),
+    { on: [haste], owns: [modes.powerAttack, 5409] },
+    'Melee greatsword, +17/+13/+8/+3 (2d6+18)',
+  ],
+  [
+    "Medusa's Wrath: two more unarmed strikes",
+    'human monk 11, Str 16',
+    one(unarmedStrike, { modes: [modes.flurryOfBlows, modes.medusasWrath] }),
+    {},
+    'Melee unarmed strike, +12/+12/+12/+12/+7/+7/+2 (1d10+3)',
+  ],
+  [
+    'a flurry counts no feats',
+    'human fighter 6 monk 2, Str 16',
+    one(unarmedStrike, { modes: [modes.flurryOfBlows] }),
+    owning(twoWeaponFighting, improvedTwoWeaponFighting),
+    'Melee unarmed strike, +9/+9/+4 (1d6+3)',
+  ],
+  [
+    'there is none in armour',
+    'human monk 8, Str 16',
+    one(unarmedStrike, { modes: [modes.flurryOfBlows] }),
+    { worn: { armure: chainShirt } },
+    'Melee unarmed strike, +7/+2 (1d10+3)',
+  ],
+  [
+    'with an empty hand, anything will do',
+    'human monk 8, Str 16',
+    one(club, { modes: [modes.flurryOfBlows] }),
+    owning(6568, 1500),
+    'Melee club, +9/+9/+4/+4 (1d6+3)',
+  ],
+  [
+    'a bastard sword is exotic in one hand',
+    'human fighter 1, Str 16',
+    one(bastardSword),
+    {},
+    'Melee bastard sword, +0 (1d10+3)',
+  ],
+  ['not in two', 'human fighter 1, Str 16', held(bastardSword), {}, 'Melee bastard sword, +4 (1d10+4)'],
+  [
+    'Weapon Finesse with a heavy shield that costs more than it gives',
+    'human fighter 8, Str 14, Dex 17',
+    one(dagger),
+    { owns: [weaponFinesse], worn: { bouclier: heavyShield } },
+    'Melee dagger, +10/+5 (1d4+2)',
+  ],
+  [
+    'Wrath: a bonus on damage, too',
+    'human paladin 9, Str 16',
+    bearing(longsword, laid.wrath, 9),
+    {},
+    'Melee longsword, +15/+10 (1d8+6)',
+  ],
+  [
+    'and the same as an effect',
+    'human paladin 9, Str 16',
+    one(longsword),
+    { on: [[laid.wrath, 9]] },
+    'Melee longsword, +15/+10 (1d8+6)',
+  ],
+  [
+    "Mage's Sword: its enhancement counts",
+    'human wizard 14, Int 20',
+    one(magesSword),
+    { on: [2996] },
+    "Melee mage's sword, +22 (4d6+3)",
+  ],
+  [
+    'what is for melee spares the bow',
+    'human cavalier 8, Dex 14',
+    shot(longbow),
+    { on: [1377, 824, 3521], owns: [1377] },
+    'Distance longbow, +10/+5 (1d8)',
+  ],
+  [
+    'two charges are one',
+    'human fighter 5, Str 14',
+    one(longsword, { modes: [modes.charge, modes.mountedCharge] }),
+    {},
+    'Melee longsword, +9 (1d8+2)',
+  ],
+  ['one fog is enough', 'human ranger 5, Str 18', one(longsword), { on: [2912] }, 'Melee longsword, +7 (1d8+2)'],
+  [
+    'light for the other hand is what is light in it',
+    'human fighter 8, Str 18',
+    { weapons: [longsword, smallLongsword] },
+    owning(twoWeaponFighting),
+    'Melee longsword, +10/+5 (1d8+4)',
+  ],
+  [
+    'Singleton: one hand with the other free',
+    'human fighter 8, Str 16',
+    held(greatsword),
+    owning(6438),
+    'Melee greatsword, +11/+6 (2d6+4)',
+  ],
+  [
+    'spirits strike once, by Charisma alone',
+    'human barbarian 6, Str 18',
+    { natural: [spirits] },
+    { on: [haste] },
+    'Melee spirit totem, +6 (1d4)',
+  ],
+  ['a net is thrown once', 'human fighter 11, Str 18', shot(net), {}, 'Distance net, +7 contact (0)'],
+  [
+    'a pistol shoots once',
+    'human gunslinger 11, Dex 16',
+    shot(pistol),
+    owning(rapidReloadWith(830)),
+    'Distance pistol, +14 (1d8)',
+  ],
+  [
+    'and more often with cartridges',
+    'human gunslinger 11, Dex 16',
+    { weapons: [{ item: pistol, ammunition: cartridge }], type: attackTypes.ranged },
+    owning(rapidReloadWith(830)),
+    'Distance pistol, +14/+9/+4 (1d8)',
+  ],
+])('%s', (_, who, attack, more, line) => {
+  expect(beginning(attackLine(who, attack, more))).toBe(line);
 });

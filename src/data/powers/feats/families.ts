@@ -1,5 +1,6 @@
 import { classIds } from '../../../model/ids/classes';
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { firearms, rapidReloadWith } from '../../firearms';
 import { mercies } from '../classes/paladin/mercies';
 import { always, granting } from '../effects';
 import { craftChoices, professionChoices, skillChoices } from '../skill-choices';
@@ -359,11 +360,10 @@ const rapidReload = family({
   don_de_combat: true,
   a_derouler_sur: 'abaletes',
   conditions: 'arme:21,|22,|91,|92,|93,|93,|94,//||pou:4489,//',
-  cond_EN: 'Proficiency with the crossbow',
-  cond_FR: "Maniement de l'arbalète",
-  resume_EN: 'You reload one kind of crossbow faster: a free action, or a move action for a heavy one.',
-  resume_FR:
-    "Vous rechargez plus vite un type d'arbalète : une action libre, ou une action de mouvement pour une arbalète lourde.",
+  cond_EN: 'Proficiency with the crossbow or firearm',
+  cond_FR: "Maniement de l'arbalète ou de l'arme à feu",
+  resume_EN: 'You reload one kind of crossbow or firearm faster: a light crossbow as a free action.',
+  resume_FR: "Vous rechargez plus vite un type d'arbalète ou d'arme à feu : une arbalète légère en une action libre.",
 });
 
 const crossbows = [91, 21, 22];
@@ -379,6 +379,16 @@ const rapidReloadVariants = weaponChoices
       ...always({}, 'txtComb'),
     }),
   );
+
+const rapidReloadOfFirearms = firearms.map(({ id, nom_EN, nom_FR }) =>
+  variant(rapidReload, nom_EN, nom_FR, {
+    id: rapidReloadWith(id),
+    don_de_combat: true,
+    style_de_combat: 3,
+    conditions: `arme:${id},//`,
+    ...always({}, 'txtComb'),
+  }),
+);
 
 export const featFamilies: readonly PouvoirRow[] = [
   skillFocus,
@@ -411,4 +421,5 @@ export const featFamilies: readonly PouvoirRow[] = [
   ...masterCraftsmanVariants,
   rapidReload,
   ...rapidReloadVariants,
+  ...rapidReloadOfFirearms,
 ];

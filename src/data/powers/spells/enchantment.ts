@@ -629,10 +629,11 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
   },
   {
     id: 5644,
-    excused: { idleSwitch: 'It works on the attack that the player lays it on.' },
     nom_EN: 'Wrath',
     nom_FR: 'Colère',
     ...onAttacks,
+    variable_a_entrer: 'nls',
+    ...gives({}, 'attaque_mor', 'degats_mor'),
     activation_sur_arme_val: true,
     activation_utile: true,
     levels: { Inq: 1 },
