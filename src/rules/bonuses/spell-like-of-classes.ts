@@ -187,7 +187,7 @@ spellLike('pou_mag', bloodlineLevel, {
   6382: 'v_2335,', // Serpentfriend
   6384: '1j_3197,', // Den of Vipers
   6395: (_, level) => `v_3174,3177,///1j_${reached(level, { 0: 3168, 15: 2829, 20: 2830 })},`, // Massmorph
-  ...each([8561, 8563, 8565, 8567], '1j_3010,'), // Power of the Efreet, the Marid, the Shaitan, the Djinn
+  ...each([8561, 8563, 8565, 8567], '1j_3010,2595,'), // Power of the Efreet, the Marid, the Shaitan, the Djinn
   8574: (_, level) => perDay(reached(level, { 0: 1, 17: 2, 19: 3 }), 2960), // Inspire
   8584: '1j_2575,', // Dream Walking
   8593: 'c_2984,', // Hide Aura

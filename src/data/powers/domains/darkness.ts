@@ -24,8 +24,9 @@ export const darknessPowers: readonly PouvoirRow[] = [
       ...attack,
       ...manyADay,
       domaine: 184,
-      resume_EN: 'You are invisible to darkvision until you attack.',
-      resume_FR: "Vous êtes invisible à la vision dans le noir tant que vous n'attaquez pas.",
+      resume_EN: 'In dim light or darkness, you are invisible to creatures without darkvision until you attack.',
+      resume_FR:
+        "Sous une lumière faible ou dans le noir, vous êtes invisible aux créatures sans vision dans le noir tant que vous n'attaquez pas.",
     }),
     told('txtComb', {
       id: 6275,

@@ -34,16 +34,18 @@ export const runePowers: readonly PouvoirRow[] = [
       ...defence,
       ...daily,
       domaine: 244,
-      resume_EN: 'A creature that damages you can no longer attack you (Will negates).',
-      resume_FR: 'Une créature qui vous blesse ne peut plus vous attaquer (Volonté annule).',
+      resume_EN: 'A creature that your blast rune damages can no longer attack you (Will negates).',
+      resume_FR: 'Une créature que votre rune détonante blesse ne peut plus vous attaquer (Volonté annule).',
     }),
     told('txtComb', {
       id: 8186,
       nom_EN: 'Rune Shift',
       nom_FR: 'Déplacement de rune',
       domaine: 243,
-      resume_EN: 'As a swift action, you move a blast rune within 30 feet to a square next to it.',
-      resume_FR: "Par une action rapide, vous déplacez d'une case une rune détonante située à 9 m ou moins.",
+      resume_EN:
+        'As a swift action, you move a blast rune within 30 feet to any square next to you, even an occupied one.',
+      resume_FR:
+        'Par une action rapide, vous déplacez une rune détonante située à 9 m ou moins vers une case adjacente à vous, même occupée.',
     }),
   ]),
 ];

@@ -29,8 +29,10 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       id: 5105,
       nom_EN: 'Bleeding Wounds',
       nom_FR: 'Blessures ouvertes',
-      resume_EN: 'Whoever takes negative energy damage from you bleeds that much each round.',
-      resume_FR: "Qui subit vos dégâts d'énergie négative saigne d'autant à chaque round.",
+      resume_EN:
+        'Whoever takes negative energy damage from you also bleeds 1 point each round, and 1 more for every 5 levels that you have.',
+      resume_FR:
+        "Qui subit vos dégâts d'énergie négative saigne aussi d'1 point par round, plus 1 par tranche de 5 niveaux.",
     }),
     {
       id: 5106,

@@ -11,9 +11,9 @@ export const natureRevelations: readonly PouvoirRow[] = [
       nom_EN: 'Friend to the Animals',
       nom_FR: 'Ami des animaux',
       resume_EN:
-        "You know all spells that summon nature's allies, and animals near you add your Charisma modifier to their saves.",
+        "You can learn all spells that summon nature's allies, and animals within 30 feet add your Charisma modifier to their saves.",
       resume_FR:
-        "Vous connaissez tous les sorts de convocation d'alliés naturels, et les animaux proches ajoutent votre modificateur de Charisme à leurs sauvegardes.",
+        "Vous pouvez apprendre tous les sorts de convocation d'alliés naturels, et les animaux à 9 m ou moins ajoutent votre modificateur de Charisme à leurs sauvegardes.",
     }),
     {
       id: 5088,

@@ -4,12 +4,17 @@ import { attack, daily, features } from '../../features';
 
 export const arcaneArcherPowers: readonly PouvoirRow[] = [
   ...features('Sur', [
-    { id: 4022, nom_EN: 'Enhance Arrows (magic)', nom_FR: 'Flèche magique (magie)', ...attack },
+    { id: 4022, nom_EN: 'Enhance Arrows (magic)', nom_FR: 'Flèche magique (magie)', particularite: false },
     { id: 4023, nom_EN: 'Enhance Arrows', nom_FR: 'Flèche magique', ...attack },
-    { id: 4024, nom_EN: 'Enhance Arrows (elemental)', nom_FR: 'Flèche magique (élémentaire)', ...attack },
-    { id: 4025, nom_EN: 'Enhance Arrows (distance)', nom_FR: 'Flèche magique (distance)', ...attack },
-    { id: 4026, nom_EN: 'Enhance Arrows (elemental burst)', nom_FR: 'Flèche magique (énergie intense)', ...attack },
-    { id: 4027, nom_EN: 'Enhance Arrows (aligned)', nom_FR: 'Flèche magique (alignement)', ...attack },
+    { id: 4024, nom_EN: 'Enhance Arrows (elemental)', nom_FR: 'Flèche magique (élémentaire)', particularite: false },
+    { id: 4025, nom_EN: 'Enhance Arrows (distance)', nom_FR: 'Flèche magique (distance)', particularite: false },
+    {
+      id: 4026,
+      nom_EN: 'Enhance Arrows (elemental burst)',
+      nom_FR: 'Flèche magique (énergie intense)',
+      particularite: false,
+    },
+    { id: 4027, nom_EN: 'Enhance Arrows (aligned)', nom_FR: 'Flèche magique (alignement)', particularite: false },
     {
       id: 4028,
       nom_EN: 'Imbue Arrow',

@@ -63,8 +63,8 @@ export const harrowerPowers: readonly PouvoirRow[] = [
       id: 7592,
       nom_EN: 'Tower of Dexterity',
       nom_FR: 'Tour de la Dextérité',
-      resume_EN: 'Each card of Dexterity gives +1 (insight) to AC and Reflex saves until your next turn.',
-      resume_FR: "Chaque carte de Dextérité donne +1 (intuition) à la CA et aux Réflexes jusqu'à votre prochain tour.",
+      resume_EN: 'Each card of Dexterity gives +1 to AC and Reflex saves until your next turn.',
+      resume_FR: "Chaque carte de Dextérité donne +1 à la CA et aux Réflexes jusqu'à votre prochain tour.",
     }),
     told('txtSorts', {
       id: 7593,

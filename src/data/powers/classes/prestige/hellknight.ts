@@ -39,8 +39,8 @@ export const hellknightPowers: readonly PouvoirRow[] = [
       nom_FR: 'Entrave',
       ...attack,
       ...daily,
-      resume_EN: 'A creature that you smite is entangled by chains for 1d4 rounds (Will negates).',
-      resume_FR: 'Une créature que vous châtiez est enchevêtrée par des chaînes pendant 1d4 rounds (Volonté annule).',
+      resume_EN: 'A creature that you smite is slowed for 1d4 rounds, as by slow (Will negates).',
+      resume_FR: 'Une créature que vous châtiez est ralentie pendant 1d4 rounds, comme avec lenteur (Volonté annule).',
     }),
     told('txtComb', {
       id: 7615,

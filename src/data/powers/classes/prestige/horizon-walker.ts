@@ -81,7 +81,11 @@ const terrains: readonly Terrain[] = [
   {
     name: ['Swamp', 'Marais'],
     mastery: ['+4 on Perception.', '+4 en Perception.', gives({ perception_apt: 4 })],
-    dominance: ['Tremorsense 30 feet.', 'Perception des vibrations à 9 m.', gives({ per_vib: 30 })],
+    dominance: [
+      'Tremorsense 30 feet.',
+      'Perception des vibrations à 9 m.',
+      { ...gives({ per_vib: 30 }), niv_min_typ: 5 },
+    ],
   },
   {
     name: ['Mountain', 'Montagne'],
@@ -169,7 +173,11 @@ const terrains: readonly Terrain[] = [
   {
     name: ['Plane of Earth', 'Plan de la Terre'],
     mastery: ['DR 1/adamantine.', 'RD 1/adamantium.', gives({ RD_ada: 1 })],
-    dominance: ['Tremorsense 30 feet.', 'Perception des vibrations à 9 m.', gives({ per_vib: 30 })],
+    dominance: [
+      'Tremorsense 30 feet.',
+      'Perception des vibrations à 9 m.',
+      { ...gives({ per_vib: 30 }), niv_min_typ: 5 },
+    ],
   },
   {
     name: ['Ethereal Plane', 'Plan éthéré'],
@@ -180,7 +188,7 @@ const terrains: readonly Terrain[] = [
     dominance: [
       'You can cast ethereal jaunt once a day.',
       'Vous pouvez lancer forme éthérée une fois par jour.',
-      byRule,
+      { niv_min_typ: 7 },
     ],
   },
   {
@@ -278,9 +286,9 @@ export const horizonWalkerPowers: readonly PouvoirRow[] = [
       nom_EN: 'Master of All Lands',
       nom_FR: 'Maître de tous les terrains',
       resume_EN:
-        'Every terrain is a favored one, weather does not hinder you, and allies within 60 feet gain +2 in terrains that you master.',
+        'Every terrain is a favored one, and you pass all checks and saves against natural weather; allies within 60 feet gain +2 on them, or +4 in terrains that you master.',
       resume_FR:
-        'Tout terrain vous est favorable, le climat ne vous gêne pas, et les alliés à 18 m ou moins gagnent +2 dans ceux que vous maîtrisez.',
+        'Tout terrain vous est favorable, et vous réussissez tout test et jet contre le climat naturel ; les alliés à 18 m ou moins y gagnent +2, ou +4 dans les terrains que vous maîtrisez.',
     }),
   ]),
 ];

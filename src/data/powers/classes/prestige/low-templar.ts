@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
-import { granting, told } from '../../effects';
+import { gives, granting, told } from '../../effects';
 import { attack, choices, defence, features } from '../../features';
 
 export const lowTemplarPowers: readonly PouvoirRow[] = [
@@ -14,20 +14,30 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
   ]),
   ...features('Ext', [
     { id: 7622, nom_EN: 'Crusader', nom_FR: 'Croisé', ...defence },
-    told('txtComp', {
+    {
       id: 7623,
       nom_EN: 'Flag of Convenience',
       nom_FR: 'Pavillon de complaisance',
-      resume_EN: 'Moving around, aloofness, cruelty and lost followers do not lower your Leadership.',
-      resume_FR:
-        'Vos déplacements, votre froideur, votre cruauté et la perte de suivants ne réduisent pas votre Prestige.',
-    }),
+      ...gives({
+        bluff: 2,
+        deguisement: 2,
+        txtComp: [
+          'Flag of Convenience - moving around, aloofness, cruelty and lost followers do not lower your Leadership ## Linguistics - +2 to create forgeries',
+          'Pavillon de complaisance - vos déplacements, votre froideur, votre cruauté et la perte de suivants ne réduisent pas votre Prestige ## Linguistique - +2 pour créer des contrefaçons',
+        ],
+      }),
+      resume_EN: '+2 on Bluff and Disguise checks, and your Leadership does not suffer from your ways.',
+      resume_FR: '+2 aux tests de Bluff et de Déguisement, et votre Prestige ne souffre pas de vos manières.',
+    },
     told('txtComb', {
       id: 7624,
       nom_EN: 'Dirty Fighting',
       nom_FR: 'Combat déloyal',
-      resume_EN: 'You take no penalty for improvised weapons, or for dealing nonlethal damage.',
-      resume_FR: 'Vous ne subissez aucun malus avec une arme improvisée ni pour infliger des dégâts non létaux.',
+      ...gives({ BMO_aut: 2 }),
+      resume_EN:
+        'You take no penalty with improvised weapons and gain +2 on combat maneuvers. Instead of extra damage, a critical hit can stagger, nauseate, deafen, blind, sicken or fatigue (roll 1d6).',
+      resume_FR:
+        'Vous ne subissez aucun malus avec une arme improvisée et gagnez +2 aux manœuvres de combat. Au lieu de dégâts supplémentaires, un critique peut rendre chancelant, nauséeux, sourd, aveugle, fiévreux ou fatigué (1d6).',
     }),
     {
       id: 7626,
@@ -35,6 +45,12 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Chaotique]",
       ...defence,
       ...granting('7634,'),
+      ...gives({
+        txtComp: [
+          'Diplomacy - +2 (circumstance) with creatures of the lawful or good subtype',
+          'Diplomatie - +2 (circonstance) avec les créatures de la Loi ou du Bien',
+        ],
+      }),
       resume_EN: 'Magic may ignore this aspect of your alignment.',
       resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
     },
@@ -44,6 +60,12 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Loyale]",
       ...defence,
       ...granting('7634,'),
+      ...gives({
+        txtComp: [
+          'Diplomacy - +2 (circumstance) with creatures of the chaotic or evil subtype',
+          'Diplomatie - +2 (circonstance) avec les créatures du Chaos ou du Mal',
+        ],
+      }),
       resume_EN: 'Magic may ignore this aspect of your alignment.',
       resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
     },
@@ -52,23 +74,27 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       nom_EN: 'Live to Fight Another Day',
       nom_FR: 'Vivre pour se battre un autre jour',
       ...defence,
-      resume_EN: 'While you withdraw, you can heal yourself with a potion or a spell without provoking attacks.',
-      resume_FR: "En battant en retraite, vous pouvez vous soigner par une potion ou un sort sans provoquer d'attaque.",
+      resume_EN: 'You can withdraw as a standard action, but then move only up to your speed.',
+      resume_FR:
+        'Vous pouvez battre en retraite par une action simple, mais ne vous déplacez alors que de votre vitesse.',
     }),
     told('txtComb', {
       id: 7629,
       nom_EN: 'Ruthless',
       nom_FR: 'Impitoyable',
-      resume_EN: 'Your coup de grace provokes no attack of opportunity.',
-      resume_FR: "Votre coup de grâce ne provoque pas d'attaque d'opportunité.",
+      resume_EN:
+        'When your melee attack kills or fells a foe, you make another attack as a swift action, with the bonus to its damage.',
+      resume_FR:
+        'Quand votre attaque au corps à corps tue ou abat un ennemi, vous en portez une autre par une action rapide, avec le bonus aux dégâts.',
     }),
     told('txtComb', {
       id: 7630,
       nom_EN: 'Parting Shot',
       nom_FR: 'Flèche du Parthe',
       ...attack,
-      resume_EN: 'While you withdraw, you can make one ranged attack.',
-      resume_FR: 'En battant en retraite, vous pouvez porter une attaque à distance.',
+      resume_EN: 'You can withdraw as a move action, but then move only up to your speed.',
+      resume_FR:
+        'Vous pouvez battre en retraite par une action de mouvement, mais ne vous déplacez alors que de votre vitesse.',
     }),
     { id: 7634, nom_EN: 'Ignored Alignment', nom_FR: 'Alignement ignoré', particularite: false },
     {
@@ -93,6 +119,12 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Mauvaise]",
       ...defence,
       ...granting('7634,'),
+      ...gives({
+        txtComp: [
+          'Diplomacy - +2 (circumstance) with creatures of the lawful or good subtype',
+          'Diplomatie - +2 (circonstance) avec les créatures de la Loi ou du Bien',
+        ],
+      }),
       resume_EN: 'Magic may ignore this aspect of your alignment.',
       resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
     },
@@ -102,6 +134,12 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Bonne]",
       ...defence,
       ...granting('7634,'),
+      ...gives({
+        txtComp: [
+          'Diplomacy - +2 (circumstance) with creatures of the chaotic or evil subtype',
+          'Diplomatie - +2 (circonstance) avec les créatures du Chaos ou du Mal',
+        ],
+      }),
       resume_EN: 'Magic may ignore this aspect of your alignment.',
       resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
     },

@@ -47,9 +47,10 @@ export const redMantisAssassinPowers: readonly PouvoirRow[] = [
       nom_EN: 'Fading',
       nom_FR: 'Évanescence',
       ...daily,
-      resume_EN: 'As a free action, you turn ethereal for an instant: an attack or effect misses you half of the time.',
+      resume_EN:
+        'As an immediate action, you turn ethereal for an instant: an attack or effect misses you half of the time.',
       resume_FR:
-        'Par une action libre, vous devenez éthéré un instant : une attaque ou un effet vous rate une fois sur deux.',
+        'Par une action immédiate, vous devenez éthéré un instant : une attaque ou un effet vous rate une fois sur deux.',
     }),
   ]),
   ...features('Mag', [
