@@ -2094,7 +2094,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['Spoken Languages', 'Langues parlées'],
   ['SQ', 'Particularités'],
   ['squares', 'cases'],
-  ['squeeze: size', 'se faufiler : taille'],
+  ['squeeze: size', 'broyer : taille'],
   ['SR', 'RM'],
   ['SR test', 'Test de RM'],
   ['SR tests', 'Tests de RM'],

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { skillIds } from '../../../model/tables/skills-list';
-import { always, told } from '../effects';
+import { always } from '../effects';
 import { daily } from '../features';
 import { feats } from './feat-rows';
 
@@ -32,15 +32,20 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     cond_EN: "Hero's Fortune",
     cond_FR: 'Fortune du héros',
   },
-  told('txtJS', {
+  {
     id: 7544,
     nom_EN: 'Harrowed',
     nom_FR: 'Marqué par le Tourment',
-    toujours_actif: true,
     ...daily,
     resume_EN: 'Once per day, a harrow card gives +2 on one roll that rests on the ability of its suit.',
     resume_FR: 'Une fois par jour, une carte du Tourment donne +2 à un jet lié à la caractéristique de sa couleur.',
-  }),
+    ...always({
+      txtJS: [
+        'Harrowed - once per day, a harrow card gives +2 on one roll that rests on the ability of its suit ## Enchantment - +1 on Will saves',
+        'Marqué par le Tourment - une fois par jour, une carte du Tourment donne +2 à un jet lié à la caractéristique de sa couleur ## Enchantement - +1 aux jets de Volonté',
+      ],
+    }),
+  },
   {
     id: 7545,
     nom_EN: 'Hermean Blood',
@@ -57,10 +62,11 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     nom_EN: 'Noble Scion [Arts]',
     nom_FR: 'Noble héritier [Arts]',
     resume_EN:
-      '+1 on Perform checks, and your performances last longer. +2 on Knowledge (nobility), a class skill for you.',
+      '+1 on Perform checks, which are class skills for you, and your performances last longer. +2 on Knowledge (nobility), a class skill for you.',
     resume_FR:
-      '+1 aux tests de Représentation, et vos représentations durent plus longtemps. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
+      '+1 aux tests de Représentation, qui sont pour vous des compétences de classe, et vos représentations durent plus longtemps. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
     ...nobleScion,
+    ...always({ connaissances_noblesse: 2, comp_de_classe: '27,62,56,58,55,57,60,61,59,54,' }),
   },
   {
     id: 7580,
@@ -76,9 +82,10 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     nom_EN: 'Noble Scion [Magic]',
     nom_FR: 'Noble héritier [Magie]',
     ...daily,
-    resume_EN: 'You learned a rare language and some magic. +2 on Knowledge (nobility), a class skill for you.',
+    resume_EN:
+      'You know a rare language, and have +2 on one Spellcraft check a day. +2 on Knowledge (nobility), a class skill for you.',
     resume_FR:
-      'Vous avez appris une langue rare et un peu de magie. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
+      "Vous connaissez une langue rare et avez +2 à un test d'Art de la magie par jour. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.",
     ...nobleScion,
   },
   {

@@ -562,7 +562,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       resume_EN: 'Spellcraft and Sense Motive come easier to you.',
       resume_FR: 'Art de la magie et Psychologie vous sont plus faciles.',
     },
-    {
+    told('txtComb', {
       id: 7859,
       nom_EN: 'Favored Judgment',
       nom_FR: 'Jugement partial',
@@ -571,9 +571,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_EN: 'Wisdom 13, judgment',
       cond_FR: 'Sagesse 13, jugement',
       se_cumule: true,
-      resume_EN: 'Your judgments are harder on one kind of creature.',
-      resume_FR: 'Vos jugements sont plus durs pour un type de créature.',
-    },
+      resume_EN: 'The sacred or profane bonuses of your judgments are 1 higher against one kind of creature.',
+      resume_FR: 'Les bonus sacrés ou de malfaisance de vos jugements augmentent de 1 contre un type de créature.',
+    }),
     {
       id: 7860,
       nom_EN: 'Judgment Surge',
@@ -710,9 +710,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       toujours_actif: true,
       conditions: 'pou:3678,//',
       cond_EN: 'Aura of resolve',
-      cond_FR: 'Aura de détermination',
+      cond_FR: 'Aura de fermeté',
       resume_EN: 'Your aura of resolve reaches farther.',
-      resume_FR: 'Votre aura de détermination porte plus loin.',
+      resume_FR: 'Votre aura de fermeté porte plus loin.',
     },
     told('txtSorts', {
       id: 7894,

@@ -32,8 +32,10 @@ export const criticalFeats: readonly PouvoirRow[] = [
       cond_EN: 'Critical Focus, base attack bonus +13',
       cond_FR: 'Don pour les critiques, BBA +13',
       don_de_critique: true,
-      resume_EN: "Your critical hits halve one of the victim's speeds.",
-      resume_FR: 'Vos critiques réduisent de moitié une vitesse de la victime.',
+      resume_EN:
+        "Your critical hits halve one of the victim's speeds for 1 minute, or 1d4 rounds after a Fortitude save.",
+      resume_FR:
+        'Vos critiques réduisent de moitié une vitesse de la victime pendant 1 minute, ou 1d4 rounds après un jet de Vigueur réussi.',
     },
   ]),
   ...feats({ don_de_combat: true, don_de_critique: true }, [

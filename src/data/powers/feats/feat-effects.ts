@@ -47,8 +47,8 @@ export const featEffects: readonly PouvoirRow[] = [
         nom_EN: 'Andoren Falconry',
         nom_FR: 'Fauconnerie andorane',
         variable_a_entrer: 'faucAnd',
-        resume_EN: 'For the bird of prey: +1 to AC, +1 on attack rolls or +2 on saves.',
-        resume_FR: "Pour le rapace : +1 à la CA, +1 aux jets d'attaque ou +2 aux sauvegardes.",
+        resume_EN: 'For the bird of prey: +1 to AC, +1 on attack rolls or +2 on Will saves.',
+        resume_FR: "Pour le rapace : +1 à la CA, +1 aux jets d'attaque ou +2 aux jets de Volonté.",
       },
       {
         id: 7806,
@@ -105,7 +105,14 @@ export const featEffects: readonly PouvoirRow[] = [
         nom_FR: "Œil de l'archiseigneur",
         resume_EN: 'A third eye gives you darkvision 60 ft and detects magic.',
         resume_FR: 'Un troisième œil vous donne la vision dans le noir à 18 m et détecte la magie.',
-        ...gives({ vis_noi: 60 }),
+        ...gives({
+          vis_noi: 60,
+          txtComp: [
+            'Perception - +8 to notice invisible creatures',
+            'Perception - +8 pour remarquer les créatures invisibles',
+          ],
+          txtSorts: ['Divinations - +1 caster level', 'Divinations - +1 au NLS'],
+        }),
       },
     ],
     {

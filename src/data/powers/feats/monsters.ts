@@ -64,7 +64,7 @@ export const monsterFeats: readonly PouvoirRow[] = [
       conditions: 'carac:for25//pou:1317,//pou:1320,//tai:6+//',
       cond_EN: 'Str 25, Power Attack, Improved Bull Rush, size Large',
       cond_FR: 'For 25, Attaque en puissance, Science de la bousculade, taille G',
-      resume_EN: 'A combat manoeuvre sends a smaller foe flying 10 ft and leaves it prone.',
+      resume_EN: 'A combat maneuver sends a smaller foe flying 10 ft and leaves it prone.',
       resume_FR: 'Une manœuvre projette un adversaire plus petit à 3 m et le laisse à terre.',
       toujours_actif: true,
       don_de_combat: true,

@@ -59,9 +59,12 @@ export const mountedFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Ride-By Attack',
     cond_FR: 'Attaque au galop',
     resume_EN: 'A mounted charge deals double damage, triple with a lance.',
-    resume_FR: 'Une charge montée inflige le double des dégâts, le triple avec une lance.',
+    resume_FR: "Une charge montée inflige le double des dégâts, le triple avec une lance d'arçon.",
     ...always({
-      txtComb: ['Mounted charge - damage x2 (x3 with a lance)', 'Charge montée - dégâts x2 (x3 avec une lance)'],
+      txtComb: [
+        'Mounted charge - damage x2 (x3 with a lance)',
+        "Charge montée - dégâts x2 (x3 avec une lance d'arçon)",
+      ],
     }),
   },
   {
@@ -90,11 +93,11 @@ export const mountedFeats: readonly PouvoirRow[] = combatFeats([
     cond_EN: 'Mounted Combat, Improved Bull Rush',
     cond_FR: 'Combat monté, Science de la bousculade',
     resume_EN: 'A hit with your lance on a charge can throw a rider off the mount.',
-    resume_FR: "Lors d'une charge, un coup de lance peut jeter un cavalier à bas de sa monture.",
+    resume_FR: "Lors d'une charge, un coup de lance d'arçon peut jeter un cavalier à bas de sa monture.",
     ...always({
       txtComb: [
         'Mounted charge - a hit with a lance on a mounted foe allows a free bull rush that knocks the foe off the mount',
-        'Charge montée - toucher un cavalier avec une lance permet une bousculade gratuite qui le jette à bas de sa monture',
+        "Charge montée - toucher un cavalier avec une lance d'arçon permet une bousculade gratuite qui le jette à bas de sa monture",
       ],
     }),
   },

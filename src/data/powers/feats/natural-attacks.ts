@@ -2,6 +2,7 @@
 
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { naturalAttackKinds } from '../../natural-attacks';
+import { told } from '../effects';
 import { anyPower, feats, withVariants } from './feat-rows';
 
 /** Attacks that share their feats are called by the first: a beak counts as a bite. */
@@ -59,7 +60,7 @@ export const naturalAttackFeats: readonly PouvoirRow[] = [
       resume_EN: 'Your secondary natural attacks take only -2.',
       resume_FR: 'Vos attaques naturelles secondaires ne subissent que -2.',
     },
-    {
+    told('txtComb', {
       id: 5446,
       nom_EN: 'Rending Claws',
       nom_FR: 'Griffes coupantes',
@@ -69,9 +70,9 @@ export const naturalAttackFeats: readonly PouvoirRow[] = [
       conditions: `carac:for13//BBA:6//${withAttack(CLAWS)}`,
       cond_EN: 'Strength 13, two claws, base attack bonus +6',
       cond_FR: 'Force 13, deux griffes, BBA +6',
-      resume_EN: 'Two claws that hit the same foe tear deeper.',
-      resume_FR: 'Deux griffes qui touchent le même ennemi le lacèrent.',
-    },
+      resume_EN: 'Once a round, the second claw that hits the same foe deals 1d6 more.',
+      resume_FR: 'Une fois par round, la seconde griffe qui touche le même ennemi inflige 1d6 de plus.',
+    }),
   ]),
   ...feats(
     {

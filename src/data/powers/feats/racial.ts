@@ -23,8 +23,10 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     conditions: 'pou:1392,//sort:2637,//',
     cond_EN: 'Arcane Strike, able to cast daylight',
     cond_FR: 'Frappe magique, savoir lancer lumière du jour',
-    resume_EN: 'Your Arcane Strike can blind with sunlight (Fortitude negates).',
-    resume_FR: "Votre Frappe magique peut aveugler d'une lumière solaire (Vigueur annule).",
+    resume_EN:
+      'Your Arcane Strike deals 1d6 more in melee to creatures that light harms, and staggers them for 1 round (Fortitude negates).',
+    resume_FR:
+      'Votre Frappe magique inflige au corps à corps 1d6 de plus aux créatures sensibles à la lumière et les rend chancelantes pendant 1 round (Vigueur annule).',
     toujours_actif: true,
   }),
   {
@@ -35,8 +37,8 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     conditions: 'comp:18_1,//arme:24,//',
     cond_EN: '1 rank in Sleight of Hand, proficient with the sling',
     cond_FR: '1 rang en Escamotage, maniement de la fronde',
-    resume_EN: 'You reload a sling with full hands.',
-    resume_FR: 'Vous rechargez une fronde les mains pleines.',
+    resume_EN: 'You reload a sling as a free action and shoot it as often as a bow.',
+    resume_FR: "Vous rechargez une fronde par une action libre et tirez aussi souvent qu'à l'arc.",
     don_de_combat: true,
   },
   told('txtComp', {
@@ -161,8 +163,10 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     conditions: 'race:9//',
     cond_EN: 'Aasimar',
     cond_FR: 'Aasimar',
-    resume_EN: 'Your inner light helps you against attackers.',
-    resume_FR: 'Votre lumière intérieure vous aide contre vos agresseurs.',
+    resume_EN:
+      'Your daylight counts one caster level more. If a foe dispels it, you and allies within 20 ft gain darkvision 60 ft.',
+    resume_FR:
+      'Votre lumière du jour gagne un NLS. Si un ennemi la dissipe, vous et vos alliés à 6 m gagnez la vision dans le noir à 18 m.',
   },
   {
     id: 8102,
@@ -175,7 +179,7 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     resume_EN: 'Your inner light also blinds.',
     resume_FR: 'Votre lumière intérieure aveugle aussi.',
   },
-  {
+  told('txtComp', {
     id: 8104,
     nom_EN: 'Revered Guidance',
     nom_FR: 'Guide révéré',
@@ -183,7 +187,7 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     conditions: 'race:9//niv:1-//',
     cond_EN: 'Aasimar, level 1 only',
     cond_FR: 'Aasimar, niveau 1 seulement',
-    resume_EN: 'One kind of humanoid heeds your advice.',
-    resume_FR: "Un type d'humanoïde écoute vos conseils.",
-  },
+    resume_EN: '+4 on Diplomacy checks with one kind of humanoid.',
+    resume_FR: "+4 en Diplomatie avec un type d'humanoïde.",
+  }),
 ]);

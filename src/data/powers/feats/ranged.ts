@@ -190,8 +190,8 @@ export const rangedFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'carac:dex15//pou:1477,1501,1507,//',
     cond_EN: 'Dexterity 15, Point-Blank Shot, Rapid Reload, Rapid Shot',
     cond_FR: 'Dextérité 15, Tir à bout portant, Rechargement rapide, Tir rapide',
-    resume_EN: 'You reload any crossbow freely, and shoot it safely near foes.',
-    resume_FR: 'Vous rechargez librement toute arbalète et tirez sans risque près des ennemis.',
+    resume_EN: 'You reload any crossbow as a free action, without provoking attacks of opportunity.',
+    resume_FR: "Vous rechargez toute arbalète par une action libre, sans provoquer d'attaque d'opportunité.",
   },
   ...withVariants(
     {

@@ -23,8 +23,9 @@ export const teamworkFeats: readonly PouvoirRow[] = [
       id: 5408,
       nom_EN: 'Swap Places',
       nom_FR: 'Échange de place',
-      resume_EN: 'You can change places with an adjacent ally as part of a move.',
-      resume_FR: "Vous pouvez échanger votre place avec un allié adjacent au cours d'un déplacement.",
+      resume_EN: 'You can change places with an adjacent ally of your size who has this feat as part of a move.',
+      resume_FR:
+        "Vous pouvez échanger votre place avec un allié adjacent de votre taille qui a ce don au cours d'un déplacement.",
     }),
     {
       id: 5435,

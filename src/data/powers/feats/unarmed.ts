@@ -145,7 +145,7 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     resume_EN: 'You roll an attack twice and keep the better result.',
     resume_FR: 'Vous lancez deux fois une attaque et gardez le meilleur résultat.',
   },
-  {
+  told('txtComb', {
     id: 5506,
     nom_EN: 'Elemental Fist',
     nom_FR: 'Poing élémentaire',
@@ -154,9 +154,9 @@ export const unarmedFeats: readonly PouvoirRow[] = combatFeats([
     conditions: 'carac:con13//carac:sag13//pou:1490,//BBA:8//',
     cond_EN: 'Constitution 13, Wisdom 13, Improved Unarmed Strike, base attack bonus +8',
     cond_FR: 'Constitution 13, Sagesse 13, Science du combat à mains nues, BBA +8',
-    resume_EN: 'Your fist can deal energy damage.',
-    resume_FR: "Votre poing peut infliger des dégâts d'énergie.",
-  },
+    resume_EN: 'An attack announced beforehand deals 1d6 more acid, cold, electricity or fire damage.',
+    resume_FR: "Une attaque annoncée à l'avance inflige 1d6 dégâts d'acide, de froid, d'électricité ou de feu de plus.",
+  }),
   {
     id: 5597,
     nom_EN: 'Touch of Serenity',
