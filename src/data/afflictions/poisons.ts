@@ -78,9 +78,9 @@ export const poisons: readonly AfflictionRow[] = [
     freq_val: 1,
     duree_rd: 4,
     aff_temp_constitution: '1',
-    aff_temp_sagesse: '1d3',
     guerison: 1,
     prix: 100,
+    aff_temp_sagesse: '1',
   },
   {
     id: 24,
@@ -104,8 +104,8 @@ export const poisons: readonly AfflictionRow[] = [
     freq_val: 1,
     duree_rd: 6,
     dim_perm_constitution: '1',
-    aff_temp_constitution2: '3',
     prix: 2100,
+    aff_temp_constitution2: '1d3',
   },
   {
     id: 26,
@@ -143,6 +143,7 @@ export const poisons: readonly AfflictionRow[] = [
     duree_rd: 6,
     aff_temp_force: '1d3',
     prix: 1500,
+    guerison: 0,
   },
   {
     id: 29,
@@ -408,6 +409,7 @@ export const poisons: readonly AfflictionRow[] = [
     aff_temp_constitution: '1d6',
     paralysie_min: '1',
     prix: 6500,
+    guerison: 0,
   },
   {
     id: 49,

@@ -163,7 +163,7 @@ export const magicalBeasts: readonly CreatureRow[] = [
       etreinte_base: true,
       etreinte_code_base: '4914',
       poison_base: true,
-      poison_code_base: '4915_43_C_0',
+      poison_code_base: '4915_122_C_0',
       engloutissement_base: true,
       engloutissement_code_base: '4d8+18 bludgeoning damage',
     },

@@ -203,7 +203,7 @@ export const vermin: readonly CreatureRow[] = [
     abilities: [3, 16, 10, 0, 10, 2],
     body: { CA_nat: 3, espace_base: 2.5, allonge_base: 0 },
     attacks: [3559], // sting 1d2
-    fights: { bonus_croc_en_jambe: 12, poison_base: true, poison_code_base: '3559_94_C_0' },
+    fights: { bonus_croc_en_jambe: 12, poison_base: true, poison_code_base: '3559_121_C_0' },
     has: { dons_base: '1316,' },
     skills: { discretion_rac: 4, escalade_rac: 4, perception_rac: 4 },
   },

@@ -105,7 +105,10 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     resume_FR: "Rien n'entrave les mouvements du sujet.",
     ...gives({
       txtComb: ['Underwater - you move and attack normally', "Sous l'eau - vous bougez et attaquez normalement"],
-      txtMan: ['Grapple - you escape without a check', 'Lutte - vous vous libérez sans jet'],
+      txtMan: [
+        'Grapple - nobody can grapple you, and you escape without a check',
+        'Lutte - nul ne peut vous agripper, et vous vous libérez sans jet',
+      ],
     }),
   },
   {
@@ -156,7 +159,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     flags: ['sort_JS', 'sort_info_parant', 'activation_utile', 'sort_focus', 'reg_bien'],
     resume_EN: '+4 to AC and saves, and spell resistance 25 against evil spells.',
     resume_FR: '+4 à la CA et aux JS, et RM 25 contre les sorts du Mal.',
-    ...auraAgainst('evil', 'du Mal'),
+    ...auraAgainst('evil', 'du Mal', 'mauvaises'),
   },
   {
     id: 2390,
@@ -166,7 +169,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     flags: ['sort_JS', 'sort_info_parant', 'activation_utile', 'sort_focus', 'reg_mal'],
     resume_EN: '+4 to AC and saves, and spell resistance 25 against good spells.',
     resume_FR: '+4 à la CA et aux JS, et RM 25 contre les sorts du Bien.',
-    ...auraAgainst('good', 'du Bien'),
+    ...auraAgainst('good', 'du Bien', 'bonnes'),
   },
   {
     id: 2526,
@@ -319,8 +322,8 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     nom_FR: "Regain d'assurance",
     levels: { Pre: 1, Bar: 1, Inq: 1 },
     flags: ['sort_info_parant', 'activation_utile'],
-    resume_EN: '+4 on saves against fear, and ends fear.',
-    resume_FR: '+4 aux JS contre la peur, et met fin à la peur.',
+    resume_EN: '+4 on saves against fear, and suppresses fear.',
+    resume_FR: '+4 aux JS contre la peur, et suspend la peur.',
     ...gives({ txtJS: ['Fear effects - +4 (morale)', 'Effets de terreur - +4 (moral)'] }),
   },
   {
@@ -678,7 +681,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     flags: ['sort_JS', 'activation_utile', 'sort_focus', 'reg_loi'],
     resume_EN: '+4 to AC and saves, and spell resistance 25 against chaotic spells.',
     resume_FR: '+4 à la CA et aux JS, et RM 25 contre les sorts du Chaos.',
-    ...auraAgainst('chaotic', 'du Chaos'),
+    ...auraAgainst('chaotic', 'du Chaos', 'chaotiques'),
   },
   {
     id: 3131,
@@ -688,7 +691,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     flags: ['sort_JS', 'activation_utile', 'sort_focus', 'reg_chaos'],
     resume_EN: '+4 to AC and saves, and spell resistance 25 against lawful spells.',
     resume_FR: '+4 à la CA et aux JS, et RM 25 contre les sorts de la Loi.',
-    ...auraAgainst('lawful', 'de la Loi'),
+    ...auraAgainst('lawful', 'de la Loi', 'loyales'),
   },
   {
     id: 3140,
@@ -765,7 +768,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     variable_a_entrer: 'nls',
     levels: {},
     resume_EN: 'Sanctify armor while you judge or smite: it also gives DR 5/evil.',
-    resume_FR: 'Armure consacrée pendant un jugement ou un châtiment : elle donne aussi une RD 5/Mal.',
+    resume_FR: 'Armure sainte pendant un jugement ou un châtiment : elle donne aussi une RD 5/Mal.',
     ...gives({ RD_mal: 5 }),
   },
   {
@@ -819,7 +822,10 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     levels: { Ens: 3, Dru: 3, Mag: 3, Rod: 3 },
     flags: ['reg_air', 'activation_utile'],
     variable_a_entrer: 'nls',
-    affecte: 'txtComb_FR,txtComb_EN,',
+    ...gives(
+      { txtCA: ['Ranged attacks - the attacker takes -4', "Attaques à distance - l'attaquant subit -4"] },
+      'txtComb',
+    ),
     resume_EN: 'Whirling winds push missiles and small foes away from a creature.',
     resume_FR: 'Des vents tourbillonnants écartent les projectiles et les petits ennemis.',
   },
@@ -901,6 +907,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     nom_FR: 'Créature artificielle incassable',
     activation_utile: true,
     levels: { Ens: 5 },
+    flags: ['sort_materiel'],
     resume_EN: 'A construct is tougher.',
     resume_FR: 'Une créature artificielle est plus solide.',
   },
@@ -917,6 +924,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     nom_EN: 'Circle of Clarity',
     nom_FR: 'Cercle de clarté',
     levels: { Pre: 7, Ens: 7 },
+    flags: ['sort_focus'],
     resume_EN: 'An area lays illusions and hidden creatures bare.',
     resume_FR: 'Une zone dévoile les illusions et les créatures cachées.',
   },

@@ -510,7 +510,7 @@ export const divinations: readonly PouvoirRow[] = spells('Div', [
     nom_EN: 'Create Treasure Map',
     nom_FR: 'Création de carte au trésor',
     levels: { Ens: 2, Bar: 2, Dru: 3, Rod: 2, Cha: 2 },
-    flags: ['sort_info_parant'],
+    flags: ['sort_info_parant', 'sort_materiel'],
     resume_EN: 'The skin of a dead creature shows the way to the treasures that it knew.',
     resume_FR: "La peau d'une créature morte montre le chemin des trésors qu'elle connaissait.",
   },

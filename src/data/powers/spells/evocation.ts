@@ -41,8 +41,8 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     resume_FR: "Une brise légère soulage de la chaleur et de l'air vicié.",
     ...gives({
       txtJS: [
-        'Hot conditions - +2 ## Breeze - +2 against gases and vapors',
-        'Fortes chaleurs - +2 ## Brise - +2 contre les gaz et les vapeurs',
+        'Hot conditions - +2 ## Breeze - +2 against breath weapons, gases and vapors',
+        'Fortes chaleurs - +2 ## Brise - +2 contre les souffles, les gaz et les vapeurs',
       ],
     }),
   },
@@ -88,10 +88,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     resume_EN: 'Shades the eyes of the subject against bright light.',
     resume_FR: 'Protège les yeux du sujet contre la lumière vive.',
     ...gives({
-      txtJS: [
-        'Visual effects - +2 against bright light, which does not dazzle you',
-        'Effets visuels - +2 contre la lumière vive, qui ne vous éblouit pas',
-      ],
+      txtJS: ['Bright light - neither blindness nor penalties', 'Lumière vive - ni cécité ni malus'],
     }),
   },
   {
@@ -190,7 +187,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nom_FR: 'Ténèbres',
     levels: { Ens: 2, Mag: 2, Pre: 2, Bar: 2, Inq: 2, Ant: 2, Ade: 2 },
     flags: ['sort_info_parant'],
-    resume_EN: 'A 20-ft circle of supernatural gloom.',
+    resume_EN: 'Supernatural gloom within a 20-ft radius.',
     resume_FR: "Une zone d'ombre surnaturelle de 6 m de rayon.",
   },
   {
@@ -263,7 +260,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nom_EN: 'Deeper Darkness',
     nom_FR: 'Ténèbres profondes',
     levels: { Pre: 3, Inq: 3, Ant: 3, Ade: 3 },
-    resume_EN: 'A 60-ft circle of deep darkness.',
+    resume_EN: 'Deep darkness within a 60-ft radius.',
     resume_FR: 'Une zone de ténèbres profondes de 18 m de rayon.',
   },
   {
@@ -472,8 +469,8 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     ...gives(
       {
         txtComb: [
-          'Fire Shield - whoever strikes you in melee takes 1d6 damage +1 per caster level',
-          'Bouclier de feu - qui vous frappe au corps à corps subit 1d6 points de dégâts +1 par NLS',
+          'Fire Shield - whoever strikes you in melee without reach takes 1d6 damage +1 per caster level (at most +15)',
+          'Bouclier de feu - qui vous frappe au corps à corps sans allonge subit 1d6 points de dégâts +1 par NLS (max. +15)',
         ],
       },
       'txtRes',
@@ -934,7 +931,7 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nom_EN: 'Detonate',
     nom_FR: 'Détonation',
     levels: { Ens: 4, Mag: 4, Alc: 4 },
-    flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num'],
+    flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'sort_materiel'],
     resume_EN: 'A round later you explode with one energy: 1d8 damage per level, half of it to you.',
     resume_FR: "Un round plus tard, vous explosez d'une énergie : 1d8 dégâts par niveau, dont la moitié pour vous.",
   },

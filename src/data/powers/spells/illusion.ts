@@ -493,7 +493,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
     nom_EN: 'Dirge of the Victorious Knights',
     nom_FR: 'Complainte des chevaliers victorieux',
     levels: { Bar: 6 },
-    flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_ombre'],
+    flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_ombre', 'sort_focus'],
     resume_EN: 'Ghostly knights ride down a line: 1d6 damage per level, half of it cold.',
     resume_FR: 'Des chevaliers spectraux chargent en ligne : 1d6 dégâts par niveau, dont la moitié de froid.',
   },

@@ -52,8 +52,8 @@ export const polymorphs: readonly PouvoirRow[] = forms([
     nom_FR: 'Forme bestiale III',
     levels: { Ens: 5, Mag: 5, Alc: 5 },
     flags: ['sort_info_parant'],
-    resume_EN: 'You turn into an animal or a small magical beast.',
-    resume_FR: 'Vous devenez un animal ou une petite créature magique.',
+    resume_EN: 'You turn into an animal, or a Small or Medium magical beast.',
+    resume_FR: 'Vous devenez un animal, ou une créature magique de taille P ou M.',
   },
   {
     id: 2545,

@@ -32,10 +32,14 @@ export function protectionFrom(english: string, french: string) {
 }
 
 /** Holy aura and its like, named after the spells that they resist: "evil", "du Mal". */
-export function auraAgainst(english: string, french: string) {
+export function auraAgainst(english: string, french: string, frenchCreatures: string) {
   return gives({
     CA_par: 4,
     JS_res: 4,
-    txtRes: [`SR - 25 against ${english} spells`, `RM - 25 contre les sorts ${french}`],
+    txtRes: [
+      `SR - 25 against ${english} spells and spells of ${english} creatures`,
+      `RM - 25 contre les sorts ${french} et ceux des créatures ${frenchCreatures}`,
+    ],
+    txtJS: ['Mental control and possession - protected', 'Contrôle mental et possession - protégé'],
   });
 }
