@@ -50,7 +50,7 @@ describe('what is shipped', () => {
       Array(8).fill('malediction'),
     );
     expect(countBy(records, (affliction) => affliction.guerison)).toEqual({ 0: 2, 1: 56, 2: 54, 3: 6 });
-    expect(countBy(records, (affliction) => affliction.incubation_val !== '0').true).toBe(34);
+    expect(countBy(records, (affliction) => affliction.incubation_val !== '0').true).toBe(33);
     expect(countBy(records, (affliction) => affliction.freq_val === 0).true).toBe(8);
     const difficulties = records.map((affliction) => affliction.JS_val);
     expect([Math.min(...difficulties), Math.max(...difficulties)]).toEqual([0, 40]);

@@ -182,9 +182,9 @@ const bestCasterLevel = ({ record }: Context) => Math.max(record.nls_profane_max
 
 spellLike('pou_mag', bestCasterLevel, {
   4272: ({ character }) => character && withSpell(character.magical_talent_sort, (spell) => perDay(1, spell)), // Magical Talent
-  7294: '1j_1098,', // Frost-Touched
+  7294: '1j_1098,', // Winter's Soul
   7331: (c) => withSpell(c.option('bricoleurTech'), (spell) => perDay(1, spell)), // Technic Tinkerer
-  7361: '1j_1103,', // Ward of the Grave
+  7361: '1j_1103,', // Superstitious Ward
 });
 
 /** Wealthy Dabbler: two spells, each cast as the best class does that knows it. */

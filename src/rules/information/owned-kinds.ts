@@ -135,7 +135,7 @@ information({
 /** Traps that grow with the ranger or with whoever learnt them as feats */
 const trapDetails: Readonly<Record<number, (t: PowerTextContext, level: number) => string>> = {
   7706: (t, level) => `${Math.max(1, half(level))} ${t.said('hp')}`, // Snare Trap
-  7710: burning, // Burning Trap
+  7710: burning, // Fire Trap
   7711: burning, // Exploding Trap
   // Freezing Trap
   7712: (t, level) => {

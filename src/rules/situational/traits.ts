@@ -75,8 +75,8 @@ situational('txtComb', {
       `Objet d'étude - +1 (trait) aux dégâts contre les ${intPar(enemy.nom_FR)}`,
     ];
   },
-  6895: artifactHunter, // Artifact Hunter [Knowledge (arcana)]
-  6905: artifactHunter, // Artifact Hunter [Knowledge (history)]
+  6895: artifactHunter, // Artifact Hunter [Spellcraft]
+  6905: artifactHunter, // Artifact Hunter [Use Magic Device]
 });
 
 const STABILITY = 145;

@@ -103,7 +103,7 @@ const raisesOfSpells: typeof raises = [
   [4467, 1, ({ spell }) => spell.reg_eau], // Bloodline Arcana [Aquatic]
   [6353, 3, ({ spell }) => spell.reg_teleportation], // Breaching the Gulf
   [7541, 1, ({ spell }) => spell.reg_plante], // Green Faith Acolyte
-  [7301, 1, ofSchool('Ill')], // Fey Glamer
+  [7301, 1, ofSchool('Ill')], // Iadaran Illusionist
   // Varisian Tattoo
   [7564, 1, ofSchool('Abj')],
   [7565, 1, ofSchool('Inv')],
@@ -135,7 +135,7 @@ const draconicArcana: Readonly<Record<Energy, number>> = { fire: 3299, cold: 330
 const POLAR_RAY = 3027;
 const HALF_ORC_SORCERER = 5310;
 const DWARF_SORCERER = 5311;
-const BURNING_SOUL = 8096;
+const PYROMANCER = 8096;
 
 function pointsPerDie({ energies, owns }: Cast): number {
   return [...energies].filter((energy) => owns(draconicArcana[energy])).length;
@@ -175,7 +175,7 @@ const add = (part: string, bonus: number) => (isPlainRoll.test(part) ? addDes(pa
 
 function withFixedPoints(cast: Cast, part: string, once: boolean): string {
   const { c, energies, metamagic, owns } = cast;
-  const warmed = owns(BURNING_SOUL) && energies.has('fire') ? add(part, 1) : part;
+  const warmed = owns(PYROMANCER) && energies.has('fire') ? add(part, 1) : part;
   if (!owns(powerIds.intenseSpells)) return warmed;
   const points = halfAtLeast1(levelIn('wizard', c.record));
   if (once) return `${warmed} (+${points} ${c.said('once')})`;

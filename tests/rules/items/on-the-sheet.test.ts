@@ -48,7 +48,7 @@ it.each<[item: string, shown: RegExp, who?: string, more?: More]>([
   ['Robe of Eyes', /darkvision 120 ft ; Perception \+10/],
   ['Robe of Powerlessness', /Str 4, .* Int 6,/, 'human wizard 5, Str 14, Int 16'],
   ['Ring of Maniacal Devices', /Craft \(traps\) \+5/],
-  ['Tremor Boots', /tremorsense 20 ft/],
+  ['Tremor Boots', /tremorsense 5 ft/],
   ['Moon Circlet', /darkvision 60 ft/],
   ['Giant-Hide Armor (Ogre)', /armor \+7.*giant form I \(in ogre\)/],
   ["Climber's Kit", /Climb \+4/],

@@ -33,7 +33,16 @@ const armours = wornItems({ type1: 11 }, [
   [2702, 'Dwarven Plate', 'Harnois nain', 0, 0, 50, 0, armour(17, 0, adamantine)],
   [4302, 'Mistmail', 'Maillebrume', 3, 2250, 25, 6907, armour(6, 1)],
   [4303, "Soothsayer's Raiment", 'Habit du devin', 5, 10300, 40, 6908, armour(10, 1)],
-  [4304, "Murderer's Blackcloth", 'Habits noirs du meurtrier', 9, 12405, 10, 6911, armour(1, 1)],
+  [
+    4304,
+    "Murderer's Blackcloth",
+    'Habits noirs du meurtrier',
+    9,
+    12405,
+    10,
+    6911,
+    { ...armour(1, 1), pou_armure_txt: '__pou_armure_ombre:1__' },
+  ],
   [4315, 'Daystar Half-Plate', 'Astre du jour', 15, 81250, 50, 6918, armour(15, 1)],
 ]);
 
@@ -58,7 +67,7 @@ const shields = wornItems({ type1: 12 }, [
   [2708, 'Shield, Darkwood', 'Écu en ébénite', 0, 257, 5, 0, shield(23, 0, HEAVY_BASH, darkwood)],
   [2709, 'Shield, Mithral Heavy', 'Écu en mithral', 0, 1020, 5, 0, shield(24, 0, HEAVY_BASH, mithral)],
   [2710, 'Buckler, Darkwood', 'Targe en ébénite', 0, 203, 2.5, 0, shield(18, 0, 0, darkwood)],
-  [4316, 'Battlement Shield', 'Bouclier crénelé', 9, 16180, 45, 6919, shield(25, 1)],
+  [4316, 'Battlement Shield', 'Bouclier crénelé', 9, 16180, 45, 6919, shield(25, 2)],
 ]);
 
 export const magicProtection: readonly ObjetRow[] = [...armours, ...giantHides, ...shields];

@@ -9,6 +9,8 @@ const axeAgainstGoblins = `__pou_arme_aceree:1__pou_arme_lancer:1__pou_arme_tueu
 
 const heavyShield = { type2: 12, bouclier: 24, armure_bou_alt: 5 };
 
+const arodens = { ...heavyShield, pou_armure_txt: '__pou_armure_defense:1__pou_armure_resistance_a_la_magie:3__' };
+
 const artifactsInHand = wornItems(artifact, [
   [
     ...([3267, 'Axe of the Dwarvish Lords', 'Hache des seigneurs nains', 20, 0, 12, 2157] as const),
@@ -16,7 +18,7 @@ const artifactsInHand = wornItems(artifact, [
   ],
   [4574, 'Hammer of Thunderbolts', 'Marteau des éclairs', 20, 0, 15, 0, alsoWeapon(45, 3, { taille: sizes.large })],
   [4578, 'Shield of the Sun', 'Bouclier du soleil', 20, 0, 2, 7198, heavyShield],
-  [4690, 'Shield of Aroden', "Bouclier d'Aroden", 20, 0, 10, 7482, heavyShield],
+  [4690, 'Shield of Aroden', "Bouclier d'Aroden", 20, 0, 10, 7482, arodens],
   [4691, 'Blackaxe', 'Hachenoire', 20, 0, 50, 7484, alsoWeapon(58, 5, { taille: sizes.huge })],
 ]);
 

@@ -31,7 +31,7 @@ const orbsOfDragonkind = dragons.map(([english, french], place) =>
 /** What artifacts do. */
 export const artifactPowers: readonly PouvoirRow[] = [
   ...magic([
-    told('txtSorts', {
+    told('txtComb', {
       id: 2149,
       nom_EN: 'Book of Infinite Spells',
       nom_FR: 'Livre des sorts infinis',
@@ -44,8 +44,8 @@ export const artifactPowers: readonly PouvoirRow[] = [
       id: 2154,
       nom_EN: 'The Shadowstaff',
       nom_FR: 'Bâton des ombres',
-      resume_EN: '-2 on attacks, saves and checks in bright light.',
-      resume_FR: '-2 aux attaques, aux JS et aux tests en pleine lumière.',
+      resume_EN: '-2 on attacks, saves and checks in bright light and in total darkness.',
+      resume_FR: "-2 aux attaques, aux JS et aux tests en pleine lumière et dans l'obscurité totale.",
       ...gives({ CA_aut: 4, JS_Ref_aut: 4, pou_mag: '20///3j_2378,///1o_2382,' }),
     }),
     {
@@ -76,7 +76,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
       nom_FR: "Fourche de l'Oublié",
       resume_EN: 'What it summons is always evil.',
       resume_FR: "Ce qu'elle convoque est toujours mauvais.",
-      ...gives({ pou_mag: '20///1j_2382,' }),
+      ...gives({ pou_mag: '20///1j_2382,///3j_2609,' }),
     }),
     {
       id: 7200,
@@ -104,7 +104,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
       nom_FR: 'Hachenoire',
       resume_EN: 'It heals you when you strike a living tree, which turns to ash.',
       resume_FR: 'Elle vous soigne quand vous frappez un arbre vivant, qui tombe en cendres.',
-      ...gives({ pou_mag: '20///1j_2654,' }),
+      ...gives({ pou_mag: '20///1i_2654,' }),
     }),
     told('txtSorts', {
       id: 9126,

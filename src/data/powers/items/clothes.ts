@@ -110,7 +110,7 @@ export const clothesPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    { id: 1986, nom_EN: 'Robe of Blending', nom_FR: 'Robe de mimétisme', ...gives({ pou_mag: '10///v_2577,' }) },
+    { id: 1986, nom_EN: 'Robe of Blending', nom_FR: 'Robe de mimétisme', ...gives({ pou_mag: '10///1j_2577,' }) },
     {
       id: 2011,
       nom_EN: 'Cape of the Mountebank',
@@ -176,7 +176,12 @@ export const clothesPowers: readonly PouvoirRow[] = [
         "10 rounds par jour, qui vous regarde à 9 m : Volonté DD 16 ou hébété pendant 1d4+1 rounds ; 10% de camouflage de plus par round, jusqu'à 50%.",
       ...limited({}),
     }),
-    { id: 2100, nom_EN: 'Wings of Flying', nom_FR: 'Ailes de vol', ...gives({ VD_vol_change: 60, vol_man: 3 }) },
+    {
+      id: 2100,
+      nom_EN: 'Wings of Flying',
+      nom_FR: 'Ailes de vol',
+      ...gives({ VD_vol_change: 60, vol_man: 3, vol: 5 }),
+    },
     told('txtComb', {
       id: 2101,
       nom_EN: 'Cloak of Etherealness',

@@ -89,8 +89,8 @@ export const containerPowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Carafe intarissable',
     ...gives({
       txtComb: [
-        'Decanter of Endless Water - the geyser knocks down whoever fails a DC 12 Strength check (1d4 damage)',
-        'Carafe intarissable - le geyser renverse qui rate un test de Force DD 12 (1d4 points de dégâts)',
+        'Decanter of Endless Water - the geyser deals 1d4 damage; its holder falls without a DC 12 Strength check',
+        "Carafe intarissable - le geyser inflige 1d4 points de dégâts ; qui tient la carafe tombe s'il rate un test de Force DD 12",
       ],
     }),
   },
@@ -131,7 +131,7 @@ export const containerPowers: readonly PouvoirRow[] = magic([
     resume_FR: "1/j, l'arme que l'on en tire est +4 pendant 1 round, +3 pendant 3, +2 pendant 5 ou +1 pendant 10.",
     ...limited({}),
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 7172,
     nom_EN: 'Cauldron of Resurrection',
     nom_FR: 'Chaudron de résurrection',

@@ -71,8 +71,10 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
     id: 9108,
     nom_EN: 'Broom of Animated Attack',
     nom_FR: 'Balai frappeur',
-    resume_EN: 'Told to fly, it throws you off and attacks you twice a round (+5, 1d6).',
-    resume_FR: 'Si vous lui ordonnez de voler, il vous désarçonne et vous attaque deux fois par round (+5, 1d6).',
+    resume_EN:
+      'Told to fly, it throws you off and attacks four times a round (+5): two blows (1d6), and two swats that blind for 1 round.',
+    resume_FR:
+      'Si vous lui ordonnez de voler, il vous désarçonne et vous attaque quatre fois par round (+5) : deux coups (1d6), et deux coups de brosse qui aveuglent 1 round.',
   }),
   told('txtJS', {
     id: 9109,

@@ -201,8 +201,8 @@ export const mundaneGear = [
     nom_FR: 'Billes',
     ...gives({
       txtComp: [
-        'Marbles - whoever crosses them makes a DC 10 Acrobatics check or falls',
-        "Billes - qui les traverse doit réussir un test d'Acrobaties DD 10 ou tomber",
+        'Marbles - whoever crosses them makes a DC 10 Reflex save or falls',
+        'Billes - qui les traverse doit réussir un JS de Réflexes DD 10 ou tomber',
       ],
     }),
   },
@@ -211,7 +211,7 @@ export const mundaneGear = [
     nom_EN: 'Periscope',
     nom_FR: 'Périscope',
     ...gives({
-      txtComp: ['Perception - -2 to see through the periscope', 'Perception - -2 pour voir à travers le périscope'],
+      txtComp: ['Perception - -4 to see through the periscope', 'Perception - -4 pour voir à travers le périscope'],
     }),
   },
   {

@@ -9,9 +9,8 @@ export const bootsOfFriendlyTerrain = terrains.map(({ name: [english, french] },
     id: 7051 + place,
     nom_EN: `Boots of Friendly Terrain [${english}]`,
     nom_FR: `Bottes de terrain amical [${french}]`,
-    resume_EN: 'In this terrain you leave no trail and undergrowth does not slow you; a ranger favors it by 2 more.',
-    resume_FR:
-      "Dans ce milieu, vous ne laissez pas de traces et les broussailles ne vous ralentissent pas ; le bonus d'un rôdeur y augmente de 2.",
+    resume_EN: 'For a ranger, this terrain is a favored one, or 2 better if it was.',
+    resume_FR: "Pour un rôdeur, ce milieu devient un environnement de prédilection, ou gagne +2 s'il l'était déjà.",
   }),
 );
 
@@ -160,7 +159,14 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     ...gives({ pou_mag: '9///3j_2538,' }),
   },
   ...bootsOfFriendlyTerrain,
-  { id: 7116, nom_EN: 'Bracelet of Mercy', nom_FR: 'Bracelet de grâce' },
+  {
+    id: 7116,
+    nom_EN: 'Bracelet of Mercy',
+    nom_FR: 'Bracelet de grâce',
+    ...gives({
+      txtComb: ['Lay on hands - one more use a day', 'Imposition des mains - une utilisation de plus par jour'],
+    }),
+  },
   told('txtMan', {
     id: 7118,
     nom_EN: 'Gloves of Dueling',
@@ -170,7 +176,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     ...gives({ desarmement_DMD: 4, destruction_DMD: 4 }),
   }),
   { id: 7159, nom_EN: 'Silver Smite Bracelet', nom_FR: 'Bracelet de châtiment argenté' },
-  { id: 9000, nom_EN: 'Tremor Boots', nom_FR: 'Bottes des vibrations', ...gives({ per_vib: 20 }) },
+  { id: 9000, nom_EN: 'Tremor Boots', nom_FR: 'Bottes des vibrations', ...gives({ per_vib: 5 }) },
   told('txtComb', {
     id: 9001,
     nom_EN: 'Glove of Storing',

@@ -178,9 +178,10 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       nom_EN: 'Helm of Underwater Action',
       nom_FR: "Casque de l'homme-poisson",
       ...gives({
+        VD_nag_change: 30,
         txtComb: [
-          'Underwater - you breathe, and see five times as far as others',
-          "Sous l'eau - vous respirez et voyez cinq fois plus loin que les autres",
+          'Underwater - you breathe, swim at 30 ft and see five times as far as others',
+          "Sous l'eau - vous respirez, nagez à 9 m et voyez cinq fois plus loin que les autres",
         ],
       }),
     },

@@ -50,7 +50,7 @@ export const instrumentPowers: readonly PouvoirRow[] = [
       nom_EN: 'Chime of Interruption',
       nom_FR: "Carillon d'interruption",
       ...gives({
-        txtSorts: [
+        txtComb: [
           'Chime of Interruption - for 3 minutes, spells within 30 ft need a concentration check of DC 15 + spell level',
           "Carillon d'interruption - pendant 3 minutes, les sorts à 9 m exigent un test de concentration DD 15 + niveau du sort",
         ],
@@ -93,8 +93,8 @@ export const instrumentPowers: readonly PouvoirRow[] = [
       id: 7162,
       nom_EN: 'Horn of Antagonism',
       nom_FR: "Corne d'antagonisme",
-      resume_EN: "1/day, its blast daunts a ranger's favored enemies who hear it.",
-      resume_FR: "1/j, son appel démoralise les ennemis jurés d'un rôdeur qui l'entendent.",
+      resume_EN: '1/day, a ranger dazes one kind of favored enemy within 90 ft for 1d4 rounds (Will DC 13).',
+      resume_FR: "1/j, un rôdeur hébète un type d'ennemi juré à 27 m pendant 1d4 rounds (Volonté DD 13).",
       ...limited({}),
     }),
   ]),

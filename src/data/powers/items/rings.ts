@@ -151,7 +151,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     nom_EN: 'Ring of Three Wishes',
     nom_FR: 'Anneau de triple souhait',
     ...gives({
-      txtSorts: [
+      txtComb: [
         'Ring of Three Wishes - one wish for each ruby left',
         'Anneau de triple souhait - un souhait par rubis restant',
       ],
@@ -256,14 +256,14 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     resume_EN: 'An oracle of its mystery gains the revelation that it holds.',
     resume_FR: "Un oracle de son mystère gagne la révélation que l'objet renferme.",
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 9004,
     nom_EN: 'Ring of Counterspells',
     nom_FR: 'Anneau de contresort',
     resume_EN: 'Holds one spell up to level 6, and counters it when it is cast at you.',
     resume_FR: "Contient un sort jusqu'au niveau 6 et le contre quand il vous vise.",
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 9005,
     nom_EN: 'Ring of Spell Storing, Minor',
     nomV_EN: 'Minor Ring of Spell Storing',
@@ -271,14 +271,14 @@ export const ringPowers: readonly PouvoirRow[] = magic([
     resume_EN: 'Holds 3 levels of spells that you can cast.',
     resume_FR: 'Contient 3 niveaux de sorts que vous pouvez lancer.',
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 9006,
     nom_EN: 'Ring of Spell Storing',
     nom_FR: 'Anneau de stockage de sorts',
     resume_EN: 'Holds 5 levels of spells that you can cast.',
     resume_FR: 'Contient 5 niveaux de sorts que vous pouvez lancer.',
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 9007,
     nom_EN: 'Ring of Spell Storing, Major',
     nomV_EN: 'Major Ring of Spell Storing',

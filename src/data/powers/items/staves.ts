@@ -18,7 +18,7 @@ export const staffPowers: readonly PouvoirRow[] = magic([
   staff(1746, 'Illumination', 'de clarté', '15///1_1093,1096,///2_2637,///3_3025,'),
   staff(1747, 'Defense', 'de défense', '15///1_1043,2618,3081,///3_3130,'),
   staff(1748, 'Conjuration', "d'invocation", '13///1_1154,2858,2477,///2_2913,2935,///3_2379,'),
-  staff(1749, 'Earth and Stone', 'de pierre et terre', '11///1_2945,///2_2978,'),
+  staff(1749, 'Earth and Stone', 'de pierre et terre', '11///1_2945,2978,'),
   {
     id: 1750,
     nom_EN: 'Staff of the Woodlands',

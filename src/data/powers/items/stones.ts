@@ -97,7 +97,7 @@ export const stonePowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Pierre ioun, prisme vert pâle',
     ...gives({ attaque_comp: 1, JS_comp: 1, comp_glob_com: 1, test_de_carac: 1 }),
   },
-  told('txtSorts', {
+  told('txtComb', {
     id: 9012,
     nom_EN: 'Ioun Stone, Pale Lavender Ellipsoid',
     nomV_EN: 'Pale Lavender Ellipsoid Ioun Stone',
@@ -105,7 +105,7 @@ export const stonePowers: readonly PouvoirRow[] = magic([
     resume_EN: 'With a readied action, absorbs spells up to level 4; 20 levels in all.',
     resume_FR: "Par une action préparée, absorbe les sorts jusqu'au niveau 4 ; 20 niveaux en tout.",
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 9013,
     nom_EN: 'Ioun Stone, Lavender and Green Ellipsoid',
     nomV_EN: 'Lavender and Green Ellipsoid Ioun Stone',
@@ -113,7 +113,7 @@ export const stonePowers: readonly PouvoirRow[] = magic([
     resume_EN: 'With a readied action, absorbs spells up to level 8; 50 levels in all.',
     resume_FR: "Par une action préparée, absorbe les sorts jusqu'au niveau 8 ; 50 niveaux en tout.",
   }),
-  told('txtSorts', {
+  told('txtComb', {
     id: 9014,
     nom_EN: 'Ioun Stone, Vibrant Purple Prism',
     nomV_EN: 'Vibrant Purple Prism Ioun Stone',

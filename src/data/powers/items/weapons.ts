@@ -45,20 +45,18 @@ export const weaponPowers: readonly PouvoirRow[] = [
       nom_FR: "Dague d'assassin",
       ...gives({}, 'txtComb'),
     },
-    told('txtSorts', {
+    {
       id: 1624,
       nom_EN: 'Luck Blade',
       nom_FR: 'Épée de bonne fortune',
-      resume_EN: 'Each charge is a wish.',
-      resume_FR: 'Chaque charge est un souhait.',
       ...limited({
         JS_cha: 1,
         txtComb: [
-          'Luck Blade - 1/day, you can reroll a roll that you just made',
-          'Épée de bonne fortune - 1/j, vous pouvez relancer un jet que vous venez de faire',
+          'Luck Blade - 1/day, you can reroll a roll that you just made ## Luck Blade - each charge is a wish',
+          'Épée de bonne fortune - 1/j, vous pouvez relancer un jet que vous venez de faire ## Épée de bonne fortune - chaque charge est un souhait',
         ],
       }),
-    }),
+    },
     { id: 1625, nom_EN: 'Mace of Terror', nom_FR: "Masse d'épouvante", ...gives({ pou_mag: '13///3j_2489d16,' }) },
     {
       id: 1626,
@@ -147,10 +145,11 @@ export const weaponPowers: readonly PouvoirRow[] = [
       id: 6949,
       nom_EN: 'Undercutting Axe',
       nom_FR: 'Hache affaiblissante',
-      resume_EN: "In a dwarf's hands, +2 (enhancement) and +2d6 damage against Large and larger creatures.",
+      resume_EN:
+        '+2 (enhancement) and +2d6 damage against giants; its ray takes 11 Strength (Fortitude DC 16 for half).',
       resume_FR:
-        "Aux mains d'un nain, +2 (altération) et +2d6 points de dégâts contre les créatures de taille G ou plus.",
-      ...gives({ pou_mag: '7///1j_1161,' }),
+        '+2 (altération) et +2d6 points de dégâts contre les géants ; son rayon retire 11 points de Force (Vigueur DD 16 pour moitié).',
+      ...gives({ pou_mag: '10///1j_1161d16m1091,' }),
     }),
     told('txtComb', {
       id: 6950,

@@ -92,12 +92,14 @@ export const halflingTraits: readonly PouvoirRow[] = [
       trait_remplace1: 123,
       trait_remplace2: 124,
       ...gives({
+        txtJS: ['Fear effects - -2, and no morale bonuses', 'Effets de terreur - -2, sans bonus de moral'],
         initiative_aut: 1,
-        txtComb: ['Craven - -2 on attack rolls while afraid', "Poltron - -2 aux jets d'attaque quand vous avez peur"],
+        txtComb: ['Flanking - +1 (racial) on attack rolls', "Prise en tenaille - +1 (racial) à l'attaque"],
       }),
-      resume_EN: '+1 on initiative checks; fear makes you faster and harder to hit, but a worse attacker.',
+      resume_EN:
+        '+1 on initiative checks and when flanking; -2 on saves against fear, but fear makes you faster and harder to hit.',
       resume_FR:
-        "+1 aux tests d'initiative ; la peur vous rend plus rapide et plus dur à toucher, mais moins bon à l'attaque.",
+        "+1 à l'initiative et en prise en tenaille ; -2 aux JS contre la terreur, mais la peur vous rend plus rapide et plus dur à toucher.",
     },
     {
       id: 135,

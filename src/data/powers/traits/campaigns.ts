@@ -1,5 +1,5 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
-import { told } from '../effects';
+import { gives, told } from '../effects';
 import { daily, namesake, powers } from '../features';
 import { trained } from './trained';
 
@@ -15,9 +15,8 @@ export const campaignTraits: readonly PouvoirRow[] = [
       nom_EN: 'Eager Performer',
       nom_FR: 'Artiste enthousiaste',
       trait_choix: true,
-      resume_EN: '+1 on checks with one Perform skill; you cast one enchantment as if one level higher.',
-      resume_FR:
-        "+1 aux tests d'une compétence de Représentation ; vous lancez un enchantement comme avec un niveau de plus.",
+      resume_EN: '+1 on checks with one Perform skill; one enchantment of yours is harder to resist by 1.',
+      resume_FR: "+1 aux tests d'une compétence de Représentation ; le DD d'un de vos enchantements augmente de 1.",
     },
     {
       id: 6748,
@@ -84,8 +83,10 @@ export const campaignTraits: readonly PouvoirRow[] = [
       id: 6785,
       nom_EN: 'Child of Infamy',
       nom_FR: "Enfant de l'infamie",
-      resume_EN: 'You start with 300 more gold pieces.',
-      resume_FR: "Vous commencez avec 300 pièces d'or de plus.",
+      ...gives({ representation_scene_tra: 1, comp_de_classe: '54,' }),
+      resume_EN: 'You start with 300 more gold pieces; +1 on Perform (act) checks, a class skill for you.',
+      resume_FR:
+        "Vous commencez avec 300 pièces d'or de plus ; +1 aux tests de Représentation (scène), compétence de classe pour vous.",
     },
     {
       id: 6786,
@@ -108,6 +109,12 @@ export const campaignTraits: readonly PouvoirRow[] = [
       id: 6184,
       nom_EN: 'Brigand',
       nom_FR: 'Brigand',
+      ...gives({
+        txtComp: [
+          'Bluff, Diplomacy, Intimidate, Sense Motive - +1 (trait) with brigands and thieves',
+          'Bluff, Diplomatie, Intimidation, Psychologie - +1 (trait) avec les brigands et les voleurs',
+        ],
+      }),
       resume_EN: 'You start with 100 more gold pieces.',
       resume_FR: "Vous commencez avec 100 pièces d'or de plus.",
     },
@@ -122,45 +129,44 @@ export const campaignTraits: readonly PouvoirRow[] = [
     {
       id: 6193,
       ...namesake('Pioneer', 'Pionnier', 'Climb', 'Escalade'),
-      ...trained(1, 'escalade'),
-      resume_EN: 'You start with a horse; +1 on Climb checks, a class skill for you.',
-      resume_FR: "Vous commencez avec un cheval ; +1 aux tests d'Escalade, compétence de classe pour vous.",
+      ...gives({ escalade_tra: 1 }),
+      resume_EN: 'You start with a horse; +1 on Climb checks.',
+      resume_FR: "Vous commencez avec un cheval ; +1 aux tests d'Escalade.",
     },
     {
       id: 6205,
       ...namesake('Pioneer', 'Pionnier', 'Handle Animal', 'Dressage'),
-      ...trained(1, 'dressage'),
-      resume_EN: 'You start with a horse; +1 on Handle Animal checks, a class skill for you.',
-      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Dressage, compétence de classe pour vous.',
+      ...gives({ dressage_tra: 1 }),
+      resume_EN: 'You start with a horse; +1 on Handle Animal checks.',
+      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Dressage.',
     },
     {
       id: 6206,
       ...namesake('Pioneer', 'Pionnier', 'Knowledge (nature)', 'Connaissances (nature)'),
-      ...trained(1, 'connaissances_nature'),
-      resume_EN: 'You start with a horse; +1 on Knowledge (nature) checks, a class skill for you.',
-      resume_FR:
-        'Vous commencez avec un cheval ; +1 aux tests de Connaissances (nature), compétence de classe pour vous.',
+      ...gives({ connaissances_nature_tra: 1 }),
+      resume_EN: 'You start with a horse; +1 on Knowledge (nature) checks.',
+      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Connaissances (nature).',
     },
     {
       id: 6207,
       ...namesake('Pioneer', 'Pionnier', 'Ride', 'Équitation'),
-      ...trained(1, 'equitation'),
-      resume_EN: 'You start with a horse; +1 on Ride checks, a class skill for you.',
-      resume_FR: "Vous commencez avec un cheval ; +1 aux tests d'Équitation, compétence de classe pour vous.",
+      ...gives({ equitation_tra: 1 }),
+      resume_EN: 'You start with a horse; +1 on Ride checks.',
+      resume_FR: "Vous commencez avec un cheval ; +1 aux tests d'Équitation.",
     },
     {
       id: 6208,
       ...namesake('Pioneer', 'Pionnier', 'Survival', 'Survie'),
-      ...trained(1, 'survie'),
-      resume_EN: 'You start with a horse; +1 on Survival checks, a class skill for you.',
-      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Survie, compétence de classe pour vous.',
+      ...gives({ survie_tra: 1 }),
+      resume_EN: 'You start with a horse; +1 on Survival checks.',
+      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Survie.',
     },
     {
       id: 5662,
       ...namesake('Pioneer', 'Pionnier', 'Swim', 'Natation'),
-      ...trained(1, 'natation'),
-      resume_EN: 'You start with a horse; +1 on Swim checks, a class skill for you.',
-      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Natation, compétence de classe pour vous.',
+      ...gives({ natation_tra: 1 }),
+      resume_EN: 'You start with a horse; +1 on Swim checks.',
+      resume_FR: 'Vous commencez avec un cheval ; +1 aux tests de Natation.',
     },
   ]),
   ...powers(campaign(7), [
@@ -169,8 +175,9 @@ export const campaignTraits: readonly PouvoirRow[] = [
       nom_EN: 'Boarded in Mediogalti',
       nom_FR: 'Embarqué à Médiogalti',
       trait_choix: true,
-      resume_EN: 'You start with a dose of poison, and one poison of your choice harms you less.',
-      resume_FR: 'Vous commencez avec une dose de poison, et un poison de votre choix vous affecte moins.',
+      resume_EN: 'You start with a dose of poison; +2 on saves against poison, and immunity to one of your choice.',
+      resume_FR:
+        'Vous commencez avec une dose de poison ; +2 aux JS contre le poison, et immunité contre un poison de votre choix.',
     },
     {
       id: 6813,
@@ -194,8 +201,8 @@ export const campaignTraits: readonly PouvoirRow[] = [
       nom_EN: 'Subject of Study',
       nom_FR: "Objet d'étude",
       trait_choix: true,
-      resume_EN: 'You know how to hurt one kind of creature of your choice.',
-      resume_FR: 'Vous savez comment blesser un type de créature de votre choix.',
+      resume_EN: '+1 damage against one kind of creature of your choice.',
+      resume_FR: '+1 aux dégâts contre un type de créature de votre choix.',
     },
     {
       id: 6823,
@@ -222,21 +229,25 @@ export const campaignTraits: readonly PouvoirRow[] = [
     },
   ]),
   ...powers(campaign(9), [
-    told('txtComb', {
+    told('txtJS', {
       id: 6830,
       nom_EN: 'Childhood Crush [Ameiko]',
       nom_FR: "Amour d'enfance [Ameiko]",
       ...daily,
-      resume_EN: 'Once per day, the thought of Ameiko spurs you on.',
-      resume_FR: "Une fois par jour, la pensée d'Ameiko vous donne des ailes.",
+      resume_EN:
+        'Once per day, a DC 15 Charisma check with Ameiko gives +1 on saves for the day; +1 on attacks against foes that threaten her.',
+      resume_FR:
+        "Une fois par jour, un test de Charisme DD 15 auprès d'Ameiko donne +1 aux JS pour la journée ; +1 à l'attaque contre les ennemis qui la menacent.",
     }),
-    told('txtComb', {
+    told('txtJS', {
       id: 6832,
       nom_EN: 'Childhood Crush [Shalelu]',
       nom_FR: "Amour d'enfance [Shalelu]",
       ...daily,
-      resume_EN: 'Once per day, the thought of Shalelu spurs you on.',
-      resume_FR: 'Une fois par jour, la pensée de Shalelu vous donne des ailes.',
+      resume_EN:
+        'Once per day, a DC 15 Charisma check with Shalelu gives +1 on saves for the day; +1 on attacks against foes that threaten her.',
+      resume_FR:
+        "Une fois par jour, un test de Charisme DD 15 auprès de Shalelu donne +1 aux JS pour la journée ; +1 à l'attaque contre les ennemis qui la menacent.",
     }),
     {
       id: 6833,
@@ -264,10 +275,13 @@ export const campaignTraits: readonly PouvoirRow[] = [
     },
     {
       id: 6844,
-      nom_EN: 'Dressed for Society',
-      nom_FR: 'Habillé pour le monde',
-      resume_EN: "You start with a noble's outfit.",
-      resume_FR: 'Vous commencez avec une tenue de noble.',
+      nom_EN: 'Alabaster Outcast',
+      nom_FR: "Paria d'albâtre",
+      ...gives({
+        txtComp: ['Diplomacy, Intimidate - +1 (trait) in Magnimar', 'Diplomatie, Intimidation - +1 (trait) à Magnimar'],
+      }),
+      resume_EN: "You start with a noble's outfit; +1 on Diplomacy and Intimidate checks in Magnimar.",
+      resume_FR: "Vous commencez avec une tenue de noble ; +1 aux tests de Diplomatie et d'Intimidation à Magnimar.",
     },
   ]),
   ...powers(campaign(11), [
@@ -290,24 +304,38 @@ export const campaignTraits: readonly PouvoirRow[] = [
   ...powers(campaign(12), [
     {
       id: 6861,
-      nom_EN: 'Northern Ancestry',
-      nom_FR: 'Ascendance nordique',
-      resume_EN: 'You speak one more language.',
-      resume_FR: 'Vous parlez une langue de plus.',
+      nom_EN: 'Failed Winter Witch Apprentice',
+      nom_FR: "Apprenti raté d'une sorcière de l'hiver",
+      ...gives({
+        comp_de_classe: '19,',
+        txtComp: [
+          'Knowledge (arcana), Spellcraft - +1 (trait) on cold spells and effects',
+          'Connaissances (mystères), Art de la magie - +1 (trait) sur les sorts et effets de froid',
+        ],
+      }),
+      resume_EN:
+        'You speak one more language; +1 on Knowledge (arcana) and Spellcraft checks about cold. Spellcraft is a class skill for you.',
+      resume_FR:
+        "Vous parlez une langue de plus ; +1 aux tests de Connaissances (mystères) et d'Art de la magie sur le froid. Art de la magie est une compétence de classe pour vous.",
     },
     {
       id: 6862,
-      nom_EN: "Healer's Provisions",
-      nom_FR: 'Provisions de guérisseur',
-      resume_EN: 'You start with 1d4 potions of cure light wounds.',
-      resume_FR: 'Vous commencez avec 1d4 potions de soins légers.',
+      nom_EN: 'Vigilante Witch Hunter',
+      nom_FR: 'Chasseur de sorcières',
+      ...trained(1, 'psychologie'),
+      resume_EN: 'You start with 1d4 potions of cure light wounds; +1 on Sense Motive checks, a class skill for you.',
+      resume_FR:
+        'Vous commencez avec 1d4 potions de soins légers ; +1 aux tests de Psychologie, compétence de classe pour vous.',
     },
     {
       id: 6867,
-      nom_EN: 'Many Roads Walked',
-      nom_FR: 'Longue route',
-      resume_EN: 'You speak one more language.',
-      resume_FR: 'Vous parlez une langue de plus.',
+      nom_EN: 'Restless Wayfarer',
+      nom_FR: 'Voyageur infatigable',
+      ...trained(1, 'connaissances_geographie', 'connaissances_folklore_local'),
+      resume_EN:
+        'You speak one more language; +1 on Knowledge (geography) and Knowledge (local) checks, the first a class skill for you.',
+      resume_FR:
+        'Vous parlez une langue de plus ; +1 aux tests de Connaissances (géographie) et (folklore local), la première étant pour vous une compétence de classe.',
     },
   ]),
   ...powers(campaign(13), [
@@ -316,16 +344,20 @@ export const campaignTraits: readonly PouvoirRow[] = [
       nom_EN: 'Chance Encounter',
       nom_FR: 'Rencontre fortuite',
       ...daily,
-      resume_EN: 'Once per day, you can reroll a failed skill check.',
-      resume_FR: 'Une fois par jour, vous relancez un test de compétence raté.',
+      resume_EN:
+        'Once per day, you can reroll a failed check of Acrobatics, Bluff, Disguise, Sleight of Hand or Stealth.',
+      resume_FR:
+        "Une fois par jour, vous relancez un test raté d'Acrobaties, de Bluff, de Déguisement, d'Escamotage ou de Discrétion.",
     }),
     told('txtJS', {
       id: 6871,
       nom_EN: 'Exposed to Awfulness',
       nom_FR: "Exposé à l'horreur",
       ...daily,
-      resume_EN: 'Once per day, you can reroll a failed save against a demon.',
-      resume_FR: 'Une fois par jour, vous relancez un jet de sauvegarde raté contre un démon.',
+      resume_EN:
+        'Once per day, you can reroll a failed save against the effect of a demon that would kill or disable you.',
+      resume_FR:
+        "Une fois par jour, vous relancez un jet de sauvegarde raté contre l'effet d'un démon qui vous tuerait ou vous mettrait hors d'état d'agir.",
     }),
     {
       id: 6874,
@@ -341,22 +373,27 @@ export const campaignTraits: readonly PouvoirRow[] = [
       id: 6887,
       nom_EN: 'Local Ties [Disable Device]',
       nom_FR: 'Liens locaux [Sabotage]',
-      resume_EN: '+1 on Disable Device checks.',
-      resume_FR: '+1 aux tests de Sabotage.',
+      ...gives({ comp_de_classe: '6,' }),
+      resume_EN: '+1 on Disable Device checks, a class skill for you.',
+      resume_FR: '+1 aux tests de Sabotage, compétence de classe pour vous.',
     },
     {
       id: 6893,
       nom_EN: 'Local Ties [Knowledge (engineering)]',
       nom_FR: 'Liens locaux [Connaissances (ingénierie)]',
-      resume_EN: '+1 on Knowledge (engineering) checks.',
-      resume_FR: '+1 aux tests de Connaissances (ingénierie).',
+      ...gives({ comp_de_classe: '22,' }),
+      resume_EN: '+1 on Knowledge (engineering) checks, a class skill for you.',
+      resume_FR: '+1 aux tests de Connaissances (ingénierie), compétence de classe pour vous.',
     },
     {
       id: 6891,
       nom_EN: 'Stargazer',
       nom_FR: 'Observateur des étoiles',
-      resume_EN: '+1 on Knowledge (geography) checks; you know alien creatures and their weaknesses.',
-      resume_FR: '+1 aux tests de Connaissances (géographie) ; vous connaissez les aliens et leurs faiblesses.',
+      ...gives({ comp_de_classe: '23,' }),
+      resume_EN:
+        '+1 on Knowledge (geography) checks, a class skill for you; you know alien creatures and their weaknesses.',
+      resume_FR:
+        '+1 aux tests de Connaissances (géographie), compétence de classe pour vous ; vous connaissez les aliens et leurs faiblesses.',
     },
   ]),
   ...powers({ ...campaign(15), toujours_actif: false }, [
@@ -373,19 +410,35 @@ export const campaignTraits: readonly PouvoirRow[] = [
   ...powers(campaign(16), [
     {
       id: 6895,
-      ...namesake('Artifact Hunter', "Chasseur d'artefact", 'Knowledge (arcana)', 'Connaissances (mystères)'),
-      ...trained(1, 'connaissances_mysteres'),
-      resume_EN: 'You recognize artifacts, and +1 on Knowledge (arcana) checks, a class skill for you.',
+      ...namesake('Artifact Hunter', "Chasseur d'artefact", 'Spellcraft', 'Art de la magie'),
+      ...gives({
+        utilisation_dobjets_magiques_tra: 1,
+        comp_de_classe: '19,',
+        txtComp: [
+          'Spellcraft - +1 (trait) to identify magic items',
+          'Art de la magie - +1 (trait) pour identifier des objets magiques',
+        ],
+      }),
+      resume_EN:
+        'You recognize artifacts; +1 on Use Magic Device checks and on Spellcraft to identify magic items. Spellcraft is a class skill for you.',
       resume_FR:
-        'Vous reconnaissez les artefacts, et +1 aux tests de Connaissances (mystères), compétence de classe pour vous.',
+        "Vous reconnaissez les artefacts ; +1 aux tests d'Utilisation d'objets magiques, et d'Art de la magie pour identifier des objets magiques. Art de la magie est une compétence de classe pour vous.",
     },
     {
       id: 6905,
-      ...namesake('Artifact Hunter', "Chasseur d'artefact", 'Knowledge (history)', 'Connaissances (histoire)'),
-      ...trained(1, 'connaissances_histoire'),
-      resume_EN: 'You recognize artifacts, and +1 on Knowledge (history) checks, a class skill for you.',
+      ...namesake('Artifact Hunter', "Chasseur d'artefact", 'Use Magic Device', "Utilisation d'objets magiques"),
+      ...gives({
+        utilisation_dobjets_magiques_tra: 1,
+        comp_de_classe: '32,',
+        txtComp: [
+          'Spellcraft - +1 (trait) to identify magic items',
+          'Art de la magie - +1 (trait) pour identifier des objets magiques',
+        ],
+      }),
+      resume_EN:
+        'You recognize artifacts; +1 on Spellcraft to identify magic items and on Use Magic Device checks, a class skill for you.',
       resume_FR:
-        'Vous reconnaissez les artefacts, et +1 aux tests de Connaissances (histoire), compétence de classe pour vous.',
+        "Vous reconnaissez les artefacts ; +1 aux tests d'Art de la magie pour identifier des objets magiques et d'Utilisation d'objets magiques, compétence de classe pour vous.",
     },
     {
       id: 6898,
@@ -394,14 +447,22 @@ export const campaignTraits: readonly PouvoirRow[] = [
       resume_EN: 'Weapons of the wrong size hamper you half as much.',
       resume_FR: 'Les armes qui ne sont pas à votre taille vous gênent deux fois moins.',
     },
-    told('txtCA', {
+    {
       id: 6901,
       nom_EN: 'Roll With It',
       nom_FR: 'Encaisser le coup',
+      ...gives({
+        JS_Ref_tra: 1,
+        txtCA: [
+          'Roll With It - once per day, twice for dwarves and gnomes, you roll with a blow',
+          "Encaisser le coup - une fois par jour, deux fois pour un nain ou un gnome, vous accompagnez un coup pour l'amortir",
+        ],
+      }),
       ...daily,
-      resume_EN: 'Once per day, twice for dwarves and gnomes, you roll with a blow.',
-      resume_FR: "Une fois par jour, deux fois pour un nain ou un gnome, vous accompagnez un coup pour l'amortir.",
-    }),
+      resume_EN: '+1 on Reflex saves. Once per day, twice for dwarves and gnomes, you roll with a blow.',
+      resume_FR:
+        "+1 aux jets de Réflexes. Une fois par jour, deux fois pour un nain ou un gnome, vous accompagnez un coup pour l'amortir.",
+    },
     {
       id: 6903,
       nom_EN: 'Nest Egg',

@@ -9,8 +9,8 @@ export const racialTraits: readonly PouvoirRow[] = powers(
   [
     {
       id: 8090,
-      nom_EN: 'Everlasting Glow',
-      nom_FR: 'Lueur éternelle',
+      nom_EN: 'Lantern Spirit',
+      nom_FR: 'Esprit de lanterne',
       trait_race: 9,
       resume_EN: 'You can use continual flame as a move action.',
       resume_FR: 'Vous lancez flamme éternelle par une action de mouvement.',
@@ -25,8 +25,8 @@ export const racialTraits: readonly PouvoirRow[] = powers(
     },
     {
       id: 8096,
-      nom_EN: 'Burning Soul',
-      nom_FR: 'Âme ardente',
+      nom_EN: 'Pyromancer',
+      nom_FR: 'Pyromancien',
       trait_race: 9,
       resume_EN: 'Your fire spells deal 1 more damage.',
       resume_FR: 'Vos sorts de feu infligent 1 point de dégâts de plus.',

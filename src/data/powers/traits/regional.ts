@@ -116,8 +116,8 @@ export const regionalTraits: readonly PouvoirRow[] = [
     },
     {
       id: 7294,
-      nom_EN: 'Frost-Touched',
-      nom_FR: 'Touché par le givre',
+      nom_EN: "Winter's Soul",
+      nom_FR: "Âme de l'hiver",
       ...daily,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use ray of frost once per day.',
@@ -160,10 +160,16 @@ export const regionalTraits: readonly PouvoirRow[] = [
     },
     {
       id: 7301,
-      nom_EN: 'Fey Glamer',
-      nom_FR: 'Mirages féeriques',
-      resume_EN: 'You cast illusions as if one level higher.',
-      resume_FR: 'Vous lancez les illusions comme avec un niveau de plus.',
+      nom_EN: 'Iadaran Illusionist',
+      nom_FR: 'Illusionniste de Iadara',
+      ...gives({
+        txtJS: [
+          'Disbelieving illusions - +1 (trait) on Will saves',
+          'Illusions à percer - +1 (trait) aux jets de Volonté',
+        ],
+      }),
+      resume_EN: 'You cast illusions as if one level higher; +1 on Will saves to disbelieve them.',
+      resume_FR: 'Vous lancez les illusions comme avec un niveau de plus ; +1 aux jets de Volonté pour les percer.',
     },
     {
       id: 7311,
@@ -192,8 +198,8 @@ export const regionalTraits: readonly PouvoirRow[] = [
     },
     {
       id: 7349,
-      nom_EN: 'Seasoned in Armor',
-      nom_FR: "Rompu à l'armure",
+      nom_EN: 'Sargavan Guard',
+      nom_FR: 'Garde sargavien',
       resume_EN: 'The check penalty of your armor is reduced by 1.',
       resume_FR: "Le malus d'armure aux tests est réduit de 1.",
     },
@@ -209,8 +215,8 @@ export const regionalTraits: readonly PouvoirRow[] = [
     },
     {
       id: 7361,
-      nom_EN: 'Ward of the Grave',
-      nom_FR: 'Gardien des tombes',
+      nom_EN: 'Superstitious Ward',
+      nom_FR: 'Protection superstitieuse',
       ...daily,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use disrupt undead once per day.',
@@ -218,10 +224,12 @@ export const regionalTraits: readonly PouvoirRow[] = [
     },
     {
       id: 7362,
-      nom_EN: 'Old Money',
-      nom_FR: 'Vieille fortune',
-      resume_EN: 'You start with 100 more gold pieces.',
-      resume_FR: "Vous commencez avec 100 pièces d'or de plus.",
+      nom_EN: 'Ustalavic Noble',
+      nom_FR: 'Noble ustalavien',
+      ...gives({ diplomatie_tra: 1, connaissances_noblesse_tra: 1 }),
+      resume_EN: 'You start with 100 more gold pieces; +1 on Diplomacy and Knowledge (nobility) checks.',
+      resume_FR:
+        "Vous commencez avec 100 pièces d'or de plus ; +1 aux tests de Diplomatie et de Connaissances (noblesse).",
     },
     {
       id: 7364,

@@ -29,16 +29,22 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       resume_EN: '+2 on Bluff and Disguise checks, and your Leadership does not suffer from your ways.',
       resume_FR: '+2 aux tests de Bluff et de Déguisement, et votre Prestige ne souffre pas de vos manières.',
     },
-    told('txtComb', {
+    {
       id: 7624,
       nom_EN: 'Dirty Fighting',
       nom_FR: 'Combat déloyal',
-      ...gives({ BMO_aut: 2 }),
+      ...gives({
+        BMO_aut: 2,
+        txtComb: [
+          'Dirty Fighting - no penalty with improvised weapons; instead of extra damage, a critical hit can stagger, nauseate, deafen, blind, sicken or fatigue (roll 1d6)',
+          'Combat déloyal - aucun malus avec une arme improvisée ; au lieu de dégâts supplémentaires, un critique peut rendre chancelant, nauséeux, sourd, aveugle, fiévreux ou fatigué (1d6)',
+        ],
+      }),
       resume_EN:
         'You take no penalty with improvised weapons and gain +2 on combat maneuvers. Instead of extra damage, a critical hit can stagger, nauseate, deafen, blind, sicken or fatigue (roll 1d6).',
       resume_FR:
         'Vous ne subissez aucun malus avec une arme improvisée et gagnez +2 aux manœuvres de combat. Au lieu de dégâts supplémentaires, un critique peut rendre chancelant, nauséeux, sourd, aveugle, fiévreux ou fatigué (1d6).',
-    }),
+    },
     {
       id: 7626,
       nom_EN: 'Path of Darkness/Path of Light [Chaotic]',
