@@ -35,7 +35,7 @@ export const PouvoirBaz = recordType('PouvoirBaz', {
   pouvoirs_ajoutes_glob: text(),
   // Ability checks
   ...named('test_de_carac test_de_force test_de_dexterite test_de_constitution test_de_intelligence', int()),
-  ...named('test_de_sagesse test_de_charisme', int()),
+  ...named('test_de_sagesse test_de_charisme test_de_carac_cha', int()),
   // Ability bonuses
   ...named('force_alc force_alt force_inn force_mal force_mor force_tai force_aut dexterite_alc', int()),
   ...named('dexterite_alt dexterite_inn dexterite_mal dexterite_mor dexterite_tai dexterite_aut', int()),
@@ -98,6 +98,7 @@ export const PouvoirBaz = recordType('PouvoirBaz', {
   comp_de_classe: text(),
   // Skills
   ...named('acrobaties acrobaties_apt acrobaties_rac acrobaties_tra acrobaties_mor acrobaties_sauts', int()),
+  ...named('acrobaties_sauts_apt acrobaties_sauts_alt', int()),
   ...named('art_de_la_magie art_de_la_magie_tra artisanat_alchimie_rac artisanat_arcs_rac', int()),
   ...named('artisanat_armures_rac artisanat_pieges_rac artisanat_armes_rac artisanat_armes_a_feu_rac', int()),
   ...named('artisanat_engin_de_siege_rac artisanat_bijoux_rac artisanat_calligraphie_rac', int()),

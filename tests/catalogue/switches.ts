@@ -38,7 +38,7 @@ export function entryFor(c: Context, power: Pouvoir, place: number): Entered {
   return entered;
 }
 
-const namesOfEffects = /^(Activated Effects|Inflicted Effects|Curses|Diseases|Poisons) .*$/gm;
+const namesOfEffects = /^(Activated Effects|Inflicted Effects|Conditions|Curses|Diseases|Poisons) .*$/gm;
 const told = ({ text }: Sheet) => text.replace(namesOfEffects, '').replaceAll(/\s+/g, ' ');
 
 const [DIRE_WOLF, HORSE, FULL_PLATE, HEAVY_SHIELD] = [102, 411, 1632, 1639];

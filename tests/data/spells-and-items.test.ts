@@ -27,7 +27,7 @@ describe('the catalogue has its full share of', () => {
         ...{ activation_utile: 22, opt_bazar: 24, variable_a_entrer: 2, activation_sur_arme: 2, effet_nefaste: 1 },
       },
     ],
-    ['conditions', powerRows(known.conditions), 40, { activation_utile: 40, variable_a_entrer: 7, evolution_de: 1 }],
+    ['conditions', powerRows(known.conditions), 40, { activation_utile: 40, variable_a_entrer: 7, evolution_de: 4 }],
     [
       'rage powers',
       powerRows(known.ragePowers),

@@ -53,7 +53,7 @@ const sheets: Record<string, Case[]> = {
     ['a lasting improvement of the mind', wizard, { on: [[8137, 3]] }, ['Int 20']],
   ],
   'spells to cast': [
-    ['a pit', wizard, { with: prepared(5655, 2) }, ['create pit (30-ft depth, DC 16)']],
+    ['a pit', wizard, { with: prepared(5655, 2) }, ['create pitF (30-ft depth, DC 16)']],
     ['a breath', wizard, { with: prepared(5815, 4) }, ['breath (9d6 dam., DC 18)']],
     ['a hunter raises its companion', 'human hunter 10', {}, ['raise animal companion']],
     ['the ring of shooting stars', fighter, { worn: { doigt1: 2863 } }, ['shooting stars (DC 13)', 'ball lightning', 'spark shower']],

@@ -38,6 +38,19 @@ describe('a skill', () => {
     ['small creatures hide well', 'halfling barbarian 1, Dex 10', {}, 'discretion', { bonus: 4 }],
     ['the tiny climb by Dexterity', 'halfling rogue 8, Str 8, Dex 20', { on: [1184] }, 'escalade', { ability: 6 }],
     ['a headband knows a skill', 'human barbarian 5', { on: [1853] }, 'acrobaties', { ranks: 5 }],
+    ['and its ranks count for feats', 'human barbarian 10', { on: [1853], owns: [156] }, 'acrobaties', { bonus: 6 }],
+    [
+      'luck counts once',
+      'human barbarian 9',
+      {
+        on: [
+          [3094, 0],
+          [2650, 9],
+        ],
+      },
+      'escalade',
+      { bonus: 3 },
+    ],
     ['knowledge needs ranks', 'human barbarian 1', {}, 'connaissances_nature', { isListed: false }],
     ['or a bard', 'human barbarian 1', { owns: [4] }, 'connaissances_nature', { isListed: true }],
     ['no craft stands without ranks', 'human barbarian 1', {}, 'artisanat_armes', { isListed: false }],

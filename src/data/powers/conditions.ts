@@ -139,6 +139,7 @@ const rows: readonly PouvoirRow[] = [
     id: 1272,
     nom_EN: 'Frightened',
     nom_FR: 'Effrayé',
+    evolution_de: '1295,',
     resume_EN: 'You flee if you can, with -2 on attacks, saves and checks.',
     resume_FR: 'Vous fuyez si possible, avec -2 aux attaques, aux sauvegardes et aux tests.',
     ...gives({
@@ -237,6 +238,7 @@ const rows: readonly PouvoirRow[] = [
     id: 1281,
     nom_EN: 'Pinned',
     nom_FR: 'Immobilisé',
+    evolution_de: '1266,',
     resume_EN: 'Held fast: -4 and no Dexterity bonus to AC, and little to do but break free.',
     resume_FR: "Solidement tenu : -4 et pas de bonus de Dextérité à la CA, et guère d'autre choix que de vous libérer.",
     ...gives({
@@ -311,6 +313,7 @@ const rows: readonly PouvoirRow[] = [
     id: 1288,
     nom_EN: 'Panicked',
     nom_FR: 'Paniqué',
+    evolution_de: '1295,1272,',
     resume_EN: 'You drop everything and flee, with -2 on saves and checks.',
     resume_FR: 'Vous lâchez tout et fuyez, avec -2 aux sauvegardes et aux tests.',
     ...gives({

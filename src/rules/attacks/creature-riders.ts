@@ -54,7 +54,6 @@ const ABILITY_DAMAGE = 2171;
 const SHADOW_PROJECTION = 5770;
 const BURN = 2200;
 const TRIP = 2202;
-const GRAB = 2205;
 const EIDOLON_BITE = 3362;
 const GRAB_EVOLUTION = 5277;
 const TRIP_EVOLUTION = 5278;
@@ -83,7 +82,6 @@ function trips(s: Strike): boolean {
   return isNamed(s, own(s).croc_en_jambe ? own(s).croc_en_jambe_code : form(s).croc_en_jambe_code);
 }
 
-const LOCKJAW = 5737;
 const kindsOfLockjaw = [
   ...['morsure', 'griffe', 'dard', 'serre', 'tentacule', 'aile', 'corne'],
   ...['coup de queue', 'pinces', 'griffes avant', 'pseudopode', 'sabots', 'coup'],
@@ -91,8 +89,8 @@ const kindsOfLockjaw = [
 
 function grabs(s: Strike): boolean {
   const { c } = s;
-  if (c.has(LOCKJAW) && s.isKind(kindsOfLockjaw[s.activeValue(LOCKJAW)] ?? '')) return true;
-  if (!own(s).etreinte && !c.owns(GRAB)) return false;
+  if (c.has(powerIds.lockjaw) && s.isKind(kindsOfLockjaw[s.activeValue(powerIds.lockjaw)] ?? '')) return true;
+  if (!own(s).etreinte && !c.owns(powerIds.grab)) return false;
   if (c.owns(GRAB_EVOLUTION)) return isEvolvedFor(s, evolutionIds.grab);
   if (c.has(powerIds.mantisForm)) return isNamed(s, MANTIS_CLAW);
   return isNamed(s, own(s).etreinte_code || form(s).etreinte_code);

@@ -12,7 +12,7 @@ const byLevel =
 const skilled = byLevel(4, 6, 8);
 
 toAll(['perception_apt'], { 4710: skilled }); // Falcon
-toAll(['natation_apt', 'acrobaties_sauts'], { 4711: skilled }); // Frog
+toAll(['natation_apt', 'acrobaties_sauts_apt'], { 4711: skilled }); // Frog
 toAll(['escalade_apt'], { 4712: skilled }); // Monkey
 toAll(['discretion_apt'], { 4714: skilled }); // Owl
 

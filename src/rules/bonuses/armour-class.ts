@@ -1,21 +1,25 @@
 /** Armour class, but for natural armour. */
 
 import { powerIds } from '../../model/ids/powers';
+import { enhancementOf } from '../attacks/enhancement';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { possessedBody } from '../forms/shape-spells';
 import { half, reached } from '../levels/by-level';
 import { levelIn, ownDomainLevel } from '../levels/level-in';
+import { ranksIn } from '../skills/ranks';
+import { isHelpless } from '../stats/defences';
 import { type BonusRule, bonus } from '../tables/bonuses';
-import { amount, endsWithMark, ifChosen, ownNumber, part, penalty } from '../tables/entries';
-import { attackInUse, blocks, handsOnDuelingSword } from './attack-in-use';
+import { amount, endsWithMark, givesOwnNumber, ifChosen, ownNumber, part, penalty } from '../tables/entries';
+import { blocks, handsOnDuelingSword, hasWeaponInEachHand, staffInUse, strikesNaturally } from './attack-in-use';
 import { hasShield, inLightArmour, lightlyLoaded, wearsArmour } from './worn';
 
 const FIGHT_DEFENSIVELY = 1351;
 const TOTAL_DEFENSE = 1352;
+const COMBAT_EXPERTISE = 1377;
 const VERSATILE_DANCE = 4461;
+const MOUNTED_CHARGE = 5002;
 const GREATER_SAVAGE_CHARGE = 6451;
-const ACTIVE_DEFENSE = 6483;
 const DEFENSIVE_PARRY = 7367;
 const BURST_OF_SPEED = 7378;
 
@@ -41,12 +45,14 @@ bonus('CA_arm', {
 const blocking: NumberRule = (c) => (blocks(c) ? 1 : 0);
 
 bonus('CA_bou', {
-  1343: (c) => (attackInUse(c)?.twoWeapons ? (isDefending(c) ? 2 : 1) : 0), // Two-Weapon Defense
+  1343: (c) => (hasWeaponInEachHand(c) ? (isDefending(c) ? 2 : 1) : 0), // Two-Weapon Defense
   // Aldori Dueling Mastery
   7573: (c) => {
     const hands = handsOnDuelingSword(c);
-    return hasShield(c) && hands > 0 ? 3 - hands : 0;
+    return hands > 0 && !hasShield(c) ? 3 - hands : 0;
   },
+  7377: (c) => ownNumber(c, DEFENSIVE_PARRY), // Defensive Parry
+  8309: quarterstaffDefense, // Quarterstaff Defense
   7920: (_, given) => (endsWithMark(given, '1') ? 0 : part(given, 1)), // Holy Shield
   7689: (c) => c.modifier('intelligence'), // Spell Shield
   1351: blocking, // Fight Defensively
@@ -55,27 +61,29 @@ bonus('CA_bou', {
   6577: (_, given) => 2 * (amount(given) + 1), // Iron Limb Defense
 });
 
+function quarterstaffDefense(c: Context): number {
+  const staff = staffInUse(c);
+  return staff ? enhancementOf(staff) + (levelIn('magus', c.record) >= 13 ? 3 : 0) : 0;
+}
+
 // Dodge bonuses
 
 function isAcrobatic(c: Context): boolean {
-  const dance = c.chose(VERSATILE_DANCE) ? c.record.representation_danse_DM : 0;
-  return Math.max(c.record.acrobaties_DM, dance) >= 3;
-}
-
-/** What a shielded fighter adds while fighting defensively with a shield. */
-function activeDefence(c: Context): number {
-  return c.chose(ACTIVE_DEFENSE) && hasShield(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0;
-}
-
-function steelNet(c: Context): number {
-  return c.chose(powerIds.steelNet) && !c.chose(ACTIVE_DEFENSE) && hasShield(c) ? 2 : 0;
+  const dance = c.chose(VERSATILE_DANCE) ? ranksIn(c, 'representation_danse') : 0;
+  return Math.max(ranksIn(c, 'acrobaties'), dance) >= 3;
 }
 
 bonus('CA_esq', {
   134: (c) => ([powerIds.shaken, powerIds.frightened, powerIds.panicked].some((fear) => c.has(fear)) ? 1 : 0), // Craven
-  1351: (c) => (isAcrobatic(c) ? 3 : 2) + activeDefence(c) + steelNet(c), // Fight Defensively
-  1352: (c) => (isAcrobatic(c) ? 6 : 4) + activeDefence(c), // Total Defense
-  1377: (c, _, id) => ownNumber(c, id) + activeDefence(c), // Combat Expertise
+  1248: (c, _, id) => (wearsArmour(c) ? 0 : ownNumber(c, id)), // Naked Courage
+  1351: (c) => (isAcrobatic(c) ? 3 : 2) + (c.owns(powerIds.steelNet) ? 2 : 0), // Fight Defensively
+  1352: (c) => (isAcrobatic(c) ? 6 : 4), // Total Defense
+  1377: givesOwnNumber, // Combat Expertise
+  // Active Defense
+  6483: (c) => {
+    const isWary = (isDefending(c) || c.has(COMBAT_EXPERTISE)) && hasShield(c);
+    return isWary ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0;
+  },
   7806: (c) => (c.isCharacter ? ownNumber(c, powerIds.defendingEidolon) : 0), // Defending Eidolon
   7576: (c, _, id) => (Number(c.variable(id)) === 1 ? 1 : 0), // Andoren Falconry [Effect]
   7959: danceOfCuts, // Dance of a Hundred Cuts
@@ -84,7 +92,11 @@ bonus('CA_esq', {
   4994: ifChosen(0, 2), // Strategy
   6437: (c) => (inLightArmour(c) && lightlyLoaded(c) ? Math.floor((levelIn('fighter', c.record) + 1) / 4) : 0), // Elusive
   5905: (c) => Math.floor((levelIn('stalwartDefender', c.record) + 2) / 3), // AC Bonus
-  4084: (c) => (inLightArmour(c) ? Math.min(Math.max(0, c.modifier('intelligence')), levelIn('duelist', c.record)) : 0), // Canny Defense
+  // Canny Defense
+  4084: (c) => {
+    const isFree = inLightArmour(c) && !hasShield(c);
+    return isFree ? Math.min(Math.max(0, c.modifier('intelligence')), levelIn('duelist', c.record)) : 0;
+  },
   8147: (c) => (inLightArmour(c) ? Math.floor((levelIn('gunslinger', c.record) + 2) / 4) : 0), // Nimble
   4092: (c, _, id) => (isDefending(c) ? ownNumber(c, id) : 0), // Elaborate Defense
 });
@@ -105,13 +117,14 @@ bonus('CA_par', {
 
 /** Without armour, shield and heavy load, neither pinned nor helpless. */
 function movesAsMonk(c: Context): boolean {
-  return lightlyLoaded(c) && !wearsArmour(c) && !hasShield(c) && !c.has(powerIds.pinned) && !c.has(powerIds.helpless);
+  return lightlyLoaded(c) && !wearsArmour(c) && !hasShield(c) && !c.has(powerIds.pinned) && !isHelpless(c);
 }
 
 function chargePenalty(c: Context): number {
   const fighter = levelIn('fighter', c.record);
-  if (c.owns(GREATER_SAVAGE_CHARGE)) return Math.floor(fighter / 4);
-  if (c.owns(powerIds.savageCharge)) return half(fighter);
+  if (c.owns(powerIds.savageCharge) && strikesNaturally(c)) {
+    return c.owns(GREATER_SAVAGE_CHARGE) ? Math.floor(fighter / 4) : half(fighter);
+  }
   return c.owns(BURST_OF_SPEED) ? Math.max(0, Math.floor((13 - fighter) / 7)) : 2;
 }
 
@@ -123,10 +136,9 @@ bonus('CA_aut', {
     return Math.max(0, c.modifier('sagesse')) + Math.floor((monk + (c.has(powerIds.monksRobe) ? 5 : 0)) / 4);
   },
   2020: (c: Context) => (levelIn('monk', c.record) === 0 && movesAsMonk(c) ? 1 : 0), // Robe, Monk's
-  7377: (c) => ownNumber(c, DEFENSIVE_PARRY), // Defensive Parry
   4982: (c) => c.modifier('charisme'), // Moment of Triumph
   6087: (_, given) => penalty(given), // Reckless Abandon
-  5001: (c) => 0 - chargePenalty(c), // Charge
+  5001: (c) => (c.has(MOUNTED_CHARGE) ? 0 : 0 - chargePenalty(c)), // Charge
   5002: (c) => (c.owns(powerIds.cavaliersCharge) ? 0 : -2), // Mounted Charge
   6616: (_, given) => reached(part(given, 1), { 0: 1, 20: 2 }), // Power of Faith
 });

@@ -1,39 +1,47 @@
-/** What the attack in use is made with. Its code is digits, then "///" and "item_ammunition_digits" for each weapon. */
+/** What the attack in use is made with. */
 
 import { weaponIds } from '../../model/ids/weapons';
 import { attackCodeInUse } from '../../model/numbered-fields';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { readAttack } from '../../text/attack-code';
+import { Strike } from '../attacks/strike';
 import type { Context } from '../context';
 
 interface AttackInUse {
   /** With a weapon in each hand, or a double weapon. */
   twoWeapons: boolean;
-  weapons: readonly { weapon: number; hands: number }[];
+  strikes: readonly Strike[];
 }
 
-const TWO_WEAPONS = 2;
-
-export function attackInUse(c: Context): AttackInUse | undefined {
-  const [header, ...weapons] = attackCodeInUse(c.record).split('///');
-  if (header === '') return undefined;
-  return {
-    twoWeapons: header[TWO_WEAPONS] === '1',
-    weapons: weapons.filter(Boolean).map((part) => {
-      const [item, , digits = ''] = part.split('_');
-      return { weapon: Objets.getById(Number(item))?.arme ?? 0, hands: Number(digits[1]) || 0 };
-    }),
-  };
+function attackInUse(c: Context): AttackInUse {
+  const attack = readAttack(attackCodeInUse(c.record));
+  if (!attack) return { twoWeapons: false, strikes: [] };
+  const strikes = attack.weapons.map((_, place) => Strike.of(c, attack, place + 1));
+  return { twoWeapons: attack.twoWeapons, strikes: strikes.filter((strike) => strike !== undefined) };
 }
 
-/** Whether a weapon of the attack in use can block. */
+/** Whether it is made with two weapons or a double one. Fists and claws are none. */
+export function hasWeaponInEachHand(c: Context): boolean {
+  const { twoWeapons, strikes } = attackInUse(c);
+  return twoWeapons && strikes.every(({ weapon }) => !weapon.nat);
+}
+
+/** Whether one of its weapons can block. */
 export function blocks(c: Context): boolean {
-  return (attackInUse(c)?.weapons ?? []).some(({ weapon }) => Armes.getById(weapon)?.special.includes('blocage'));
+  return attackInUse(c).strikes.some(({ weapon }) => weapon.special.includes('blocage'));
 }
 
-/** The hands on an Aldori dueling sword used alone, with a shield equipped or not; 0 with any other attack. */
+export function strikesNaturally(c: Context): boolean {
+  const { strikes } = attackInUse(c);
+  return strikes.length > 0 && strikes.every(({ isNatural }) => isNatural);
+}
+
+/** The hands on an Aldori dueling sword used alone; 0 with any other attack. */
 export function handsOnDuelingSword(c: Context): number {
-  const attack = attackInUse(c);
-  const sword = attack?.twoWeapons ? undefined : attack?.weapons[0];
-  return sword?.weapon === weaponIds.duelingSword ? sword.hands : 0;
+  const { twoWeapons, strikes } = attackInUse(c);
+  const isDuel = !twoWeapons && strikes[0]?.weapon.id === weaponIds.duelingSword;
+  return isDuel ? strikes[0].entry.hands : 0;
+}
+
+export function staffInUse(c: Context): Strike | undefined {
+  return attackInUse(c).strikes.find(({ weapon }) => weapon.id === weaponIds.quarterstaff);
 }

@@ -7,7 +7,6 @@ import { bloodlineLevel, ownDomainLevel } from '../levels/level-in';
 import { bonus } from '../tables/bonuses';
 import { amount, ifChosen, ownNumber } from '../tables/entries';
 import { ifEntered, type NumberRule, toAll } from './shared-rows';
-import { hasShield } from './worn';
 
 const FURY_OF_THE_ABYSS = 6264;
 
@@ -41,7 +40,7 @@ bonus('attaque_mor', {
 
 bonus('attaque_aut', {
   1266: (c) => (c.owns(powerIds.improvedSavageGrapple) ? 0 : c.owns(powerIds.savageGrapple) ? -1 : -2), // Grappled
-  1351: (c) => (c.owns(powerIds.steelNet) && hasShield(c) ? -6 : -4), // Fight Defensively
+  1351: (c) => (c.owns(powerIds.steelNet) ? -2 : -4), // Fight Defensively
   1377: (c, _, id) => 0 - ownNumber(c, id), // Combat Expertise
   5801: (_, given) => Math.min(5, amount(given)), // Natural Rhythm
   7806: (c) => (c.isCharacter ? 0 : 0 - ownNumber(contextOf(c.master), powerIds.defendingEidolon)), // Defending Eidolon

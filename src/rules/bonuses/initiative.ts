@@ -6,14 +6,13 @@ import { calcNivMal } from '../levels/option-levels';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, givesOwnNumber, ownNumber } from '../tables/entries';
 import { handsOnDuelingSword } from './attack-in-use';
-import { hasShield } from './worn';
 
 const GRIT = 8145;
 
 bonus('initiative_aut', {
   1119: (_, given) => Math.min(5, amount(given)), // Anticipate Peril
   1193: (c, _, id) => reached(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }), // Deaf
-  7573: (c) => (hasShield(c) && handsOnDuelingSword(c) > 0 ? 2 : 0), // Aldori Dueling Mastery
+  7573: (c) => (handsOnDuelingSword(c) > 0 ? 2 : 0), // Aldori Dueling Mastery
   1263: givesOwnNumber, // Sixth Sense
   4086: givesOwnNumber, // Improved Reaction
   3571: (c) => halfAtLeast1(levelIn('wizard', c.record)), // Forewarned

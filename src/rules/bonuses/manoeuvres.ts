@@ -17,7 +17,7 @@ import { levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { type BonusRows, type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, penalty } from '../tables/entries';
-import { type ShieldKind, shieldBonus, shieldKind } from './worn';
+import { type ShieldKind, shieldBonus, shieldKind, wearsArmour } from './worn';
 
 const manoeuvres = [
   { name: 'bousculade', key: 'DMDbou', arcana: 7681 },
@@ -45,8 +45,10 @@ function resisting(names: readonly Manoeuvre[], rows: BonusRows<`${Manoeuvre}_DM
 
 const pitFighter =
   (digit: number): NumberRule =>
-  (c) =>
-    Number(c.character?.guerrierDeLaFosse[digit]) || 0;
+  (c) => {
+    const isChosen = Number(c.character?.guerrierDeLaFosse[digit]) > 0;
+    return isChosen ? (wearsArmour(c) ? 1 : 2) : 0;
+  };
 
 for (const [choice, { name, arcana }] of manoeuvres.entries()) {
   bonus(`${name}_BMO`, {
@@ -98,8 +100,7 @@ resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement'], { 649
 resisting(['bousculade', 'croc_en_jambe', 'entrainement', 'renversement', 'repositionnement'], {
   6514: (c) => Math.floor(2 + levelIn('wizard', c.record) / 5), // Earth Supremacy
 });
-resisting(['bousculade', 'renversement', 'repositionnement'], { 5912: immobile }); // Immobile
-trying(['entrainement'], { 5912: immobile }); // Immobile
+resisting(['bousculade', 'entrainement', 'renversement', 'repositionnement'], { 5912: immobile }); // Immobile
 for (const side of [trying, resisting]) {
   side(['desarmement'], { 6436: fighterTraining }); // Deceptive Strike
   side(['destruction'], { 6429: fighterTraining }); // Shattering Strike

@@ -31,7 +31,7 @@ const skilledInRage =
 
 bonus('escalade', { 1224: skilledInRage(ownNumber) }); // Raging Climber
 bonus('natation', { 1229: skilledInRage(ownNumber) }); // Raging Swimmer
-bonus('acrobaties_sauts', { 1243: skilledInRage(ownNumber) }); // Raging Leaper
+bonus('acrobaties_sauts_alt', { 1243: skilledInRage(ownNumber) }); // Raging Leaper
 bonus('evasion', { 6063: skilledInRage(() => 4) }); // Chaos Totem
 
 bonus('attaque_mor', {

@@ -3,7 +3,8 @@
  * stands in the table of the first field.
  */
 
-import { amount, part, penalty } from '../tables/entries';
+import { amount, ifChosen, part, penalty } from '../tables/entries';
+import { beyond, highest } from '../tables/stacking';
 import { evilEye } from './armour-and-saves';
 import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
 
@@ -25,11 +26,9 @@ alsoTo('JS_mal', {
 
 alsoTo('test_de_carac', {
   4982: ['attaque_comp', 'degats_comp', 'JS_comp', 'comp_glob_com'], // Moment of Triumph
-  6525: ['attaque_cha', 'JS_cha', 'comp_glob_cha', 'concentration', 'NLS_RM'], // Foretell
 });
 
 alsoTo('test_de_force', {
-  2650: ['attaque_cha', 'degats_cha', 'escalade', 'natation'], // Divine Power
   3726: ['escalade', 'natation'], // Might of the Gods
 });
 
@@ -48,6 +47,28 @@ alsoTo('CA_aut', {
 toAll(['attaque_cha', 'degats_cha', 'JS_cha', 'comp_glob_cha'], {
   3094: (_, given) => (amount(given) === 0 ? 1 : 0), // Prayer, for allies
 });
+
+toAll(['attaque_cha', 'JS_cha', 'comp_glob_cha', 'test_de_carac_cha'], {
+  6525: ifChosen(0, 2), // Foretell, for allies
+});
+toAll(['attaque_aut', 'JS_aut', 'comp_glob_aut', 'test_de_carac'], {
+  6525: ifChosen(0, 0, -2), // Foretell, for enemies
+});
+toAll(['concentration', 'NLS_RM'], {
+  6525: ifChosen(0, 2, -2), // Foretell
+});
+
+const divinePower = (given: number | '') => Math.min(6, Math.floor(amount(given) / 3));
+
+/** Beside the luck that helps all skills or checks. */
+const furtherLuck =
+  (general: NumberField): NumberRule =>
+  (c, given) =>
+    beyond(divinePower(given), highest(c.active, general));
+
+toAll(['attaque_cha', 'degats_cha'], { 2650: (_, given) => divinePower(given) }); // Divine Power
+toAll(['escalade', 'natation'], { 2650: furtherLuck('comp_glob_cha') }); // Divine Power
+toAll(['test_de_force'], { 2650: furtherLuck('test_de_carac_cha') }); // Divine Power
 
 toAll(['attaque_aut', 'degats_aut'], {
   6128: (_, given) => penalty(given), // Satire

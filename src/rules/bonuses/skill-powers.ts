@@ -91,8 +91,10 @@ toAll(['acrobaties', 'vol'], {
   6696: (c) => (wearsArmour(c) ? 0 : 2), // Expert Acrobat
 });
 
-bonus('acrobaties_sauts', {
+bonus('acrobaties_sauts_alt', {
   1186: (_, given) => 10 * Math.min(3, Math.floor((amount(given) + 3) / 4)), // Jump
+});
+bonus('acrobaties_sauts', {
   3622: (c) => levelIn('monk', c.record), // High Jump
 });
 

@@ -3,6 +3,7 @@
 import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { isPouIn } from '../../text/id-lists';
 import { half } from '../levels/by-level';
+import { ranksIn } from '../skills/ranks';
 import { bonus } from '../tables/bonuses';
 import { amount } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
@@ -22,7 +23,7 @@ export const performances = skillsOf('representation');
 const byRanks =
   (skill: Skill, below: number, fromTen: number): NumberRule =>
   (c) =>
-    c.record[`${skill}_DM`] >= 10 ? fromTen : below;
+    ranksIn(c, skill) >= 10 ? fromTen : below;
 
 // Skill Focus and Heart of the Fields have a power for each skill, in the order of the skills; the soothsayer's came later.
 
@@ -80,6 +81,6 @@ for (const skill of knowledge) {
   bonus(skill, {
     // Scholar
     7549: (c, given, id) => (isPouIn(c.optionText('erudit'), skillIds[skill]) ? scholar(c, given, id) : amount(given)),
-    7580: (c, given) => amount(given) + (c.record[`${skill}_DM`] > 0 ? 1 : 0), // Noble Scion [Lore]
+    7580: (c, given) => amount(given) + (ranksIn(c, skill) > 0 ? 1 : 0), // Noble Scion [Lore]
   });
 }

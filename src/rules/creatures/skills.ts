@@ -5,16 +5,18 @@ import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { Domaines } from '../../store/domains';
 import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { getCompRankAni } from '../../text/skill-ranks';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
+import { ranksIn } from '../skills/ranks';
 import { joined } from '../tables/stacking';
 import { baseCreature } from './base-creature';
 
-const ranksIn = (comp: string, key: string) => getValBazChp(comp, key, 'comp');
+const valueIn = (comp: string, key: string) => getValBazChp(comp, key, 'comp');
 
 /** What a companion was born with: racial bonuses, and the one for jumps. */
 function bornBonuses(comp: string): readonly (readonly [key: string, bonus: number])[] {
   const keys = [...skills.map((skill) => `${skill}_rac`), 'representation_rac', 'acrobaties_sauts'];
-  return keys.map((key) => [key, ranksIn(comp, key)]);
+  return keys.map((key) => [key, valueIn(comp, key)]);
 }
 
 /** The ranks that the player chose for a companion; undefined for creatures that have their own. */
@@ -50,8 +52,8 @@ function ownSkills(c: Context, { comp_base }: Monstre): string {
 
 /** A familiar is as skilled as its master. */
 function ranks(c: Context, skill: Skill, { comp }: Monstre): number {
-  const own = ranksIn(comp, skill);
-  return c.slot.kind === 'familiar' ? Math.max(own, Number(c.master[`${skill}_DM`]) || 0) : own;
+  const own = valueIn(comp, skill);
+  return c.slot.kind === 'familiar' ? Math.max(own, ranksIn(contextOf(c.master), skill)) : own;
 }
 
 const choices = ['lignage', 'domaine_pre1', 'domaine_pre2', 'domaine_dru', 'domaine_inq'] as const;

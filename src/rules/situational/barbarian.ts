@@ -39,8 +39,8 @@ situational('txtJS', {
   1244: withValue(ownValue, (bonus) =>
     about(
       'When raging',
-      `+${bonus} against spells, spell-like abilities and surnatural abilities. You cannot be a willing target of any spell`,
-      `+${bonus} contre les sorts, les pouvoirs magiques et les capacités surnaturelles. Vous ne pouvez pas vous soumettre volontairement aux effets d&rsquo;un sort`,
+      `+${bonus} (morale) against spells, spell-like abilities and surnatural abilities. You cannot be a willing target of any spell`,
+      `+${bonus} (moral) contre les sorts, les pouvoirs magiques et les capacités surnaturelles. Vous ne pouvez pas vous soumettre volontairement aux effets d&rsquo;un sort`,
     ),
   ),
   // Naked Courage

@@ -10,6 +10,7 @@ import type { Context } from '../context';
 import { saveDC } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
+import { ranksIn } from '../skills/ranks';
 import { ownNumber } from '../tables/entries';
 import { inOne, ownValue, when, withValue } from './rows';
 import { about, nothing, type SituationalRule, situational, together } from './table';
@@ -196,7 +197,7 @@ situational('txtComp', {
   ),
   // Voice of the Sibyl
   7895: (c) => {
-    const bonus = c.record.bluff_DM >= 10 ? 3 : 1;
+    const bonus = ranksIn(c, 'bluff') >= 10 ? 3 : 1;
     return [`Bluff - +${bonus} on checks using voice.`, `Bluff - +${bonus} aux tests utilisant la voix.`];
   },
 });

@@ -10,10 +10,11 @@ import { genModAttDeg } from '../attacks/modifier-text';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
 import { formInEffect } from '../forms/shape';
+import { abilityCheck } from '../stats/ability-checks';
 import { genJSTxt } from '../stats/saving-throws';
-import { total } from '../tables/stacking';
 import { affToTxt } from '../texts/afflictions';
 import { afflictionLines } from './afflictions';
+import { beyondCounted } from './counted';
 import { groupEntete } from './paragraphs';
 import { ruledText, SEPARATOR, type Section } from './table';
 import { qualityTexts } from './weapon-qualities';
@@ -42,7 +43,9 @@ const isNews = (text: string, place: number, texts: readonly string[]) =>
   /\d/.test(text) || texts.indexOf(text) === place;
 
 export function textsOfPowers(c: Context, section: Section): string[] {
-  const texts = c.active.map((power) => textOfPower(c, section, power.numId)).filter((text) => hasWords.test(text));
+  const texts = c.active
+    .map((power) => beyondCounted(c, section, power, textOfPower(c, section, power.numId)))
+    .filter((text) => hasWords.test(text));
   return texts.filter(isNews).sort().reverse();
 }
 
@@ -58,12 +61,9 @@ const abilityLabels = {
 } as const;
 
 function abilityChecks(c: Context): string {
-  const checks = (Object.keys(abilityLabels) as (keyof typeof abilityLabels)[]).map((ability) => {
-    const hindered = ability === 'force' || ability === 'dexterite' ? c.record.pen_non_formation_arm_bou : 0;
-    const bonus =
-      c.modifier(ability) + total(c.active, 'test_de_carac') + total(c.active, `test_de_${ability}`) - hindered;
-    return `${c.said(abilityLabels[ability])} +${bonus}`;
-  });
+  const checks = (Object.keys(abilityLabels) as (keyof typeof abilityLabels)[]).map(
+    (ability) => `${c.said(abilityLabels[ability])} +${abilityCheck(c, ability)}`,
+  );
   return entry(c, 'Ability checks', enlevePlM(checks.join(', ')));
 }
 

@@ -3,6 +3,7 @@
 import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { eidolonLevel } from '../forms/eidolon';
+import { ranksIn } from '../skills/ranks';
 import { favouredClassChoices } from '../tables/growth';
 import { withValue } from './rows';
 import { about, situational } from './table';
@@ -45,7 +46,7 @@ situational('txtComb', {
 situational('txtComp', {
   // Vigilant Eidolon
   7802: (c) => {
-    const bonus = c.record.perception_DM >= 10 ? 8 : 4;
+    const bonus = ranksIn(c, 'perception') >= 10 ? 8 : 4;
     return about(
       'Perception',
       `+${bonus} while your eidolon is within your reach. This does not apply if your eidolon is helpless or unconscious.`,

@@ -9,7 +9,7 @@ import { skillIds } from '../../model/tables/skills-list';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
 import { evolutions } from '../forms/eidolon';
-import { highest, total } from '../tables/stacking';
+import { beyond, highest, total } from '../tables/stacking';
 import { isOf, skillFields } from './field-names';
 
 const SKILLED = 5251;
@@ -27,11 +27,12 @@ export function powerBonus(c: Context, skill: Skill): number {
   const fields = skillFields[skill];
   const best = (type: 'competence' | 'morale' | 'racial' | 'trait') => highest(c.active, fields[type]);
   const racial = c.creature ? Math.max(best('racial'), bestiaryBonus(c, skill)) : best('racial');
-  // Of the morale bonuses to this skill and to all skills the higher counts.
-  const morale = Math.max(0, best('morale') - highest(c.active, 'comp_glob_mor'));
+  // Bonuses to all skills count already.
+  const competence = beyond(best('competence'), highest(c.active, 'comp_glob_com'));
+  const morale = beyond(best('morale'), highest(c.active, 'comp_glob_mor'));
   const isSkilled =
     c.owns(SKILLED) && evolutions(c, SKILLED_EVOLUTION).some(({ option }) => Number(option) === skillIds[skill]);
-  return total(c.active, skill) + best('competence') + best('trait') + racial + morale + (isSkilled ? 8 : 0);
+  return total(c.active, skill) + competence + best('trait') + racial + morale + (isSkilled ? 8 : 0);
 }
 
 /** What size, wings, fins and claws do to some skills. */
@@ -70,7 +71,12 @@ function jumpBonus(c: Context): number {
   const steps = (VD - 30) / 10;
   const ofSpeed = VD === 0 ? 0 : 4 * (steps < 0 ? Math.ceil(steps) : Math.floor(steps));
   const ofLegs = c.owns(POWERFUL_LEAPER) ? c.modifier('force') - c.modifier('dexterite') : 0;
-  return ofSpeed + total(c.active, 'acrobaties_sauts') + getValBazChp(comp, 'acrobaties_sauts', 'comp') + ofLegs;
+  const forAll = Math.max(highest(c.active, 'acrobaties_apt'), highest(c.active, 'comp_glob_com'));
+  const ofPowers =
+    total(c.active, 'acrobaties_sauts') +
+    highest(c.active, 'acrobaties_sauts_alt') +
+    beyond(highest(c.active, 'acrobaties_sauts_apt'), forAll);
+  return ofSpeed + ofPowers + getValBazChp(comp, 'acrobaties_sauts', 'comp') + ofLegs;
 }
 
 /** What counts only for jumps, or on the own mount. */

@@ -4,13 +4,12 @@ import type { Competence } from '../../model/competence';
 import { powerIds } from '../../model/ids/powers';
 import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { Competences } from '../../store/skills';
-import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { armourPenalty, bodyBonuses, powerBonus, specialBonus } from './bonuses';
 import { isClassSkillOfCreature } from './creature-class-skills';
 import { skillFields } from './field-names';
-import { headbandSkill } from './headbands';
 import { abilityModifier } from './key-ability';
+import { ranksIn } from './ranks';
 import { isUsable } from './use';
 
 export interface SkillModifier {
@@ -30,16 +29,6 @@ export interface SkillModifier {
   isListed: boolean;
   /** The modifier for jumps or for riding the own mount, where it differs. */
   special?: number;
-}
-
-const SPINDLE_OF_PERFECT_KNOWLEDGE = 7193;
-
-function ranksIn(c: Context, skill: Skill): number {
-  if (c.owns(powerIds.skeleton) || c.owns(powerIds.zombie)) return 0;
-  const spindle = c.has(SPINDLE_OF_PERFECT_KNOWLEDGE) ? c.variable(SPINDLE_OF_PERFECT_KNOWLEDGE) : '';
-  const isLearned = [1, 2].some((place) => getValSlCode(spindle, place) === skillIds[skill]);
-  const fromHeadband = c.has(headbandSkill(skill)) ? c.level : 0;
-  return Math.max(Number(c.record[skillFields[skill].ranks]) || 0, isLearned ? 5 : 0, fromHeadband);
 }
 
 function isClassSkill(c: Context, skill: Skill): boolean {

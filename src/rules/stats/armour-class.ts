@@ -7,12 +7,11 @@ import { plateTraining, wornItem } from '../items/worn-gear';
 import { armourTraining } from '../levels/training-steps';
 import { highest, total } from '../tables/stacking';
 import { modDexArm } from './armour';
-import { deflection, isOffGuard, profaneBonus } from './defences';
+import { deflection, dodgeBonus, isHelpless, isOffGuard, profaneBonus, seesEveryBlow } from './defences';
 import { dragonDefences } from './dragon-orbs';
 import { protectionOf } from './gear-protection';
 import { calcCANat } from './natural-armour';
 
-const ROBE_OF_EYES = 2118;
 const SHIELD_WARD = 6488;
 const CHAINS_OF_LIGHT = 7931;
 
@@ -27,17 +26,37 @@ function maximumDexterity(c: Context): number {
 interface Agility {
   label: 'Dex' | 'Cha';
   bonus: number;
+  dodge: number;
   flatFooted: number;
+}
+
+/** Some oracles move by Charisma, unless they cannot move. */
+function movesByCharisma(c: Context): boolean {
+  const isInspired = c.owns(powerIds.naturesWhispers) || c.owns(powerIds.sidestepSecret);
+  return isInspired && !isHelpless(c) && c.modifier('charisme') >= c.modifier('dexterite');
 }
 
 function agilityOf(c: Context): Agility {
   const dexterity = c.modifier('dexterite');
-  const charisma = c.modifier('charisme');
-  const byCharisma = (c.owns(powerIds.naturesWhispers) || c.owns(powerIds.sidestepSecret)) && charisma >= dexterity;
-  const bonus = modDexArm(byCharisma ? charisma : dexterity, c.record.charge_transportee, maximumDexterity(c));
+  const byCharisma = movesByCharisma(c);
+  const modifier = byCharisma ? c.modifier('charisme') : dexterity;
+  const bonus = modDexArm(modifier, c.record.charge_transportee, maximumDexterity(c));
   const label = byCharisma ? 'Cha' : 'Dex';
-  if (bonus > 0 && (isOffGuard(c) || c.has(CHAINS_OF_LIGHT))) return { label, bonus: 0, flatFooted: 0 };
-  return { label, bonus, flatFooted: c.has(ROBE_OF_EYES) ? bonus : Math.min(0, dexterity) };
+  if (isOffGuard(c) || c.has(CHAINS_OF_LIGHT)) {
+    return { label, bonus: Math.min(0, bonus), dodge: 0, flatFooted: Math.min(0, bonus) };
+  }
+  return { label, bonus, dodge: dodgeBonus(c), flatFooted: seesEveryBlow(c) ? bonus : Math.min(0, dexterity) };
+}
+
+/** What also counts against touches and when surprised, by the English names of the types. */
+export function typedDefences(c: Context) {
+  return {
+    luck: highest(c.active, 'CA_cha'),
+    insight: highest(c.active, 'CA_int'),
+    deflection: Math.max(deflection(c), c.creature?.CA_parade ?? 0),
+    profane: profaneBonus(c),
+    sacred: highest(c.active, 'CA_sac'),
+  };
 }
 
 interface ArmourClass {
@@ -49,24 +68,15 @@ interface ArmourClass {
 }
 
 function armourClass(c: Context): ArmourClass {
-  const { active } = c;
   const agility = agilityOf(c);
   const armour = protectionOf(c, 'armure');
   const shield = protectionOf(c, 'bouclier');
   const natural = calcCANat(c);
   const size = modCATai(c.record.typ_taille_temp);
-  const dodge = total(active, 'CA_esq');
-  const others = {
-    luck: highest(active, 'CA_cha'),
-    insight: highest(active, 'CA_int'),
-    deflection: Math.max(deflection(c), c.creature?.CA_parade ?? 0),
-    profane: profaneBonus(c),
-    sacred: highest(active, 'CA_sac'),
-    other: total(active, 'CA_aut'),
-  };
+  const others = { ...typedDefences(c), other: total(c.active, 'CA_aut') };
   const constant = Object.values(others).reduce((sum, value) => sum + value, 10 + size);
-  const solid = armour.bonus + armour.enhancement + shield.bonus + shield.enhancement + natural;
-  const touch = constant + agility.bonus + dodge;
+  const solid = armour.bonus + shield.bonus + natural;
+  const touch = constant + agility.bonus + agility.dodge;
   const againstIncorporeal = touch + armour.force + shield.force;
   const ward = c.owns(SHIELD_WARD) ? shield.worn : 0;
   const dragon = dragonDefences(c).at(-1);
@@ -78,11 +88,11 @@ function armourClass(c: Context): ArmourClass {
     parts: [
       [agility.label, agility.bonus],
       ['size', size],
-      ['armor', armour.bonus + armour.enhancement],
-      ['shield', shield.bonus + shield.enhancement],
+      ['armor', armour.bonus],
+      ['shield', shield.bonus],
       ['luck', others.luck],
       ['insight', others.insight],
-      ['dodge', dodge],
+      ['dodge', agility.dodge],
       ['natural', natural],
       ['deflection', others.deflection],
       ['profane', others.profane],

@@ -25,10 +25,10 @@ export function modDexArm(dexterity: number, load = 1, maximum = 99): number {
 
 const shieldFeats: readonly number[] = [SHIELD_FOCUS, GREATER_SHIELD_FOCUS];
 
-/** What a shield adds to armour class. */
-export function calCAbou(c: Context, shield: { bonus_bouclier: number }): number {
+/** What a shield adds to armour class, with the enhancement that it has now. */
+export function calCAbou(c: Context, shield: { bonus_bouclier: number }, enhancement = 0): number {
   if (c.has(IRRESISTIBLE_DANCE)) return 0;
-  const bonus = c.record.bouclier_casse ? Math.floor(shield.bonus_bouclier / 2) : shield.bonus_bouclier;
+  const bonus = Math.floor((shield.bonus_bouclier + enhancement) / (c.record.bouclier_casse ? 2 : 1));
   const total = bonus + shieldFeats.filter((feat) => c.hasFeat(feat)).length;
   return c.has(TRANSMUTE_METAL_TO_WOOD_SHIELD)
     ? Math.max(0, total - Number(c.variable(TRANSMUTE_METAL_TO_WOOD_SHIELD)))

@@ -4,6 +4,7 @@ import type { Context } from '../context';
 import { forEveryone } from '../everyone';
 import { classLevels } from '../levels/class-levels';
 import { highest, total } from '../tables/stacking';
+import { abilityCheck } from './ability-checks';
 
 /** What the classes give, each rounded down. */
 function baseAttack({ record }: Context): number {
@@ -15,9 +16,7 @@ Perso.rules<Context<Perso>>({ BBA_base: baseAttack });
 forEveryone({
   BBA: ({ active, record }) => record.BBA_base + total(active, 'BBA'),
   init: (c) =>
-    c.modifier('dexterite') +
-    total(c.active, 'test_de_carac') +
-    total(c.active, 'test_de_dexterite') +
+    abilityCheck(c, 'dexterite') +
     highest(c.active, 'initiative_trait') +
     highest(c.active, 'initiative_int') +
     total(c.active, 'initiative_aut'),

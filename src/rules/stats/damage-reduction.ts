@@ -1,6 +1,7 @@
 /** Damage reduction and hardness: each kind with what overcomes it and the bonus that gives it, in the sheet's order. */
 
 import { powerIds } from '../../model/ids/powers';
+import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
 import { naturalHardness, naturalReduction } from '../creatures/natural-defences';
@@ -40,22 +41,37 @@ function needsBoth(c: Context, kind: Kind): boolean {
   return getValBazChp(c.creature?.resImm_base ?? '', 'RD_ou_et') === 'et';
 }
 
-/** "5/magic, 10/silver and Good" */
+/** What gives the reduction: a power, or 0 for the creature's nature. */
+function giverOf(c: Context, kind: Kind): number {
+  const [, field] = kinds[kind];
+  const gives = (power: PouvoirBaz) => Object.hasOwn(power, field) && Number(power[field]) === c.record[kind];
+  return c.active.find(gives)?.numId ?? 0;
+}
+
+interface Reduction {
+  amount: number;
+  overcomes: string;
+  joiner: string;
+}
+
+/** "5/magic, 10/silver and Good": what comes from one source stands together, as one weapon can overcome it. */
 export function genRDtxt(c: Context): string {
-  const groups = new Map<number, { overcomes: string; joiner: string }>();
+  const reductions = new Map<string, Reduction>();
   for (const kind of kindNames) {
     if (c.record[kind] <= 0) continue;
     const amount = c.record[kind] + (kind === 'red_adamantium' && isHardened(c) ? 5 : 0);
-    const group = groups.get(amount);
+    const source = `${amount}/${giverOf(c, kind)}`;
+    const known = reductions.get(source);
     const quality = c.said(kinds[kind][0]);
-    groups.set(amount, {
-      overcomes: group ? `${group.overcomes} ${group.joiner} ${quality}` : quality,
+    reductions.set(source, {
+      amount,
+      overcomes: known ? `${known.overcomes} ${known.joiner} ${quality}` : quality,
       joiner: c.said(needsBoth(c, kind) ? 'and' : 'or'),
     });
   }
-  return [...groups]
-    .sort(([a], [b]) => a - b)
-    .map(([amount, { overcomes }]) => `${amount}/${overcomes}`)
+  return [...reductions.values()]
+    .sort((a, b) => a.amount - b.amount)
+    .map(({ amount, overcomes }) => `${amount}/${overcomes}`)
     .join(', ');
 }
 

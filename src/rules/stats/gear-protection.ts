@@ -2,6 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import { attackCodeInUse } from '../../model/numbered-fields';
+import type { Objet } from '../../model/objet';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { suppressibleSlots } from '../../model/tables/equipment-slots';
 import type { Context } from '../context';
@@ -13,10 +14,11 @@ import { type GearSlot, hasAbility, wornItem } from '../items/worn-gear';
 import { highest } from '../tables/stacking';
 import { calCAbou } from './armour';
 import { isGaseous } from './gaseous';
+import { isDestroyed } from './worn-state';
 
 export interface Protection {
+  /** With the enhancement in it. */
   bonus: number;
-  enhancement: number;
   /** What also counts against the touch of the incorporeal. */
   force: number;
   /** What the item worn gives without its enhancement. */
@@ -47,22 +49,21 @@ function enhancementOf(c: Context, slot: GearSlot, item: { armure_bou_alt: numbe
   return enhancement;
 }
 
-function wornArmour(c: Context): number {
-  const armour = wornItem(c, 'armure');
-  if (!armour) return 0;
-  const bonus = Math.floor(armourBonus(c, armour) / (c.record.armure_cassee ? 2 : 1));
+function armourOf(c: Context, armour: Objet, enhancement: number): number {
+  const bonus = Math.floor((armourBonus(c, armour) + enhancement) / (c.record.armure_cassee ? 2 : 1));
   return c.has(TRANSMUTE_ARMOR) ? Math.max(0, bonus - Number(c.variable(TRANSMUTE_ARMOR))) : bonus;
 }
 
 const IMPROVED_SHIELD_BASH = 1459;
 const TALDAN_DUELIST = 7556;
 
-function wornShield(c: Context): number {
-  const shield = wornItem(c, 'bouclier');
+function shieldOf(c: Context, shield: Objet, enhancement: number): number {
   const attack = attackCodeInUse(c.record);
-  if (!shield || (isBash(attack) && !c.hasFeat(IMPROVED_SHIELD_BASH))) return 0;
-  return calCAbou(c, shield) + (c.owns(TALDAN_DUELIST) && isFalcataAndBuckler(attack) ? 1 : 0);
+  if (isBash(attack) && !c.hasFeat(IMPROVED_SHIELD_BASH)) return 0;
+  return calCAbou(c, shield, enhancement) + (c.owns(TALDAN_DUELIST) && isFalcataAndBuckler(attack) ? 1 : 0);
 }
+
+const protectionBy = { armure: armourOf, bouclier: shieldOf };
 
 const protective = Object.values(bonuses).flatMap((fields) => Object.values(fields));
 
@@ -73,15 +74,21 @@ function isMelded(power: PouvoirBaz): boolean {
 
 export function protectionOf(c: Context, slot: GearSlot): Protection {
   const fields = bonuses[slot];
-  const active = meldsGear(c) ? c.active.filter((power) => !isMelded(power)) : c.active;
-  const item = wornItem(c, slot);
-  const worn = slot === 'armure' ? wornArmour(c) : wornShield(c);
+  const isMeldedIn = meldsGear(c);
+  const active = isMeldedIn ? c.active.filter((power) => !isMelded(power)) : c.active;
+  const item = isDestroyed(c, slot) ? undefined : wornItem(c, slot);
+  const enhancement = Math.max(item ? enhancementOf(c, slot, item) : 0, highest(active, fields.enhancement));
+  // Clothes can be enhanced like armour.
+  const clothes = slot === 'armure' && !isMeldedIn ? enhancement : 0;
+  const ofItem = item ? protectionBy[slot](c, item, enhancement) : clothes;
   const force = highest(active, fields.force);
-  const isSolid = !c.record.intangible && !isGaseous(c);
-  const bonus = isSolid ? Math.max(worn, highest(active, fields.plain), force) : force;
-  const ownEnhancement = item ? enhancementOf(c, slot, item) : 0;
-  const enhancement = isSolid ? Math.max(ownEnhancement, highest(active, fields.enhancement)) : 0;
+  const worn = item ? protectionBy[slot](c, item, 0) : 0;
+  if (c.record.intangible || isGaseous(c)) return { bonus: force, force, worn };
   const isGhostly =
     (item && hasAbility(item, 'pou_armure_spectrale')) || (slot === 'armure' && c.has(powerIds.instantArmor));
-  return { bonus, enhancement, force: isGhostly ? bonus + enhancement : force, worn };
+  return {
+    bonus: Math.max(ofItem, highest(active, fields.plain), force),
+    force: isGhostly ? Math.max(ofItem, force) : force,
+    worn,
+  };
 }

@@ -10,7 +10,7 @@ import type { Context } from '../context';
 import { forEveryone } from '../everyone';
 import { levelIn } from '../levels/level-in';
 import { highest, total } from '../tables/stacking';
-import { deflection, isOffGuard, profaneBonus } from './defences';
+import { deflection, dodgeBonus, isHelpless, isOffGuard, profaneBonus } from './defences';
 
 const AGILE_MANEUVERS = 1465;
 const NEGATIVE_LEVELS = 1304;
@@ -48,13 +48,14 @@ export function calcBMO(c: Context): number {
 export function calcDMD(c: Context): number {
   const { active, record } = c;
   const baseAttack = c.owns(DEFENSIVE_COMBAT_TRAINING) ? Math.max(record.BBA, c.level) : record.BBA;
-  const whispers = c.owns(powerIds.naturesWhispers) ? c.modifier('charisme') : Number.NEGATIVE_INFINITY;
+  const whispers =
+    c.owns(powerIds.naturesWhispers) && !isHelpless(c) ? c.modifier('charisme') : Number.NEGATIVE_INFINITY;
   const agility = Math.max(c.modifier('dexterite'), whispers);
   const insight = Math.max(highest(active, 'DMD_int'), highest(active, 'CA_int'));
   const own = highest(active, 'DMD_bou') + highest(active, 'DMD_trait') + total(active, 'DMD_aut');
   const armourClass =
     highest(active, 'CA_cha') +
-    total(active, 'CA_esq') +
+    dodgeBonus(c) +
     deflection(c) +
     profaneBonus(c) +
     highest(active, 'CA_sac') +
@@ -94,6 +95,11 @@ function ownDefence(c: Context, manoeuvre: Manoeuvre): number {
   return c.creature?.bonus_croc_en_jambe ?? 0;
 }
 
+/** Who grabs is good at holding on. */
+function grip(c: Context): number {
+  return c.has(powerIds.grab) || c.has(powerIds.lockjaw) ? Math.max(4, c.creature?.bonus_BMO_lutte ?? 0) : 0;
+}
+
 function inBrackets(entries: readonly string[]): string {
   return entries.length === 0 ? '' : ` (${enlevePlM(entries.join(', ').toLowerCase())})`;
 }
@@ -101,8 +107,7 @@ function inBrackets(entries: readonly string[]): string {
 /** " (+7 to trip, +9 to grapple)" */
 export function genBMOtxt(c: Context): string {
   const entries = names.map((manoeuvre) => {
-    const own = manoeuvre === 'lutte' ? (c.creature?.bonus_BMO_lutte ?? 0) : 0;
-    const bonus = total(c.active, `${manoeuvre}_BMO`) + own;
+    const bonus = total(c.active, `${manoeuvre}_BMO`) + (manoeuvre === 'lutte' ? grip(c) : 0);
     const to = bilingual(['to', 'en'], c.language);
     return bonus > 0 ? `+${c.record.BMO + bonus} ${to} ${c.said(manoeuvres[manoeuvre].name)}` : '';
   });

@@ -104,8 +104,13 @@ const bonusNames = {
 type BonusType = keyof typeof bonusNames;
 const bonusTypes = Object.keys(bonusNames) as BonusType[];
 
+/** By their English names. */
+export const saveBonusTypes: ReadonlyMap<string, BonusType> = new Map(
+  bonusTypes.map((type) => [bonusNames[type], type]),
+);
+
 /** Of the bonuses to all saves and to this one the higher counts, but luck adds up. */
-function typedBonus(c: Context, save: Save, type: BonusType): number {
+export function typedBonus(c: Context, save: Save, type: BonusType): number {
   if (type === 'mor' && c.has(powerIds.calmEmotions)) return 0;
   const general = highest(c.active, `JS_${type}`);
   const special = highest(c.active, `JS_${save}_${type}`);

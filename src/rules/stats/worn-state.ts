@@ -3,6 +3,7 @@
 import { isCreature } from '../../model/being';
 import { shieldGrades } from '../../model/ids/grades';
 import { powerIds } from '../../model/ids/powers';
+import type { Objet } from '../../model/objet';
 import { possessedBodyPlace, storagePlaces } from '../../model/tables/storage-places';
 import { Armures } from '../../store/armours';
 import { findCodeObj2, readEntry } from '../../text/item-entries';
@@ -34,15 +35,24 @@ function possessions({ record }: Context): string[] {
   return isCreature(record) ? [record.possessions] : places.map((place) => record[place.field]);
 }
 
-/** Broken when no unit that the creature has keeps half of its hit points. */
-function isBroken(c: Context, slot: GearSlot): boolean {
-  const item = equippedItem(c, slot);
-  if (!item) return false;
+/** Whether the creature has units of the item, and none with that many hit points. */
+function hasOnlyWorse(c: Context, item: Objet, least: number): boolean {
   const units = possessions(c)
     .map((list) => findCodeObj2(list, item.id))
     .filter(Boolean)
     .flatMap((entry) => readEntry(entry).hitPoints);
-  return units.length > 0 && units.every((hitPoints) => hitPoints < Math.ceil(item.pr / 2));
+  return units.length > 0 && units.every((hitPoints) => hitPoints < least);
+}
+
+/** Broken when no unit keeps half of its hit points. */
+function isBroken(c: Context, slot: GearSlot): boolean {
+  const item = equippedItem(c, slot);
+  return item !== undefined && hasOnlyWorse(c, item, Math.ceil(item.pr / 2));
+}
+
+export function isDestroyed(c: Context, slot: GearSlot): boolean {
+  const item = equippedItem(c, slot);
+  return item !== undefined && hasOnlyWorse(c, item, 1);
 }
 
 export function getArmureCassee(c: Context): boolean {

@@ -20,6 +20,11 @@ export function highest(active: Active, field: BonusField): number {
   return best === Number.NEGATIVE_INFINITY ? 0 : best;
 }
 
+/** What a bonus adds beside others of its type that count already. */
+export function beyond(bonus: number, ...counted: readonly number[]): number {
+  return Math.max(0, bonus - Math.max(0, ...counted));
+}
+
 export function total(active: Active, field: BonusField): number {
   let sum = 0;
   for (const power of active) sum += amountOf(power, field);

@@ -6,6 +6,7 @@ import type { Context } from '../context';
 import { movesFreely } from '../items/worn-gear';
 import { half } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
+import { isHelpless } from '../stats/defences';
 import { each } from '../tables/bonuses';
 import {
   atLeast,
@@ -49,7 +50,7 @@ variables(
     },
     // AC Bonus
     3613: monk((level, c) => {
-      const isFree = movesFreely(c) && !c.has(powerIds.pinned) && !c.has(powerIds.helpless);
+      const isFree = movesFreely(c) && !c.has(powerIds.pinned) && !isHelpless(c);
       return isFree ? c.modifier('sagesse') + Math.floor(level / 4) : 0;
     }),
     3614: monk((level, c) => (lightlyLoaded(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement

@@ -4,7 +4,7 @@ import type { Who } from '../creature';
 import { gives } from './gives';
 
 it.each([
-  ['a good omen', 'test_de_carac', 6525, {}, 0, 2],
+  ['a good omen', 'test_de_carac_cha', 6525, {}, 0, 2],
   ['a bad one', 'test_de_carac', 6525, {}, 1, -2],
   ['an evil eye on ability checks', 'test_de_carac', 5207, {}, '8/1', -4],
   ['an evil eye on something else', 'test_de_carac', 5207, {}, '8/0', 0],

@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest';
 import type { BonusField } from '../../../src/model/pouvoir-baz';
 import { creature, type Who } from '../creature';
 import { gives } from './gives';
-import { shield } from './items';
 
 type Case = [name: string, field: BonusField, power: number, who: Who, entered: string | number, bonus: number];
 
@@ -21,8 +20,8 @@ it.each([
     '',
     5,
   ],
-  ['a shield makes defence with a steel net costly', 'attaque_aut', 1351, { ...shield(20), owns: [7369] }, '', -6],
-  ['without a shield it costs the usual', 'attaque_aut', 1351, { owns: [7369] }, '', -4],
+  ['to fight defensively costs accuracy', 'attaque_aut', 1351, {}, '', -4],
+  ['but less with a steel net', 'attaque_aut', 1351, { owns: [7369] }, '', -2],
   ['rage makes blows surer', 'attaque_mor', 1236, { levels: { 1: 8 }, has: [3] }, '', 3],
   ['a good inquisitor judges by sacred power', 'attaque_sac', 5011, inquisitor('LG'), '', 3],
   ['and by no profane power', 'attaque_mal', 5011, inquisitor('LG'), '', 0],

@@ -25,7 +25,14 @@ describe('combat manoeuvres', () => {
       'DMD',
       1261,
       { record: { guerrierDeLaFosse: '00000000000300000000' } },
-      { renversement: 3 },
+      { renversement: 2 },
+    ],
+    [
+      'armour halves that',
+      'DMD',
+      1261,
+      { record: { guerrierDeLaFosse: '00000000000100000000', typ_armure_portee: 1 } },
+      { renversement: 1 },
     ],
     ['an oracle masters bull rushes when nothing was chosen', 'BMO', 5048, battleOracle, { bousculade: 3 }],
     [

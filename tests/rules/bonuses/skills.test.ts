@@ -51,10 +51,10 @@ describe('skills that powers help', () => {
 const raging = { levels: { 1: 6 }, has: [3] };
 
 it.each([
-  ['a jump at caster level 4', 'acrobaties_sauts', 1186, {}, 4, 10],
-  ['a jump at caster level 9', 'acrobaties_sauts', 1186, {}, 9, 30],
-  ['a leap in rage', 'acrobaties_sauts', 1243, raging, '', 6],
-  ['a leap in cold blood', 'acrobaties_sauts', 1243, { levels: { 1: 6 } }, '', 0],
+  ['a jump at caster level 4', 'acrobaties_sauts_alt', 1186, {}, 4, 10],
+  ['a jump at caster level 9', 'acrobaties_sauts_alt', 1186, {}, 9, 30],
+  ['a leap in rage', 'acrobaties_sauts_alt', 1243, raging, '', 6],
+  ['a leap in cold blood', 'acrobaties_sauts_alt', 1243, { levels: { 1: 6 } }, '', 0],
   ['out of a net in rage, with furious weapons', 'evasion', 6063, { ...raging, has: [3, 6209] }, '', 6],
   ['mockery', 'diplomatie', 6129, {}, 2, -2],
   ['strength impresses nobody by itself', 'intimidation', 3725, {}, 5, 0],

@@ -119,6 +119,28 @@ describe('a section tells', () => {
     ],
     ['how far spells reach', 'human sorcerer 5', {}, 'txtSorts', 'Range - Sorcerer: 35 ft/150 ft/600 ft.'],
     ['what adds to attacks', 'human barbarian 1', { on: [2603] }, 'txtComb', 'Modifiers - Attack +2 (morale +2).'],
+    [
+      'what fear adds to a save with less morale',
+      'halfling barbarian 1',
+      { on: [2351] },
+      'txtJS',
+      'Fear effects - +3 (+2 racial, +1 morale).',
+    ],
+    ['and with more', 'halfling barbarian 1', { on: [2351, 2603] }, 'txtJS', 'Fear effects - +2 (racial).'],
+    [
+      'only what is left of a ward beside a cloak',
+      'human barbarian 1',
+      { on: [3012, 1117], worn: { epaules: 2967 } },
+      'txtJS',
+      'Evil creatures - no possession or mental control. </br>Mind-affecting effects - +5 (resistance).',
+    ],
+    [
+      'twice the judgment where it counts twice',
+      'human inquisitor 10',
+      { on: [5014], with: { alignement: 'LG' } },
+      'txtJS',
+      'Curses - +3 (sacred).',
+    ],
   ])('%s', (_, who, more, section, text) => {
     expect(character(who, more)[section]).toContain(text);
   });

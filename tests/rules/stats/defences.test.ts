@@ -29,6 +29,15 @@ it.each([
   expect(genRDtxt(under([], { ...who, record }))).toBe(expected);
 });
 
+it('each of two sources has to be overcome', () => {
+  const sources = [
+    { numId: 1, RD_ada: 10 },
+    { numId: 2, RD_magie: 10, RD_bien: 10 },
+  ];
+  const record = { red_adamantium: 10, red_magie: 10, red_bien: 10 };
+  expect(genRDtxt(under(sources, { record }))).toBe('10/adamantine, 10/Good or magic');
+});
+
 it('99 is an immunity and no resistance', () => {
   const hero = under([{ res_feu: 99, res_froid: 98, imm_poison: true }, { res_froid: 5 }]);
   expect(workedOut(hero, 'res_feu', 'res_froid', 'imm_poison', 'res_txt', 'immunites')).toMatchObject({

@@ -45,6 +45,12 @@ describe('single manoeuvres', () => {
     expect(workedOut(under(bonuses, { record: { BMO: 5, DMD: 20, ...record } }), field)[field]).toBe(expected);
   });
 
+  it('who grabs is good at holding on', () => {
+    expect(workedOut(under([], { has: [2205], record: { BMO: 5 } }), 'BMO_txt').BMO_txt).toBe(' (+9 to grapple)');
+    const skeleton = under([], { bestiary: { bonus_BMO_lutte: 4 } });
+    expect(workedOut(skeleton, 'BMO_txt').BMO_txt).toBe('');
+  });
+
   it('nobody trips an eidolon without legs', () => {
     const snake = { slot: 'eidolon', of: under([]), allies: { eidolon_profil_modele: '3_0_5' } } as const;
     expect(workedOut(under([], snake), 'DMD_txt').DMD_txt).toBe(' (cannot be tripped)');

@@ -259,7 +259,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       id: 2042,
       nom_EN: 'Stone of Good Luck (Luckstone)',
       nom_FR: 'Pierre porte-bonheur',
-      ...gives({ JS_cha: 1, comp_glob_cha: 1, test_de_carac: 1 }),
+      ...gives({ JS_cha: 1, comp_glob_cha: 1, test_de_carac_cha: 1 }),
     },
     told('txtComb', {
       id: 2052,

@@ -91,7 +91,7 @@ export const handsAndFeetPowers: readonly PouvoirRow[] = magic([
     id: 1962,
     nom_EN: 'Boots of Striding and Springing',
     nom_FR: 'Bottes de sept lieues',
-    ...gives({ VD_bon: 10, acrobaties_sauts: 5 }),
+    ...gives({ VD_bon: 10, acrobaties_sauts_apt: 5 }),
   },
   {
     id: 1963,

@@ -256,7 +256,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'A bonus to jump that grows with your level.',
     resume_FR: 'Un bonus pour sauter qui croît avec votre niveau.',
     variable_a_entrer: 'nls',
-    ...gives({ acrobaties_sauts: 10 }, 'acrobaties_sauts'),
+    ...gives({ acrobaties_sauts_alt: 10 }, 'acrobaties_sauts_alt'),
   },
   {
     id: 1188,

@@ -214,14 +214,16 @@ export const skillsOfExpert: ClassOption = {
 
 const PIT_FIGHTER = 1261;
 
-/** Each manoeuvre twice: for attack and for defence. */
-const pitFighting: Offer = ({ language }) =>
-  manoeuvres.flatMap((name, place) =>
-    ['CMB', 'CMD'].map((statistic, side) => ({
-      text: `${labelText(name, language)} (${labelText(statistic, language)})`,
-      value: 2 * place + side,
-    })),
-  );
+/** Each manoeuvre twice: for attack and for defence. What was chosen at an earlier level is not offered again. */
+const pitFighting: Offer = ({ character, language }) =>
+  manoeuvres
+    .flatMap((name, place) =>
+      ['CMB', 'CMD'].map((statistic, side) => ({
+        text: `${labelText(name, language)} (${labelText(statistic, language)})`,
+        value: 2 * place + side,
+      })),
+    )
+    .filter(({ value }) => !Number(character?.guerrierDeLaFosse[value]));
 
 export const pitFighter: ClassOption = {
   features: [PIT_FIGHTER],

@@ -249,7 +249,7 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Raging Leaper',
       nom_FR: 'Saut en rage',
       toujours_actif: true,
-      ...gives({}, 'txtComp', 'acrobaties_sauts'),
+      ...gives({}, 'txtComp', 'acrobaties_sauts_alt'),
       resume_EN: 'Your barbarian level is added to your jumps while you rage, and you need no running start.',
       resume_FR: "Votre niveau de barbare s'ajoute à vos sauts en rage, et vous n'avez pas besoin d'élan.",
     },
