@@ -1,6 +1,7 @@
 import { ammunitionItems } from './ammunition';
 import { animals } from './animals';
 import { armourItems } from './armours';
+import { barding } from './barding';
 import { clothing } from './clothing';
 import { coins } from './coins';
 import { creatureGear } from './creature-gear';
@@ -28,6 +29,7 @@ export const itemFiles = [
   firearmItems,
   ammunitionItems,
   armourItems,
+  barding,
   magicItems,
   keepsakes,
   naturalWeaponItems,

@@ -64,7 +64,13 @@ bonus('imm_terreur', {
 
 // Extreme Endurance of martial artists
 
-const endured = { imm_fatigue: 5, imm_epuisement: 10, imm_etourdissement: 15, imm_effets_de_mort: 20 } as const;
+const endured = {
+  imm_fatigue: 5,
+  imm_epuisement: 10,
+  imm_etourdissement: 15,
+  imm_effets_de_mort: 20,
+  imm_absorption_denergie: 20,
+} as const;
 
 for (const [field, from] of Object.entries(endured)) {
   bonus(field as keyof typeof endured, { 8207: (c) => levelIn('monk', c.record) >= from });

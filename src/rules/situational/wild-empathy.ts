@@ -31,7 +31,7 @@ const furtherKinds: readonly { feat: number; warden?: number; kind: Bilingual }[
 
 const AQUATIC_DRUID = 15;
 
-/** The animals of shamans: in English instead of all others, in French with what they add. */
+/** The animals of shamans, who add 4 with them. */
 const totems: Readonly<Record<number, Bilingual>> = {
   35: ['bird', 'aigles'], // Eagle Shaman
   36: ['feline', 'félins'], // Lion Shaman
@@ -57,17 +57,13 @@ function wildEmpathy(c: Context): Bilingual {
   const isHard = warden < 4;
   const byFeat = furtherKinds.filter(({ feat }) => c.owns(feat));
   const further = furtherKinds.filter((kind) => byFeat.includes(kind) || (kind.warden && warden >= kind.warden));
-  const kinds: Bilingual[] = [
-    [totem?.[0] ?? animal, frenchAnimal],
-    ...(isHard ? [] : [beasts]),
-    ...further.map(({ kind }) => kind),
-  ];
+  const kinds: Bilingual[] = [[animal, frenchAnimal], ...(isHard ? [] : [beasts]), ...further.map(({ kind }) => kind)];
   const english = kinds.map(([kind]) => kind);
   const french = kinds.map(([, kind]) => `d'un${kind}`);
   return inOne(
     about(
       'Wild Empathy',
-      `you can improve the attitude of ${listed(english, 'or')} using the same rules as Diplomacy with a modifier of +${bonus}`,
+      `you can improve the attitude of ${listed(english, 'or')} using the same rules as Diplomacy with a modifier of +${bonus}${totem ? ` (+${bonus + 4} with a ${totem[0]})` : ''}`,
       `vous pouvez influencer l'attitude ${listed(french, 'ou')} sur le même principe que Diplomatie avec un modificateur de +${bonus}${totem ? ` (+${bonus + 4} avec les ${totem[1]})` : ''}`,
     ),
     [

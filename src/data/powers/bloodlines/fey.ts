@@ -43,7 +43,7 @@ export const feyPowers: readonly PouvoirRow[] = [
         nom_FR: 'Regard furtif',
         ...daily,
         activation_utile: true,
-        pouvoirs_ajoutes_actifs: '1284,',
+        pouvoirs_ajoutes_actifs: '2674,',
         resume_EN: 'You become invisible, as by greater invisibility.',
         resume_FR: "Vous devenez invisible, comme par l'invisibilité suprême.",
       },

@@ -177,8 +177,10 @@ export const monkPowers: readonly PouvoirRow[] = [
       id: 8207,
       nom_EN: 'Extreme Endurance',
       nom_FR: 'Endurance extrême',
-      resume_EN: 'You are hardened against a harsh climate.',
-      resume_FR: 'Vous êtes endurci contre un climat rigoureux.',
+      resume_EN:
+        'You become immune to fatigue, from level 10 to exhaustion, from 15 to stunning, and at 20 to death effects and energy drain.',
+      resume_FR:
+        "Vous êtes immunisé contre la fatigue, dès le niveau 10 contre l'épuisement, dès le 15 contre l'étourdissement, et au 20 contre les effets de mort et l'absorption d'énergie.",
       ...defence,
     },
     told('txtJS', {

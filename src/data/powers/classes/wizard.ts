@@ -364,7 +364,7 @@ export const wizardPowers: readonly PouvoirRow[] = [
       nom_FR: "Champ d'invisibilité",
       ...daily,
       activation_utile: true,
-      pouvoirs_ajoutes_actifs: '1284,',
+      pouvoirs_ajoutes_actifs: '2674,',
       resume_EN: 'You become invisible, as by greater invisibility.',
       resume_FR: "Vous devenez invisible, comme par l'invisibilité suprême.",
     },

@@ -56,7 +56,7 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       ...daily,
       niv_min_typ: 11,
       activation_utile: true,
-      pouvoirs_ajoutes_actifs: '1284,',
+      pouvoirs_ajoutes_actifs: '2674,',
       ...gives({ rend_intangible: true }),
       resume_EN: 'You become incorporeal and invisible for a short time.',
       resume_FR: 'Vous devenez intangible et invisible un court moment.',

@@ -11,7 +11,7 @@ export const arcaneTricksterPowers: readonly PouvoirRow[] = [
       nom_FR: 'Voleur invisible',
       ...daily,
       activation_utile: true,
-      pouvoirs_ajoutes_actifs: '1284,',
+      pouvoirs_ajoutes_actifs: '2674,',
       resume_EN: 'You become invisible, as by greater invisibility.',
       resume_FR: "Vous devenez invisible, comme par l'invisibilité suprême.",
     },
