@@ -22,6 +22,7 @@ import { choosable, isInAList, obtainable } from './obtainable';
 import { classOptionsOf, pickTheRest, veteranOf } from './picks';
 import { outOfReach } from './prerequisites';
 import { sheetOf } from './sheet';
+import { otherStarts } from './starts';
 import { Survey } from './survey';
 import { idleSwitches, oneOfEachKind } from './switches';
 
@@ -53,6 +54,7 @@ function spoil(id: number, changes: Partial<Pouvoir>): Pouvoir {
   return Object.assign(power, changes);
 }
 
+const [GOOD, TOUCH_OF_GOOD] = [2, 3693];
 const [DODGE, MOBILITY, LIGHTNING_LORD, WEATHER] = [1372, 1373, 3705, 6];
 const weatherCleric = () => contextOf(character('human cleric 8, Wis 14', { with: { domaine_pre1: WEATHER } }));
 
@@ -111,6 +113,18 @@ describe('a switch', () => {
     const rage = Pouvoirs.getById(powerIds.rage) as Pouvoir;
     const silent = spoil(powerIds.spellMastery, { activation_utile: true });
     expect(idleSwitches(survey, [silent, rage])).toEqual([silent]);
+  });
+});
+
+describe('a number to enter', () => {
+  it('starts at the one that the sheet names for the feature', () =>
+    expect(otherStarts(survey, Pouvoirs_a_activer.records)).toEqual([]));
+
+  it('is found when it starts at another', () => {
+    const touch = spoil(TOUCH_OF_GOOD, { variable_a_entrer: 'var' });
+    const small = new Survey();
+    small.lookAt(character('human cleric 8', { with: { domaine_pre1: GOOD } }));
+    expect(otherStarts(small, [touch])).toEqual(['3693 Touch of Good: 8 for 4']);
   });
 });
 

@@ -24,7 +24,7 @@ export class Survey {
   readonly withoutDomainLevel = new Set<string>();
   /** Characters at the end of their careers. */
   readonly veterans: Perso[] = [];
-  /** The last character that had a power. */
+  /** The character of the highest level that had a power. */
   readonly holders = new Map<Pouvoir, Perso>();
 
   note(text: string, name: string): void {
@@ -37,7 +37,8 @@ export class Survey {
     for (const power of heldBy(c)) {
       this.held.add(power.id);
       if (power.utilisations_quotidiennes && hasUses(c, power)) this.usable.add(power.id);
-      if (holder && c.owns(power.id)) this.holders.set(power, holder);
+      const { niveau = 0 } = this.holders.get(power) ?? {};
+      if (holder && holder.niveau >= niveau && c.owns(power.id)) this.holders.set(power, holder);
     }
     this.note(text, name);
     for (const power of withoutDomainLevel(sheet)) this.withoutDomainLevel.add(power);

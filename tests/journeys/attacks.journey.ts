@@ -4,7 +4,7 @@ import { importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { restart } from './waiting';
 
-const human = { race: 1, pouvoirs_du_perso_base: '3656,1317,1501,' };
+const human = { race: 1, pouvoirs_du_perso_base: '3656,1317,1501,7621,' };
 const paladin = { classe1: 8, classe1_niv: 6, pv_classes: 40, px: 23_000 };
 const [LONGSWORD, LONGBOW, ARROW] = [58, 83, 1966];
 const things = [LONGSWORD, LONGBOW, ARROW].map((item) => `${item}_1_-1/_-1/,`).join('');
@@ -92,6 +92,9 @@ it('lays effects on a weapon, and fights with claws', async () => {
   await more(page, 'att_nbEffetsArme1');
   await expect.poll(() => item(page, 'att_arme1effet2').locator('select').inputValue()).toBe('Magic Weapon');
   await item(page, 'att_nbEffetsArme1').getByRole('button', { name: 'Less' }).click();
+  await choose(page, 'att_arme1effet1', "Hell's Knight");
+  await choose(page, 'att_arme1chevalier', 'Unholy');
+  await expect.poll(() => line(page)).toContain("hell's knight [unholy]");
   await choose(page, 'att_arme1effet1', 'Holy Weapon');
   await more(page, 'att_arme1spihw');
   await item(page, 'att_arme1hw').getByLabel('Keen').check();

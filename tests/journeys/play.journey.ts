@@ -98,6 +98,37 @@ it('follows a fight until an effect ends', async () => {
   await bar.waitFor({ state: 'hidden' });
 });
 
+it('offers what each power needs, and keeps the rounds of one that is corrected', async () => {
+  const bard = { nom: 'Lyra', classe1: 2, classe1_niv: 8, charisme: 16, pouvoirs_du_perso_base: '5,10,3225,' };
+  const { page } = await openEmptyApp();
+  await importCharacter(page, { ...brom, ...bard });
+  await page.locator('.disclose').click();
+  await command(page, 'Combat');
+  await page.getByRole('button', { name: 'No Delay' }).click();
+  const bar = page.locator('[data-item=ttb_viewerCombat]');
+  await bar.getByRole('button', { name: 'More' }).click();
+  const count = /Init -?\d+/.exec(await bar.innerText())?.[0] ?? '';
+
+  await command(page, 'Effects');
+  const variable = page.getByRole('spinbutton', { name: 'Variable', exact: true });
+  await activate(page, 'False Life');
+  await variable.fill('14');
+  await page.getByLabel('Type', { exact: true }).selectOption('Class Features');
+  await page.getByRole('button', { name: 'to define' }).click();
+  await page.getByRole('spinbutton', { name: 'Rounds' }).fill('600');
+  await activate(page, 'Inspire Competence');
+  await expect.poll(() => variable.inputValue()).toBe('3');
+
+  await page.getByLabel('Show Effects Duration').check();
+  const inspired = page.getByRole('button', { name: 'Inspire Competence – 600 rd', exact: true });
+  await inspired.click();
+  await variable.fill('5');
+  await page.getByRole('button', { name: 'Activation', exact: true }).click();
+  await inspired.waitFor();
+  await leave(page);
+  await bar.getByText(count).waitFor();
+});
+
 it('takes damage, heals over night and has its uses back', async () => {
   const { page } = await opened();
   await command(page, 'Hit Points');

@@ -56,5 +56,6 @@ function entered(c: Context, screen: Screen, form: WeaponForm, power: number, pl
     const ticked = offeredAbilities(c, power).filter((_, at) => !boxes[at].hidden && boxes[at].value);
     return writeWeaponEffect(c, power, { bonus: screen.number(bonus), abilities: idsOf(ticked) });
   }
-  return power === laid.bane ? baneEntry(screen.number(form.bane)) : screen.number(numberOf(form.effects[place]));
+  if (power === laid.bane) return baneEntry(screen.number(form.bane));
+  return screen.number(power === laid.hellsKnight ? form.hellsKnight : numberOf(form.effects[place]));
 }

@@ -108,6 +108,9 @@ function showPowers(c: Context, screen: Screen, form: WeaponForm, attack: Define
   const bane = entries.get(laid.bane);
   screen.get(form.bane).hidden = bane === undefined;
   if (bane !== undefined) screen.set(form.bane, baneOf(String(bane)));
+  const ability = entries.get(laid.hellsKnight);
+  screen.get(form.hellsKnight).hidden = ability === undefined;
+  if (ability !== undefined) screen.set(form.hellsKnight, Number(ability));
   const { isRanged = false } = typesOfAttack[attack.type];
   for (const effect of abilityEffects) showAbilities(c, screen, form, effect, entries, isRanged);
 }

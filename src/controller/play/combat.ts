@@ -13,9 +13,9 @@ import { press, recalcView } from '../viewer/summary';
 
 export const combatRoutes: Handlers = {
   activeCombatCommand: onActiveCombatCommand,
-  moinsTap: onMoinsTap,
-  plusButtonTap: onPlusButtonTap,
-  validInitTap: onValidInitTap,
+  moinsTap: () => changeCount(countShown() - 1),
+  plusButtonTap: () => changeCount(countShown() + 1),
+  validInitTap: () => showBar(),
   delayInitTap: onDelayInitTap,
   nextRoundTap: onNextRoundTap,
 };
@@ -25,15 +25,15 @@ export const timeRoutes: Handlers = { tpsQuiPasse: onTpsQuiPasse, restButtonTap:
 const showSheet = () => masked(() => recalcView(studied()));
 
 /** The bar of the fight: the round, and the initiative count with what can be done about it. */
-function showBar(isRolled = false): void {
+function showBar(isNew = false): void {
   const { mode_combat_on, rd_comb, init_comb } = studied();
   const viewer = persoviewer.live;
   const bar = viewer.get('ttb_viewerCombat', Toolbar);
   bar.hidden = !mode_combat_on;
   bar.title = bar.title.replace(/\d+/, String(rd_comb));
   showCount(init_comb);
-  viewer.get('combttb_valid').hidden = !isRolled;
-  viewer.get('combttb_delay').hidden = isRolled;
+  viewer.get('combttb_valid').hidden = !isNew;
+  viewer.get('combttb_delay').hidden = isNew;
   press('viewCombBut', mode_combat_on);
 }
 
@@ -79,17 +79,12 @@ async function onTpsQuiPasse(): Promise<void> {
   await letTimePass('How many rounds have passed?');
 }
 
-function onMoinsTap(): void {
-  showCount(countShown() - 1);
-}
+const isRolled = () => !persoviewer.live.get('combttb_valid').hidden;
 
-function onPlusButtonTap(): void {
-  showCount(countShown() + 1);
-}
-
-function onValidInitTap(): void {
-  studied().init_comb = countShown();
-  showBar();
+/** A count that was rolled and not validated yet counts as it is shown, also once another screen has been open. */
+function changeCount(count: number): void {
+  showCount(count);
+  if (isRolled()) studied().init_comb = count;
 }
 
 async function onDelayInitTap(): Promise<void> {
@@ -98,11 +93,8 @@ async function onDelayInitTap(): Promise<void> {
   showBar();
 }
 
-/** An initiative count that was rolled and not validated yet counts as it is shown. */
 async function onNextRoundTap(): Promise<void> {
-  const character = studied();
-  if (!persoviewer.live.get('combttb_valid').hidden) character.init_comb = countShown();
-  nextRound(character);
+  nextRound(studied());
   await showSheet();
   showBar();
 }

@@ -2,11 +2,23 @@ import { t } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Store } from '../../platform/store';
-import { alertBox, type Button, type Handlers, HtmlPanel, List, masked, type Screen, Select } from '../../platform/ui';
+import {
+  alertBox,
+  type Button,
+  type Handlers,
+  HtmlPanel,
+  List,
+  masked,
+  type Screen,
+  Segmented,
+  Select,
+} from '../../platform/ui';
 import { contextOf } from '../../rules/character-context';
 import { castReady, isReady } from '../../rules/play/casting';
-import { ANY_LETTER, powersToSwitchOn, shortcutsOf } from '../../rules/play/offered-powers';
+import { ANY_LETTER, optionsToSwitchOn, shortcutsOf } from '../../rules/play/offered-powers';
+import { startingAnswers, startingEntry } from '../../rules/play/starting-entry';
 import {
+  changeEntry,
   dismiss,
   durations,
   enteredFor,
@@ -20,7 +32,6 @@ import {
 import { getNbRoundsRestants } from '../../rules/powers/switched-on';
 import { contextNamed } from '../../rules/slots/slots';
 import { affToTxt } from '../../rules/texts/afflictions';
-import { labelOf } from '../../rules/texts/names';
 import { genOptAllies } from '../../rules/texts/targets';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
@@ -28,12 +39,12 @@ import { convTypPou } from '../../text/vocabulary';
 import { pougest } from '../../view/play/effects';
 import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
-import { casterLevelOn, enteredOn, showEntry, showLevel, showPoints } from './power-entry';
+import { casterLevelOn, casterOn, enteredOn, showEntry, showLevel, showPoints } from './power-entry';
 import { backToSheet, targetOf } from './sheet';
 
 export const effectsRoutes: Handlers = {
   backPouView: onBackPou,
-  changeTarget: refresh,
+  changeTarget: onChangeTarget,
   checkAffDur: onCheckAffDur,
   selectPou: onSelectPou,
   selectPouLat: onSelectPouLat,
@@ -92,6 +103,13 @@ function refresh(screen: Screen): void {
   screen.get('pougest_latents_title').hidden = waiting.size === 0;
 }
 
+/** Who gives the power, and who has it, depends on the target. */
+function onChangeTarget(screen: Screen): void {
+  refresh(screen);
+  const power = chosenOn(screen);
+  if (power) screen.fill({ ...startingAnswers(contextOf(studied()), power, targetIn(screen)) });
+}
+
 function onCheckAffDur(screen: Screen): void {
   screen.get('pougest_activ', List).refresh();
 }
@@ -112,22 +130,38 @@ function offerPowers(screen: Screen): void {
     letter: screen.text('pougest_firstLetter'),
     onlyShortcuts: screen.checked('pougest_racAct'),
   };
-  const options = powersToSwitchOn(character, offer).map((power) => ({
-    text: labelOf(power, character.langue),
-    value: power.id,
-  }));
-  screen.get('pougest_nomAct', Select).setOptions(options);
+  screen.get('pougest_nomAct', Select).setOptions(optionsToSwitchOn(character, offer));
   showPower(screen);
 }
 
-/** Shows what the chosen power does and asks for; what was entered for the selected effect can be changed. */
+/** The chosen power is on and was selected to change what was entered for it. */
+function isSelected(screen: Screen, power: Pouvoir): boolean {
+  return screen.get('pougest_activ', List).selected?.id === power.id;
+}
+
+/** Shows what the chosen power does, and what it asks for with what was entered earlier or else its own figures. */
 function showPower(screen: Screen): void {
   const character = studied();
   const power = chosenOn(screen);
-  const isSelected = power !== undefined && screen.get('pougest_activ', List).selected?.id === power.id;
+  const prefix = targetIn(screen);
+  const earlier = power && isSelected(screen, power) ? enteredFor(character, prefix, power) : undefined;
   screen.get('pougest_desc', HtmlPanel).html = power ? description(power) : '';
-  screen.get('pougest_actButPlLan').hidden = !power || !isReady(character, power.id);
-  showEntry(screen, power, isSelected ? enteredFor(character, targetIn(screen), power) : undefined);
+  offerCasting(screen);
+  showEntry(screen, power, power && { ...startingEntry(contextOf(character), power, prefix), ...earlier });
+  if (character.mode_combat_on) offerDuration(screen, earlier !== undefined);
+}
+
+function offerCasting(screen: Screen): void {
+  const power = chosenOn(screen);
+  screen.get('pougest_actButPlLan').hidden = !power || !isReady(studied(), power.id);
+}
+
+/** A power that is on keeps its rounds unless a duration is pressed. */
+function offerDuration(screen: Screen, isOn: boolean): void {
+  const duration = screen.get('pougest_durSegBut', Segmented);
+  if (isOn) screen.fill({ pougest_durSegBut: undefined });
+  else if (duration.value === undefined) screen.fill({ pougest_durSegBut: durations.longEnough });
+  onPressDur(screen, Number(duration.value));
 }
 
 /** One of a family of powers is described with the family, unless it has a summary of its own. */
@@ -171,6 +205,10 @@ function onPressDur(screen: Screen, duration: number): void {
   screen.get('pougest_durAct').hidden = duration !== durations.toDefine;
 }
 
+function hasDuration(screen: Screen): boolean {
+  return studied().mode_combat_on && screen.get('pougest_durSegBut', Segmented).value !== undefined;
+}
+
 function timingOn(screen: Screen): Timing | undefined {
   if (!studied().mode_combat_on) return undefined;
   const defined = screen.number('pougest_durAct');
@@ -181,15 +219,20 @@ function timingOn(screen: Screen): Timing | undefined {
 }
 
 async function activate(screen: Screen, casts: boolean): Promise<void> {
+  const character = studied();
   const power = chosenOn(screen);
   if (!power) return;
-  if (lacksForm(studied(), power, enteredOn(screen))) {
+  const entered = enteredOn(screen);
+  if (lacksForm(character, power, entered)) {
     await alertBox(t('Alert'), t('This power needs a form: choose a creature.'));
     return;
   }
-  if (casts) castReady(studied(), power.id);
-  switchOn(studied(), targetIn(screen), power, enteredOn(screen), timingOn(screen));
+  if (casts) castReady(character, power.id, casterOn(screen));
+  const goesOn = !casts && isSelected(screen, power) && !hasDuration(screen);
+  if (goesOn) changeEntry(character, targetIn(screen), power, entered);
+  else switchOn(character, targetIn(screen), power, entered, timingOn(screen));
   refresh(screen);
+  offerCasting(screen);
   screen.get('pougest_now').element.scrollIntoView({ block: 'start', behavior: 'smooth' });
 }
 

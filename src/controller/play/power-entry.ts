@@ -1,8 +1,10 @@
 /** The fields of the effects screen in which a player says more about the chosen power. */
 
 import type { Pouvoir } from '../../model/pouvoir';
-import { Checkbox, Field, type Screen, Segmented, Select, TextField } from '../../platform/ui';
+import type { ClassSlot } from '../../model/tables/class-slots';
+import { Checkbox, Field, type Screen, Segmented, Select, Spinner, TextField } from '../../platform/ui';
 import { contextOf } from '../../rules/character-context';
+import { castersOf } from '../../rules/play/casting';
 import type { Entered } from '../../rules/play/entered';
 import { askedBy, CASTER_LEVEL } from '../../rules/play/entries';
 import { entryFields, offersOf, sayEntry } from '../../rules/play/entry-fields';
@@ -15,6 +17,7 @@ import {
   holySymbol,
   holySymbolPoints,
 } from '../../rules/play/holy-items';
+import { mostFor } from '../../rules/play/starting-entry';
 import { OTHER_LEVEL } from '../../view/play/power-entry';
 import { studied } from '../viewer/character';
 
@@ -25,11 +28,15 @@ const panelFields = panels.flatMap(([, { bonus, abilities }]) => [
 ]);
 const allFields = [...Object.keys(entryFields), ...panelFields, ...holySymbol.fields];
 
-/** The caster level of the class that is pressed, or the one entered. */
+/** The class that is pressed; undefined where another caster level is entered. */
+export function casterOn(screen: Screen): ClassSlot | undefined {
+  const pressed = screen.get('pougest_CLBut', Segmented).value ?? OTHER_LEVEL;
+  return pressed === OTHER_LEVEL ? undefined : (pressed as ClassSlot);
+}
+
 export function casterLevelOn(screen: Screen): number {
-  const pressed = Number(screen.get('pougest_CLBut', Segmented).value ?? OTHER_LEVEL);
-  if (pressed === OTHER_LEVEL) return screen.number(CASTER_LEVEL);
-  return studied()[`classe${pressed as 1}_nls_pui`];
+  const caster = casterOn(screen);
+  return caster ? studied()[`classe${caster}_nls_pui`] : screen.number(CASTER_LEVEL);
 }
 
 export function enteredOn(screen: Screen): Entered {
@@ -37,13 +44,13 @@ export function enteredOn(screen: Screen): Entered {
   return { ...Object.fromEntries(values), [CASTER_LEVEL]: casterLevelOn(screen) };
 }
 
-/** Shows the fields that the power asks for, filled with what was entered for it earlier. */
-export function showEntry(screen: Screen, power: Pouvoir | undefined, earlier: Entered = {}): void {
+/** Shows the fields that the power asks for, with these values; fields without one stay as they are. */
+export function showEntry(screen: Screen, power: Pouvoir | undefined, values: Entered = {}): void {
   const asked = power ? askedBy(contextOf(studied()), power).fields : [];
   for (const itemId of [...Object.keys(entryFields), ...Object.keys(holyItems), 'pougest_holySymbol']) {
     screen.get(itemId).hidden = !asked.includes(itemId);
   }
-  if (power) fillFields(screen, power, asked, earlier);
+  if (power) fillFields(screen, power, asked, values);
   showPoints(screen);
   const asksForLevel = asked.includes(CASTER_LEVEL) || (power !== undefined && studied().mode_combat_on);
   const levels = screen.get('pougest_CLBut', Segmented);
@@ -55,18 +62,23 @@ export function showEntry(screen: Screen, power: Pouvoir | undefined, earlier: E
 }
 
 /** What one field offers can depend on those above it. A field that offers nothing is not shown. */
-function fillFields(screen: Screen, power: Pouvoir, asked: readonly string[], earlier: Entered): void {
-  const { [CASTER_LEVEL]: level, ...values } = earlier;
+function fillFields(screen: Screen, power: Pouvoir, asked: readonly string[], values: Entered): void {
+  const c = contextOf(studied());
+  screen.get('pougest_variable', Spinner).max = mostFor(c, power);
+  const { [CASTER_LEVEL]: level, ...others } = values;
   for (const itemId of asked.filter((field) => field in entryFields)) {
     const field = screen.get(itemId, Field);
     if (field instanceof Select) {
-      field.setOptions(offersOf(contextOf(studied()), power, itemId, enteredOn(screen)));
+      field.setOptions(offersOf(c, power, itemId, enteredOn(screen)));
       field.hidden = field.options.length === 0;
     }
-    if (itemId in values && !field.hidden) screen.fill({ [itemId]: values[itemId] });
+    if (itemId in others && !field.hidden) screen.fill({ [itemId]: others[itemId] });
   }
-  screen.fill(Object.fromEntries(Object.entries(values).filter(([field]) => !(field in entryFields))));
-  if (level !== undefined) screen.fill({ pougest_CLBut: OTHER_LEVEL, [CASTER_LEVEL]: level });
+  screen.fill(Object.fromEntries(Object.entries(others).filter(([field]) => !(field in entryFields))));
+  if (level !== undefined) {
+    const caster = castersOf(studied(), power.id).find((slot) => studied()[`classe${slot}_nls_pui`] === level);
+    screen.fill({ pougest_CLBut: caster ?? OTHER_LEVEL, [CASTER_LEVEL]: level });
+  }
   const isArmour = power.variable_a_entrer === 'recSacA';
   screen.get('pougest_holyVesselPou01').disabled = isArmour; // Bashing
   if (isArmour) screen.fill({ pougest_holyVesselPou01: false });

@@ -1403,6 +1403,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['KP', 'RC'],
   ['L', 'G'],
   ['Lame', 'Boiteux'],
+  ['Land', 'Sol'],
   ['Language', 'Langue'],
   ['Language-dependent spell', 'Sorts dépendant du langage'],
   ['Languages', 'Langues'],

@@ -12,6 +12,8 @@ export interface SelectOptions<O = AnyOffer> extends FieldOptions {
   placeholder?: string;
   /** Its texts are long: it opens the list with a search field however few they are. */
   wide?: boolean;
+  /** The choice that narrows its list. The search field names it. */
+  within?: Select;
   change?: EventName;
 }
 
@@ -119,7 +121,7 @@ export class Select extends Field {
   private async openList(): Promise<void> {
     const { list } = this;
     this.opener.ariaExpanded = 'true';
-    const place = await pickFromList(this.name, list, this.place);
+    const place = await pickFromList(this.settings.within?.text ?? this.name, list, this.place);
     this.opener.ariaExpanded = 'false';
     if (place !== undefined && list === this.list) this.change(place);
   }

@@ -88,7 +88,8 @@ export function powersAtWork(
 
 // Names
 
-const abilityOfHellsKnight: Readonly<Record<string, number>> = { 1: 16, 2: 18, 3: 22 };
+/** What the armor of a hellknight's order lends a weapon, by the number that is entered. */
+export const abilityOfHellsKnight: Readonly<Record<string, number>> = { 1: 16, 2: 18, 3: 22 };
 
 /** What stands behind the name of a power. */
 function detailsOf(c: Context, power: number, value: string): string {

@@ -53,7 +53,7 @@ bonus('langue_sup', {
 // While in effect
 
 /** The oracle's curses in the order in which Oracle's Vessel offers them. */
-const curses = [
+export const oracleCurses = [
   powerIds.cloudedVision,
   powerIds.deaf,
   powerIds.haunted,
@@ -67,7 +67,7 @@ bonus('pouvoirs_ajoutes_actifs', {
   5824: (_, given) => powers(String(given).startsWith('1/') && 866), // Resurgent Transformation
   4940: (c) => powers(c.owns(GROWTH_MUTAGEN) && 1165), // Mutagen
   7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '', // Eldritch Heritage
-  8050: (_, given) => powers(curses[part(given, 2)]), // Oracle's Vessel
+  8050: (_, given) => powers(oracleCurses[part(given, 2)]), // Oracle's Vessel
   7842: (c) => c.optionText('etrangeHeritage_2'), // Eldritch Heritage, Improved
   7843: (c) => `${c.option('etrangeHeritage_3')},`, // Eldritch Heritage, Greater
   6646: (c, given) => adaptationPowers(c, amount(given)), // Adaptation

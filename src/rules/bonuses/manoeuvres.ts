@@ -17,6 +17,7 @@ import { levelIn } from '../levels/level-in';
 import { calcNivRev } from '../levels/option-levels';
 import { type BonusRows, type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, penalty } from '../tables/entries';
+import { asIn } from './shared-rows';
 import { type ShieldKind, shieldBonus, shieldKind, wearsArmour } from './worn';
 
 const manoeuvres = [
@@ -160,6 +161,7 @@ bonus('DMD_bou', {
   5586: specialized('light'), // Shield Specialization (Light Shield)
   5587: specialized('heavy'), // Shield Specialization (Heavy Shield)
   5588: specialized('tower'), // Shield Specialization (Tower Shield)
+  6577: asIn('CA_bou'), // Iron Limb Defense
 });
 
 bonus('DMD_aut', {

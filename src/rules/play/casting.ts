@@ -2,47 +2,57 @@
 
 import type { Perso } from '../../model/perso';
 import { type ClassSlot, classSlots } from '../../model/tables/class-slots';
-import { isPouIn } from '../../text/id-lists';
-import { lancerSort, readPrepared } from '../../text/prepared-spells';
-import { spellLevels } from '../../text/spell-levels';
-import { isSortIn, nivSortConnu } from '../../text/spell-lists';
+import { Sorts } from '../../store/power-lists';
+import { Pouvoirs } from '../../store/powers';
+import { prePar } from '../../text/parameters';
 import { contextOf } from '../character-context';
-import { changeRecalcPerso } from '../slots/requests';
-import { isSpontaneous, setSpontaneousSpent, spellsPerDay, spontaneousSpent } from '../spells/spell-lists';
+import { castingClass, levelForClass } from '../spells/class-spells';
+import { levelsOnLists } from '../spells/spell-levels';
+import { spellsOfSlot } from '../spells/spell-lists';
+import { usesOfSpells } from './spell-uses';
 
-/** The first class that knows the spell, or has it prepared. */
-function casterOf(perso: Perso, spell: number): ClassSlot | undefined {
-  return classSlots.find((slot) =>
-    isSpontaneous(contextOf(perso), slot)
-      ? spellLevels.some((level) => isPouIn(perso[`grimoire${slot}_${level}`], spell))
-      : isSortIn(perso[`sorts_cla${slot}`], spell),
+interface Casting {
+  slot: ClassSlot;
+  spend: () => void;
+}
+
+/** "Resist Energy [Fire]" is cast as Resist Energy. */
+function spellOf(effect: number) {
+  const power = Pouvoirs.getById(effect);
+  if (power?.type !== 'sort') return undefined;
+  return levelsOnLists(power).length > 0 ? power : (Sorts.find('nom_EN', prePar(power.nom_EN)) ?? power);
+}
+
+/** Each way to cast the spell that is left today. Orisons and cantrips cost nothing. */
+function castingsOf(perso: Perso, effect: number): Casting[] {
+  const c = contextOf(perso);
+  const spell = spellOf(effect)?.id;
+  return classSlots.flatMap((slot) =>
+    spellsOfSlot(c, slot).flatMap((entries, level) => {
+      if (!entries.some((entry) => entry.spell === spell)) return [];
+      if (level === 0) return [{ slot, spend: () => {} }];
+      return usesOfSpells(c, slot, level)
+        .filter(({ id, left }) => id === spell && left > 0)
+        .map(({ left, keep }) => ({ slot, spend: () => keep?.(left - 1) }));
+    }),
   );
 }
 
 export function isReady(perso: Perso, spell: number): boolean {
-  return casterOf(perso, spell) !== undefined;
+  return castingsOf(perso, spell).length > 0;
 }
 
-/** Spends a spell slot or a prepared spell, as long as there is one. */
-export function castReady(perso: Perso, spell: number): void {
-  const slot = casterOf(perso, spell);
-  if (!slot) return;
-  if (isSpontaneous(contextOf(perso), slot)) spendSlot(perso, slot, nivSortConnu(spell, perso, slot));
-  else perso[`sorts_cla${slot}`] = withoutOne(perso[`sorts_cla${slot}`], spell);
-  changeRecalcPerso(perso, '', 'sorts,');
+/** Spends a casting: one of the class that is named, if that has one left. */
+export function castReady(perso: Perso, spell: number, wanted?: ClassSlot): void {
+  const castings = castingsOf(perso, spell);
+  (castings.find(({ slot }) => slot === wanted) ?? castings[0])?.spend();
 }
 
-function spendSlot(perso: Perso, slot: ClassSlot, level: number): void {
+/** The classes with a caster level: first those that can cast the spell now, then those that have it on their lists. */
+export function castersOf(perso: Perso, effect: number): ClassSlot[] {
   const c = contextOf(perso);
-  const perDay = Number(spellsPerDay(c, slot, level));
-  const spent = spontaneousSpent(c, slot, level) + 1;
-  if (perDay >= spent) setSpontaneousSpent(c, slot, level, spent);
-}
-
-function withoutOne(prepared: string, spell: number): string {
-  for (const [level, entries] of readPrepared(prepared).entries()) {
-    const entry = entries.find((one) => one.spell === spell && one.left > 0);
-    if (entry) return lancerSort(prepared, spell, entry.first, entry.second, level);
-  }
-  return prepared;
+  const spell = spellOf(effect);
+  const listed = classSlots.filter((slot) => spell && levelForClass(spell, castingClass(c, slot)) !== undefined);
+  const all = new Set([...castingsOf(perso, effect).map(({ slot }) => slot), ...listed, ...classSlots]);
+  return [...all].filter((slot) => perso[`classe${slot}_nls_pui`] > 0);
 }

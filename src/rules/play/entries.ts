@@ -50,6 +50,19 @@ const feat: EntryFormat = {
 
 const form: EntryFormat = { ...asks('pougest_monMeta'), fields: ['pougest_tpsIncant', 'pougest_monMeta'] };
 
+const lentSpeed = asks('pougest_vd', 'pougest_VDvariable', 'pougest_volMan');
+
+/** Kept in feet, whatever the form shows. */
+const inMetres = (format: EntryFormat): EntryFormat => ({
+  ...format,
+  write: ({ pougest_VDvariable, ...entered }) =>
+    format.write({ ...entered, pougest_VDvariable: 5 * Math.round(Number(pougest_VDvariable) / 1.5) }),
+  read: (entry) => {
+    const kept = format.read(entry);
+    return { ...kept, pougest_VDvariable: (Number(kept.pougest_VDvariable) / 5) * 1.5 };
+  },
+});
+
 const holy = (panel: HolyPanel): EntryFormat => ({
   fields: [panel],
   write: (entered) => writeHolyItem(holyItems[panel], entered),
@@ -97,7 +110,7 @@ const kinds: Readonly<Record<string, EntryFormat | ((c: Context) => EntryFormat)
   malediction: asks('pougest_malediction'),
   disTou: asks('pougest_disTouch'),
   vd: asks('pougest_vd'),
-  vd2: asks('pougest_vd', 'pougest_VDvariable', 'pougest_volMan'),
+  vd2: ({ master }) => (master.langue === 'francais' ? inMetres(lentSpeed) : lentSpeed),
   emp: asks('pougest_emplacements'),
   feufroid: asks('pougest_feufroid'),
   armNat: asks('pougest_armNat'),

@@ -4,6 +4,7 @@ import type { Language } from '../../text/language';
 import { convLongueur } from '../../text/units';
 import { premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 import { byText, type Choice } from '../texts/choices';
 import { convFrtoENAttNat } from '../texts/rules-words';
 import type { Entered } from './entered';
@@ -65,6 +66,23 @@ function eidolonDistances({ master: { langue } }: Context): Choice[] {
     .map((far, value) => ({ text: `${lengths[value]} - ${far} ${labelText('ft', langue)}`, value }));
 }
 
+const EAGLE_TOTEM = 6240;
+
+/** An eagle shaman grows wings later than senses and talons. */
+function totemGifts({ language, record }: Context, { id }: Pouvoir): Choice[] {
+  const gifts = animalGifts.map((gift, value) => ({ text: sayEntry(gift, language), value }));
+  return id === EAGLE_TOTEM && levelIn('druid', record) < 5 ? gifts.slice(1) : gifts;
+}
+
+/** All can be slowed, but a spell lends no land speed. */
+function speeds({ language }: Context, { variable_a_entrer }: Pouvoir): Choice[] {
+  const all = ['Land', 'Fly', 'Climb', 'Swim', 'Burrow'].map((text, value) => ({
+    text: labelText(text, language),
+    value,
+  }));
+  return variable_a_entrer === 'vd' ? all : all.slice(1);
+}
+
 const attacks = [
   ...['morsure', 'griffe', 'dard', 'serre', 'tentacule', 'aile', 'corne', 'coup de queue'],
   ...['pinces', 'griffes avant', 'pseudopode', 'sabots', 'coup'],
@@ -76,11 +94,13 @@ function naturalAttacks({ master: { langue } }: Context): Choice[] {
 
 const allAttacks = ({ master: { langue } }: Context): Choice => ({ text: labelText('All ', langue), value: -1 });
 
+export const HIGHEST_ENTRY = 100;
+
 /** The fields of the form, in the order in which it shows them. */
 export const entryFields: Readonly<Record<string, NumberField | ChoiceField | CheckField>> = {
   pougest_onOff: { label: 'Triggered?', offers: { Yes: 1, No: 0 } },
-  pougest_variable: { label: 'Variable', min: 0, max: 100 },
-  pougest_variable2: { label: 'Variable #2', min: 0, max: 100 },
+  pougest_variable: { label: 'Variable', min: 0, max: HIGHEST_ENTRY },
+  pougest_variable2: { label: 'Variable #2', min: 0, max: HIGHEST_ENTRY },
   pougest_element: { label: 'Element', offers: counted(...elements) },
   pougest_elem4: { label: 'Element', offers: counted(...elements.slice(0, 4)) },
   pougest_feufroid: { label: 'Element', offers: counted('fire', 'cold') },
@@ -109,7 +129,7 @@ export const entryFields: Readonly<Record<string, NumberField | ChoiceField | Ch
   },
   pougest_temperature: { label: 'Temperature', offers: counted('cold', 'normal', 'hot') },
   pougest_montureTenace: { label: 'Rider position', offers: counted('Mounted', 'Adjacent', 'Further') },
-  pougest_convTot1: { label: 'Bonus', offers: counted(...animalGifts) },
+  pougest_convTot1: { label: 'Bonus', offers: totemGifts },
   pougest_convTot2: { label: 'Bonus', offers: counted(...animalGifts, 'Thoughness') },
   pougest_convTot3: { label: 'Bonus', offers: counted(...animalGifts, 'Scales') },
   pougest_jugements: {
@@ -134,11 +154,11 @@ export const entryFields: Readonly<Record<string, NumberField | ChoiceField | Ch
   pougest_armNat2: { label: 'Natural Attack', offers: (c) => [allAttacks(c), ...naturalAttacks(c)] },
   pougest_malediction: { label: 'Curse Type', offers: counted(...abilities, 'Penalties', 'Confusion') },
   pougest_disTouch: { label: 'Curse Type', offers: counted(...abilities, 'Penalties', 'Speed') },
-  pougest_vd: { label: 'Speed Type', offers: { Fly: 1, Climb: 2, Swim: 3, Burrow: 4 } },
+  pougest_vd: { label: 'Speed Type', offers: speeds },
   pougest_VDvariable: { label: 'Speed', min: 0, max: 1000, step: 5, metres: 1.5 },
   pougest_volMan: { label: 'Maneuverability', offers: manoeuvrabilities },
   pougest_catAge: { label: 'Age', offers: { 'Young adult': 1, 'Adulthood ': 2, Elderly: 3 } },
-  pougest_kiUse: { label: 'Ki Use', offers: { Yes: 1, No: 0, Constitution: 2 } },
+  pougest_kiUse: { label: 'Ki Use', offers: { Yes: 1, No: 0 } },
   pougest_CaracPhy1: { label: 'Ability ', offers: counted(...bodily) },
   pougest_CaracPhy2: {
     label: 'Ability ',

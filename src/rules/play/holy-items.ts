@@ -44,7 +44,7 @@ const spellResistance: Grades = () =>
 export const holyItems = {
   pougest_holyArmor: {
     title: 'Holy Armor',
-    archetype: 94,
+    archetype: 63,
     bonus: 'pougest_holyArmorAlt',
     total: 'pougest_holyArmorCalcBon',
     abilities: [
@@ -63,7 +63,7 @@ export const holyItems = {
   },
   pougest_holyVessel: {
     title: 'Holy Vessel',
-    archetype: 63,
+    archetype: 94,
     bonus: 'pougest_holyVesselAlt',
     total: 'pougest_holyVesselCalcBon',
     abilities: [
@@ -77,7 +77,7 @@ export const holyItems = {
 export type HolyPanel = keyof typeof holyItems;
 
 export const holySymbol = {
-  archetype: 68,
+  archetype: 66,
   total: 'pougest_holySymbolCalcBon',
   /** Caster level, channel DC and channel dice. */
   fields: ['pougest_holySymbolNLS', 'pougest_holySymbolDD', 'pougest_holySymbolChannel'],
@@ -117,7 +117,7 @@ export function readHolyItem(item: HolyItem, entry: string): Entered {
 }
 
 /** The points that a level in the archetype gives. */
-function pointsFor(perso: Perso, archetype: number): number {
+export function pointsFor(perso: Perso, archetype: number): number {
   return Math.max(0, Math.floor((findNivArch(perso, archetype) - 2) / 3));
 }
 

@@ -1,5 +1,6 @@
 /** The powers that lists offer to be switched on, by the numbers of their kinds. */
 
+import { labelText } from '../../app/language';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
@@ -8,6 +9,8 @@ import { entriesOf } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import { convTypPou } from '../../text/vocabulary';
 import { powersIn } from '../powers-in';
+import type { Choice } from '../texts/choices';
+import { labelOf } from '../texts/names';
 
 const ALL = 7;
 const OTHERS = 10;
@@ -42,6 +45,17 @@ export interface Offer {
 
 export function shortcutsOf({ raccourcis }: Perso): Pouvoir[] {
   return powersIn(entriesOf(raccourcis));
+}
+
+/** A spell that has the name of another kind of power says that it is one: "Rage [spell]". */
+export function optionsToSwitchOn(perso: Perso, offer: Offer): Choice[] {
+  const { langue } = perso;
+  const name = `nom_${languageSuffix(langue)}` as const;
+  const others = new Set(Pouvoirs_a_activer.records.filter(({ type }) => type !== 'sort').map((power) => power[name]));
+  const isNamesake = (power: Pouvoir) => power.type === 'sort' && others.has(power[name]);
+  const textOf = (power: Pouvoir) =>
+    labelOf(power, langue) + (isNamesake(power) ? ` [${labelText('spell', langue)}]` : '');
+  return powersToSwitchOn(perso, offer).map((power) => ({ text: textOf(power), value: power.id }));
 }
 
 /** By name. */

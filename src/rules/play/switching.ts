@@ -31,18 +31,33 @@ export function lacksForm(perso: Perso, power: Pouvoir, entered: Entered): boole
   return askedBy(contextOf(perso), power).fields.includes('pougest_monMeta') && !entered.pougest_monMeta;
 }
 
+function entryOf(perso: Perso, power: Pouvoir, entered: Entered, { initiative, rounds }: Timing): string {
+  return `${power.id}_${askedBy(contextOf(perso), power).write(entered)}_${initiative}_${rounds}`;
+}
+
+const timingOf = (entry: string): Timing => ({
+  initiative: Number(getVarPou(entry, 'init')),
+  rounds: Number(getVarPou(entry, 'nbr')),
+});
+
 /** What a power gives back at its end follows from what it did, and it may have been switched on only just now. */
 function prepareEnd(perso: Perso, prefix: string, power: number): void {
   if (isOn(perso, prefix, power)) recalculate(perso);
+}
+
+/** Changes what was entered for a power that is on. It goes on for as long as before. */
+export function changeEntry(perso: Perso, prefix: string, power: Pouvoir, entered: Entered): void {
+  prepareEnd(perso, prefix, power.id);
+  const running = getPouCode(power.id, listOfSlot(perso, prefix, 'actives'));
+  startPower(perso, prefix, entryOf(perso, power, entered, timingOf(running)));
 }
 
 /** In combat, a power whose count has not come yet waits for it, once. */
 export function switchOn(perso: Perso, prefix: string, power: Pouvoir, entered: Entered, timing = untimed): void {
   prepareEnd(perso, prefix, power.id);
   const owner = ownerOf(perso, prefix);
-  const { initiative, rounds } = perso.mode_combat_on ? timing : untimed;
-  const entry = `${power.id}_${askedBy(contextOf(perso), power).write(entered)}_${initiative}_${rounds}`;
-  if (!perso.mode_combat_on || perso.init_comb <= initiative) startPower(perso, prefix, entry);
+  const entry = entryOf(perso, power, entered, perso.mode_combat_on ? timing : untimed);
+  if (!perso.mode_combat_on || perso.init_comb <= timing.initiative) startPower(perso, prefix, entry);
   else if (owner) {
     dismiss(perso, prefix, power.id);
     owner[`${prefix}pouvoirs_actives_latents`] += `${entry},`;

@@ -6,6 +6,7 @@ import { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { isCalculating } from '../../platform/calculation';
 import { liIds } from '../../text/active-powers';
+import { listOf } from '../../text/id-lists';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
@@ -30,6 +31,9 @@ function markedOrInEffect(field: keyof Pouvoir) {
   return (c: Context) => orgTxtBis(c.record.pouvoirs_du_perso, field, true, c.language, c.record.pouvoirs_actifs);
 }
 
+/** Ward Against Death and Deflection Aura surround their caster. */
+const radiated = [3758, 4640];
+
 function chosenFeats({ record }: Context): string {
   return isCreature(record) ? record.dons_base + record.dons_bonus : record.pouvoirs_du_perso_base;
 }
@@ -47,7 +51,7 @@ forEveryone({
 
   attaques_spe: marked('attaque_spe'),
   faiblesses: markedOrInEffect('faiblesse'),
-  aura: markedOrInEffect('aura'),
+  aura: (c) => markedOrInEffect('aura')(c) + listOf(radiated.filter((id) => c.variable(id) === '1')),
   particularites: marked('particularite'),
   capacites_def: marked('capacite_def'),
   traits_raciaux: ofType('trait racial'),

@@ -7,6 +7,7 @@ import { inOrder } from '../../platform/store';
 import { Pouvoirs } from '../../store/powers';
 import { comItemListe, effacerItemListe, entriesOf, type Id, isPouIn, listOf } from '../../text/id-lists';
 import { type Language, languageSuffix } from '../../text/language';
+import { range } from '../../text/sequences';
 import { getPouDeClaLi } from '../../text/vocabulary';
 import { idSet } from '../id-sets';
 
@@ -39,6 +40,13 @@ export function changesShape(entry: string): boolean {
 
 /** Templates of the living that stay with the undead. */
 const keptTemplates = [2337, 2341, 2342];
+
+const totemTransformations = range(6240, 6244);
+
+/** Changes of shape, and those that give parts of an animal: only one of them works at a time. */
+export function isPolymorph(entry: string): boolean {
+  return changesShape(entry) || totemTransformations.includes(Number.parseInt(entry, 10));
+}
 
 /** Kinds of power that are no `type` of their own. */
 const kinds: Readonly<Record<string, (power: Pouvoir, keepSpecial: boolean) => boolean>> = {

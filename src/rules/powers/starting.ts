@@ -5,16 +5,16 @@ import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
 import { endPowers } from './ending';
 import { ofEidolon, startLifeLink } from './life-link';
-import { changesShape, isMetaPouLat } from './power-lists';
+import { changesShape, isPolymorph } from './power-lists';
 import { idOf } from './saved-powers';
 
-/** Puts a power in effect in a slot. It ends its own earlier entry, and a change of shape every other one. */
+/** Puts a power in effect in a slot. It ends its own earlier entry, and one that changes the body all others that do. */
 export function startPower(perso: Perso, prefix: string, entry: string): void {
   const owner = ownerOf(perso, prefix);
   if (!owner) return;
   const power = idOf(entry);
-  const isShape = isMetaPouLat(`${entry},`);
-  endPowers(perso, prefix, (other) => idOf(other) === power || (isShape && changesShape(other)));
+  const isShape = changesShape(entry);
+  endPowers(perso, prefix, (other) => idOf(other) === power || (isPolymorph(entry) && isPolymorph(other)));
   owner[`${prefix}pouvoirs_actives`] += `${entry},`;
   const entered = Number(getVarPou(entry, 'var')) || 0;
   if (isShape) {

@@ -19,7 +19,7 @@ const kinds = ['bene', 'nef', 'maledictions', 'maladies', 'poisons'] as const;
 
 /** Sorts the powers switched on by kind, and keeps the lists for the screens. */
 function powersByKind(c: Context): string[] {
-  const lists = typPouActives(String(c.slotValue('pouvoirs_actives_liId')));
+  const lists = typPouActives(c);
   const fields = kinds.map((kind, place) => [`${c.slot.prefix}pouvoirs_actives_${kind}_liId`, lists[place]]);
   Object.assign(c.isCharacter ? c.master : (c.allies ?? {}), Object.fromEntries(fields));
   return lists;

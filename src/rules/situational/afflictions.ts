@@ -27,7 +27,7 @@ const BLIGHT_CURSE = 109;
 const STING = 14;
 
 function suffered(c: Context): string[] {
-  const [, , curses, diseases, poisons] = typPouActives(String(c.slotValue('pouvoirs_actives_liId')));
+  const [, , curses, diseases, poisons] = typPouActives(c);
   const linesOf = (powers: string) =>
     entriesOf(powers).map((id) => affToTxt(c, Pouvoirs.getById(Number(id))?.affliction ?? 0, c.language));
   const dc = saveDC('intelligence')(levelIn('witch', c.record), c);

@@ -15,7 +15,7 @@ situational('txtCA', {
       `+${bonus} (esquive) contre celles provoquées par un déplacement (y compris si vous vous relevez alors que vous étiez à terre)`,
     ),
   ),
-  // The command against manoeuvres
+  // Inspired Tactics
   5967: withValue(entered, (bonus) =>
     about(
       'AO',
@@ -43,7 +43,7 @@ situational('txtComb', {
       `+${bonus} (compétence) aux jets d'attaque et de dégâts.`,
     ),
   ),
-  5967: withValue(entered, (bonus) => about('Critical confirmation', `+${bonus} (competence)`)), // Keep Your Guard [Effect]
+  5967: withValue(entered, (bonus) => about('Critical confirmation', `+${bonus} (competence)`)), // Inspired Tactics
   // Teamwork
   5969: withValue(entered, (bonus) =>
     about(

@@ -2,6 +2,7 @@
 
 import { t } from '../../app/screen-texts';
 import { powerIds } from '../../model/ids/powers';
+import type { Pouvoir } from '../../model/pouvoir';
 import type { Propriete } from '../../model/propriete';
 import {
   type Box,
@@ -16,8 +17,11 @@ import {
   stack,
   textField,
 } from '../../platform/ui';
+import { abilityOfHellsKnight, laid } from '../../rules/attacks/laid-powers';
 import { labelOf } from '../../rules/texts/names';
+import { Proprietes } from '../../store/armours';
 import { TypeDeMonstres } from '../../store/creature-types';
+import { Pouvoirs } from '../../store/powers';
 import type { Language } from '../../text/language';
 import { numbered } from '../../text/sequences';
 
@@ -34,6 +38,7 @@ export const weaponForms = [1, 2].map((number) => ({
   effectCount: `att_nbEffetsArme${number}`,
   effects: numbered(`att_arme${number}effet#`, mostEffects),
   bane: `att_arme${number}tueur`,
+  hellsKnight: `att_arme${number}chevalier`,
 }));
 export type WeaponForm = (typeof weaponForms)[number];
 
@@ -74,7 +79,7 @@ export const weaponEvents = [
 ];
 
 export function weaponForm(form: WeaponForm, language: Language): Box {
-  const { number, box, item, search, ammunition, trained, effectCount, effects, bane } = form;
+  const { number, box, item, search, ammunition, trained, effectCount, effects, bane, hellsKnight } = form;
   return stack({ itemId: box }, [
     fieldset({ title: `${t('Weapon')} #${number}` }, [
       row({ itemId: 'att_arme' }, [
@@ -95,6 +100,16 @@ export function weaponForm(form: WeaponForm, language: Language): Box {
         label: t('Bane'),
         hidden: true,
         options: { rows: TypeDeMonstres, text: (type) => labelOf(type, language), value: 'id' },
+        change: 'changeTueur',
+      }),
+      select({
+        itemId: hellsKnight,
+        label: labelOf(Pouvoirs.getById(laid.hellsKnight) as Pouvoir, language),
+        hidden: true,
+        options: Object.entries(abilityOfHellsKnight).map(([entry, ability]) => ({
+          text: labelOf(Proprietes.getById(ability) as Propriete, language),
+          value: Number(entry),
+        })),
         change: 'changeTueur',
       }),
     ]),

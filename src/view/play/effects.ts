@@ -104,15 +104,16 @@ function inEffect({ langue }: Perso, { targets, active, waiting, timeLeft }: Sho
 function powerForm({ langue }: Perso) {
   const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => ({ text: letter, value: letter }));
   const kinds = TypesDePou.view({ orderBy: [`nomCS_${languageSuffix(langue)}`] });
+  const type = select({
+    itemId: 'pougest_typAct',
+    label: 'Type',
+    options: { rows: kinds, text: (kind) => labelOf(kind, langue), value: 'id' },
+    value: 1,
+    change: 'changeType',
+  });
   return fieldset({ title: 'Activation' }, [
-    select({
-      itemId: 'pougest_typAct',
-      label: 'Type',
-      options: { rows: kinds, text: (kind) => labelOf(kind, langue), value: 'id' },
-      value: 1,
-      change: 'changeType',
-    }),
-    select({ itemId: 'pougest_nomAct', label: t('Name'), change: 'changeName' }),
+    type,
+    select({ itemId: 'pougest_nomAct', label: t('Name'), within: type, change: 'changeName' }),
     htmlPanel({ itemId: 'pougest_desc' }),
     select({
       itemId: 'pougest_firstLetter',
@@ -123,6 +124,8 @@ function powerForm({ langue }: Perso) {
     checkbox({ itemId: 'pougest_racAct', label: t('Shortcuts'), change: 'checkRac' }),
   ]);
 }
+
+const ROUNDS_OF_A_DAY = 14_400;
 
 function combatForm({ init_comb, niveau }: Perso) {
   return fieldset(
@@ -145,7 +148,14 @@ function combatForm({ init_comb, niveau }: Perso) {
           { text: t('to define'), value: durations.toDefine },
         ],
       }),
-      spinner({ itemId: 'pougest_durAct', label: t('Rounds'), min: 1, max: 100, value: niveau, hidden: true }),
+      spinner({
+        itemId: 'pougest_durAct',
+        label: t('Rounds'),
+        min: 1,
+        limit: ROUNDS_OF_A_DAY,
+        value: niveau,
+        hidden: true,
+      }),
       spinner({ itemId: 'pougest_initAct', label: t('Initiative of Activation'), min: -5, max: 40, value: init_comb }),
     ],
   );

@@ -1,11 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import { Archetype } from '../../../src/model/archetype';
 import '../../../src/rules';
 import type { Entered } from '../../../src/rules/play/entered';
 import { askedBy, CASTER_LEVEL } from '../../../src/rules/play/entries';
 import { entryFields, offersOf, sayEntry } from '../../../src/rules/play/entry-fields';
 import { holyItemPoints, holyItems, holySymbol, holySymbolPoints } from '../../../src/rules/play/holy-items';
-import { Archetypes } from '../../../src/store/archetypes';
 import { Pouvoirs_a_activer } from '../../../src/store/power-lists';
 import { Pouvoirs } from '../../../src/store/powers';
 import { creature, type Who } from '../creature';
@@ -16,6 +14,7 @@ const powerNamed = (name: string) => {
   return power;
 };
 
+const french: Who = { record: { langue: 'francais' } };
 const ranger: Who = { record: { option_baz: '__adaptation:3771_2,3,/3793_7#21,__' } };
 
 /** The last option of each field, and a number that none of them begins with. */
@@ -52,6 +51,7 @@ describe('what is kept with a power', () => {
     ['Rage', {}, '-1'],
     ['Barkskin', { [CASTER_LEVEL]: 5 }, '5'],
     ['Lend Movement', { pougest_vd: 1, pougest_VDvariable: 60, pougest_volMan: 3 }, '1/60/3'],
+    ['Lend Movement', { pougest_vd: 1, pougest_VDvariable: 18, pougest_volMan: 3 }, '1/60/3', french],
     ['Magic Fang, Greater', { pougest_armNat2: -1, [CASTER_LEVEL]: 9 }, '-1/9'],
     ['Knowledgeable Defense [Effect]', { pougest_variable: 4, pougest_JSOuAC: 1 }, '4/1'],
     ['Consecrate', { pougest_autelDedie: true }, '1'],
@@ -98,17 +98,15 @@ describe('holy items', () => {
     pougest_holyArmorPou10: true,
     pougest_holyArmorPou10Opt: 3,
   };
-  const paladin = (level: number, archetype: number) => {
-    Archetypes.add(new Archetype({ id: archetype, classe: 8 }));
-    return creature({ levels: { 8: level }, record: { arch1: archetype } }).record;
-  };
+  const [DIVINE_DEFENDER, SACRED_SERVANT] = [63, 66];
+  const paladin = (level: number, arch1: number) => creature({ levels: { 8: level }, record: { arch1 } }).record;
 
   it.each([
     [11, '8/3'],
     [5, '8/1'],
     [2, '8/0'],
   ])('cost points, of which a level %i gives some: %s', (level, points) => {
-    expect(holyItemPoints(paladin(level, 94), holyItems.pougest_holyArmor, armour)).toBe(points);
+    expect(holyItemPoints(paladin(level, DIVINE_DEFENDER), holyItems.pougest_holyArmor, armour)).toBe(points);
   });
 
   it('keep their abilities with the grades', () => {
@@ -126,6 +124,6 @@ describe('holy items', () => {
 
   it('count a symbol by its three bonuses', () => {
     const six = Object.fromEntries(holySymbol.fields.map((field) => [field, 6]));
-    expect(holySymbolPoints(paladin(20, 68), six)).toBe('18/6');
+    expect(holySymbolPoints(paladin(20, SACRED_SERVANT), six)).toBe('18/6');
   });
 });

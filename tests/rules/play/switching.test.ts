@@ -3,13 +3,13 @@ import type { Perso } from '../../../src/model/perso';
 import { contextOf } from '../../../src/rules/character-context';
 import { castReady, isReady } from '../../../src/rules/play/casting';
 import { powersToSwitchOn } from '../../../src/rules/play/offered-powers';
-import { dismiss, enteredFor, roundsFor, switchOff, switchOn } from '../../../src/rules/play/switching';
+import { changeEntry, dismiss, enteredFor, roundsFor, switchOff, switchOn } from '../../../src/rules/play/switching';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/slots/slots';
 import { bonusRecord } from '../../../src/rules/tables/bonus-records';
 import { AlliesPers } from '../../../src/store/persisted';
 import { Pouvoirs } from '../../../src/store/powers';
-import { ajoutSort } from '../../../src/text/prepared-spells';
+import { ajoutSort, readPrepared } from '../../../src/text/prepared-spells';
 import { character } from '../character';
 
 const RAGE = 3;
@@ -18,6 +18,7 @@ const ALTER_SELF = 2577;
 const FALSE_LIFE = 2865;
 const STRENGTH_DAMAGE = 1298;
 const LIFE_LINK = 5231;
+const WOLF_TOTEM = 6242;
 const MANTIS_FORM = 7645;
 const [DOG, HUMAN] = [83, 490];
 
@@ -71,7 +72,24 @@ describe('in combat', () => {
   });
 });
 
+it('what is entered anew for a power leaves it its rounds and its count', () => {
+  const perso = character('human barbarian 1', { with: { mode_combat_on: true, init_comb: 18 } });
+  perso.pouvoirs_actives = `${FALSE_LIFE}_8_15_4,`;
+  changeEntry(perso, '', power(FALSE_LIFE), { pougest_variable: 12 });
+  expect(perso.pouvoirs_actives).toBe(`${FALSE_LIFE}_12_15_4,`);
+});
+
 describe('changes of shape', () => {
+  it.each([
+    ['a totem transformation', WOLF_TOTEM, BEAST_SHAPE, 0],
+    ['a whole shape', BEAST_SHAPE, WOLF_TOTEM, DOG],
+  ])('%s ends the other kind', (_, later, earlier, creature) => {
+    const perso = character('human druid 8');
+    for (const id of [earlier, later]) switchOn(perso, '', power(id), { pougest_monMeta: DOG, pougest_convTot1: 2 });
+    expect(perso.pouvoirs_actives).toMatch(new RegExp(`^${later}_\\d+_-1_-1,$`));
+    expect(perso.creature_metamorphosee).toBe(creature);
+  });
+
   it('end each other, and what goes with them', () => {
     const perso = character('human barbarian 1');
     switchOn(perso, '', power(BEAST_SHAPE), { pougest_monMeta: DOG });
@@ -143,7 +161,21 @@ describe('a spell that is cast at the same time', () => {
     perso.grimoire1_1 = `${JUMP},`;
     for (let cast = 0; cast < 9; cast++) castReady(perso, JUMP);
     expect(perso.classe1_nbsorts1_utilises).toBe(Number(perso.classe1_nbsorts1));
+    expect(isReady(perso, JUMP)).toBe(false);
   });
+});
+
+it('a spell is cast by the class that is chosen, as long as it can, whatever the energy', () => {
+  const [RESIST_ENERGY, RESIST_FIRE] = [2847, 2870];
+  const perso = character('elf druid 5 cleric 5, Wis 16');
+  for (const slot of [1, 2] as const)
+    perso[`sorts_cla${slot}`] = ajoutSort(perso[`sorts_cla${slot}`], RESIST_ENERGY, 0, 0, 2);
+  const left = () => [perso.sorts_cla1, perso.sorts_cla2].map((list) => readPrepared(list)[2][0].left);
+  castReady(perso, RESIST_FIRE, 2);
+  expect(left()).toEqual([1, 0]);
+  castReady(perso, RESIST_FIRE, 2);
+  expect(left()).toEqual([0, 0]);
+  expect(isReady(perso, RESIST_FIRE)).toBe(false);
 });
 
 describe('offers', () => {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { contextOf } from '../../../src/rules/character-context';
 import { enleveUnRoundPouAvecInit, tpsQuiPasse } from '../../../src/rules/powers/ending';
 import { typPouActives } from '../../../src/rules/powers/kinds-in-play';
 import { chgtPouActives, filterPouLatMeta } from '../../../src/rules/powers/saved-powers';
@@ -65,7 +66,10 @@ it('replaces the powers switched on by a saved set, but no condition', () => {
 });
 
 it('groups the powers switched on for the head of the sheet', () => {
-  expect(typPouActives(`3,${FATIGUED},2544,99999,`)).toEqual(['3,2544,', '', '', '', '']);
+  const [PRAYER, FORETELL, ENEMY] = [3094, 6525, 1];
+  const perso = character('human barbarian 1', { on: [3, FATIGUED, 2544, 99999, [PRAYER, ENEMY], [FORETELL, 0]] });
+  const powers = typPouActives(contextOf(perso));
+  expect(powers).toEqual([`3,2544,${FORETELL},`, `${PRAYER},`, '', '', '']);
 });
 
 it('changes one part of an entry', () => {

@@ -15,9 +15,9 @@ export const madnessPowers: readonly PouvoirRow[] = [
       variable_a_entrer: 'visMad',
       domaine: 15,
       resume_EN:
-        'The creature that you touch gains a bonus to attack rolls, saves or skills, and the same penalty to the other two.',
+        'The creature that you touch gains a bonus to attack rolls, saves or skills, and the same penalty to the other two. Enter the bonus.',
       resume_FR:
-        'La créature touchée gagne un bonus aux attaques, aux sauvegardes ou aux compétences, et le même malus aux deux autres.',
+        'La créature touchée gagne un bonus aux attaques, aux sauvegardes ou aux compétences, et le même malus aux deux autres. Indiquez le bonus.',
     },
   ]),
   ...features('Sur', [
@@ -57,8 +57,8 @@ export const madnessPowers: readonly PouvoirRow[] = [
       nom_EN: 'Fearful Touch',
       nom_FR: 'Contact effrayant',
       variable_a_entrer: 'var',
-      resume_EN: 'You lose any immunity to fear and take a penalty against it.',
-      resume_FR: 'Vous perdez toute immunité contre la terreur et subissez un malus contre elle.',
+      resume_EN: 'You lose any immunity to fear and take a penalty against it. Enter the penalty.',
+      resume_FR: 'Vous perdez toute immunité contre la terreur et subissez un malus contre elle. Indiquez-le.',
     },
   ]),
 ];

@@ -14,8 +14,8 @@ export const protectionPowers: readonly PouvoirRow[] = [
       activation_utile: true,
       variable_a_entrer: 'tar_casVar',
       domaine: 27,
-      resume_EN: 'You pass your resistance bonus on saves to an ally for 1 minute.',
-      resume_FR: 'Vous cédez votre bonus de résistance aux sauvegardes à un allié pendant 1 minute.',
+      resume_EN: 'You pass your resistance bonus on saves to an ally for 1 minute. Enter the bonus.',
+      resume_FR: 'Vous cédez votre bonus de résistance aux sauvegardes à un allié pendant 1 minute. Indiquez-le.',
     },
     told('txtCA', {
       id: 8181,

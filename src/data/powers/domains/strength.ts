@@ -14,9 +14,10 @@ export const strengthPowers: readonly PouvoirRow[] = [
       variable_a_entrer: 'var',
       domaine: 16,
       ...gives({}, 'attaque_alt', 'test_de_force', 'escalade', 'natation', 'intimidation'),
-      resume_EN: 'For 1 round, a bonus (enhancement) on melee attacks, maneuvers and checks of Strength.',
+      resume_EN:
+        'For 1 round, a bonus (enhancement) on melee attacks, maneuvers and checks of Strength. Enter the bonus.',
       resume_FR:
-        'Pendant 1 round, un bonus (altération) aux attaques au corps à corps, aux manœuvres et aux tests de Force.',
+        'Pendant 1 round, un bonus (altération) aux attaques au corps à corps, aux manœuvres et aux tests de Force. Indiquez-le.',
     },
   ]),
   ...features('Sur', [

@@ -897,8 +897,8 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     activation_utile: true,
     variable_a_entrer: 'tar_casVar',
     levels: { Pal: 2 },
-    resume_EN: 'You lend your shield to an ally.',
-    resume_FR: 'Vous prêtez votre bouclier à un allié.',
+    resume_EN: 'You lend your shield to an ally. Enter the bonus of the shield.',
+    resume_FR: 'Vous prêtez votre bouclier à un allié. Indiquez le bonus du bouclier.',
   },
   {
     id: 7955,

@@ -1245,8 +1245,10 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     variable_a_entrer: 'onOffVar2',
     levels: { Alc: 5 },
     flags: ['sort_info_parant', 'sort_variable_num', 'sort_materiel'],
-    resume_EN: 'A dying alchemist rises healed, strong and raving.',
-    resume_FR: 'Un alchimiste mourant se relève guéri, fort et furieux.',
+    resume_EN:
+      'A dying alchemist rises healed, strong and raving. Enter the points of Intelligence lost, then those of Wisdom.',
+    resume_FR:
+      "Un alchimiste mourant se relève guéri, fort et furieux. Indiquez les points d'Intelligence perdus, puis ceux de Sagesse.",
   },
   {
     id: 5834,

@@ -1233,8 +1233,10 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     nom_FR: 'Éveil',
     levels: { Dru: 5, Cha: 5 },
     flags: ['sort_JS', 'activation_utile', 'sort_materiel'],
-    resume_EN: 'Gives a human mind to an animal or a tree.',
-    resume_FR: 'Donne un esprit humain à un animal ou à un arbre.',
+    resume_EN:
+      'Gives a human mind to an animal or a tree. Enter its Intelligence, 3d6, then what its Charisma gains, 1d3.',
+    resume_FR:
+      'Donne un esprit humain à un animal ou à un arbre. Indiquez son Intelligence, 3d6, puis ce que gagne son Charisme, 1d3.',
     variable_a_entrer: 'var2',
   },
   {
@@ -1694,8 +1696,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     variable_a_entrer: 'var',
     levels: { Dru: 1 },
     flags: ['sort_info_parant'],
-    resume_EN: 'You trade natural armor for stronger natural attacks.',
-    resume_FR: "Vous échangez de l'armure naturelle contre des attaques naturelles plus fortes.",
+    resume_EN: 'You trade natural armor for stronger natural attacks. Enter the points moved.',
+    resume_FR:
+      "Vous échangez de l'armure naturelle contre des attaques naturelles plus fortes. Indiquez les points déplacés.",
   },
   {
     id: 5828,

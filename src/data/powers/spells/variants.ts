@@ -208,8 +208,8 @@ export const spellVariants = [
     ...entered(
       'var',
       [
-        'Turned to wood, it protects less. Enter the points of AC that it loses.',
-        "Changé en bois, l'objet protège moins. Indiquez les points de CA qu'il perd.",
+        'Turned to wood, it protects less. Enter the points of AC that it loses: 2, and more once it is hit hard.',
+        "Changé en bois, l'objet protège moins. Indiquez les points de CA qu'il perd : 2, puis davantage sous les coups.",
       ],
       [
         {

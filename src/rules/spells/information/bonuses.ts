@@ -63,7 +63,7 @@ spellNotes(
     5613: ({ level }) => `FP max ${level}`, // Call Animal
     5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`, // Shifting Sand
     5805: ({ level, said }) => {
-      const bonus = Math.max(1, Math.floor(level / 3));
+      const bonus = Math.min(5, Math.max(1, Math.floor(level / 3)));
       return `${said('max')} -${bonus}/+${bonus}`;
     }, // Bristle
     7392: ({ level, said }) => `+${Math.min(2, Math.floor(level / 5))}${level >= 15 ? ` ${said('anarchic')}` : ''}`, // Gorum's Armor

@@ -73,18 +73,19 @@ const sellCoefficient = (itemId: string, change: EventName) =>
   spinner({ itemId, label: t('Sell Coefficient'), min: 0.2, max: 1, step: 0.1, value: 0.5, cycle: true, change });
 
 export function addForm(language: Language, forSale: Rows<Objet>): Control {
+  const category = select<TypeDObjet>({
+    itemId: 'inv_addObjTyp',
+    label: t('Type'),
+    change: 'changeTypeObj',
+    options: {
+      rows: TypesDObjets.view({ where: ({ id }) => isStocked(id), orderBy: [`nomCS_${languageSuffix(language)}`] }),
+      text: (category) => labelOf(category, language),
+      value: 'id',
+    },
+  });
   return fieldset({ itemId: 'inv_addobjform', title: t('Add Item to Inventory') }, [
     row({ itemId: 'inv_kind' }, [
-      select<TypeDObjet>({
-        itemId: 'inv_addObjTyp',
-        label: t('Type'),
-        change: 'changeTypeObj',
-        options: {
-          rows: TypesDObjets.view({ where: ({ id }) => isStocked(id), orderBy: [`nomCS_${languageSuffix(language)}`] }),
-          text: (category) => labelOf(category, language),
-          value: 'id',
-        },
-      }),
+      category,
       select({ itemId: 'inv_armetyp', label: t('Weapon Type'), hidden: true, change: 'changeTypeArme' }),
       select({ itemId: 'inv_armuretyp', label: t('Armor Type'), hidden: true, change: 'changeTypeArmure' }),
       select({
@@ -101,6 +102,7 @@ export function addForm(language: Language, forSale: Rows<Objet>): Control {
         itemId: 'inv_addObjNom',
         label: t('Name'),
         wide: true,
+        within: category,
         placeholder: t('None yet: make one under Item Creation'),
         change: 'changeObj',
         options: { rows: forSale, text: (item) => labelOf(item, language), value: 'id' },

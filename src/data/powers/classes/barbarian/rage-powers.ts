@@ -446,8 +446,9 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: 'Imprudente désinvolture',
       activation_utile: true,
       variable_a_entrer: 'var',
-      resume_EN: 'While you rage, you can trade AC for attack bonus.',
-      resume_FR: "En rage, vous pouvez échanger de la CA contre un bonus d'attaque.",
+      ...gives({}, 'attaque_aut', 'CA_aut'),
+      resume_EN: 'While you rage, you can trade AC for attack bonus. Enter the points moved.',
+      resume_FR: "En rage, vous pouvez échanger de la CA contre un bonus d'attaque. Indiquez les points déplacés.",
     },
     told('txtComp', {
       id: 6088,

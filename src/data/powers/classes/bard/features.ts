@@ -284,8 +284,10 @@ export const bardFeatures: readonly PouvoirRow[] = [
       ...performance,
       activation_utile: true,
       variable_a_entrer: 'var',
-      resume_EN: "The bard's competence bonus counts for one skill, chosen with the performance.",
-      resume_FR: 'Le bonus de compétence du barde vaut pour une seule compétence, choisie avec la représentation.',
+      resume_EN:
+        "The bard's competence bonus counts for one skill, chosen with the performance. Enter it, or 0 for your own.",
+      resume_FR:
+        'Le bonus de compétence du barde vaut pour une seule compétence, choisie avec la représentation. Indiquez-le, ou 0 pour le vôtre.',
     }),
     told('txtComb', {
       id: 3227,

@@ -43,7 +43,7 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       resume_EN:
         'You take no penalty with improvised weapons and gain +2 on combat maneuvers. Instead of extra damage, a critical hit can stagger, nauseate, deafen, blind, sicken or fatigue (roll 1d6).',
       resume_FR:
-        'Vous ne subissez aucun malus avec une arme improvisée et gagnez +2 aux manœuvres de combat. Au lieu de dégâts supplémentaires, un critique peut rendre chancelant, nauséeux, sourd, aveugle, fiévreux ou fatigué (1d6).',
+        'Vous ne subissez aucun malus avec une arme improvisée et gagnez +2 aux manœuvres offensives. Au lieu de dégâts supplémentaires, un critique peut rendre chancelant, nauséeux, sourd, aveugle, fiévreux ou fatigué (1d6).',
     },
     {
       id: 7626,
