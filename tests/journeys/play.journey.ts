@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { ajoutSort } from '../../src/text/prepared-spells';
 import { importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, restart } from './waiting';
@@ -8,6 +9,8 @@ const brom = {
   ...{ nom: 'Brom', race: 7, pouvoirs_du_perso_base: '3,140,141,142,143,144,145,146,2824,4383,' },
   ...{ classe1: 1, classe1_niv: 3, pv_classes: 25, force: 14, constitution: 14 },
 };
+
+const BARKSKIN = 1036;
 
 async function opened(more: Record<string, string | number> = {}): Promise<OpenedApp> {
   const app = await openEmptyApp();
@@ -66,6 +69,21 @@ it('rages and calms down, also after the next start', async () => {
   await leave(page);
   await sheet(page).getByText('hp 31/31').waitFor();
   await expect.poll(() => sheet(page).getByText('Activated Effects').count()).toBe(0);
+});
+
+it('opens daily uses where something is prepared, and again where the player looked', async () => {
+  const prepared = [2, 1].reduce((list, level) => ajoutSort(list, BARKSKIN, 0, 0, level), '');
+  const { page } = await opened({ classe2: 3, classe2_niv: 5, sagesse: 16, sorts_cla2: prepared });
+  const level = page.locator('[data-item=utilpougest_nivSort] select');
+  const chosen = () => level.evaluate((select: HTMLSelectElement) => select.selectedOptions[0]?.text);
+  await command(page, 'Daily uses');
+  await shown(page).getByRole('button', { name: 'Spells', exact: true }).click();
+  await expect.poll(chosen).toBe('2');
+  await level.selectOption({ label: '1' });
+  await leave(page);
+  await command(page, 'Daily uses');
+  await shown(page).getByText('Barkskin').waitFor();
+  expect(await chosen()).toBe('1');
 });
 
 it('follows a fight until an effect ends', async () => {

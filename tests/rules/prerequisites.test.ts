@@ -136,6 +136,7 @@ describe('a character', () => {
       },
     ],
     ['channels energy', 'human paladin 4', {}, { 'cana:pos//': true, 'cana:neg//': false, 'cana:tou//': true }],
+    ['channels to command undead', 'human oracle 7', { owns: [5104] }, { 'cana:neg//': false, 'cana:tou//': true }],
   ])('%s', (_, who, more, conditions) => {
     expect(answers(conditions, character(who, more))).toEqual(conditions);
   });

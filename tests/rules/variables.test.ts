@@ -57,7 +57,7 @@ cases('class levels', [
   [
     'ki of humans: four choices make a point',
     3617,
-    { levels: { [monk]: 4 }, record: { race: human, classe_pred1: monk, bonspe_pred1: '4', sagesse_temp: 14 } },
+    { levels: { [monk]: 4 }, record: { race: human, classe_pred1: monk, bonspe_pred1: '4', sagesse_perm: 14 } },
     5,
   ],
 ]);
@@ -76,7 +76,12 @@ cases('a monk in armour, under a load or behind a shield', [
 
 cases('performances and rage', [
   ['greatness reaches one target at level 9', 3228, { levels: { [bard]: 9 } }, '1 target'],
-  ['and another one with a wide audience', 3228, { levels: { [bard]: 9 }, owns: [6132] }, '2 targets'],
+  [
+    'two at level 12, and another one with a wide audience',
+    3228,
+    { levels: { [bard]: 12 }, owns: [6132] },
+    '3 targets',
+  ],
   [
     'the best of the skills that are heard',
     7,

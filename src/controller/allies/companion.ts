@@ -10,6 +10,7 @@ import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progress
 import { slotOfKind, trainingOf } from '../../rules/creatures/training';
 import { callEidolon } from '../../rules/leveling/eidolon';
 import { recalculate } from '../../rules/recalculation/recalculate';
+import { placeCompanion } from '../../rules/slots/allies';
 import { creatureIn, slotNamed } from '../../rules/slots/slots';
 import { ArchetypesAni } from '../../store/archetypes';
 import { MonstresB } from '../../store/creatures';
@@ -129,7 +130,7 @@ export function choose(slot: SlotName, creature: number): void {
   const character = studied();
   const allies = alliesOf(character);
   character.affiche_allies ||= allies[slot] === 0 && creature !== 0;
-  allies[slot] = creature;
+  placeCompanion(allies, slot, creature);
 }
 
 function onValCompAni(screen: Screen): void {

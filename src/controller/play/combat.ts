@@ -2,7 +2,7 @@
 
 import { t } from '../../app/screen-texts';
 import { type Handlers, Label, masked, promptBox, Toolbar } from '../../platform/ui';
-import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../rules/play/combat';
+import { delay, endCombat, endShortPowers, nextRound, passTime, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
 import { persoviewer } from '../../view/viewer';
@@ -55,7 +55,8 @@ async function onActiveCombatCommand(): Promise<void> {
   }
   startCombat(character);
   showBar(true);
-  await letTimePass('How many rounds have passed since the last combat mode?');
+  const rounds = await askForRounds('How many rounds have passed since the last combat mode?');
+  if (tpsQuiPasse(character, rounds)) await showSheet();
 }
 
 async function leaveCombat(): Promise<void> {
@@ -69,14 +70,18 @@ async function leaveCombat(): Promise<void> {
   }
 }
 
-async function letTimePass(question: string): Promise<void> {
+/** '' when none have passed. */
+async function askForRounds(question: string): Promise<string> {
   const rounds = await promptBox(t('Delay'), t(question), { ok: t('Validate'), cancel: t('No Delay'), isNumber: true });
-  if (rounds === undefined || !areWithinBounds(Number(rounds) || 0)) return;
-  if (tpsQuiPasse(studied(), rounds)) await showSheet();
+  return rounds !== undefined && areWithinBounds(Number(rounds) || 0) ? rounds : '';
 }
 
 async function onTpsQuiPasse(): Promise<void> {
-  await letTimePass('How many rounds have passed?');
+  const rounds = await askForRounds('How many rounds have passed?');
+  if (rounds === '') return;
+  if (!passTime(studied(), rounds)) return;
+  await showSheet();
+  showBar();
 }
 
 const isRolled = () => !persoviewer.live.get('combttb_valid').hidden;

@@ -1,6 +1,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { type Handlers, masked, type Screen, Slider } from '../../platform/ui';
 import { lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
+import { ofEidolon } from '../../rules/powers/life-link';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { genOptAllies } from '../../rules/texts/targets';
 import { hpgest } from '../../view/play/hit-points';
@@ -52,6 +53,8 @@ function showLife(screen: Screen): void {
     pougest_hptemp: temporary,
     pougest_degNL: nonLethal,
   });
+  // An eidolon does not heal by itself.
+  screen.get('hpgest_nightRest').hidden = targetIn(screen) === ofEidolon;
 }
 
 /** The creature's values may still have to be worked out. */

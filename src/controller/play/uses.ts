@@ -1,10 +1,12 @@
 import { t } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
+import type { Being } from '../../model/being';
+import type { Perso } from '../../model/perso';
 import { creatureSlots } from '../../model/tables/creature-slots';
 import { Fieldset, type Handlers, masked, type Screen, Select, Spinner } from '../../platform/ui';
 import type { Context } from '../../rules/context';
 import { renew } from '../../rules/play/rest';
-import { castingSlots, usesOfSpellLikeAbilities, usesOfSpells } from '../../rules/play/spell-uses';
+import { type CastingSlot, castingSlots, usesOfSpellLikeAbilities, usesOfSpells } from '../../rules/play/spell-uses';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../rules/play/uses';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { contextNamed } from '../../rules/slots/slots';
@@ -17,7 +19,7 @@ import { backToSheet, targetOf } from './sheet';
 
 export const useRoutes: Handlers = {
   backPouView: onBackUtil,
-  changeTarget: onPressTypeUtil,
+  changeTarget: onChangeTarget,
   pressType: onPressTypeUtil,
   changeTypeObject: showUses,
   changeClassNiv: showUses,
@@ -40,17 +42,39 @@ const choicesOf: Readonly<Record<number, readonly string[]>> = {
   [sections.spells]: ['utilpougest_classSort', 'utilpougest_nivSort'],
 };
 
-/** The spells of the class and level that are chosen. */
+interface SpellsShown {
+  slot: number;
+  level: number;
+}
+
+/** What each creature's spells were looked through for last. */
+const lastSpells = new WeakMap<Being, SpellsShown>();
+
+/** What the screen asks for; when it opens, what it showed last. */
+function spellsAsked(c: Context, screen: Screen): SpellsShown | undefined {
+  const last = lastSpells.get(c.record);
+  const isOpening = screen.get('utilpougest_classSort', Select).options.length === 0;
+  if (isOpening) return last && usesOfSpells(c, last.slot, last.level).length > 0 ? last : undefined;
+  const slot = screen.number('utilpougest_classSort');
+  return { slot, level: slot === last?.slot ? screen.number('utilpougest_nivSort') : 0 };
+}
+
+/** The spells of the class and level that are chosen. Without a choice, of the highest level that has some. */
 function spellsChosen(c: Context, screen: Screen): Use[] {
   const classes = castingSlots(c);
+  const highest = ({ slot, levels }: CastingSlot) =>
+    levels.findLast((level) => usesOfSpells(c, slot, level).length > 0);
+  const asked = spellsAsked(c, screen);
+  const chosen = classes.find(({ slot }) => slot === asked?.slot) ?? classes.find(highest) ?? classes[0];
+  const levels = chosen?.levels ?? [];
+  const level = levels.find((level) => level === asked?.level) ?? (chosen && highest(chosen)) ?? levels.at(-1);
   const options = classes.map(({ slot, name }) => ({ text: name, value: slot }));
   screen.get('utilpougest_classSort', Select).setOptions(options);
-  const chosen = classes.find(({ slot }) => slot === screen.number('utilpougest_classSort'));
-  const levels = chosen?.levels ?? [];
-  const before = screen.number('utilpougest_nivSort');
   screen.get('utilpougest_nivSort', Select).setOptions(levels.map((level) => ({ text: String(level), value: level })));
-  if (!levels.includes(before)) screen.fill({ utilpougest_nivSort: levels.at(-1) });
-  return chosen ? usesOfSpells(c, chosen.slot, screen.number('utilpougest_nivSort')) : [];
+  if (!chosen || level === undefined) return [];
+  screen.fill({ utilpougest_classSort: chosen.slot, utilpougest_nivSort: level });
+  lastSpells.set(c.record, { slot: chosen.slot, level });
+  return usesOfSpells(c, chosen.slot, level);
 }
 
 /** The uses that are listed, in the order of their lines. */
@@ -58,7 +82,10 @@ let listed: readonly Use[] = [];
 
 const targetIn = (screen: Screen) => targetOf(screen, 'utilpougest_idChoix');
 
-/** Opens on the items. Who has none with limited uses starts at the first section that lists something. */
+/** The section that was chosen last, by character. */
+const lastSections = new WeakMap<Perso, number>();
+
+/** Opens where the player looked last, else on the items: at the first section that lists something. */
 export async function onPouJourButtonTap(): Promise<void> {
   await masked(() => {
     const character = studied();
@@ -67,6 +94,7 @@ export async function onPouJourButtonTap(): Promise<void> {
     screen.show('left');
     recalculate(character);
     const starts = [
+      { utilpougest_type: lastSections.get(character) ?? sections.items },
       { utilpougest_type: sections.items, utilpougest_objSelect: itemUses.charges },
       { utilpougest_type: sections.items, utilpougest_objSelect: itemUses.daily },
       { utilpougest_type: sections.spells, utilpougest_objSelect: itemUses.charges },
@@ -83,6 +111,16 @@ export async function onPouJourButtonTap(): Promise<void> {
 }
 
 async function onPressTypeUtil(screen: Screen): Promise<void> {
+  lastSections.set(studied(), screen.number('utilpougest_type'));
+  await showAnew(screen);
+}
+
+async function onChangeTarget(screen: Screen): Promise<void> {
+  screen.get('utilpougest_classSort', Select).setOptions([]);
+  await showAnew(screen);
+}
+
+async function showAnew(screen: Screen): Promise<void> {
   await masked(() => {
     recalculate(studied());
     showUses(screen);
@@ -117,7 +155,7 @@ async function onRestUtil(screen: Screen): Promise<void> {
   for (const { name, prefix } of creatureSlots) {
     if (name === '' || allies?.[name]) renew(character, prefix, withRare);
   }
-  await onPressTypeUtil(screen);
+  await showAnew(screen);
 }
 
 export async function onBackUtil(screen: Screen): Promise<void> {

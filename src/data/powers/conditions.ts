@@ -90,7 +90,7 @@ const rows: readonly PouvoirRow[] = [
       natation: -4,
       perception: -4,
       sabotage: -4,
-      vol_rac: -4,
+      vol: -4,
       txtComb: [
         'Blinded - every target has total concealment (50% miss chance)',
         'Aveuglé - toute cible a un camouflage total (50% de chances de rater)',
@@ -410,10 +410,14 @@ const rows: readonly PouvoirRow[] = [
     nom_FR: 'Niveaux négatifs',
     variable_a_entrer: 'var',
     resume_EN:
-      'Each gives -1 on attacks, saves, checks and caster level, and takes hit points. As many as your level kill you.',
+      'Each gives -1 on attacks, saves, checks, CMD and caster level, and takes 5 hit points. As many as your level kill you.',
     resume_FR:
-      'Chacun donne -1 aux attaques, aux sauvegardes, aux tests et au NLS, et retire des points de vie. Autant que votre niveau vous tuent.',
-    ...gives({}, 'attaque_aut', 'comp_glob_aut', 'PV', 'BMO_aut', 'JS_aut', 'NLS_RM', 'txtComb', 'txtSorts'),
+      'Chacun donne -1 aux attaques, aux sauvegardes, aux tests, au DMD et au NLS, et retire 5 points de vie. Autant que votre niveau vous tuent.',
+    ...gives(
+      {},
+      ...(['attaque_aut', 'comp_glob_aut', 'PV', 'BMO_aut', 'DMD_aut', 'initiative_aut', 'JS_aut', 'NLS_RM'] as const),
+      ...(['txtComb', 'txtSorts'] as const),
+    ),
   },
 ];
 

@@ -69,7 +69,7 @@ const domain =
 const halfDomain =
   (id: number): Figure =>
   (s) =>
-    half(domainLevel(s.c, id));
+    halfAtLeast1(domainLevel(s.c, id));
 const halfLineage =
   (id: number): Figure =>
   (s) =>

@@ -1,11 +1,10 @@
 /** The powers among the traits that a ranger can take on, by the favoured enemy: choice and power. */
 
-import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { Competences } from '../../store/skills';
 import { entriesOf, listOf } from '../../text/id-lists';
 import type { Context } from '../context';
-import { adaptations } from './adaptation';
+import { adaptations, hasAdapted } from './adaptation';
 
 type Trait = readonly [choice: number, power: number];
 
@@ -37,7 +36,6 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [4, LIGHTNING_REFLEXES],
     [3, IRON_WILL],
     [2, GREAT_FORTITUDE],
-    [6, powerIds.lunge],
   ],
   // Favored Enemy I [Fey]
   3776: [
@@ -106,10 +104,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [8, 141], // Stonecunning
     [9, 146], // Weapon Familiarity
   ],
-  3797: [
-    [2, powerIds.lunge],
-    [7, 1398], // Throw Anything
-  ],
+  3797: [[7, 1398]], // Favored Enemy I [Humanoid (giant)]: Throw Anything
   3798: [
     [2, 86], // Orc Ferocity
     [3, 84], // Intimidating
@@ -131,6 +126,14 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [6, FOCUS_ON_PERCEPTION],
   ],
 };
+
+/** Lunge is the ranger's to use, and not in effect by itself. */
+const lunging: Readonly<Record<number, number>> = {
+  3775: 6, // Favored Enemy I [Dragon]
+  3797: 2, // Favored Enemy I [Humanoid (giant)]
+};
+
+export const canLunge = (c: Context, enemy: number) => hasAdapted(c, enemy, enemy, lunging[enemy]);
 
 /** Traits for a skill of the player's choice: the power of that family and skill. */
 const skillTraits: Readonly<Record<number, readonly [choice: number, family: string]>> = {

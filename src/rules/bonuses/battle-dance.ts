@@ -8,10 +8,8 @@ import { amount, ownNumber } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
 import { inLightArmour } from './worn';
 
-const inspireCourage: NumberRule = (c) => {
-  const level = findNivArch(c.record, archetypeIds.dervishDancer);
-  return level > 0 && inLightArmour(c) ? 1 + Math.floor(level / 5) : 0;
-};
+/** A dervish dancer needs free movement. */
+export const inspireCourage: NumberRule = (c, _, id) => (inLightArmour(c) ? ownNumber(c, id) : 0);
 
 toAll(['attaque_comp', 'degats_comp'], { 4454: inspireCourage }); // Inspire Courage (Battle Dance)
 

@@ -108,7 +108,7 @@ for (const field of [
 const resiliency =
   (choice: number): NumberRule =>
   (c, given) =>
-    amount(given) === choice && !isIncap(c.record) ? calcNivJugement(c, 'resilience') : 0;
+    amount(given) === choice && !isIncap(c.record) ? 1 + Math.floor(calcNivJugement(c, 'resilience') / 5) : 0;
 
 const evolved =
   (option: string): NumberRule =>
@@ -130,11 +130,13 @@ const righteousMight = (given: number | '') => (amount(given) >= 15 ? 10 : 5);
 /** Channels negative energy: reduction that good overcomes, not evil. */
 const isUnholy = (c: Context) => c.owns(powerIds.channelNegativeEnergy);
 
-/** What the character's rage gives it and its mount. */
-function rageReduction(c: Context): number | undefined {
-  const rager = contextOf(c.master);
-  return rager.has(powerIds.rage) ? half(calcNivPouDeRage(rager)) : undefined;
-}
+const SPIRIT_STEED = 6091;
+
+/** A mount that shares its rider's rage. */
+const spiritSteed: NumberRule = (c) => {
+  const rider = contextOf(c.master);
+  return !c.isCharacter && rider.owns(SPIRIT_STEED) ? half(calcNivPouDeRage(rider)) : 0;
+};
 
 bonus('RD_bien', {
   3106: (c, given) => (isUnholy(c) ? righteousMight(given) : 0), // Righteous Might
@@ -165,14 +167,14 @@ bonus('RD_loi', {
   5290: evolved('1'), // Damage Reduction
   5778: divineVessel(0), // Divine Vessel
   5015: resiliency(4), // Judgment [Resiliency]
-  6064: (c) => rageReduction(c) ?? 0, // Chaos Totem, Greater
+  6064: (c) => (c.has(powerIds.rage) ? half(calcNivPouDeRage(contextOf(c.master))) : 0), // Chaos Totem, Greater
 });
 
 const halfOutsider: NumberRule = (c) => (c.level >= 12 ? 10 : 5);
 
 bonus('RD_magie', {
   4417: (c) => Math.floor((optionBonus(c.master, classIds.ranger, raceIds.gnome) + 1) / 2), // Favoured class [Gnome Ranger]
-  6091: (c, given) => rageReduction(c) ?? amount(given), // Spirit Steed
+  6093: spiritSteed, // Ferocious Mount
   2343: halfOutsider, // Half-Celestial
   2344: halfOutsider, // Half-Fiend
   5015: resiliency(0), // Judgment [Resiliency]
@@ -215,6 +217,7 @@ bonus('RD_tout', {
   1256: givesOwnNumber, // Invulnerability
   // Increased Damage Reduction
   1238: (c) => {
+    if (!c.has(powerIds.rage)) return 0;
     const raised = [BARBARIANS_DAMAGE_REDUCTION, INVULNERABILITY].reduce(
       (sum, id) => sum + (c.owns(id) ? ownNumber(c, id) : 0),
       0,

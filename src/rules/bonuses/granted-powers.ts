@@ -21,7 +21,7 @@ import { bloodlineLevel, hunterLevel, levelIn, ownDomainLevel } from '../levels/
 import { calcNivRev, getEntArmureNiv } from '../levels/option-levels';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
 import { amount, part } from '../tables/entries';
-import { adaptationPowers } from './adaptation-powers';
+import { adaptationPowers, canLunge } from './adaptation-powers';
 import { hasShield, shieldKind } from './worn';
 
 const IMPROVED_DAMAGE = 5;
@@ -177,6 +177,7 @@ bonus('pouvoirs_ajoutes_glob', {
   5989: (c) => powers(5983, c.has(powerIds.mutagen) && 3262), // Evasion
   5992: (c) => powers(5983, c.has(powerIds.mutagen) && 2230), // Draconic Mutagen
   6093: ferociousMount, // Ferocious Mount
+  6646: (c, given) => powers(canLunge(c, amount(given)) && powerIds.lunge), // Adaptation
   6061: whileRaging(POUNCE), // Beast Totem, Greater
   6073: whileRaging(powerIds.improvedUnarmedStrike), // Brawler
   6077: whileRaging(SPELLBREAKER), // Spellbreaker

@@ -101,7 +101,7 @@ function mutagen(c: Context): number {
 /** The traits of favoured enemies that toughen a ranger's skin. */
 const toughTraits: readonly (readonly [enemy: number, ...traits: number[]])[] = [
   [3771, 4],
-  [3772, 6, 4],
+  [3772, 6],
   [3774, 4],
   [3777, 4],
   [3789, 4],

@@ -3,13 +3,14 @@
  * stands in the table of the first field.
  */
 
+import { bonus } from '../tables/bonuses';
 import { amount, ifChosen, part, penalty } from '../tables/entries';
 import { beyond, highest } from '../tables/stacking';
 import { evilEye } from './armour-and-saves';
-import { alsoTo, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
+import { alsoTo, asIn, ifEntered, type NumberField, type NumberRule, toAll } from './shared-rows';
 
 alsoTo('JS_aut', {
-  1304: ['attaque_aut', 'comp_glob_aut', 'NLS_RM', 'PV'], // Negative levels
+  1304: ['attaque_aut', 'comp_glob_aut', 'NLS_RM', 'DMD_aut', 'initiative_aut'], // Negative levels
   2621: ['attaque_aut', 'degats_aut'], // Consecrate
   2918: ['attaque_aut', 'comp_glob_aut'], // Bestow Curse
   3094: ['attaque_aut', 'degats_aut', 'comp_glob_aut'], // Prayer, for enemies
@@ -18,6 +19,8 @@ alsoTo('JS_aut', {
   7209: ['attaque_aut', 'comp_glob_aut'], // Malediction
   7937: ['attaque_aut'], // Disfiguring Touch
 });
+
+bonus('PV', { 1304: (...creature) => 5 * asIn('JS_aut')(...creature) }); // Negative levels
 
 alsoTo('JS_mal', {
   2385: ['attaque_mal', 'degats_mal'], // Desecrate

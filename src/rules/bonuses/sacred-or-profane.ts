@@ -11,17 +11,17 @@ import { amount } from '../tables/entries';
 import { type NumberRule, toAll } from './shared-rows';
 
 const kinds = {
-  sac: { option: 1, alignment: 'G', energy: 'pos' },
-  mal: { option: 2, alignment: 'E', energy: 'neg' },
+  sac: { option: 1, isEvil: false, energy: 'pos' },
+  mal: { option: 2, isEvil: true, energy: 'neg' },
 } as const;
 
 type Kind = keyof typeof kinds;
 
-/** Without a choice, judgments are of the kind of the creature's alignment. */
+/** Without a choice, judgments are profane for the evil and sacred for all others. */
 function judgesBy(c: Context, kind: Kind): boolean {
-  const { option, alignment } = kinds[kind];
+  const { option, isEvil } = kinds[kind];
   const chosen = c.option('inq_bon');
-  return chosen === 0 ? c.record.alignement.endsWith(alignment) : chosen === option;
+  return chosen === 0 ? c.record.alignement.endsWith('E') === isEvil : chosen === option;
 }
 
 /** One, and one more every few levels, while the creature can act. */

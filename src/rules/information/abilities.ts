@@ -69,7 +69,6 @@ const permanent =
     c.permanentModifier(ability);
 
 const withCharisma = (base: number) => dc((_, c) => base + c.modifier('charisme'));
-const charismaScore = (_: number, c: Context) => c.record.charisme_temp;
 
 information(
   each([4966, 4968, 4981, 4989], brackets(bonus(charismaBonus))), // Knight's Challenge, Calling, Moment of Triumph, For the King
@@ -87,13 +86,14 @@ information(
     4936: brackets((t) => `max ${counted(atLeast(1, permanent('intelligence')), 'day')(t)}`), // Elixir of Life
     4969: brackets(pair(bonus(charismaBonus), bonus(atLeast(1, (_, c) => half(c.modifier('charisme'))))), uses()), // For the Faith
     5087: brackets(bonus(charismaBonus), feet(30)), // Friend to the Animals
-    5090: brackets(bonus(charismaScore), uses()), // Natural Divination
+    5090: brackets(bonus(charismaBonus), uses()), // Natural Divination
     // Transcendental Bond
     5092: brackets(
       (t) => `${charismaBonus(0, t.c, t.id)} ${t.said(t.c.modifier('charisme') > 1 ? 'allies' : 'ally')}`,
       uses('rd'),
     ),
     5109: brackets(count(charismaBonus, 'rd'), uses()), // Raise the Dead
+    5416: brackets(count(atLeast(0, modifier('constitution')), 'temporary hp')), // Fight On
     5454: brackets(count(atLeast(1, wisdom), 'rd')), // Shared Insight
     5935: brackets(counted(atLeast(1, permanent('sagesse')), 'area')), // Guarded Lands
     5975: brackets(count(charismaBonus, 'rd')), // Persistent Commands

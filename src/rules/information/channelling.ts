@@ -9,6 +9,7 @@ import { each } from '../tables/bonuses';
 import { favouredClassChoices, level } from '../tables/growth';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
+import { perfectedTouches } from './paladin';
 import { bracketsBy, count, dc, type Part, uses } from './parts';
 
 const channelling = bracketsBy(calcNivCana);
@@ -23,10 +24,13 @@ const fromSymbol = (c: Context, place: 2 | 3) =>
     ? getValSlCode(c.variable(powerIds.divineBondWithHolySymbol), place) || 0
     : 0;
 
+const IMPROVED_CHANNEL = 1488;
+const improved = (c: Context) => (c.owns(IMPROVED_CHANNEL) ? 2 : 0);
+
 function resisted(t: PowerTextContext): string {
   const traits = channelTraits.filter((trait) => t.c.owns(trait)).length;
   const symbol = t.id === powerIds.channelPositiveEnergyOfPaladin ? fromSymbol(t.c, 2) : 0;
-  return dc((level, c) => saveDC('charisme')(level, c) + traits + symbol)(t);
+  return dc((level, c) => saveDC('charisme')(level, c) + improved(c) + traits + symbol)(t);
 }
 
 function diceCount(t: PowerTextContext): number {
@@ -47,12 +51,14 @@ const diceOrMost =
   (t) =>
     champions.some((power) => t.c.owns(power)) ? `${6 * diceCount(t)} points` : dice(t);
 
-const undeadDC = dc(saveDC('charisme'));
+/** What the undead resist the commands of a channeller with. */
+export const undeadDC = dc((level, c) => saveDC('charisme')(level, c) + improved(c));
 
 information(
-  each([31, 32, 5172, 5183], channelling(resisted, dice, uses())), // Channel Energy
+  each([31, 32, 5172], channelling(resisted, dice, uses())), // Channel Energy
   {
-    3654: channelling(resisted, diceOrMost([3685, 7763])), // Channel Positive Energy, of paladins
+    5183: channelling(resisted, diceOrMost(perfectedTouches), uses()), // Channel Positive Energy, of hospitalers
+    3654: channelling(resisted, diceOrMost(perfectedTouches)), // Channel Positive Energy, of paladins
     5376: channelling(resisted, diceOrMost([5340])), // Channel Negative Energy, of antipaladins
     1353: channelling(undeadDC, (t) => `${t.level} DV max`), // Command Undead
     1483: channelling(undeadDC), // Turn Undead

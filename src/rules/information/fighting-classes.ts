@@ -68,7 +68,7 @@ function aspects({ c }: PowerTextContext): string {
 }
 
 information({
-  6639: ranger(bonus(atLeast(1, gained(5, 5))), uses()), // Ranger's Focus
+  6639: ranger(bonus(times(2, gained(0, 5))), uses()), // Ranger's Focus
   6655: ranger(count(level, 'hp')), // Spiritual Bond
   3991: ranger(dc(saveDC('sagesse')), uses()), // Master Hunter
 

@@ -49,7 +49,7 @@ function touch(t: PowerTextContext, dice: number, classe: 'paladin' | 'antipalad
   return isMost ? String(deMax(line)) : line;
 }
 
-const perfectedTouches = [3685, 7740, 7763];
+export const perfectedTouches = [3685, 7740, 7763];
 const GREATER_MERCY = 7854;
 
 function layOnHands(t: PowerTextContext): string {

@@ -71,7 +71,7 @@ information(
   },
   each([4460, 5501], brackets(feet(value, '+'))), // Fleet, Combat Patrol
   each([3614, 6713], brackets(feet(value, '+ '))), // Fast Movement, Deadly Range
-  each([5416, ...range(6245, 6249)], brackets(count(value, 'temporary hp'))), // Fight On, Totemic Summons
+  each(range(6245, 6249), brackets(count(value, 'temporary hp'))), // Totemic Summons
   each([4997, 5005], brackets(bannerBonuses)), // Banner
   each([1317, 1512], brackets(trade(2))), // Power Attack, Deadly Aim
   each([1377, 7800], brackets(trade(1))), // Combat Expertise, Defending Eidolon

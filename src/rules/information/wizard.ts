@@ -8,6 +8,7 @@ import { atLeast, gained, level, plus, times } from '../tables/growth';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
 import { attackWith } from '../variables/statistics';
+import { undeadDC } from './channelling';
 import { bonus, bracketsByClass, casterLevel, count, dc, feet, figure, pair, uses, value } from './parts';
 
 const wizard = bracketsByClass('wizard');
@@ -32,7 +33,7 @@ information(
       wall,
       ring,
     ), // Elemental Wall
-    3586: wizard(uses(), dc(saveDC('charisme')), controlledDead), // Power over Undead
+    3586: wizard(uses(), undeadDC, controlledDead), // Power over Undead
     3588: wizard(uses('rd'), feet(times(10, atLeast(0, gained(8, 4))))), // Life Sight
     3589: wizard(bonus(value), (t) => (t.level === 20 ? `2 ${t.said('abilities')}` : '')), // Physical Enhancement
     4655: wizard(bonus(everyFive), halfRounds, uses()), // Bolster

@@ -18,11 +18,22 @@ export const channelPowers: readonly number[] = [
 ];
 const negative: readonly number[] = [powerIds.channelNegativeEnergy, powerIds.channelNegativeEnergyOfAntipaladin];
 
+const ofTouches: readonly number[] = [
+  powerIds.channelPositiveEnergyOfPaladin,
+  powerIds.channelNegativeEnergyOfAntipaladin,
+];
+
 /** Phylacteries add dice to their kind of energy. */
 const NEGATIVE_PHYLACTERY = 2012;
 const POSITIVE_PHYLACTERY = 2013;
 const POWER_OVER_UNDEAD = 3586;
 const UNDEAD_SERVITUDE = 5104;
+
+/** Who channels energy only by touches that heal or harm spends these on it. */
+export function channelsByTouch(c: Context): boolean {
+  const ways = channelPowers.filter((power) => c.owns(power));
+  return ways.length > 0 && ways.every((power) => ofTouches.includes(power));
+}
 
 /** The level that counts for one way of channelling energy. */
 export function calcNivCana(c: Context, channelPower: number, powers = c.record.pouvoirs_du_perso): number {
@@ -52,10 +63,12 @@ export function calcNivCana(c: Context, channelPower: number, powers = c.record.
     case powerIds.turnUndead: {
       const channelling =
         findNivClaAvecArch(record, classIds.cleric, powerIds.channelEnergy) +
-        findNivClaAvecArch(record, classIds.paladin, powerIds.channelPositiveEnergy);
+        findNivClaAvecArch(record, classIds.paladin, powerIds.channelPositiveEnergyOfPaladin) +
+        findNivClaAvecArch(record, classIds.antipaladin, powerIds.channelNegativeEnergyOfAntipaladin);
       const hospitaler = Math.max(0, findNivArch(record, archetypeIds.hospitaler) - 3);
       const necromancer = owns(POWER_OVER_UNDEAD) ? findNivCla(record, classIds.wizard) : 0;
-      const oracle = owns(UNDEAD_SERVITUDE) ? calcNivRev(c, UNDEAD_SERVITUDE) : 0;
+      const revelation = [powerIds.channelOfOracle, UNDEAD_SERVITUDE].find(owns);
+      const oracle = revelation === undefined ? 0 : calcNivRev(c, revelation);
       const commanding = channelPower === powerIds.commandUndead && owns(powerIds.undeadMaster) ? 4 : 0;
       return channelling + hospitaler + necromancer + oracle + commanding + holyVindicator;
     }

@@ -5,8 +5,9 @@ import { creatureSlots } from '../../model/tables/creature-slots';
 import { getVarPou } from '../../text/active-powers';
 import { de } from '../../text/dice';
 import { entriesOf, listOf } from '../../text/id-lists';
+import { isInt } from '../../text/numbers';
 import { NO_END } from '../../text/rounds';
-import { endPowers, enleveUnRoundPouAvecInit } from '../powers/ending';
+import { endPowers, enleveUnRoundPouAvecInit, tpsQuiPasse } from '../powers/ending';
 import { filterPouLatMeta } from '../powers/saved-powers';
 import { startPower } from '../powers/starting';
 import { ownerOf } from '../slots/slots';
@@ -17,9 +18,13 @@ export function startCombat(perso: Perso): void {
   perso.rd_comb = 1;
 }
 
-/** What waited for its initiative count never starts. */
 export function endCombat(perso: Perso): void {
   perso.mode_combat_on = false;
+  dropWaiting(perso);
+}
+
+/** What waited for its initiative count never starts. */
+export function dropWaiting(perso: Perso): void {
   for (const { prefix } of creatureSlots) setWaiting(perso, prefix, '');
 }
 
@@ -37,6 +42,20 @@ export function endShortPowers(perso: Perso): void {
 /** The next turn of the character, at the same count. */
 export function nextRound(perso: Perso): void {
   pass(perso, perso.init_comb, () => true);
+}
+
+/**
+ * Some rounds pass, in a fight or between two. Tells whether the sheet has to be worked out again: what a player types
+ * counts only as a whole number above 0.
+ */
+export function passTime(perso: Perso, typed: string | number): boolean {
+  const rounds = Number(typed);
+  if (!perso.mode_combat_on || !isInt(typed) || rounds <= 0) return tpsQuiPasse(perso, typed);
+  // By the next turn all has started that waited for its count.
+  nextRound(perso);
+  tpsQuiPasse(perso, rounds - 1);
+  perso.rd_comb += rounds - 1;
+  return true;
 }
 
 /** The character acts at another count from now on. False when it is the same one: nothing happens then. */
@@ -60,8 +79,8 @@ function pass(perso: Perso, count: number, hasCome: (count: number) => boolean):
     for (const entry of entriesOf(filterPouLatMeta(listOf(starting), from))) startPower(perso, prefix, entry);
     setWaiting(perso, prefix, listOf(waiting.filter((entry) => !starting.includes(entry))));
   }
+  if (count >= from) perso.rd_comb += 1;
   perso.init_comb = count;
-  perso.rd_comb += 1;
 }
 
 function setWaiting(perso: Perso, prefix: string, list: string): void {

@@ -5,7 +5,7 @@ import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { de } from '../../text/dice';
 import type { Context } from '../context';
-import { changeHtmlPv } from '../sheet/hit-points';
+import { changeHtmlPv, deathOf } from '../sheet/hit-points';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextNamed, ownerOf } from '../slots/slots';
 
@@ -64,9 +64,8 @@ function change(c: Context, { lethal = 0, nonLethal = 0, temporary = 0 }: Change
   const lost = add('deg_let', lethal);
   const stunned = add('deg_non_let', nonLethal);
   const absorbed = add('pv_temp_deg', temporary);
-  const constitution = prefix === '' ? perso.constitution_temp : owner[`${prefix}constit_temp`];
   const line = String(owner[`${prefix}html_pv`]);
-  owner[`${prefix}html_pv`] = changeHtmlPv(line, -lost, -absorbed, stunned, constitution, perso.langue);
+  owner[`${prefix}html_pv`] = changeHtmlPv(line, -lost, -absorbed, stunned, deathOf(c), perso.langue);
   countLeft(c);
   // How hard it is to stabilize stands among the texts.
   if (c.has(DYING)) changeRecalcPerso(perso, prefix, 'txt,');

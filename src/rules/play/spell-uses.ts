@@ -6,16 +6,16 @@ import { classSlots } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { changeUtQuotPouMagVal } from '../../text/daily-uses';
+import { entriesOf, listOf } from '../../text/id-lists';
 import { COMBINED, lancerSort, type PreparedSpell, rappelerSort } from '../../text/prepared-spells';
 import { range } from '../../text/sequences';
-import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
 import { isListeSortNeuve, reapprendreTousLesSorts } from '../../text/spell-lists';
 import type { Context } from '../context';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
 import { casterSlots } from '../spells/caster-levels';
 import { castingClass } from '../spells/class-spells';
-import { usesLeft } from '../spells/spell-like-text';
+import { type CountedAbility, countedAbilities, entryOfSpent, usesLeft } from '../spells/spell-like-uses';
 import {
   isSpontaneous,
   preparedList,
@@ -98,37 +98,29 @@ function usesOfLevel(c: Context, classSlot: number, level: number): Use[] {
   });
 }
 
-const HAS_LIMIT = /^\d/;
-
 /** The spell-like abilities with a limited number of uses. */
 export function usesOfSpellLikeAbilities(c: Context): Use[] {
-  const codes = c.character ? [c.record.pou_mag, c.character.pou_mag_int] : [c.record.pou_mag];
-  const uses = codes.filter(Boolean).flatMap((code) => {
-    const { level, sections } = readSpellLike(code);
-    return sections
-      .filter(({ frequency }) => HAS_LIMIT.test(frequency))
-      .flatMap(({ frequency, entries }) => entries.map((entry) => ({ ...readEntryOfCode(entry), frequency })))
-      .filter(({ spell }) => Pouvoirs.has(spell))
-      .map(({ frequency, ...entry }) => useOf(c, entry, level, frequency));
-  });
-  return asSpells(uses);
+  const abilities = countedAbilities(c).filter(({ spell }) => Pouvoirs.has(spell));
+  return asSpells(abilities.map((ability) => useOf(c, ability)));
 }
 
-function useOf(c: Context, entry: SpellLikeEntry, codeLevel: number, frequency: string): Use {
+function useOf(c: Context, ability: CountedAbility): Use {
   const { master, slot } = c;
+  const { spell, feat, casterLevel, frequency } = ability;
   const most = Number.parseInt(frequency, 10);
   const keep = (left: number) => {
     const owner = ownerOf(master, slot.prefix);
     const field = `${slot.prefix}utilQuotPouMag`;
     if (!owner) return;
-    const level = entry.level ?? codeLevel;
-    owner[field] = changeUtQuotPouMagVal(String(owner[field]), entry.spell, level, entry.feat, most - left);
+    const before = entryOfSpent(c, ability);
+    const others = listOf(entriesOf(String(owner[field])).filter((entry) => entry !== before));
+    owner[field] = changeUtQuotPouMagVal(others, spell, casterLevel, feat, most - left);
     changeRecalcPerso(master, slot.prefix, 'pou_mag,');
   };
   return {
-    id: entry.spell,
-    name: labelOfSpell(c, { spell: entry.spell, first: entry.feat, second: 0 }),
-    left: usesLeft(c, entry, codeLevel, most),
+    id: spell,
+    name: labelOfSpell(c, { spell, first: feat, second: 0 }),
+    left: usesLeft(c, ability, most),
     most,
     allowed: `${most}/${transParj(frequency.slice(-1), c.language)}`,
     keep,

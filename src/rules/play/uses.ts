@@ -5,16 +5,16 @@ import type { SlotPrefix } from '../../model/tables/creature-slots';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { inOrder } from '../../platform/store';
 import { Objets } from '../../store/items';
-import { changeUtQuotVal, spentBySource } from '../../text/daily-uses';
+import { changeUtQuotVal } from '../../text/daily-uses';
 import { effacerItemListe, entriesOf } from '../../text/id-lists';
 import { readEntries } from '../../text/item-entries';
 import type { Context } from '../context';
 import { findObjPou } from '../items/found-items';
 import { changeChPrObj, convEntNum2, findCodeObj, findEntObj, type ListField } from '../items/places';
+import { spentAs, usesAllowed, usesSpent } from '../powers/limited-uses';
 import { powersIn } from '../powers-in';
 import { changeRecalcPerso } from '../slots/requests';
 import { ownerOf } from '../slots/slots';
-import { calcVarPou } from '../tables/variables';
 import { labelOf } from '../texts/names';
 import { transParj } from '../texts/periods';
 
@@ -44,20 +44,21 @@ const spentField = 'utilQuotPou';
 
 /** The uses of a power from one of its sources; none for a power without limit. */
 function useOf(c: Context, power: Pouvoir, source = 0): Use[] {
-  const most = power.utilisations_quotidiennes ? Number(calcVarPou(c, power.id)) || 0 : 0;
-  if (most <= 0) return [];
+  const most = usesAllowed(c, power);
+  if (most === 0) return [];
   const { master: perso, slot } = c;
-  let spent = spentBySource(String(c.slotValue(spentField)), power.id, source);
+  let spent = usesSpent(c, power, source);
   const keep = (left: number) => {
     const owner = ownerOf(perso, slot.prefix);
     const field = slot.prefix + spentField;
     if (!owner) return;
-    owner[field] = changeUtQuotVal(String(owner[field]), power.id, spent, most - left);
+    const list = String(owner[field]);
+    owner[field] = changeUtQuotVal(list, spentAs(list, power), spent, most - left);
     spent = most - left;
     changeRecalcPerso(perso, slot.prefix, 'base,');
   };
   const allowed = `${most}/${transParj(power.typ_util_quot, perso.langue)}`;
-  return [{ id: power.id, name: labelOf(power, perso.langue), left: most - spent, most, allowed, keep }];
+  return [{ id: power.id, name: labelOf(power, perso.langue), left: Math.max(0, most - spent), most, allowed, keep }];
 }
 
 /** What the creature can do a number of times by itself. */

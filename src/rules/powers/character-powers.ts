@@ -6,7 +6,7 @@ import { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { isCalculating } from '../../platform/calculation';
 import { liIds } from '../../text/active-powers';
-import { listOf } from '../../text/id-lists';
+import { effaceDoublons, effacerItemListe, listOf } from '../../text/id-lists';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
@@ -34,6 +34,12 @@ function markedOrInEffect(field: keyof Pouvoir) {
 /** Ward Against Death and Deflection Aura surround their caster. */
 const radiated = [3758, 4640];
 
+/** What the creature owns and what others put in effect, but not what somebody has switched on. */
+function defensiveAbilities(c: Context): string {
+  const lasting = effacerItemListe(String(c.slotValue('pouvoirs_actives_liId')), c.record.pouvoirs_actifs);
+  return orgTxtBis(c.record.pouvoirs_du_perso, 'capacite_def', true, c.language, effaceDoublons(lasting));
+}
+
 function chosenFeats({ record }: Context): string {
   return isCreature(record) ? record.dons_base + record.dons_bonus : record.pouvoirs_du_perso_base;
 }
@@ -53,7 +59,7 @@ forEveryone({
   faiblesses: markedOrInEffect('faiblesse'),
   aura: (c) => markedOrInEffect('aura')(c) + listOf(radiated.filter((id) => c.variable(id) === '1')),
   particularites: marked('particularite'),
-  capacites_def: marked('capacite_def'),
+  capacites_def: defensiveAbilities,
   traits_raciaux: ofType('trait racial'),
   traits: ofType('trait'),
   dons: (c) => orgTxt(c.record.pouvoirs_du_perso, 'don', c.language, chosenFeats(c)),

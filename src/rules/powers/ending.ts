@@ -80,7 +80,7 @@ export function tpsQuiPasse(perso: Perso, rounds: string | number): boolean {
  * Each power loses its round at the count at which it was switched on.
  */
 export function enleveUnRoundPouAvecInit(perso: Perso, from: number, to: number, list: string, prefix: string): string {
-  const isPassed = (count: number) => (to < from ? to <= count && count < from : count <= from || count >= to);
+  const isPassed = (count: number) => (to < from ? to <= count && count < from : count < from || count >= to);
   const roundsOf = (entry: string) => (isPassed(Number(getVarPou(entry, 'init'))) ? 1 : 0);
   return passRounds(perso, prefix, entriesOf(list), roundsOf);
 }

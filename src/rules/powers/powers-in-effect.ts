@@ -71,10 +71,12 @@ function constantAbilities(being: Being): string {
 }
 
 const RAGES = '10,3,';
-/** Powers that end rages. */
-const calming: readonly (readonly [power: number, ended: string])[] = [
+/** Powers that hold off others for as long as they last. */
+const suppressing: readonly (readonly [power: number, suppressed: string])[] = [
   [3073, RAGES],
   [6020, '3,'],
+  [2659, '1295,1272,1288,'], // Remove Fear: Shaken, Frightened, Panicked
+  [2670, '1304,'], // Death Ward: Negative Levels
 ];
 
 function changesSize(c: Context, id: string): boolean {
@@ -85,7 +87,6 @@ function changesSize(c: Context, id: string): boolean {
 function powersSwitchedOn(c: Context): string {
   let powers = String(c.slotValue('pouvoirs_actives_liId')) + constantAbilities(c.record);
   if (isTransformed(c)) powers = listOf(entriesOf(powers).filter((id) => !changesSize(c, id)));
-  for (const [power, ended] of calming) if (isPouIn(powers, power)) powers = effacerItemListe(ended, powers);
   return powers;
 }
 
@@ -127,6 +128,9 @@ export function pouvoirsActifs(c: Context): string {
     c.record.pouvoirs_des_possessions;
   if (c.switchedOn(powerIds.antimagicField)) {
     powers = `${listOf(entriesOf(powers).filter((id) => !isMagical(id)))}${powerIds.antimagicField},`;
+  }
+  for (const [power, suppressed] of suppressing) {
+    if (isPouIn(powers, power)) powers = effacerItemListe(suppressed, powers);
   }
   for (const id of idSet(powers)) powers += bonusRecord(c, id)?.pouvoirs_ajoutes_actifs ?? '';
   return effacerItemListe(supersededPowers(powers), powers);

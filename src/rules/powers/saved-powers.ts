@@ -30,12 +30,18 @@ export function filterPouLatMeta(list: string, count: number): string {
 /** What a player does not choose to end. */
 const staying = ['etat', 'affliction'];
 
-/** Replaces the powers switched on by a saved set. Conditions and afflictions stay. */
+/**
+ * Replaces the powers switched on by a saved set. Conditions and afflictions stay as they are, and what is on already goes
+ * on with the rounds that it has left.
+ */
 export function chgtPouActives(perso: Perso, current: string, saved: string): void {
-  const chosen = entriesOf(filterPouLatMeta(saved, perso.init_comb));
-  const stays = (entry: string) =>
-    staying.includes(powerOf(entry)?.type ?? '') && !chosen.some((other) => idOf(other) === idOf(entry));
   const before = entriesOf(current);
+  const stays = (entry: string) => staying.includes(powerOf(entry)?.type ?? '');
+  const isRunning = (entry: string) => (other: string) =>
+    idOf(other) === idOf(entry) && getVarPou(other, 'var') === getVarPou(entry, 'var');
+  const chosen = entriesOf(filterPouLatMeta(saved, perso.init_comb))
+    .filter((entry) => !stays(entry))
+    .map((entry) => before.find(isRunning(entry)) ?? entry);
   const after = [...chosen, ...before.filter(stays)];
   const ended = before.filter((entry) => !after.includes(entry));
   const started = after.filter((entry) => !before.includes(entry));

@@ -43,7 +43,7 @@ const channellers: Readonly<Record<string, readonly number[]>> = {
     VERSATILE_CHANNELER,
   ],
   neg: [powerIds.channelNegativeEnergy, powerIds.channelNegativeEnergyOfAntipaladin, VERSATILE_CHANNELER],
-  tou: [...channelling, 1353, 1483], // Command Undead, Turn Undead
+  tou: [...channelling, 1353, 1483, 5104], // Command Undead, Turn Undead, Undead Servitude
 };
 
 export const powerChecks: Checks = {

@@ -1,21 +1,20 @@
 import type { Pouvoir } from '../../model/pouvoir';
 import { Pouvoirs } from '../../store/powers';
-import { spentBySource } from '../../text/daily-uses';
 import { effaceDoublons, effacerItemListe, entriesOf } from '../../text/id-lists';
 import type { Context } from '../context';
-import { calcVarPou } from '../tables/variables';
+import { usesAllowed, usesSpent } from '../powers/limited-uses';
 import { shownName } from '../texts/names';
 import { transParj } from '../texts/periods';
 
 /** The line of powers with limited uses, those of the creature and those of its items, and what is left of them. */
 export function genUtQuot(c: Context): string {
   const uses = powersWithUses(c).flatMap((power, place, all) => {
-    const allowed = Number(calcVarPou(c, power.id)) || 0;
-    if (allowed <= 0) return [];
+    const allowed = usesAllowed(c, power);
+    if (allowed === 0) return [];
     const source = all.slice(0, place).filter((earlier) => earlier === power).length;
-    const spent = spentBySource(String(c.slotValue('utilQuotPou')), power.id, source);
+    const left = Math.max(0, allowed - usesSpent(c, power, source));
     const period = transParj(power.typ_util_quot, c.language);
-    return `${shownName(power, c.language)} (${allowed - spent}/${period})`;
+    return `${shownName(power, c.language)} (${left}/${period})`;
   });
   if (uses.length === 0) return '';
   const label = c.said('Remaining Daily Uses');

@@ -3,7 +3,7 @@
 import { getTextLangue } from '../../app/language';
 import type { Language } from '../../text/language';
 import type { Context } from '../context';
-import { genLifeBar, type Life } from './life-bar';
+import { genLifeBar, isDead, type Life } from './life-bar';
 
 interface HitPoints extends Life {
   hitDice: string;
@@ -27,9 +27,10 @@ const unconscious: State = ['unconscious', '#831411'];
 const dying: State = ['dying', '#5f0907'];
 const dead: State = ['dead', '#6c08f4'];
 
-function stateOf({ current, temporary, maximum, nonLethal, constitution }: Life): State {
+function stateOf(life: Life): State {
+  if (isDead(life)) return dead;
+  const { current, temporary, maximum, nonLethal } = life;
   const left = current + temporary;
-  if (left < -Number(constitution)) return dead;
   if (left < 0) return dying;
   if (nonLethal > left) return unconscious;
   if (left === 0 || nonLethal === left) return disabled;
@@ -61,13 +62,18 @@ function healingOf({ record, said }: Context): readonly [string, string] {
   return [part('regeneration', record.regeneration), part('fast healing', record.guerison_acceleree)];
 }
 
+/** The hit points at which the creature is dead. Without any Constitution left it dies, however many it has. */
+export function deathOf({ record }: Context): number {
+  return record.constitution_temp === 0 ? Number.POSITIVE_INFINITY : record.valeur_pv_mort;
+}
+
 function hitPointsOf(c: Context): HitPoints {
   return {
     current: Number(c.slotValue('pv_total')),
     temporary: Number(c.slotValue('pv_temp')),
     nonLethal: Number(c.slotValue('deg_non_let')),
     maximum: c.record.pv_max,
-    constitution: c.record.constitution_temp,
+    dead: deathOf(c),
     hitDice: c.slot.kind === 'familiar' ? `${c.level} ${c.said('HD')}` : c.record.DV,
     healing: healingOf(c).join(''),
   };
@@ -85,7 +91,7 @@ export function changeHtmlPv(
   current: number,
   temporary: number,
   nonLethal: number,
-  constitution: number | string,
+  dead: number,
   language: Language,
 ): string {
   const found = written.exec(line.slice(line.indexOf('</div></div>')));
@@ -101,7 +107,7 @@ export function changeHtmlPv(
       maximum: Number(maximum),
       temporary: Math.max(0, amount('temporary') + temporary),
       nonLethal: Math.max(0, amount('non-lethal') + nonLethal),
-      constitution,
+      dead,
       hitDice,
       healing,
     },

@@ -5,9 +5,12 @@ export interface Life {
   temporary: number;
   maximum: number;
   nonLethal: number;
-  /** The score, or "-" for a creature without one. */
-  constitution: number | string;
+  /** The hit points at which it is dead. */
+  dead: number;
 }
+
+/** Temporary hit points keep it alive. */
+export const isDead = ({ current, temporary, dead }: Life) => current + temporary <= dead;
 
 /** Red, green, blue and opacity. */
 type Colour = readonly [number, number, number, number];
@@ -39,19 +42,14 @@ export const toTenths = (value: number) => Math.floor(value * 10) / 10;
 const asShare = (value: number) => Math.min(Math.max(value || 0, 0), 1);
 const faded = ([red, green, blue]: Colour): Colour => [red, green, blue, 0.4];
 
-/** The constitution as far as it is a score. It is also how far below zero death lies. */
-function depthOf(constitution: number | string): number {
-  return Number.isInteger(Number(constitution)) ? Number(constitution) : 0;
-}
-
 /** From death on the left to the maximum and all temporary hit points on the right. */
 function barOf(life: Life): { width: number; stops: readonly Stop[] } {
   const { current, temporary, maximum } = life;
-  const depth = depthOf(life.constitution);
+  if (isDead(life)) return { width: 0, stops: [[0, dead]] };
+  const depth = 0 - life.dead;
   const left = depth + current + temporary;
   const whole = depth + maximum + temporary;
   const width = toTenths(100 * asShare(left / whole));
-  if (width === 0) return { width, stops: [[0, dead]] };
   const end = toTenths(100 * asShare((depth + current) / left));
   const placeOf = (hitPoints: number) => toTenths(((depth + hitPoints) / whole / width) * 10_000);
   const health = toTenths(((depth + current) / (depth + maximum)) * end);

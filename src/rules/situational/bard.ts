@@ -1,22 +1,15 @@
 /** Bards and their archetypes. */
 
 import { archetypeIds } from '../../model/ids/archetypes';
-import { inLightArmour } from '../bonuses/worn';
+import { inspireCourage } from '../bonuses/battle-dance';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
-import { gained } from '../tables/growth';
-import { byClass, entered, inOne, ownValue, when, withValue } from './rows';
+import { byClass, entered, inOne, ownValue, when, withBonus, withValue } from './rows';
 import { about, nothing, situational, together } from './table';
 
 const bard = byClass('bard');
-
-/** A dervish dancer needs free movement. */
-function battleDance(c: Context): number {
-  const level = findNivArch(c.record, archetypeIds.dervishDancer);
-  return level > 0 && inLightArmour(c) ? gained(0, 5)(level) : 0;
-}
 
 const charmsAndFear = (bonus: string) => together(about('Charms', bonus), about('Fear effects', bonus));
 
@@ -34,7 +27,10 @@ situational('txtJS', {
     (c, given, id) => entered(c, given, id) || ownNumber(c, id),
     (bonus) => charmsAndFear(`+${bonus} (morale)`),
   ),
-  4454: withValue(battleDance, (bonus) => charmsAndFear(`+${bonus} (morale)`)), // Inspire Courage (Battle Dance)
+  4454: withBonus(
+    (c, _, id) => inspireCourage(c, '', id),
+    (bonus) => charmsAndFear(`+${bonus} (morale)`),
+  ), // Inspire Courage (Battle Dance)
   6128: withValue(entered, (penalty) => charmsAndFear(`-${penalty}`)), // Satire
   6146: carefulTeamwork, // Careful Teamwork [Effect]
 });

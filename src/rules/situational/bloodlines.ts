@@ -7,6 +7,7 @@ import type { Context } from '../context';
 import type { Steps } from '../levels/by-level';
 import { half, reached } from '../levels/by-level';
 import { calcNivLignage } from '../levels/feature-levels';
+import { each } from '../tables/bonuses';
 import { level } from '../tables/growth';
 import { byBloodline, inOne, ownValue, when, withValue } from './rows';
 import { about, nothing, type SituationalRule, situational, together } from './table';
@@ -230,7 +231,8 @@ situational('txtRes', {
   ),
 });
 
-const STONECUNNING = 141;
+const ROCKSEER = 6370;
+const stonecunning = [141, 8241];
 
 situational('txtComp', {
   // Snow Shroud
@@ -238,9 +240,21 @@ situational('txtComp', {
     (c) => half(borealLevel(c)),
     (bonus) => about('Stealth', `+${bonus} in snowy or icy areas.`, `+${bonus} dans les zones enneigées ou gelées.`),
   ),
+  // Stonecunning: a better eye for stone takes its place
+  ...each(
+    stonecunning,
+    when(
+      (c) => !c.owns(ROCKSEER),
+      about(
+        'Perception',
+        '+2 (racial) to notice unusual stonework, checked whenever you pass within 10 feet',
+        '+2 (racial) pour remarquer une maçonnerie inhabituelle, test automatique à 3 m ou moins',
+      ),
+    ),
+  ),
   // Rockseer, for who knows stone already
   6370: when(
-    (c) => c.chose(STONECUNNING),
+    (c) => stonecunning.some((power) => c.owns(power)),
     about(
       'Perception',
       '+4 (racial) on checks to notice unusual stonework (automatic check if within 10 ft)',

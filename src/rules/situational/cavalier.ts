@@ -51,6 +51,14 @@ situational('txtCA', {
       `+${bonus} (esquive) à la CA de la monture tant qu'elle menace la cible du défi et que vous la montez.`,
     ),
   ),
+  // Order of the Lion
+  4987: withValue(challenge, (bonus) =>
+    about(
+      'Challenge',
+      `+${bonus} (dodge) against attacks made by the target of the challenge.`,
+      `+${bonus} (esquive) contre les attaques de la cible du défi.`,
+    ),
+  ),
   // Order of the Paw [Mount]
   4976: withValue(
     (c, given, id) => challenge(contextOf(c.master), given, id),

@@ -1,18 +1,29 @@
 /** Abilities of creatures. */
 
+import { classIds } from '../../model/ids/classes';
+import { armourGrades } from '../../model/ids/grades';
 import { inLightArmour } from '../bonuses/worn';
+import { findNivClaAvecArch } from '../levels/class-levels';
 import { frenchRace } from '../texts/race';
-import { when } from './rows';
+import { type Formula, when } from './rows';
 import { about, nothing, situational, together } from './table';
+
+/** The levels at which rangers learn to evade, in medium armour too. */
+const rangersEvasion: Readonly<Record<number, number>> = { 3262: 9, 3263: 16 };
+
+const evades: Formula<boolean> = (c, _, id) =>
+  inLightArmour(c) ||
+  (c.record.typ_armure_portee === armourGrades.medium &&
+    findNivClaAvecArch(c.record, classIds.ranger, id) >= rangersEvasion[id]);
 
 situational('txtJS', {
   // Evasion
-  3262: when(inLightArmour, [
+  3262: when(evades, [
     'Evasion - whenever you make a Reflex saving throw to determine whether you take half damage, a successful save results in no damage',
     "Esquive totale - lorsque vous réussissez un jet de Réflexes contre un effet qui inflige la moitié des dégâts, vous n'en subissez aucun",
   ]),
   // Improved Evasion
-  3263: when(inLightArmour, [
+  3263: when(evades, [
     'Improved Evasion - where a Reflex save would halve the damage, you take none if it succeeds and half if it fails',
     "Esquive extraordinaire - quand un jet de Réflexes réduit les dégâts de moitié, vous n'en subissez aucun s'il réussit et la moitié s'il échoue",
   ]),

@@ -4,6 +4,7 @@ import { powerIds } from '../../model/ids/powers';
 import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import { reached } from '../levels/by-level';
+import { channelsByTouch } from '../levels/channelling';
 import { amount, part } from '../tables/entries';
 import { level } from '../tables/growth';
 import { byClass, entered, inOne, isEntered, when, withBonus, withValue } from './rows';
@@ -76,14 +77,21 @@ situational('txtComb', {
     ],
   ),
   // Extra Channel
-  1331: when(
-    (c) =>
-      c.owns(powerIds.layOnHands) && !c.owns(powerIds.channelPositiveEnergy) && !c.owns(powerIds.channelNegativeEnergy),
-    [
-      'Lay On Hands - 4 uses to channel energy only',
-      'Imposition des mains - 4 utilisations consacrées à la canalisation',
-    ],
-  ),
+  1331: when(channelsByTouch, (c, _, id) => {
+    const uses = 4 * c.timesOwned(id);
+    const [touch, frenchTouch] = c.owns(powerIds.layOnHands)
+      ? ['Lay On Hands', 'Imposition des mains']
+      : ['Touch of Corruption', 'Contact de corruption'];
+    return [
+      `${touch} - ${uses} uses to channel energy only`,
+      `${frenchTouch} - ${uses} utilisations consacrées à la canalisation`,
+    ];
+  }),
+  // Channel Negative Energy
+  5376: () => [
+    'Channel Negative Energy - cost two uses of touch of corruption.',
+    "Canalisation d'énergie négative - coûte deux utilisations de contact de corruption.",
+  ],
   // Channel Positive Energy
   3654: (c) =>
     inOne(

@@ -17,10 +17,12 @@ situational('txtJS', {
   ]),
   // Shape Emotions
   6530: withValue(entered, (choice) =>
-    together(about('Mind-affecting effects', choice === 0 ? '+4 (morale)' : '-2'), [
-      'Shape Emotions - any fear effects targeting you are reduced by one step (shaken has no effect, frightened becomes shaken, and panicked becomes frightened).',
-      "Façonnage des émotions - les effets de terreur qui vous prennent pour cible sont réduits d'un cran (secoué est sans effet, effrayé devient secoué et paniqué devient effrayé).",
-    ]),
+    choice === 0
+      ? together(about('Mind-affecting effects', '+4 (morale)'), [
+          'Shape Emotions - any fear effects targeting you are reduced by one step (shaken has no effect, frightened becomes shaken, and panicked becomes frightened).',
+          "Façonnage des émotions - les effets de terreur qui vous prennent pour cible sont réduits d'un cran (secoué est sans effet, effrayé devient secoué et paniqué devient effrayé).",
+        ])
+      : about('Mind-affecting effects', '-2'),
   ),
 });
 

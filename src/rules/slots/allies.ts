@@ -3,7 +3,7 @@
 import { findStudiedAlliesPer } from '../../app/studied';
 import { AlliesPer, type SlotValues, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
-import { type AllySlot, allySlots } from '../../model/tables/creature-slots';
+import { type AllySlot, allySlots, type SlotName } from '../../model/tables/creature-slots';
 import { calculating, storing } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { liIds } from '../../text/active-powers';
@@ -56,6 +56,19 @@ export function isAllyNormal(perso: Perso, prefix: string): boolean {
   );
 }
 
+const happenings = (
+  'deg_let deg_non_let pv_temp_deg pouvoirs_actives pouvoirs_actives_latents sort_metamorphose creature_metamorphosee ' +
+  'utilQuotPou utilQuotPouMag sorts_spon'
+).split(' ');
+
+/** Puts a companion into its slot. What happened to the one before, its wounds, effects and uses, goes with that one. */
+export function placeCompanion(allies: AlliesPer, slot: SlotName, creature: number): void {
+  if (allies[slot] === creature) return;
+  const past = AlliesPer.fields.filter(({ name }) => happenings.some((happening) => name === `${slot}_${happening}`));
+  storing(() => Object.assign(allies, Object.fromEntries(past.map((field) => [field.name, field.initial]))));
+  allies[slot] = creature;
+}
+
 /** Empties one of the ten ally slots. */
 export function delAlly(allies: AlliesPer, ally: number): void {
   const name = `allie${ally}`;
@@ -94,7 +107,7 @@ export function calcPVTotAllie(c: Context, given: number | '', allies: AlliesPer
 /** Temporary hit points left. */
 export function calcPVTempAllie(c: Context, allies: AlliesPer, slot: AllySlot): number {
   const active = contextOfSlot(c.master, slot)?.active ?? [];
-  return total(active, 'PV_temp') - slotField(allies, slot.prefix, 'pv_temp_deg');
+  return Math.max(0, total(active, 'PV_temp') - slotField(allies, slot.prefix, 'pv_temp_deg'));
 }
 
 for (const slot of allySlots) {

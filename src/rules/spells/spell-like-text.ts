@@ -4,7 +4,6 @@ import { getTextLangue } from '../../app/language';
 import { powerIds } from '../../model/ids/powers';
 import type { Ability } from '../../model/tables/abilities';
 import { Pouvoirs } from '../../store/powers';
-import { findCodePouMagQuot, getVarUtQuotPouMag } from '../../text/daily-uses';
 import type { Language } from '../../text/language';
 import { signed } from '../../text/signs';
 import { readEntryOfCode, readSpellLike, type SpellLikeEntry } from '../../text/spell-like-codes';
@@ -15,6 +14,7 @@ import { transParj } from '../texts/periods';
 import { bonusDDSort } from './save-dcs';
 import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { getNivSort } from './spell-levels';
+import { usesLeft } from './spell-like-uses';
 import { genSortMetaNom, writtenSpell } from './spell-names';
 
 const BANISHMENT = 2651;
@@ -43,12 +43,6 @@ function dcOf(listed: Listed, { spell, dc, feat, chosen, fromItem }: SpellLikeEn
   return 10 + c.modifier(abilityOfDC[dc] ?? ability) + level + bonus;
 }
 
-/** How often an ability can still be used; `uses` is none for what has no limit. */
-export function usesLeft(c: Context, { spell, level, feat }: SpellLikeEntry, codeLevel: number, uses: number): number {
-  const spent = findCodePouMagQuot(String(c.slotValue('utilQuotPouMag')), spell, level ?? codeLevel, feat);
-  return uses - (Number(getVarUtQuotPouMag(spent, 'nbut')) || 0);
-}
-
 function written(listed: Listed, entry: SpellLikeEntry, uses: number): string[] {
   const { c, level: codeLevel, attacks } = listed;
   const spell = Pouvoirs.getById(entry.spell);
@@ -68,7 +62,7 @@ function written(listed: Listed, entry: SpellLikeEntry, uses: number): string[] 
       isTouch: spell.sort_contact || isBanishingEvil(listed, spell.id),
     });
   if (Number.isNaN(uses)) return [text];
-  const left = usesLeft(c, entry, codeLevel, uses);
+  const left = usesLeft(c, { ...entry, casterLevel: level }, uses);
   return [left > 0 ? `${text} (x${left})` : `<s>${text}</s>`];
 }
 

@@ -37,6 +37,7 @@ function scoresOf(creature: (c: Context) => Monstre | undefined): ScoreRule {
 
 const FEEBLEMIND = 2687;
 const TOUCH_OF_IDIOCY = 2851;
+const FINAL_REVELATION_OF_LIFE = 5182;
 
 const agedAsDragon: ScoreRule = (c, score, ability) => {
   const dragon = c.creature;
@@ -118,10 +119,13 @@ function moraleNow(c: Context, ability: Ability): number {
   return Math.max(moraleBonus(c.active, ability), shares ? 2 : 0);
 }
 
+/** How far damage, drain and penalties can lower a score. */
+const lowest = (c: Context) => (c.owns(FINAL_REVELATION_OF_LIFE) ? 1 : 0);
+
 function finalScore(c: Context, ability: Ability, own: number, bonuses: number): Score {
   if (c.has(FEEBLEMIND) && (ability === 'intelligence' || ability === 'charisme')) return 1;
   if (own === 0) return '-';
-  return cannotUse(c, ability) ? 0 : own + bonuses;
+  return cannotUse(c, ability) ? 0 : Math.max(lowest(c), own + bonuses);
 }
 
 /** Touch of Idiocy takes no score below 1: the part of its penalty that is spared. */

@@ -3,6 +3,7 @@
  * share a rule stand together: `each([1249, 1215], rule)`.
  */
 
+import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { idTable } from './id-table';
@@ -23,5 +24,7 @@ export function calcVarPou(c: Context, power: number | string): Variable {
   const row = table.get(id) ?? 0;
   const value = typeof row === 'function' ? row(c, id) : row;
   const isAbundant = c.owns(ABUNDANT_REVELATIONS) && isPouIn(c.optionText('revelationsAbondantes'), id);
-  return typeof value === 'number' && isAbundant ? value + 1 : value;
+  if (typeof value !== 'number') return value;
+  const number = isAbundant ? value + 1 : value;
+  return Pouvoirs.getById(id)?.utilisations_quotidiennes ? Math.max(0, number) : number;
 }

@@ -28,7 +28,6 @@ variables(
       3374,
       4481,
       5076,
-      5104,
       5106,
       5122,
       5150,
@@ -54,8 +53,8 @@ variables(
   // Arcane schools: Protective Ward, Diviner's Fortune, Dazing Touch, Force Missile ...
   each(
     [
-      3569, 3572, 3575, 3578, 3581, 3584, 3586, 3587, 3590, 3592, 4021, 4655, 6506, 6509, 6512, 6515, 6517, 6519, 6521,
-      6523, 6528, 6532, 6533, 6535, 6537, 6539, 6541, 6543, 6544, 6546, 7388,
+      3569, 3572, 3575, 3578, 3581, 3584, 3587, 3590, 3592, 4021, 4655, 6506, 6509, 6512, 6515, 6517, 6519, 6521, 6523,
+      6528, 6532, 6533, 6535, 6537, 6539, 6541, 6543, 6544, 6546, 7388,
     ],
     threeAnd('intelligence'),
   ),
@@ -77,17 +76,23 @@ const atLeast = (minimum: number, ability: Ability) => (c: Context) => Math.max(
 const atLeastPermanent = (minimum: number, ability: Ability) => (c: Context) =>
   Math.max(minimum, c.permanentModifier(ability));
 
-const channelling = (uses: number) => (c: Context) =>
-  uses + c.permanentModifier('charisme') + 2 * c.timesOwned(powerIds.extraChannel);
+const channelling =
+  (uses: number, ability: Ability = 'charisme') =>
+  (c: Context, id: number) =>
+    uses + c.permanentModifier(ability) + favouredClassBonus(c, id) + 2 * c.timesOwned(powerIds.extraChannel);
 
 variables(
   each([31, 32, 5183], channelling(3)), // Channel Energy
-  { 5172: channelling(1) }, // Channel
+  {
+    5172: channelling(1), // Channel
+    3586: channelling(3, 'intelligence'), // Power over Undead
+    5104: channelling(3), // Undead Servitude
+  },
   each([4944, 4946], atLeastPermanent(0, 'intelligence')), // Enhance Potion, Extend Potion
   each([7642, 7646], atLeastPermanent(1, 'constitution')), // Red Shroud, Fading
-  each([5071, 5089, 5145, 6338], atLeastPermanent(0, 'charisme')), // Moonlight Bridge, Undo Artifice, Focused Trance, Aquatic Telepathy
+  each([3238, 5071, 5089, 5145, 6338], atLeastPermanent(0, 'charisme')), // Enhance Healing, Moonlight Bridge, Undo Artifice, Focused Trance, Aquatic Telepathy
   each([53, 5299], atLeast(0, 'sagesse')), // Cunning Initiative
-  each([1330, 3238], atLeast(0, 'charisme')), // Selective Channeling, Enhance Healing
+  { 1330: atLeast(0, 'charisme') }, // Selective Channeling
   each([6072, 6094], (c) => `${atLeast(0, 'force')(c)} ${c.said('dam.')}`), // Overbearing Advance, Knockdown
   {
     1241: atLeast(0, 'force'), // Knockback

@@ -99,7 +99,7 @@ variables(
     // Bomb
     38: alchemist((level, c) => {
       const chosen = half(favouredClassChoices(c.record, 'alchemist', 'gnome'));
-      return level + c.modifier('intelligence') + chosen + 2 * c.timesOwned(EXTRA_BOMBS);
+      return level + c.permanentModifier('intelligence') + chosen + 2 * c.timesOwned(EXTRA_BOMBS);
     }),
     4920: alchemist((level, c) => (c.owns(REMOTE_BOMB) ? `max ${level} rd` : `max ${c.level} min`)), // Delayed Bomb
     4923: alchemist((level, c) => c.casterLevel(level)), // Dispelling Bomb

@@ -60,7 +60,8 @@ variables(
     6494: fighter(gained(11, 4)), // Relentless Steed
     6472: fighter(gained(13, 3)), // Deadly Critical
     8145: (c) =>
-      Math.max(1, c.modifier('sagesse')) + Math.floor(favouredClassChoices(c.master, 'gunslinger', 'human') / 4), // Grit
+      Math.max(1, c.permanentModifier('sagesse')) +
+      Math.floor(favouredClassChoices(c.master, 'gunslinger', 'human') / 4), // Grit
   },
   each([6445, 6470], fighter(gained(5, 5))), // Fleet Footed, Reliable Strike
   each([6400, 6410, 6477, 7384], fighter(gained(5, 4))), // Crossbow Expert, Expert Archer, Polearm Training, Strong Swing

@@ -60,7 +60,11 @@ variables(
       const [first, second] = favouredClassBonuses(c, 'nbKi').map((bonus) => Math.floor(bonus / 4));
       const mystic = findNivArch(c.record, archetypeIds.kiMystic) > 0 ? 2 : 0;
       return (
-        c.modifier('sagesse') + (counted < 4 ? 0 : half(counted) + mystic) + 2 * c.timesOwned(EXTRA_KI) + first + second
+        c.permanentModifier('sagesse') +
+        (counted < 4 ? 0 : half(counted) + mystic) +
+        2 * c.timesOwned(EXTRA_KI) +
+        first +
+        second
       );
     }),
   },

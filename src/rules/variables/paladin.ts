@@ -2,6 +2,7 @@ import { archetypeIds } from '../../model/ids/archetypes';
 import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
 import { half } from '../levels/by-level';
+import { channelsByTouch } from '../levels/channelling';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
@@ -27,12 +28,11 @@ function smite(c: Context): number {
 }
 
 const EXTRA_LAY_ON_HANDS = 1395;
-const channelEnergy: readonly number[] = [powerIds.channelPositiveEnergy, powerIds.channelNegativeEnergy];
 
-/** Uses of a touch that heals or harms. Extra Channel counts for it only without energy to channel. */
+/** Uses of a touch that heals or harms. Extra Channel counts for it only where energy is channelled with them. */
 function touches(level: number, c: Context): number {
-  const takesExtraChannel = c.owns(powerIds.extraChannel) && !channelEnergy.some((power) => c.owns(power));
-  const extra = 2 * c.timesOwned(EXTRA_LAY_ON_HANDS) + (takesExtraChannel ? 4 : 0);
+  const forChannelling = channelsByTouch(c) ? 4 * c.timesOwned(powerIds.extraChannel) : 0;
+  const extra = 2 * c.timesOwned(EXTRA_LAY_ON_HANDS) + forChannelling;
   return c.permanentModifier('charisme') + half(level) + extra;
 }
 

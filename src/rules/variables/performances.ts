@@ -19,9 +19,11 @@ const performance = growsWith(performanceLevel);
 const resisted = (level: number, c: Context) =>
   c.dc(saveDC('charisme')(level, c) + (c.has(powerIds.perfectGoldenLute) ? 2 : 0));
 
-/** How many a performance reaches; a wide audience adds one. */
 const WIDE_AUDIENCE = 6132;
-const reaching = (c: Context, count: number) => count + (c.owns(WIDE_AUDIENCE) ? 1 : 0);
+
+/** How many a performance reaches; a wide audience adds one at levels 10, 15 and 20. */
+const reaching = (c: Context, count: number) =>
+  count + (c.owns(WIDE_AUDIENCE) ? Math.max(0, gained(10, 5)(levelIn('bard', c.record))) : 0);
 const targets =
   (first: number): Growth<string> =>
   (level, c) =>

@@ -50,7 +50,9 @@ variables(
 );
 
 function roundsOfRage(c: Context): number {
-  const levels = domainLevel(c, domainIds.rageDomain) + 2 * levelIn('barbarian', c.record);
+  const [cleric, barbarian] = [domainLevel(c, domainIds.rageDomain), levelIn('barbarian', c.record)];
+  // Clerics rage for their level alone.
+  const own = cleric > 0 && barbarian === 0 ? 0 : 2 + c.permanentModifier('constitution') + 2 * barbarian;
   const extra = 6 * c.timesOwned(EXTRA_RAGE) + (c.owns(SHADDE_QUAH) ? 3 : 0);
-  return 2 + c.permanentModifier('constitution') + levels + extra + favouredClassBonus(c, 'nbRdRage');
+  return own + cleric + extra + favouredClassBonus(c, 'nbRdRage');
 }

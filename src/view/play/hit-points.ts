@@ -46,7 +46,7 @@ export const hpgest = screen('hpgest', (targets: string) => [
       amount('pougest_soinsDegNL', 'Non-Lethal', 'pougest_valsoinsNL', 'Cure', 'valSoinsNL'),
     ]),
     row([
-      button({ text: t('Night of Rest'), tap: 'nightRest' }),
+      button({ itemId: 'hpgest_nightRest', text: t('Night of Rest'), tap: 'nightRest' }),
       button({ text: t('Complete Healing'), tap: 'soinsComp' }),
     ]),
   ]),

@@ -46,7 +46,7 @@ it.each([
   ['chosen profane', 'LG', '__inq_bon:2__', [0, 2]],
   ['good without a choice', 'LG', '', [2, 0]],
   ['evil without a choice', 'NE', '', [0, 2]],
-  ['neutral without a choice', 'N', '', [0, 0]],
+  ['neutral without a choice', 'N', '', [2, 0]],
 ])('the judgment of protection is sacred or profane: %s', (_, alignement, option_baz, expected) => {
   const inquisitor = creature({ levels: { 15: 5 }, record: { alignement, option_baz } });
   expect([gives('CA_sac', 5013, inquisitor), gives('CA_mal', 5013, inquisitor)]).toEqual(expected);
@@ -63,8 +63,8 @@ it.each([
 });
 
 it.each([
-  ['a trait that toughens the skin', '__adaptation:3772_4,__', 2],
-  ['another trait', '__adaptation:3772_2,__', 0],
+  ['a trait that toughens the skin', '__adaptation:3772_6,__', 2],
+  ['another trait', '__adaptation:3772_4,__', 0],
   ['the same number for another enemy', '__adaptation:3772_2,/3771_4,__', 0],
 ])('a ranger adapted to animals by %s', (_, option_baz, expected) => {
   expect(gives('CA_nat', 6646, { record: { option_baz } }, 3772)).toBe(expected);

@@ -54,9 +54,10 @@ it.each([
   [
     'a raging barbarian: three increases count',
     1238,
-    { levels: { 1: 10 }, owns: [1215, 1256, 1238, 1238, 1238, 1238, 1238] },
+    { levels: { 1: 10 }, owns: [1215, 1256, 1238, 1238, 1238, 1238, 1238], has: [3] },
     10,
   ],
+  ['a calm barbarian', 1238, { levels: { 1: 10 }, owns: [1215, 1238] }, 0],
   ['a stalwart defender at the start', 5921, { levels: { 30: 4 } }, 1],
   ['a stalwart defender later', 5921, { levels: { 30: 9 } }, 5],
   ['increased in the defensive stance', 5921, { levels: { 30: 9 }, has: [5906], owns: [5913, 5913] }, 7],

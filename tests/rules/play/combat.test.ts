@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import type { Perso } from '../../../src/model/perso';
-import { delay, endCombat, endShortPowers, nextRound, startCombat } from '../../../src/rules/play/combat';
+import { delay, endCombat, endShortPowers, nextRound, passTime, startCombat } from '../../../src/rules/play/combat';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
 
@@ -28,6 +28,12 @@ it.each<[string, (perso: Perso) => unknown, [string, string], [string, string], 
     ['12_0_15_3,13_0_15_1,14_0_-1_-1,', '16_0_8_5,'],
     ['12_0_15_2,14_0_-1_-1,16_0_8_5,', ''],
   ],
+  [
+    'two rounds pass',
+    (perso) => passTime(perso, 2),
+    ['12_0_15_3,13_0_15_2,14_0_-1_-1,', '16_0_8_5,17_0_8_1,'],
+    ['12_0_15_1,14_0_-1_-1,16_0_8_4,', ''],
+  ],
   ['what starts again replaces itself', nextRound, ['12_0_15_3,', '12_7_8_9,'], ['12_7_8_9,', '']],
   [
     'a delay within the round',
@@ -39,7 +45,7 @@ it.each<[string, (perso: Perso) => unknown, [string, string], [string, string], 
     'a delay past its end',
     (perso) => delay(perso, 15),
     ['1_0_15_9,2_0_14_9,3_0_11_9,4_0_10_9,', '5_0_8_9,6_0_12_9,'],
-    ['1_0_15_8,2_0_14_9,3_0_11_9,4_0_10_8,5_0_8_9,', '6_0_12_9,'],
+    ['1_0_15_8,2_0_14_9,3_0_11_9,4_0_10_9,5_0_8_9,', '6_0_12_9,'],
     10,
   ],
 ])('%s, for the character and its creatures', (_, passes, before, after, count) => {
@@ -49,7 +55,17 @@ it.each<[string, (perso: Perso) => unknown, [string, string], [string, string], 
   const [allies] = AlliesPers.records;
   expect([perso.pouvoirs_actives, perso.pouvoirs_actives_latents]).toEqual(after);
   expect([allies.allie1_pouvoirs_actives, allies.allie1_pouvoirs_actives_latents]).toEqual(after);
-  expect(perso.rd_comb).toBe(3);
+});
+
+it.each<[string, (perso: Perso) => unknown, number]>([
+  ['a delay within the round', (perso) => delay(perso, 10), 2],
+  ['a delay past its end', (perso) => delay(perso, 20), 3],
+  ['the next turn', nextRound, 3],
+  ['time', (perso) => passTime(perso, 4), 6],
+])('counts the rounds that begin: %s', (_, passes, round) => {
+  const perso = fighting('');
+  passes(perso);
+  expect(perso.rd_comb).toBe(round);
 });
 
 it('does nothing when the character keeps its count', () => {

@@ -64,3 +64,21 @@ it('heals the character and the creatures that rest with it', () => {
   recalculate(perso);
   expect(perso.html_pv).toContain('non-lethal 10');
 });
+
+it('brings back no weekly spell-like ability', () => {
+  const [PLANAR_ALLY, CALL_CELESTIAL_ALLY] = [3095, 6620];
+  const perso = character('human paladin 9', {
+    owns: [CALL_CELESTIAL_ALLY],
+    with: { utilQuotPouMag: `${PLANAR_ALLY}_9_0_1,2909_5_0_1,` },
+  });
+  restForNight(perso);
+  expect(perso.utilQuotPouMag).toBe(`${PLANAR_ALLY}_9_0_1,`);
+});
+
+it('does not heal an eidolon, which has its uses back', () => {
+  const perso = character('human summoner 5', {
+    allies: { eidolon: 4, eidolon_deg_let: 9, eidolon_utilQuotPou: '2230_1_1/,' },
+  });
+  restForNight(perso);
+  expect(AlliesPers.records[0]).toMatchObject({ eidolon_deg_let: 9, eidolon_utilQuotPou: '' });
+});

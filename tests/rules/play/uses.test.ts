@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { Objet } from '../../../src/model/objet';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { contextOf } from '../../../src/rules/character-context';
+import { usesOfSpellLikeAbilities } from '../../../src/rules/play/spell-uses';
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../../src/rules/play/uses';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/slots/slots';
@@ -43,6 +44,19 @@ it('counts what a character can do by itself', () => {
   rage.keep?.(14);
   expect(perso.utilQuotPou).toBe('');
   expect(perso.recalc_perso).toContain('base,');
+});
+
+it('what was spent stays spent when a level raises the ability', () => {
+  const perso = character('human summoner 4 cavalier 8, Cha 14', { with: { utilQuotPou: '46_1_2/,' } });
+  const summoning = () => usesOfSpellLikeAbilities(contextOf(perso)).find(({ name }) => name.startsWith('Summon'));
+  summoning()?.keep?.(1);
+  Object.assign(perso, { classe1_niv: 5, classe2_niv: 9 });
+  perso.pouvoirs_du_perso_base += '4957,';
+  recalculate(perso, { everything: true });
+  expect(lines([summoning() as Use])).toEqual(['Summon Monster III 1 5/day']);
+  expect(lines(usesOfPowers(contextOf(perso)))).toContain('Tactician, Greater 0 2/day');
+  summoning()?.keep?.(5);
+  expect(perso.utilQuotPouMag).toBe('2376_5_0_0,');
 });
 
 it('counts two items of one kind apart', () => {

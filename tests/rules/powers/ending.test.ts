@@ -31,7 +31,7 @@ it.each([
 it.each([
   ['a round ends', 15, 15, '1_0_15_2,2_0_14_1,3_0_8_1,4_0_7_1,5_0_-1_-1,', '1_0_15_1,5_0_-1_-1,'],
   ['a delay within the round', 15, 8, '1_0_15_2,2_0_14_2,3_0_8_2,4_0_7_2,', '1_0_15_2,2_0_14_1,3_0_8_1,4_0_7_2,'],
-  ['a delay past its end', 8, 15, '1_0_15_2,2_0_14_2,3_0_8_2,4_0_7_2,', '1_0_15_1,2_0_14_2,3_0_8_1,4_0_7_1,'],
+  ['a delay past its end', 8, 15, '1_0_15_2,2_0_14_2,3_0_8_2,4_0_7_2,', '1_0_15_1,2_0_14_2,3_0_8_2,4_0_7_1,'],
 ])('powers lose their rounds by their initiative: %s', (_, from, to, list, left) => {
   expect(enleveUnRoundPouAvecInit(character('human barbarian 1'), from, to, list, '')).toBe(left);
 });
@@ -63,6 +63,13 @@ it('replaces the powers switched on by a saved set, but no condition', () => {
   // What stays as it was asks for nothing; another value does.
   expect(perso.recalc_perso).toContain('connaissances_nature,');
   expect(perso.recalc_perso).not.toContain('force_aut,');
+});
+
+it('keeps the rounds that are left of what is on, and brings back no condition', () => {
+  const perso = character('human barbarian 1');
+  const saved = `866_0_12_5,${FALSE_LIFE}_12_12_5,${FATIGUED}_0_12_5,`;
+  chgtPouActives(perso, `866_0_12_1,${FALSE_LIFE}_9_12_1,`, saved);
+  expect(perso.pouvoirs_actives).toBe(`866_0_12_1,${FALSE_LIFE}_12_12_5,`);
 });
 
 it('groups the powers switched on for the head of the sheet', () => {

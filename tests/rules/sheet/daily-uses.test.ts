@@ -24,7 +24,7 @@ it('tells what is left of limited powers: own ones once, those of items for each
     utilQuotPou: '99401_1_4/,99404_1_1/,',
   };
   expect(genUtQuot(creature({ record }))).toBe(
-    '<div style = "text-indent: -15px; margin-left: 15px"><b>Remaining Daily Uses</b> Stunning Fist (-1/day), Cloak (1/week), Cloak (1/week), Ring (1/day)</div>',
+    '<div style = "text-indent: -15px; margin-left: 15px"><b>Remaining Daily Uses</b> Stunning Fist (0/day), Cloak (1/week), Cloak (1/week), Ring (1/day)</div>',
   );
   expect(genUtQuot(creature({}))).toBe('');
 });

@@ -3,7 +3,7 @@ import { AlliesPer } from '../../../src/model/allies-per';
 import { Monstre } from '../../../src/model/monstre';
 import { calculating } from '../../../src/platform/calculation';
 import { contextOf } from '../../../src/rules/character-context';
-import { delAlly, FROM_PAGE, isAllyNormal } from '../../../src/rules/slots/allies';
+import { delAlly, FROM_PAGE, isAllyNormal, placeCompanion } from '../../../src/rules/slots/allies';
 import { Monstres_tot } from '../../../src/store/creatures';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character } from '../character';
@@ -38,6 +38,17 @@ it('empties one slot', () => {
   expect(allies).toMatchObject({ allie1: 0, allie1_html1: '', allie1_utilQuotPouMag: '', allie1_aff: false });
   expect(allies).toMatchObject({ allie1_bonusDemiCeleste: '000000', allie10: 8, allie10_deg_let: 4 });
   expect(new AlliesPer().allie1_bonusDemiCeleste).toBe('111000');
+});
+
+it('a new companion arrives healthy, the old one stays as it is', () => {
+  const hurt = { familier_deg_let: 30, familier_pouvoirs_actives: '1286_0_-1_-1,', familier_utilQuotPou: '3_1_1/,' };
+  character('human druid 5', { allies: { familier: 500, familier_nom: 'Ash', ...hurt } });
+  const [allies] = AlliesPers.records;
+  placeCompanion(allies, 'familier', 500);
+  expect(allies).toMatchObject(hurt);
+  placeCompanion(allies, 'familier', 501);
+  expect(allies).toMatchObject({ familier: 501, familier_deg_let: 0, familier_pouvoirs_actives: '' });
+  expect(allies).toMatchObject({ familier_utilQuotPou: '', familier_nom: 'Ash' });
 });
 
 it.each([

@@ -17,7 +17,7 @@ it.each([
     {},
     12,
   ],
-  ['a score can fall below 0', 'force', [{ force_tai: -4 }], { record: { force: 3 } }, -1],
+  ['no score falls below 0', 'force', [{ force_tai: -4 }], { record: { force: 3 } }, 0],
   [
     'the mindless have no Intelligence',
     'intelligence',

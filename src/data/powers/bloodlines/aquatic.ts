@@ -5,7 +5,7 @@ import { attack, daily, defence, features, manyADay, namesake } from '../feature
 export const aquaticPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
     { id: 6336, nom_EN: 'Dehydrating Touch', nom_FR: 'Toucher déshydratant', ...attack, ...manyADay, lignage: '67,' },
-    { id: 6339, nom_EN: 'Raise the Deep', nom_FR: 'Soulèvement des profondeurs', ...daily, lignage: '67,' },
+    { id: 6339, nom_EN: 'Raise the Deep', nom_FR: 'Soulèvement des profondeurs', lignage: '67,' },
   ]),
   ...features('Ext', [
     {

@@ -15,7 +15,7 @@ export const dreamspunPowers: readonly PouvoirRow[] = [
       resume_EN: "You enter a sleeper's dreams to change its memories or to question it (Will negates).",
       resume_FR: "Vous entrez dans les rêves d'un dormeur pour changer ses souvenirs ou l'interroger (Volonté annule).",
     }),
-    { id: 6365, nom_EN: 'Eye of Somnus', nom_FR: 'Œil de Somnus', ...daily, lignage: '94,' },
+    { id: 6365, nom_EN: 'Eye of Somnus', nom_FR: 'Œil de Somnus', lignage: '94,' },
   ]),
   ...features('Sur', [
     { id: 6363, nom_EN: 'Combat Precognition', nom_FR: 'Prémonition de combat', lignage: '94,' },

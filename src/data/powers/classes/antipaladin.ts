@@ -35,7 +35,12 @@ export const antipaladinPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...features('Sur', [
-    { id: 61, nom_EN: 'Smite Good', nom_FR: 'Châtiment du Bien', ...granting('2339,') },
+    {
+      id: 61,
+      ...namesake('Smite Good', 'Châtiment du Bien', 'antipaladin', 'antipaladin'),
+      ...granting('2339,'),
+      particularite: false,
+    },
     { id: 5338, nom_EN: 'Unholy Resilience', nom_FR: 'Résistance maudite', ...defence },
     { id: 5339, nom_EN: 'Touch of Corruption', nom_FR: 'Toucher de corruption', ...attack, ...daily },
     told('txtComb', {

@@ -481,14 +481,15 @@ export const creatureTemplates: readonly PouvoirRow[] = [
     [
       {
         id: 2339,
-        ...namesake('Smite Good', 'Châtiment du Bien', 'fiendish', 'fiélon'),
+        nom_EN: 'Smite Good',
+        nom_FR: 'Châtiment du Bien',
         ...attack,
         ...daily,
         ...attackMode,
-        evolution_de: '61,',
-        resume_EN: 'Once a day, against a good foe: your Charisma bonus to hit and to AC, your Hit Dice to damage.',
+        resume_EN:
+          'Against a good foe: your Charisma bonus to hit and to AC, and your Hit Dice or antipaladin level to damage.',
         resume_FR:
-          'Une fois par jour, contre un ennemi bon : votre bonus de Charisme pour toucher et à la CA, vos DV aux dégâts.',
+          "Contre un ennemi bon : votre bonus de Charisme pour toucher et à la CA, et vos DV ou votre niveau d'antipaladin aux dégâts.",
       },
       told('txtComb', {
         id: 4382,

@@ -68,7 +68,7 @@ export const channellingFeats: readonly PouvoirRow[] = [
       ...channel,
       resume_EN: '+2 to the save DC of your channeled energy.',
       resume_FR: "+2 au DD de votre canalisation d'énergie.",
-      ...always({ txtComb: ['Channel Energy - +2 to the save DC', 'Canalisation - +2 au DD du jet de sauvegarde'] }),
+      ...always({}),
     },
     told('txtCA', {
       id: 7766,

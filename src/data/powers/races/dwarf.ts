@@ -25,12 +25,7 @@ export const dwarfTraits: readonly PouvoirRow[] = [
       resume_EN: '+2 on Perception checks to notice unusual stonework, which you look for even when only passing by.',
       resume_FR:
         '+2 aux tests de Perception pour remarquer une maçonnerie inhabituelle, que vous cherchez même en ne faisant que passer.',
-      ...always({
-        txtComp: [
-          'Perception - +2 (racial) to notice unusual stonework, checked whenever you pass within 10 feet',
-          'Perception - +2 (racial) pour remarquer une maçonnerie inhabituelle, test automatique à 3 m ou moins',
-        ],
-      }),
+      ...always({}, 'txtComp'),
     },
     {
       id: 142,

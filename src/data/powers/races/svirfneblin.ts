@@ -84,12 +84,7 @@ export const svirfneblinTraits: readonly PouvoirRow[] = [
     {
       id: 8241,
       ...namesake('Stonecunning', 'Connaissance de la pierre', 'svirfneblin', 'svirfneblin'),
-      ...gives({
-        txtComp: [
-          'Perception - +2 (racial) to notice unusual stonework, checked whenever you pass within 10 feet',
-          'Perception - +2 (racial) pour remarquer une maçonnerie inhabituelle, test automatique à 3 m ou moins',
-        ],
-      }),
+      ...gives({}, 'txtComp'),
       resume_EN: '+2 on Perception checks to notice unusual stonework.',
       resume_FR: '+2 aux tests de Perception pour remarquer une maçonnerie inhabituelle.',
     },

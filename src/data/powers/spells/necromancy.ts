@@ -492,7 +492,7 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
     resume_EN: 'Kills a dying creature: you gain +2 to Strength, +1 caster level and 1d8 temporary hit points.',
     resume_FR: 'Tue une créature mourante : vous gagnez +2 en Force, +1 au NLS et 1d8 pv temporaires.',
     variable_a_entrer: 'var',
-    ...gives({ force_alt: 2, NLS: 1 }, 'PV_temp'),
+    ...gives({ force_alt: 2, NLS_pui: 1 }, 'PV_temp'),
   },
   {
     id: 3086,

@@ -170,7 +170,7 @@ const communities: Offer = (level) => {
   const had = communitiesOf(level).map((entry) => entry.split('_'));
   return byText([
     ...had.map(([name, bonus]) => ({ text: `${name} +${Number(bonus) + 2}`, value: name })),
-    { text: `${labelText(NEW_COMMUNITY, level.language)} +4`, value: '' },
+    { text: `${labelText(NEW_COMMUNITY, level.language)} +${had.length > 0 ? 4 : 2}`, value: '' },
   ]);
 };
 
@@ -189,7 +189,7 @@ export const favouredCommunity: ClassOption = {
   take(level, [typed, better]) {
     removeKnown(level, FAVOURED_COMMUNITY);
     const community = plain(typed) || unnamedCommunity(level);
-    level.record.comPred = `${community}_${better || community}`;
+    level.record.comPred = communitiesOf(level).length > 0 ? `${community}_${better || community}` : community;
   },
 };
 

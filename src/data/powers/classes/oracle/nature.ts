@@ -38,9 +38,10 @@ export const natureRevelations: readonly PouvoirRow[] = [
       nom_FR: 'Divination naturelle',
       ...daily,
       typ_ExtSurMag: 'Ext',
-      resume_EN: 'An omen read in 10 minutes helps one save, skill check or initiative check within a day.',
+      resume_EN:
+        'An omen read in 10 minutes gives the bonus on one save, +10 on one skill check or +4 on one initiative check within a day.',
       resume_FR:
-        'Un présage lu en 10 minutes aide une sauvegarde, un test de compétence ou une initiative dans la journée.',
+        'Un présage lu en 10 minutes donne le bonus à une sauvegarde, +10 à un test de compétence ou +4 à une initiative dans la journée.',
     }),
     {
       id: 5091,
