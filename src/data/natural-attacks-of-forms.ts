@@ -78,7 +78,7 @@ export const naturalAttacksOfForms: readonly ArmeRow[] = [
   { id: 227, nom_EN: '5 tentacles (1d4)', nom_FR: '5 tentacules (1d4)', ...tentacles, nat_nb: 5 },
   { id: 228, nom_EN: '6 tentacles (1d4)', nom_FR: '6 tentacules (1d4)', ...tentacles, nat_nb: 6 },
   { id: 229, nom_EN: '7 tentacles (1d4)', nom_FR: '7 tentacules (1d4)', ...tentacles, nat_nb: 7 },
-  { id: 233, nom_EN: 'Antlers (1d6)', nom_FR: 'Bois de cerf (1d6)', ...gore, nat_deg: '1d6', crit_deb: 19 },
+  { id: 233, nom_EN: 'Antlers (1d8)', nom_FR: 'Bois de cerf (1d8)', ...gore, nat_deg: '1d8', crit_deb: 19 },
   { id: 239, nom_EN: '1 bite (1d4k)', nom_FR: '1 morsure (1d4k)', ...bite, typeB: 10 },
   {
     id: 240,

@@ -48,4 +48,5 @@ export const weaponEffectsOfPowers: readonly ArmeRow[] = [
     portee: 20,
     ...effect,
   },
+  { id: 836, nom_EN: 'Warrior of force', nom_FR: 'Guerrier de force', deg: '1d10', typ_deg: 'T', ...effect },
 ];

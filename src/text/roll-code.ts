@@ -9,9 +9,15 @@ export interface RollEntry {
   /** One for each attack. */
   bonuses: readonly number[];
   damage: string;
+  /** The damage of a critical hit; '' where it is the damage as often as the multiplier says. */
+  critical: string;
+  /** The damage of the first attack where that is another, and how many arrows bring their energy with it. */
+  first?: { damage: string; critical: string; arrows: number };
   /** The lowest roll that threatens a critical hit. */
   threat: number;
   multiplier: number;
+  /** Whether every threat is a critical hit without a second roll. */
+  isConfirmed: boolean;
   /** Fire, acid, cold, electricity and sonic: dice of every hit, and those that a critical hit adds; '' for none. */
   energies: readonly (readonly [hit: string, critical: string])[];
   twoWeapons: boolean;
@@ -43,6 +49,9 @@ function written(entry: RollEntry): string {
     entry.bane,
     Number(entry.vicious),
     entry.item,
+    entry.critical,
+    Number(entry.isConfirmed),
+    ...(entry.first ? [entry.first.damage, entry.first.critical, entry.first.arrows] : []),
   ].join('_');
 }
 
@@ -55,16 +64,21 @@ function read(code: string): RollEntry {
   const [name = '', bonuses = '', damage = '', critical = '', ...rest] = code.split('_');
   const [threat, multiplier] = critical.split('/').map(Number);
   const dice = (text = '0') => (text === '0' ? '' : text);
-  const flags = rest.slice(5).map(Number);
+  const flags = rest.slice(5, 13).map(Number);
+  // Codes of former versions end here.
+  const [onCritical = '', isConfirmed, first, firstCritical = '', arrows] = rest.slice(13);
   return {
     name: name.slice(0, -afterName.length),
     bonuses: bonuses.split('/').map((bonus) => Number(bonus) || 0),
     damage,
+    critical: onCritical,
+    first: first ? { damage: first, critical: firstCritical, arrows: arrows === '2' ? 2 : 1 } : undefined,
     threat: threat || 20,
     multiplier: multiplier || 2,
+    isConfirmed: isConfirmed === '1',
     energies: rest.slice(0, 5).map((field) => {
-      const [hit, onCritical] = field.split('/');
-      return [dice(hit), dice(onCritical)];
+      const [hit, more] = field.split('/');
+      return [dice(hit), dice(more)];
     }),
     twoWeapons: flags[0] === 1,
     against: flags.slice(1, 5).map((flag) => flag === 1),

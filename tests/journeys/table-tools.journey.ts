@@ -42,6 +42,7 @@ it('rolls the dice that a player wrote down, and says when they make no sense', 
     ['Formula 1', '4d1+1d1 : 5'],
     ['Formula 2', "The formula isn't properly defined."],
     ['Formula 3', "The formula isn't defined."],
+    ['Attack', 'No attack is set.'],
   ]) {
     await button(page, formula);
     await dialog(page).getByText(told).waitFor();

@@ -11,8 +11,10 @@ const sword: RollEntry = {
   name: 'longsword',
   bonuses: [5],
   damage: '1d8+4',
+  critical: '',
   threat: 19,
   multiplier: 3,
+  isConfirmed: false,
   energies: [
     ['', ''],
     ['', ''],
@@ -38,8 +40,7 @@ function dice(...results: string[]): void {
 
 function rolled(entries: readonly (RollEntry | undefined)[], who: Who = {}): string[] {
   const c = creature({ ...who, record: { etude_CA: 18, ...who.record } });
-  c.master.att_utilisee_code = writeRolls(entries);
-  return genLanceDeAtt(c)
+  return genLanceDeAtt(c, writeRolls(entries))
     .replaceAll(/<span[^>]*>.<\/span> /g, '')
     .split(/<br>|<\/?p>|<div[^>]*>|<\/div>/)
     .map(textOf)
@@ -66,6 +67,30 @@ it.each<[rule: string, results: string[], entries: (RollEntry | undefined)[], wh
     [sword],
     {},
     ['longsword #1', '[19]+5: 24 [1]+4: 5', 'Critical confirmation', '[18]+5: 23 [3]+12: 15 [1]: 1', 'AC 18: 15'],
+  ],
+  [
+    'without a second roll where every threat is confirmed',
+    ['19/20'],
+    [{ ...sword, critical: '2d8+8', isConfirmed: true }],
+    {},
+    ['longsword #1', '[19]+5: 24 [1]+4: 5', 'Critical confirmation', '[2]+8: 10 [1]: 1', 'AC 18: 10'],
+  ],
+  [
+    'two arrows in the first attack alone',
+    ['15/20', '1/8', '1/8', '1/6', '1/6', '15/20', '1/8', '1/6'],
+    [
+      {
+        ...sword,
+        bonuses: [5, 5],
+        energies: [['1d6', ''], ...sword.energies.slice(1)],
+        first: { damage: '2d8+8', critical: '4d8+16', arrows: 2 },
+      },
+    ],
+    {},
+    [
+      ...['longsword #1', '[15]+5: 20 [2]+8+[2]: 12 (fire 2)', 'longsword #2', '[15]+5: 20 [1]+4+[1]: 6 (fire 1)'],
+      'AC 18: 18 (fire 3)',
+    ],
   ],
   [
     'a threat that misses is none',
@@ -112,7 +137,7 @@ it.each<[rule: string, results: string[], entries: (RollEntry | undefined)[], wh
       '[19]+5: 24 [1]+4+[2]: 7',
       'Vicious: -1',
       'Critical confirmation',
-      '[18]+5: 23 [3]+12: 15 [1]: 1',
+      '[18]+5: 23 [3]+12+[2]: 17 [1]: 1',
       'AC 30: 0',
       'Vicious: -1',
     ],
@@ -160,6 +185,6 @@ it.each<[rule: string, results: string[], entries: (RollEntry | undefined)[], wh
 
 it('shows what a foreign character code brought as text', () => {
   const c = creature({});
-  c.master.att_utilisee_code = writeRolls([{ ...sword, name: '<img src=x onerror=alert(1)>' }]);
-  expect(genLanceDeAtt(c)).not.toContain('<img');
+  const rolls = writeRolls([{ ...sword, name: '<img src=x onerror=alert(1)>' }]);
+  expect(genLanceDeAtt(c, rolls)).not.toContain('<img');
 });

@@ -2,6 +2,7 @@ import { t } from '../../app/screen-texts';
 import type { Perso } from '../../model/perso';
 import { alertBox, type Handler, type Handlers, promptBox, type Screen } from '../../platform/ui';
 import { genLanceDeAtt } from '../../rules/attack-roller';
+import { rollsAtHand } from '../../rules/attacks/attack-to-roll';
 import { contextOf } from '../../rules/character-context';
 import { de, isFormula } from '../../text/dice';
 import { safeText } from '../../text/entities';
@@ -14,17 +15,30 @@ import { studied } from './character';
 
 const dice = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20', 'd100'];
 const formulae = [1, 2, 3] as const;
+const noAttack = 'No attack is set. Equip a weapon in the inventory, or put an attack together on the Attacks tab.';
 
 /** The bar of dice. */
 export const diceRoutes: Handlers = {
   ...Object.fromEntries(dice.map((die): [string, Handler] => [`${die}Lance`, () => tellRoll(`1${die}`)])),
   ...Object.fromEntries(formulae.map((number): [string, Handler] => [`deF${number}Lance`, () => rollStored(number)])),
   deFOpLance: onDeFOpLance,
-  deAtt: () => alertBox(t('Result'), `<div class="rolls" tabindex="0">${genLanceDeAtt(contextOf(studied()))}</div>`),
+  deAtt: onDeAtt,
   changeCA: onChangeCA,
 };
 
 export const formulaRoutes: Handlers = { valChanges: onValFormulae, backButtonTap: onBackFormulae };
+
+/** The result names who attacks: the page of an ally may be open. */
+async function onDeAtt(): Promise<void> {
+  const c = contextOf(studied());
+  const rolls = rollsAtHand(c);
+  if (rolls === '') await alertBox(t('Attack'), t(noAttack));
+  else
+    await alertBox(
+      `${t('Result')} - ${c.record.nom}`,
+      `<div class="rolls" tabindex="0">${genLanceDeAtt(c, rolls)}</div>`,
+    );
+}
 
 async function tellRoll(formula: string): Promise<void> {
   const total = de(formula);

@@ -1581,6 +1581,10 @@ export const frenchTexts: readonly Bilingual[] = [
   ['NL dam.', 'deg. NL'],
   ['No', 'Non'],
   ['No armor', 'Aucune armure'],
+  [
+    'No attack is set. Equip a weapon in the inventory, or put an attack together on the Attacks tab.',
+    "Aucune attaque n'est définie. Équipez une arme dans l'inventaire, ou composez une attaque dans l'onglet Attaques.",
+  ],
   ['no armor', 'aucune armure'],
   ['No character selected', 'Aucun personnage sélectionné'],
   ['No character version selected', 'Aucune version du personnage sélectionnée'],

@@ -99,12 +99,12 @@ const bombs = attacksWith(267, [
 const force = [
   ...attacksWith(234, [{ id: 3872, nom_EN: "Mage's Sword", nom_FR: 'Épée de force', arme_alt_base: 3, NLS_base: 13 }]),
   ...attacksWith(235, [{ id: 3873, nom_EN: 'Clenched Fist', nom_FR: 'Poing serré', NLS_base: 15 }]),
-  ...attacksWith(236, [
-    { id: 3867, nom_EN: 'Spiritual Weapon', nom_FR: 'Arme spirituelle', NLS_base: 3 },
-    { id: 4228, nom_EN: 'Spiritual Ally', nom_FR: 'Allié spirituel', NLS_base: 7 },
-  ]),
+  ...attacksWith(236, [{ id: 3867, nom_EN: 'Spiritual Weapon', nom_FR: 'Arme spirituelle', NLS_base: 3 }]),
+  ...attacksWith(836, [{ id: 4228, nom_EN: 'Spiritual Ally', nom_FR: 'Allié spirituel', NLS_base: 7 }]),
   ...attacksWith(238, [{ id: 4236, nom_EN: 'Twilight Knife', nom_FR: 'Lame du crépuscule', NLS_base: 5 }]),
 ];
+
+const holy = { arme_alt_base: 1, pou_arme_txt_base: '__pou_arme_sainte:1__' };
 
 const conjured = [
   ...attacksWith(5, [
@@ -128,9 +128,9 @@ const conjured = [
     },
   ]),
   ...attacksWith(61, [
-    { id: 4237, nom_EN: 'Light Lance, S', nom_FR: 'Lance de lumière P', NLS_base: 3, taille: sizes.small },
-    { id: 4238, nom_EN: 'Light Lance', nom_FR: 'Lance de lumière', NLS_base: 3 },
-    { id: 4239, nom_EN: 'Light Lance, L', nom_FR: 'Lance de lumière G', NLS_base: 3, taille: sizes.large },
+    { id: 4237, nom_EN: 'Light Lance, S', nom_FR: 'Lance de lumière P', NLS_base: 3, taille: sizes.small, ...holy },
+    { id: 4238, nom_EN: 'Light Lance', nom_FR: 'Lance de lumière', NLS_base: 3, ...holy },
+    { id: 4239, nom_EN: 'Light Lance, L', nom_FR: 'Lance de lumière G', NLS_base: 3, taille: sizes.large, ...holy },
   ]),
   ...attacksWith(100, [{ id: 3243, nom_EN: 'Shuriken +5 (star)', nom_FR: 'Shuriken +5 (étoile)', arme_alt_base: 5 }]),
   ...attacksWith(223, [{ id: 3868, nom_EN: 'Flame Blade', nom_FR: 'Lame de feu', NLS_base: 3 }]),

@@ -10,6 +10,7 @@ export const itemIds = {
   lionsShieldBite: 4167,
   magesSword: 3872,
   magicStone: 3874,
+  metalFist: 4270,
   oathbow: 1978,
   rodOfLordlyMight: 2907,
   serpentsFang: 4279,

@@ -17,6 +17,7 @@ export const weaponIds = {
   longsword: 42,
   mightyPebble: 270,
   quarterstaff: 17,
+  rapier: 47,
   sawtoothSabre: 104,
   scimitar: 39,
   shortSword: 28,

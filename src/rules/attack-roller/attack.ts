@@ -5,7 +5,7 @@ import { de } from '../../text/dice';
 import type { RollEntry } from '../../text/roll-code';
 import type { Context } from '../context';
 import { type Hatreds, hatredsOf, told, withBane } from './enemies';
-import { added, d20, diceOfCritical, diceOfHit, noDamage, type RolledDamage, roll } from './rolls';
+import { added, d20, diceOf, noDamage, type RolledDamage, roll } from './rolls';
 
 /** One attack of a full attack: whom it hits, and what it deals. */
 export interface Attack {
@@ -110,14 +110,17 @@ export function rollAttack(c: Context, attack: Attack, armourClass: number): Rol
   const first = rolled(bonus);
   const isFumble = first.die === 1;
   const isThreat = !isFumble && first.die >= entry.threat;
-  const confirmation = isFumble ? rolled(bonus) : isThreat ? rolled(confirmationBonus(c, attack)) : undefined;
+  const isAsked = isThreat && !entry.isConfirmed;
+  const confirmation = isFumble ? rolled(bonus) : isAsked ? rolled(confirmationBonus(c, attack)) : undefined;
   const outcomeAgainst = (easier: number): Outcome => {
     if (!hits(first, armourClass - easier)) return 'miss';
-    return isThreat && confirmation && hits(confirmation, armourClass - easier) ? 'critical' : 'hit';
+    const isConfirmed = entry.isConfirmed || (confirmation && hits(confirmation, armourClass - easier));
+    return isThreat && isConfirmed ? 'critical' : 'hit';
   };
 
-  const damage = roll(isFumble ? '0' : diceOfHit(entry), c.language);
-  const critical = isThreat ? roll(diceOfCritical(entry), c.language) : undefined;
+  const dice = diceOf(entry, attack.turn);
+  const damage = roll(isFumble ? '0' : dice.hit, c.language);
+  const critical = isThreat ? roll(dice.critical, c.language) : undefined;
   const dealt = { miss: noDamage, hit: damage.totals, critical: critical?.totals ?? noDamage };
   const outcome = outcomeAgainst(0);
   const hated = againstHated(withBane(hatredsOf(c), entry.bane, diceOfBane(c, entry)), outcomeAgainst, dealt);

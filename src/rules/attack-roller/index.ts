@@ -80,8 +80,8 @@ function summary(c: Context, armourClass: number, rolled: readonly RolledAttack[
   return `<div style="${box}">${lines.filter(Boolean).join('<br>')}</div>`;
 }
 
-/** The result as a page; `rolls` are those that the attack in use left with the character. */
-export function genLanceDeAtt(c: Context, rolls = c.master.att_utilisee_code): string {
+/** The result of an attack's rolls as a page. */
+export function genLanceDeAtt(c: Context, rolls: string): string {
   const { etude_CA, langue } = c.master;
   const attacks = attacksOf(readRolls(rolls));
   const rolled = attacks.map((attack) => rollAttack(c, attack, etude_CA));

@@ -31,13 +31,14 @@ function typed(dice: string, place: number): string {
   return dice && `+${dice.replaceAll(/(?=\+)|$/g, `(${place + 2})`)}`;
 }
 
-/** The dice of a hit. */
-export function diceOfHit({ damage, vicious, energies }: RollEntry): string {
-  return damage + (vicious ? '+2d6' : '') + energies.map(([hit], place) => typed(hit, place)).join('');
-}
-
-/** The dice of a critical hit: its damage several times, energy once with what it adds. */
-export function diceOfCritical({ damage, multiplier, energies }: RollEntry): string {
-  const energy = energies.flatMap(([hit, critical], place) => [typed(hit, place), typed(critical, place)]);
-  return multDes(damage, multiplier) + energy.join('');
+/** The dice of a hit and those of a critical one, in the first attack with the weapon or a later one. */
+export function diceOf({ first, vicious, energies, multiplier, ...usual }: RollEntry, turn: number) {
+  const { damage, critical, arrows } = turn === 1 && first ? first : { ...usual, arrows: 1 };
+  const more = vicious ? '+2d6' : '';
+  const ofHit = energies.map(([hit], place) => typed(multDes(hit, arrows), place)).join('');
+  const ofCritical = energies.map(([, added], place) => typed(added, place)).join('');
+  return {
+    hit: damage + more + ofHit,
+    critical: (critical || multDes(damage, multiplier)) + more + ofHit + ofCritical,
+  };
 }

@@ -49,16 +49,16 @@ const row = (sign: string, name: string, amount: string | number) => `${sign}${n
 
 function confirmationText(rolled: RolledAttack, language: Language): string {
   const { confirmation, critical, isFumble, hated, outcome } = rolled;
-  if (!confirmation) return '';
   const { said } = wordingIn(language);
-  if (isFumble) {
+  if (isFumble && confirmation) {
     const sign = glyph('K', rolled.isBadFumble ? red : '');
     return `${sign}${said('Fumble confirmation')}<br>${rolledText(confirmation)}${card(language)}<br>`;
   }
+  if (!critical) return '';
   const isOfHated = hated.some((type) => type.outcome === 'critical');
   const sign = glyph('F', outcome === 'critical' ? green : isOfHated ? blue : '');
-  const dealt = `${damageSign(language)}${critical?.text ?? ''} ${card(language)}`;
-  return `${sign}${said('Critical confirmation')}<br>${rolledText(confirmation)}${dealt}<br>`;
+  const dealt = `${damageSign(language)}${critical.text} ${card(language)}`;
+  return `${sign}${said('Critical confirmation')}<br>${confirmation ? rolledText(confirmation) : ''}${dealt}<br>`;
 }
 
 function beside({ against, hated, sneak, vicious, outcome }: RolledAttack, language: Language): string {

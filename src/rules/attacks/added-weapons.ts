@@ -17,7 +17,7 @@ interface Added {
 const MANTA_RAY_CLOAK = 1977;
 
 const rows: readonly Added[] = [
-  { active: powerIds.rage, owned: 1226, item: () => 2691, rank: 2 }, // Animal Fury: a bite
+  { active: powerIds.rage, owned: 1226, item: (size) => 3393 + size, rank: 2 }, // Animal Fury: a bite
   { active: powerIds.rage, owned: 6065, item: (size) => 3692 + size, rank: 2 }, // Fiend Totem: a gore
   { active: powerIds.rage, owned: 6068, item: () => 4240, rank: 1, alsoRanged: true }, // Spirit Totem: spirits
   { active: powerIds.defensiveStance, owned: 5919, item: (size) => 3411 + size, rank: 2 }, // Smash: a slam

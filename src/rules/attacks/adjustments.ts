@@ -16,7 +16,7 @@ import { optionBonus } from '../levels/favoured-class';
 import { domainLevel } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
 import { modes } from './combat-modes';
-import { gripOf, isAloneInHand, strengthFactor } from './grip';
+import { forcefulGrip, gripOf, isAloneInHand, strengthFactor } from './grip';
 import { difficulty } from './handling';
 import { laid } from './laid-powers';
 import { isSlow } from './slow-weapons';
@@ -69,7 +69,7 @@ const NATURAL_SAVAGERY = 6448;
 const SHIELD_FIGHTER = 6484;
 
 function powerAttackDamage(s: Strike): number {
-  const { hands, rank } = gripOf(s);
+  const { hands, rank } = forcefulGrip(s);
   const greater = hands >= 2 && s.c.owns(GREATER_POWER_ATTACK) ? 1 : 0;
   return Math.floor(2 * s.worth(POWER_ATTACK) * strengthFactor({ hands: hands + greater, rank }));
 }

@@ -47,7 +47,8 @@ function fitted(c: Context, attack: DefinedAttack): DefinedAttack {
   return { ...attack, weapons: weapons.map((weapon) => ({ ...weapon, powers: weapon.powers.map(fittedPower) })) };
 }
 
-const handsFor = (type: AttackType, item: number) =>
+/** The hands that a weapon is taken in where its player may choose. */
+export const handsFor = (type: AttackType, item: number) =>
   typesOfAttack[type].asksHands && (weaponOf(item)?.nb_mains ?? 1) > 1 ? 2 : 1;
 
 /** Another type of attack keeps the weapons that it can use, and nothing else. */

@@ -11,7 +11,7 @@ import { movesFreely } from '../items/worn-gear';
 import { findNivArch } from '../levels/class-levels';
 import { weaponsAdded } from './added-weapons';
 import { genTxtCombat, modes } from './combat-modes';
-import { effortOf } from './handling';
+import { effortOf } from './effort';
 import { genCodeAttMorMag, isFangEnchanted } from './magic-fang';
 import { regroupAtt } from './regroup';
 import { Strike } from './strike';
@@ -112,6 +112,11 @@ function lineOf(c: Context, code: AttackCode, withAddedWeapons: boolean): Line {
 /** The line that an attack of the player's will have, whether it is stored and shown or not. */
 export function lineToBe(c: Context, code: AttackCode): string {
   return lineOf(c, code, true).text;
+}
+
+/** What the attack roller needs to know of an attack; of a given one, as powers and forms give it. */
+export function rollsOf(c: Context, code: AttackCode, isGiven: boolean): string {
+  return writeRolls(lineOf(c, code, !isGiven).strikes.map(({ roll }) => roll));
 }
 
 /**

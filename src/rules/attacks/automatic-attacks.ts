@@ -76,7 +76,7 @@ function flurry(c: Context): AttackCode {
 }
 
 const METAL_FIST = 6255;
-const fist = { item: 4270, trained: true };
+const fist = { item: itemIds.metalFist, trained: true };
 
 /** A transmuter grows a claw, a bite or horns, later two of them. */
 function battleshape(c: Context): AttackCode {
@@ -189,7 +189,7 @@ const attacks: readonly Attack[] = [
   ),
   when((c) => c.owns(powerIds.draconicClaws), draconicAttack),
   when((c) => c.has(powerIds.battleshaping), battleshape),
-  raging(ANIMAL_FURY, () => 2691),
+  raging(ANIMAL_FURY, (c) => 3393 + sizeOf(c)),
   raging(powerIds.lesserSpiritTotem, () => 4240), // Spirit Totem
   raging(LESSER_BEAST_TOTEM, (c) => (c.owns(powerIds.greaterBeastTotem) ? 3384 : 3375) + sizeOf(c)), // Beast Totem
   raging(LESSER_FIEND_TOTEM, (c) => 3692 + sizeOf(c)), // Fiend Totem

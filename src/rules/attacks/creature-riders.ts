@@ -11,7 +11,7 @@ import { weaponOf } from '../../store/items';
 import { letterEntities } from '../../text/entities';
 import { bilingual } from '../../text/language';
 import { attacksPerRank, getAttNatEidolon } from '../creatures/eidolon-attacks';
-import { eqAttNat } from '../creatures/natural-attack-kinds';
+import { eqAttNat, valToNat } from '../creatures/natural-attack-kinds';
 import { evolutions } from '../forms/eidolon';
 import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
 import type { Strike } from './strike';
@@ -82,14 +82,9 @@ function trips(s: Strike): boolean {
   return isNamed(s, own(s).croc_en_jambe ? own(s).croc_en_jambe_code : form(s).croc_en_jambe_code);
 }
 
-const kindsOfLockjaw = [
-  ...['morsure', 'griffe', 'dard', 'serre', 'tentacule', 'aile', 'corne'],
-  ...['coup de queue', 'pinces', 'griffes avant', 'pseudopode', 'sabots', 'coup'],
-];
-
 function grabs(s: Strike): boolean {
   const { c } = s;
-  if (c.has(powerIds.lockjaw) && s.isKind(kindsOfLockjaw[s.activeValue(powerIds.lockjaw)] ?? '')) return true;
+  if (c.has(powerIds.lockjaw) && s.isKind(valToNat(s.activeValue(powerIds.lockjaw)))) return true;
   if (!own(s).etreinte && !c.owns(powerIds.grab)) return false;
   if (c.owns(GRAB_EVOLUTION)) return isEvolvedFor(s, evolutionIds.grab);
   if (c.has(powerIds.mantisForm)) return isNamed(s, MANTIS_CLAW);

@@ -37,12 +37,15 @@ function resized(s: Strike, dice: string, steps: number): string {
 // Unarmed strikes
 
 const BRAWLER = 6073;
+const STRONG_JAW = 5772;
 
 function unarmedDice(s: Strike, steps: number): string {
   const { c } = s;
   const { typ_taille } = c.record;
   const isBrawling = c.has(powerIds.rage) && c.owns(BRAWLER) && c.chose(powerIds.improvedUnarmedStrike);
-  const all = steps + (isBrawling ? 1 : 0) + (c.switchedOn(powerIds.ironBody) ? 2 : 0);
+  // Fists that count as weapons are natural ones all the same for what strengthens those.
+  const jaws = !s.isNatural && c.has(STRONG_JAW) ? 2 : 0;
+  const all = steps + jaws + (isBrawling ? 1 : 0) + (c.switchedOn(powerIds.ironBody) ? 2 : 0);
   if (s.unarmedLevel > 0) return resized(s, calcDegMainsNuesMoine(s.unarmedLevel), all);
   const isHard = s.bears(laid.stoneFist) || c.has(powerIds.iceBody);
   return isHard ? chgtTaiArme2('1d6', all + typ_taille - sizes.medium, typ_taille) : resized(s, s.weapon.deg, all);
@@ -52,7 +55,6 @@ function unarmedDice(s: Strike, steps: number): string {
 
 const ABYSSAL_CLAWS = { weapon: weaponIds.abyssalClaws, power: powerIds.abyssalClaws };
 const DRACONIC_CLAWS = { weapon: weaponIds.draconicClaws, power: powerIds.draconicClaws };
-const STRONG_JAW = 5772;
 const feralMutagens: readonly number[] = [powerIds.feralMutagen, powerIds.feralMutagenOfMasterChymist];
 const FURIOUS_MUTAGEN = 5993;
 const SCARRED_BITE = { weapon: 329, power: powerIds.wolfScarredFace };
@@ -120,7 +122,7 @@ function hurled(size: number): string {
 }
 
 /** Feats that roll the dice several times for one attack. */
-function diceMultiplier(s: Strike): number {
+export function diceMultiplier(s: Strike): number {
   if (s.uses(modes.lastWord)) return 2;
   if (s.uses(modes.greaterVitalStrike)) return 4;
   if (s.uses(modes.improvedVitalStrike)) return 3;
@@ -132,14 +134,10 @@ export function timesDice(dice: string, times: number): string {
   return times === 1 ? dice : dice.replace(/^\d+/, (count) => String(Number(count) * times));
 }
 
-/** The dice of one blow, before feats multiply them. */
+/** The dice of one blow, before feats let them be rolled more often. */
 export function diceOfBlow(s: Strike): string {
   const own = s.isNatural ? naturalDice(s) : manufacturedDice(s);
   if (isHurledObject(s)) return hurled(s.itemSize);
   const limit = s.isKind('rocher') && formInEffect(s.c) ? mostOfForm[s.c.shape?.power ?? 0] : undefined;
   return limit ? minDes(limit, own) : bashing(s, own);
-}
-
-export function damageDice(s: Strike): string {
-  return timesDice(diceOfBlow(s), diceMultiplier(s));
 }

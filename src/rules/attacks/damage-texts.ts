@@ -44,10 +44,13 @@ interface DamageText {
   pieces: readonly Piece[];
   /** Touches and rays with an effect of their own have no critical hits. */
   hasCritical: boolean;
+  /** Whether figures at the beginning are hit points, and no ability's or level's. */
+  isOfHitPoints: boolean;
 }
 
-const deals = (...pieces: Piece[]): DamageText => ({ pieces, hasCritical: true });
-const does = (...pieces: Piece[]): DamageText => ({ pieces, hasCritical: false });
+const deals = (...pieces: Piece[]): DamageText => ({ pieces, hasCritical: true, isOfHitPoints: true });
+const does = (...pieces: Piece[]): DamageText => ({ ...deals(...pieces), hasCritical: false });
+const drains = (...pieces: Piece[]): DamageText => ({ ...deals(...pieces), isOfHitPoints: false });
 
 // Figures
 
@@ -122,7 +125,7 @@ const rangedItems: Readonly<Record<number, DamageText>> = {
   4186: deals(dealt, ' force'), // Force Bomb
   4187: deals(dealt, ' ', 'electricity'), // Shock Bomb
   4188: deals(dealt, ' ', 'cold'), // Frost Bomb
-  4194: deals('1 ', 'negative level lasting', ' ', modifier('charisme'), ' rd'), // Soul Siphon
+  4194: drains('1 ', 'negative level lasting', ' ', modifier('charisme'), ' rd'), // Soul Siphon
   4227: deals('2d6 ', 'and', ' 1d6 ', 'for every level of the sacrificed spell'), // Arcane Blast
   4231: deals('6d6 ', 'fire'), // Firebrand
 };
@@ -136,7 +139,7 @@ const meleeWeapons: Readonly<Record<number, DamageText>> = {
   143: does((s) => (s.isOfRace('Mohrg') ? '' : s.phrase('grab'))), // Tongue
   144: does(), // Tentacles that only hold
   145: does(dealt, ' ', 'electricity', stunningShock), // 1 tail slap (1d8 elec)
-  240: deals('1d6 ', 'Strength damage'), // 1 strand
+  240: drains('1d6 ', 'Strength damage'), // 1 strand
   243: deals(dealt, ' ', 'electricity'), // 1 shock (2d8)
   304: deals('rust'), // 1 antennae
   504: does('sticky tongue'), // Tongue of a boggard
@@ -199,9 +202,9 @@ const meleeItems: Readonly<Record<number, DamageText>> = {
   3941: does('1d8+', (s) => half(s.c.level), ' ', 'negative energy and paralysis'), // Paralyzing Touch
   4088: deals(dealt, ' ', 'negative energy'), // Touch of the Void
   4139: does((s) => calcFP(s.c), 'd6, ', 'Fort', ' ', 'DC', ' ', worth(CORRUPTING_TOUCH_GHOST)), // Corrupting Touch of a ghost
-  4140: does('1d4 ', 'points from any one ability score'), // Draining Touch
+  4140: { ...drains('1d4 ', 'points from any one ability score'), hasCritical: false }, // Draining Touch
   4164: does('0'), // Harmless Touch
-  4189: deals('1d3 Constitution damage per round for 6 rounds', ', ', 'DC', ' ', alchemistDC), // Poison Touch
+  4189: drains('1d3 Constitution damage per round for 6 rounds', ', ', 'DC', ' ', alchemistDC), // Poison Touch
   4191: touchOfMystery(5076, 'fire'), // Touch of Flame
   4192: does((s) => Math.min(10, halfAtLeast1(ownDomainLevel(s.c, EROSION_TOUCH))), 'd6'), // Erosion Touch
   4193: touchOfMystery(5106, 'negative energy'), // Death's Touch
@@ -285,14 +288,13 @@ function additions(s: Strike): string {
     .join('');
 }
 
-export interface ShownDamage {
+export interface ShownDamage extends Omit<DamageText, 'pieces'> {
   text: string;
-  hasCritical: boolean;
 }
 
 /** The damage as the line shows it. */
 export function shownDamage(s: Strike, damage: string): ShownDamage {
-  const { pieces, hasCritical } = textFor(s);
+  const { pieces, ...kind } = textFor(s);
   const text = s.phrase(...pieces.map((piece) => (typeof piece === 'function' ? piece(s, damage) : piece)));
-  return { text: text + additions(s), hasCritical };
+  return { ...kind, text: text + additions(s) };
 }

@@ -4,14 +4,14 @@ import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { weaponIds } from '../../model/ids/weapons';
-import { deNb, multDes } from '../../text/dice';
+import { addDes, deNb } from '../../text/dice';
 import { enlevePlM } from '../../text/signs';
 import { half } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { bloodlineLevel, domainLevel, ownDomainLevel } from '../levels/level-in';
 import { dancesWithScimitar } from './attack-bonus';
 import { modes } from './combat-modes';
-import { damageDice, isHurledObject } from './damage-dice';
+import { diceMultiplier, diceOfBlow, isHurledObject, timesDice } from './damage-dice';
 import { gripOf, strengthFactor, strengthGrip } from './grip';
 import { modifiersOf } from './modifiers';
 import type { Strike } from './strike';
@@ -23,10 +23,27 @@ const BLOODLINE_ARCANA_ELEMENTAL_WATER = 3320;
 const BLOODLINE_ARCANA_ELEMENTAL_FIRE = 3321;
 const BLOODLINE_ARCANA_ELEMENTAL_EARTH = 3322;
 
-/** What one hit deals: "1d8+4". */
+/** "1d8+4" */
 export interface Damage {
   dice: string;
   bonus: number;
+}
+
+/** One blow with a weapon, and how often feats let its dice be rolled. */
+interface Blow extends Damage {
+  rolls: number;
+}
+
+/** What a hit deals, and what a critical one does. */
+export interface Dealt {
+  hit: Damage;
+  critical: Damage;
+}
+
+export interface WeaponDamage {
+  usual: Dealt;
+  /** Where the first attack of a round deals something else. */
+  first?: Dealt;
 }
 
 export const expression = ({ dice, bonus }: Damage): string => enlevePlM(`${dice}+${bonus}`);
@@ -67,6 +84,7 @@ const bonusOfRay: Readonly<Record<number, Value<number>>> = {
 
 const ownDice: Readonly<Record<number, string>> = {
   2059: '2d4', // Holy Water
+  3887: '1d4', // Heavenly Fire
   3899: '1d6', // Acid Dart (Conjuration)
   3901: '1d4', // Telekinetic Fist
   3906: '1d6', // Storm Burst
@@ -96,14 +114,16 @@ function rangedStrength(s: Strike): number {
   return timesStrength(strength, isHeavy ? 1.5 : isOffHand ? 0.5 : 1);
 }
 
+const weaponDice = (s: Strike) => ({ dice: diceOfBlow(s), rolls: diceMultiplier(s) });
+
 const HARMLESS = '0';
 
-function rangedDamage(s: Strike): Damage {
-  if (s.isManufactured && s.weapon.deg === HARMLESS) return { dice: HARMLESS, bonus: 0 };
+function rangedBlow(s: Strike): Blow {
+  if (s.isManufactured && s.weapon.deg === HARMLESS) return { dice: HARMLESS, bonus: 0, rolls: 1 };
   const pebble = s.weapon.id === weaponIds.mightyPebble;
   const dice = pebble ? `${Math.max(1, half(ownDomainLevel(s.c, powerIds.mightyPebble)))}d6` : ownDice[s.item.id];
   const bonus = bonusOfRay[s.item.id]?.(s) ?? modifiersOf(s).damage + rangedStrength(s);
-  return { dice: dice ?? damageDice(s), bonus };
+  return { ...(dice ? { dice, rolls: 1 } : weaponDice(s)), bonus };
 }
 
 // Melee
@@ -129,28 +149,63 @@ function meleeBonus(s: Strike): number {
   return strength + modifiersOf(s).damage;
 }
 
-function meleeDice(s: Strike): string {
-  if (s.isItem(itemIds.spiritTotem)) return s.c.owns(powerIds.greaterSpiritTotem) ? '1d6' : '1d4';
-  return s.isItem(itemIds.artificersTouch) ? '1d6' : damageDice(s);
+function meleeDice(s: Strike): Pick<Blow, 'dice' | 'rolls'> {
+  if (s.isItem(itemIds.spiritTotem)) return { dice: s.c.owns(powerIds.greaterSpiritTotem) ? '1d6' : '1d4', rolls: 1 };
+  return s.isItem(itemIds.artificersTouch) ? { dice: '1d6', rolls: 1 } : weaponDice(s);
 }
 
 const SPIRITED_CHARGE = 1348;
 
 /** A charge on horseback multiplies the damage, most of all with a lance. */
 function chargeMultiplier(s: Strike): number {
-  if (!s.uses(modes.mountedCharge)) return 1;
+  if (s.isRanged || !s.uses(modes.mountedCharge)) return 1;
   const reasons = [s.weapon.id === weaponIds.lance, s.c.owns(SPIRITED_CHARGE), s.c.owns(powerIds.supremeCharge)];
   return 1 + reasons.filter(Boolean).length;
 }
 
-function meleeDamage(s: Strike): Damage {
-  const dice = meleeDice(s);
+function meleeBlow(s: Strike): Blow {
+  const { dice, rolls } = meleeDice(s);
   const isOfForce = s.isItem(itemIds.spiritualWeapon, itemIds.magesSword, itemIds.clenchedFist, itemIds.spiritualAlly);
   const bonus = s.isSwarm ? 0 : meleeBonus(s) + (isOfForce && s.c.owns(powerIds.orcBloodlineArcana) ? deNb(dice) : 0);
-  const times = chargeMultiplier(s);
-  return { dice: multDes(dice, times), bonus: bonus * times };
+  return { dice, rolls, bonus };
 }
 
-export function damageOf(s: Strike): Damage {
-  return s.isRanged ? rangedDamage(s) : meleeDamage(s);
+const BACKSWING = 6432;
+
+/** What a two-handed fighter adds from the second attack on: the Strength bonus counts double. */
+function backswing(s: Strike): number {
+  const grip = strengthGrip(s);
+  if (!s.c.owns(BACKSWING) || s.isRanged || s.isNatural || s.weapon.nb_mains < 2 || grip.hands < 2) return 0;
+  const strength = (hands: number) => timesStrength(meleeStrength(s), strengthFactor({ ...grip, hands }));
+  return strength(grip.hands + 1) - strength(grip.hands);
+}
+
+// Together
+
+function dealtBy(s: Strike, blow: Blow, multiplier: number): Dealt {
+  const charge = chargeMultiplier(s);
+  // Of several multipliers, each further one adds 1 less than its value; dice that a feat adds count once.
+  const all = multiplier + charge - 1;
+  const times = (dice: number, bonuses: number): Damage => ({
+    dice: timesDice(blow.dice, dice),
+    bonus: blow.bonus * bonuses,
+  });
+  return { hit: times(charge * blow.rolls, charge), critical: times(all + blow.rolls - 1, all) };
+}
+
+/** Two arrows at once; a critical hit is one of the first. */
+function ofTwoArrows({ hit, critical }: Dealt): Dealt {
+  const both = (first: Damage): Damage => ({ dice: addDes(first.dice, hit.dice), bonus: first.bonus + hit.bonus });
+  return { hit: both(hit), critical: both(critical) };
+}
+
+/** How many arrows the first attack of a round shoots. */
+export const firstArrows = (s: Strike) => (s.isBow && s.uses(modes.manyshot) ? 2 : 1);
+
+export function damageOf(s: Strike, multiplier: number): WeaponDamage {
+  const blow = s.isRanged ? rangedBlow(s) : meleeBlow(s);
+  const first = dealtBy(s, blow, multiplier);
+  if (firstArrows(s) > 1) return { usual: first, first: ofTwoArrows(first) };
+  const more = s.isSingle ? 0 : backswing(s);
+  return more > 0 ? { usual: dealtBy(s, { ...blow, bonus: blow.bonus + more }, multiplier), first } : { usual: first };
 }

@@ -2,13 +2,13 @@
 
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
-import { addDes } from '../../text/dice';
+import { addDes, multDes } from '../../text/dice';
 import { intPar } from '../../text/parameters';
 import { bombDice } from '../levels/bombs';
 import { entreParInfo } from '../tables/information-text';
 import { laid } from './laid-powers';
 import type { Strike } from './strike';
-import { abilitiesAtWork } from './weapon-abilities';
+import { abilitiesAtWork, isIcicleDagger } from './weapon-abilities';
 
 const FLAMING = 3;
 const FROST = 4;
@@ -50,23 +50,22 @@ interface Source {
 
 // Special abilities of the weapon
 
-const ability = (id: number, energy: Energy, burst?: number): Source => ({
-  when: (s) => abilitiesAtWork(s).ids.includes(id),
+const ability = (energy: Energy, ...anyOf: number[]): Source => ({
+  when: (s) => anyOf.some((id) => abilitiesAtWork(s).ids.includes(id)),
   energy,
-  hit: '1d6',
-  burst,
 });
+/** A burst does on every hit what the lesser ability does, and not once more beside it. */
+const withBurst = (energy: Energy, lesser: number, burst: number): Source[] => [
+  { ...ability(energy, lesser, burst), hit: '1d6' },
+  { ...ability(energy, burst), burst: 10 },
+];
 
 const ofAbilities: readonly Source[] = [
-  ability(FLAMING, 'fire'),
-  ability(FLAMING_BURST, 'fire', 10),
-  ability(FROST, 'cold'),
-  ability(ICY_BURST, 'cold', 10),
-  ability(SHOCK, 'electricity'),
-  ability(SHOCKING_BURST, 'electricity', 10),
-  ability(CORROSIVE, 'acid'),
-  ability(CORROSIVE_BURST, 'acid', 10),
-  { ...ability(THUNDERING, 'sonic', 8), hit: '' },
+  ...withBurst('fire', FLAMING, FLAMING_BURST),
+  ...withBurst('cold', FROST, ICY_BURST),
+  ...withBurst('electricity', SHOCK, SHOCKING_BURST),
+  ...withBurst('acid', CORROSIVE, CORROSIVE_BURST),
+  { ...ability('sonic', THUNDERING), burst: 8 },
 ];
 
 // Natural attacks
@@ -109,15 +108,26 @@ const ofNaturalAttacks: readonly Source[] = [
 
 // Powers
 
+/** From this caster level on, an icicle dagger has the frost ability. */
+const frostyIcicle = 6;
 const isUnarmed = (s: Strike) => s.weapon.id === weaponIds.unarmedStrike;
 
 const ofPowers: readonly Source[] = [
   { when: ({ c }) => c.owns(HEAT) || c.owns(powerIds.fieryAura), energy: 'fire', hit: '1d6' }, // Heat, Fiery Aura
-  { when: ({ c }) => c.has(FIREBRAND), energy: 'fire', hit: '1d6' },
+  { when: ({ c, weapon }) => c.has(FIREBRAND) && !weapon.sort, energy: 'fire', hit: '1d6' },
   { when: ({ c }) => c.has(EMBER_STRIKE), energy: 'fire', hit: '1' }, // Ember Strike
+  {
+    when: (s) => isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) < frostyIcicle,
+    energy: 'cold',
+    hit: '1',
+  },
   { when: (s) => isUnarmed(s) && s.c.has(powerIds.fieryBody), energy: 'fire', hit: '3d6' },
   { when: (s) => isUnarmed(s) && s.c.has(powerIds.iceBody), energy: 'cold', hit: '1' }, // Ice Body
-  { when: ({ c }) => c.owns(FLAME_OF_THE_DAWN_FLOWER), energy: 'fire', critical: '2' },
+  {
+    when: (s) => s.c.owns(FLAME_OF_THE_DAWN_FLOWER) && s.isWeapon(weaponIds.scimitar),
+    energy: 'fire',
+    critical: '2',
+  },
   { when: (s) => s.bears(laid.resoundingBlow), energy: 'sonic', hit: '1d6' },
 ];
 
@@ -167,6 +177,8 @@ function rageOf(s: Strike): readonly Source[] {
 
 // Together
 
+const GRAYFLAME_DICE = '1d6';
+
 export function energyDamage(s: Strike, multiplier: number): EnergyDamage {
   const damage = Object.fromEntries([...energies, 'force'].map((energy) => [energy, { hit: '', critical: '' }]));
   const sources = [...ofAbilities, ...ofNaturalAttacks, ...ofPowers, ...rageOf(s), ...ofBombs];
@@ -179,11 +191,13 @@ export function energyDamage(s: Strike, multiplier: number): EnergyDamage {
   return damage as EnergyDamage;
 }
 
-/** " and 1d6 fire and 1d6 cold" */
-export function energyOfHit(s: Strike, damage: EnergyDamage): string {
+/** " and 1d6 fire and 1d6 cold", from so many arrows at once */
+export function energyOfHit(s: Strike, damage: EnergyDamage, arrows = 1): string {
   const text = (energy: Energy | 'force') =>
-    damage[energy].hit && s.phrase(' ', 'and', ` ${damage[energy].hit} `, energy);
-  const divine = s.bears(laid.grayflame) ? s.phrase(' ', 'and', ' 1d6 &frac12; ', 'fire', ' &frac12; ', 'divine') : '';
+    damage[energy].hit && s.phrase(' ', 'and', ` ${multDes(damage[energy].hit, arrows)} `, energy);
+  const divine = s.bears(laid.grayflame)
+    ? s.phrase(' ', 'and', ` ${multDes(GRAYFLAME_DICE, arrows)} &frac12; `, 'fire', ' &frac12; ', 'divine')
+    : '';
   return text('force') + text('fire') + divine + (['cold', 'electricity', 'acid', 'sonic'] as const).map(text).join('');
 }
 
@@ -192,6 +206,11 @@ export function energyOfCritical(s: Strike, damage: EnergyDamage): string {
   return (['fire', 'cold', 'electricity', 'acid', 'sonic'] as const)
     .map((energy) => damage[energy].critical && s.phrase(' ', 'and', ` ${damage[energy].critical} `, energy))
     .join('');
+}
+
+/** The dice of every hit that are of no single energy. */
+export function otherEnergy(s: Strike, { force }: EnergyDamage): string {
+  return addDes(force.hit, s.bears(laid.grayflame) ? GRAYFLAME_DICE : '');
 }
 
 /** The dice of every hit and those of a critical one, in the order of the energies. */

@@ -1,6 +1,5 @@
 /** The enhancement bonus that counts for a weapon: the best of its own and of what is laid on it. */
 
-import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import { attackCodeInUse } from '../../model/numbered-fields';
@@ -8,12 +7,11 @@ import { readAttack } from '../../text/attack-code';
 import { computedItem } from '../items/computed-items';
 import { isNormalMuni } from '../items/found-items';
 import { ownDomainLevel } from '../levels/level-in';
-import { calcCANat } from '../stats/natural-armour';
 import { isBashing } from './damage-dice';
 import { laid } from './laid-powers';
 import { once } from './once';
 import type { Strike } from './strike';
-import { abilitiesAtWork, amuletOfFists } from './weapon-abilities';
+import { abilitiesAtWork, amuletOfFists, isIcicleDagger } from './weapon-abilities';
 import { readWeaponEffect, weaponEffectPowers } from './weapon-effects';
 
 const most = 5;
@@ -36,17 +34,13 @@ function ofWeapon(s: Strike): number {
 // Its wielder
 
 const INFUSE_WEAPON = 4538;
-const icicleDaggers: readonly number[] = [itemIds.icicleDagger, itemIds.smallIcicleDagger];
 
 function ofWielder(s: Strike): number {
   const { c } = s;
-  const natural = [
-    Math.min(s.activeValue(powerIds.bristle), calcCANat(c, true)),
-    c.has(powerIds.battleshaping) ? Math.floor(s.levelIn('wizard') / 4) : 0,
-  ];
+  const natural = [c.has(powerIds.battleshaping) ? Math.floor(s.levelIn('wizard') / 4) : 0];
   const manufactured = [
     c.owns(INFUSE_WEAPON) ? 1 : 0,
-    s.isItem(...icicleDaggers) && s.activeValue(powerIds.icicleDagger) >= 6 ? 1 : 0,
+    isIcicleDagger(s) && s.activeValue(powerIds.icicleDagger) >= 6 ? 1 : 0,
     s.isWeapon(weaponIds.mightyPebble) ? Math.floor(ownDomainLevel(c, powerIds.mightyPebble) / 4) : 0,
     s.isShield ? Math.min(Math.floor(s.activeValue(powerIds.gorumsArmorOnShield) / 5), 2) : 0,
   ];

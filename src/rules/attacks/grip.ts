@@ -1,10 +1,12 @@
 /** How a weapon is held, and as what it counts: both decide how much of the Strength goes into the blow. */
 
 import { evolutionIds } from '../../model/ids/evolutions';
+import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
-import { emptySlotItem } from '../../model/tables/equipment-slots';
+import { weaponIds } from '../../model/ids/weapons';
 import { evolutions } from '../forms/eidolon';
 import { modes } from './combat-modes';
+import { effortOf, hasFreeHand } from './effort';
 import { once } from './once';
 import type { Strike } from './strike';
 
@@ -40,22 +42,29 @@ export const gripOf = once((s): Grip => {
   const { attack, entry, weapon } = s;
   const isPrimary =
     s.uses(modes.flurryOfBlows) || primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
-  const hands = weapon.arm_double && attack.twoWeapons ? 1 : entry.hands;
+  // The rod is taken as what it has become asks for.
+  const least = entry.item === itemIds.rodOfLordlyMight ? weapon.nb_mains : 1;
+  const hands = weapon.arm_double && attack.twoWeapons ? 1 : Math.max(entry.hands, least);
   return { hands: handsOnNatural(s, hands), rank: isPrimary ? 1 : entry.rank };
 });
 
+/** The grip as far as it lends force: a light weapon or a rapier strikes no harder in two hands. */
+export function forcefulGrip(s: Strike): Grip {
+  const grip = gripOf(s);
+  const isSlender = !s.isNatural && !s.isRanged && (effortOf(s) <= 0 || s.weapon.id === weaponIds.rapier);
+  return isSlender ? { ...grip, hands: Math.min(grip.hands, 1) } : grip;
+}
+
 const DOUBLE_SLICE = 1341;
-const BACKSWING = 6432;
 
 /** The grip with all that lets more Strength into the damage. */
 export function strengthGrip(s: Strike): Grip {
-  const { c, attack, place, weapon } = s;
-  const grip = gripOf(s);
+  const { c, attack } = s;
+  const grip = forcefulGrip(s);
   const isEven = c.hasFeat(DOUBLE_SLICE) || c.owns(powerIds.superiorTwoWeaponFighting);
   const chop = s.uses(modes.overhandChop) && grip.hands >= 2 ? 1 : 0;
-  const backswing = c.owns(BACKSWING) && place > 1 && weapon.nb_mains >= 2 ? 1 : 0;
   return {
-    hands: grip.hands + chop + backswing,
+    hands: grip.hands + chop,
     rank: !s.isNatural && attack.twoWeapons && isEven ? 1 : grip.rank,
   };
 }
@@ -63,11 +72,6 @@ export function strengthGrip(s: Strike): Grip {
 /** How many times the Strength bonus counts: one and a half times for two hands, half for the other hand. */
 export function strengthFactor({ hands, rank }: Grip): number {
   return 1 + (hands - rank) / 2;
-}
-
-/** Whether no shield is worn. */
-export function hasFreeHand({ c }: Strike): boolean {
-  return c.record.objets_equipes_bouclier === emptySlotItem;
 }
 
 /** Whether one hand holds the weapon, and the other nothing. */

@@ -7,8 +7,9 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { weaponIds } from '../../model/ids/weapons';
 import { optionBonus } from '../levels/favoured-class';
+import { effortOf, undersized } from './effort';
 import { difficultyOf } from './familiar-weapons';
-import { gripOf, hasFreeHand } from './grip';
+import { gripOf } from './grip';
 import { once } from './once';
 import type { Strike } from './strike';
 import { weaponProficiency } from './weapon-proficiency';
@@ -64,30 +65,17 @@ function untrainedPenalty(s: Strike): number {
 // Size
 
 const OVERSIZED_WEAPON = 2518;
-const PHALANX_FIGHTING = 6499;
 const GIANT_BLOODED = 6898;
 const QUARTERSTAFF_MASTER = 7765;
 const CATCH_OFF_GUARD = 1500;
 const SURVIVALIST = 5930;
 const DIRTY_FIGHTING = 7624;
 
-/** How much smaller weapons the wielder uses than others of its size. */
-const undersized = ({ c }: Strike) => (c.owns(powerIds.undersizedWeapons) ? 1 : 0);
-
 function sizePenalty(s: Strike): number {
   const larger = s.itemSize - s.fittingSize;
   const unusual = larger === 1 && s.c.owns(OVERSIZED_WEAPON) ? 0 : larger;
   const penalty = 2 * Math.abs(unusual + undersized(s));
   return -(s.c.owns(GIANT_BLOODED) ? Math.ceil(penalty / 2) : penalty);
-}
-
-/** A weapon of another size takes more or fewer hands: 0 light, 1 one-handed, 2 two-handed. */
-export function effortOf(s: Strike): number {
-  const { c, weapon } = s;
-  const larger = s.itemSize - s.fittingSize;
-  const isInPhalanx =
-    c.owns(PHALANX_FIGHTING) && (weapon.gpe_lances || weapon.gpe_armesdhast) && larger === 0 && !hasFreeHand(s);
-  return (isInPhalanx ? Math.min(weapon.nb_mains, 1) : weapon.nb_mains) + larger + undersized(s);
 }
 
 function canHold(s: Strike): boolean {

@@ -1,19 +1,18 @@
 /** Attacks stand in numbered fields: their codes, and their lines as the sheet lists them. */
 
 import { Monstre } from '../../model/monstre';
-import { attackCodeAt } from '../../model/numbered-fields';
 import { Perso } from '../../model/perso';
-import { type AttackCode, readAttack, writeAttack } from '../../text/attack-code';
+import { type AttackCode, writeAttack } from '../../text/attack-code';
 import { range } from '../../text/sequences';
 import type { Context } from '../context';
 import { baseCreature, getAttDefAll, ofKind } from '../creatures/base-creature';
 import { forEveryone } from '../everyone';
-import { formInEffect } from '../forms/shape';
 import { attCodeToTxt, GIVEN, OF_FORM } from './attack-line';
 import { genAutoAtt } from './automatic-attacks';
 import { attackOfCreature } from './creature-attacks';
 import { genAutoAttMon } from './feat-variants';
-import { attackOfBody, changeMetaAtt, genAttMeta } from './shape-attacks';
+import { ownAttack } from './own-attacks';
+import { attackOfBody, attackOfBodyNow, genAttMeta } from './shape-attacks';
 import { genAutoSortAtt } from './spell-attacks';
 import { getExpArmes } from './weapon-proficiency';
 
@@ -29,18 +28,10 @@ function numberedRules<C = Context>(
 
 const written = (attack: AttackCode | undefined) => (attack ? writeAttack(attack) : '');
 
-/** An attack of the creature itself, as far as it can make it now. */
-const ownAttack = (c: Context, n: number) => changeMetaAtt(c, readAttack(attackCodeAt(c.record, n)));
-
 /** Attacks of the shape taken are marked. */
 function lineOfForm(c: Context, attack: AttackCode | undefined): string {
   const line = attCodeToTxt(c, attack);
   return line && line + OF_FORM;
-}
-
-/** In another body that has changed its shape, not everything can be used. */
-function lineOfBody(c: Context, attack: AttackCode | undefined): string {
-  return attCodeToTxt(c, formInEffect(c) ? changeMetaAtt(c, attack) : attack);
 }
 
 /** Once more with one or two combat feats. */
@@ -51,7 +42,7 @@ forEveryone({
   ...numberedRules('att#_auto_txt', 5, (c, n) => attCodeToTxt(c, genAutoAtt(c, n))),
   ...numberedRules('att#sort_txt', 3, (c, n) => attCodeToTxt(c, genAutoSortAtt(c, n))),
   ...numberedRules('att#meta_txt', 3, (c, n) => lineOfForm(c, genAttMeta(c, n))),
-  ...numberedRules('att#poss_txt', 3, (c, n) => lineOfBody(c, attackOfBody(c, n))),
+  ...numberedRules('att#poss_txt', 3, (c, n) => attCodeToTxt(c, attackOfBodyNow(c, n))),
 });
 
 // Characters

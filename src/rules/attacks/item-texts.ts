@@ -1,5 +1,6 @@
 /** What specific magic weapons do beside striking, and where in the line it stands. */
 
+import { laid } from './laid-powers';
 import type { Strike } from './strike';
 
 type Place =
@@ -75,6 +76,12 @@ const FLAME_TONGUE = 2609;
 export function itemText(s: Strike, place: Place): string {
   const item = place === 'ammunition' ? s.entry.ammunition : s.item.id;
   return s.isDispelled ? '' : s.phrase(...(texts[item]?.[place] ?? []));
+}
+
+/** Dice right behind the damage: "+1d8", or "+2d6" for each arrow of an oathbow against its sworn enemy. */
+export function addedDamage(s: Strike, arrows = 1): string {
+  if (!s.isRanged) return '';
+  return itemText(s, 'damage') + (s.bears(laid.swornEnemy) ? `+${2 * arrows}d6` : '');
 }
 
 /** The ray of a flame tongue, a ranged touch attack with this bonus. */

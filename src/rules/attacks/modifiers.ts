@@ -6,6 +6,7 @@ import { modCATai } from '../../text/units';
 import { areFalcatasAndBucklers } from '../items/falcata-and-buckler';
 import { halfAtLeast1 } from '../levels/by-level';
 import { domainLevel } from '../levels/level-in';
+import { calcCANat } from '../stats/natural-armour';
 import { activeFor } from '../tables/attack-and-damage';
 import { highest, total } from '../tables/stacking';
 import { adjustmentsOf } from './adjustments';
@@ -84,6 +85,11 @@ function typed(s: Strike, to: 'attaque' | 'degats'): number {
   return others + competence(s, to) + morale(s, to) + sacred(s, to);
 }
 
+/** Spines made of natural armour: natural attacks hit harder, but no better. */
+function spines(s: Strike): number {
+  return s.isNatural ? Math.min(s.activeValue(powerIds.bristle), calcCANat(s.c, true)) : 0;
+}
+
 // Together
 
 /** Masterwork weapons are a little better; the ammunition's quality counts, too. */
@@ -115,7 +121,7 @@ export const modifiersOf = once((s): Modifiers => {
     highest(active, 'attaque_circ') +
     modCATai(s.c.record.typ_taille_temp);
   const damage =
-    trained + 2 * specialization + Math.max(enhancement, highest(active, 'degats_alt')) + typed(s, 'degats');
+    trained + 2 * specialization + Math.max(enhancement, highest(active, 'degats_alt'), spines(s)) + typed(s, 'degats');
   return {
     attack: attack + adjustmentsOf(s, 'attack'),
     damage: damage + adjustmentsOf(s, 'damage'),

@@ -54,7 +54,7 @@ function isQuickerThanFirst(s: Strike): boolean {
 }
 
 function extraAttacks(s: Strike): number {
-  if (s.weapon.sort || isSlow(s) || s.uses(modes.doublestrike)) return 0;
+  if (!(s.isNatural || s.isManufactured) || isSlow(s) || s.uses(modes.doublestrike)) return 0;
   if (s.place > 1) return isQuickerThanFirst(s) ? 1 : 0;
   const reasons = [
     isFast(s),

@@ -63,3 +63,9 @@ export function attackOfBody(c: Context, n: number): AttackCode | undefined {
   const body = bodyOf(c);
   return body && attackOf(body, n);
 }
+
+/** In a body that has changed its shape, not everything can be used. */
+export function attackOfBodyNow(c: Context, n: number): AttackCode | undefined {
+  const attack = attackOfBody(c, n);
+  return formInEffect(c) ? changeMetaAtt(c, attack) : attack;
+}

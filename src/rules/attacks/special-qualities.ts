@@ -3,7 +3,9 @@
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import { chgtCharHtmlNorm } from '../../text/entities';
+import type { Context } from '../context';
 import { enhancementOf } from './enhancement';
+import { laid } from './laid-powers';
 import type { Strike } from './strike';
 
 const qualities: readonly (readonly [quality: string, ...words: string[]])[] = [
@@ -22,14 +24,23 @@ const qualities: readonly (readonly [quality: string, ...words: string[]])[] = [
   ['trip', 'croc-en-jambe'],
 ];
 
+/** Whether someone's bare hands hurt as a weapon does: by training, or by a power, in effect or laid on them. */
+export function areFistsDeadly(c: Context, weapon: number, bears: (power: number) => boolean): boolean {
+  if (weapon !== weaponIds.unarmedStrike) return false;
+  const isHard = [laid.woodenFist, laid.stoneFist].some(bears) || c.has(powerIds.iceBody) || c.has(powerIds.ironBody);
+  return isHard || c.hasFeat(powerIds.improvedUnarmedStrike);
+}
+
 /** " ; special: disarm, trip" */
 export function specialQualities(s: Strike): string {
   const { c, weapon, item } = s;
   const tripping = weapon.id === weaponIds.quarterstaff && c.owns(powerIds.trippingStaff) ? 'croc-en-jambe,' : '';
   const own = chgtCharHtmlNorm(weapon.special + tripping).split(',');
+  const isDeadly = areFistsDeadly(c, weapon.id, (power) => s.bears(power));
   const isSturdy = item.maitre || enhancementOf(s) > 0;
   const names = qualities
-    .filter(([quality, ...words]) => words.some((word) => own.includes(word)) && !(quality === 'fragile' && isSturdy))
+    .filter(([, ...words]) => words.some((word) => own.includes(word)))
+    .filter(([quality]) => !(quality === 'fragile' && isSturdy) && !(quality === 'nonlethal' && isDeadly))
     .map(([quality]) => s.phrase(quality));
   return names.length > 0 ? ` ; <i>${s.phrase('special:</i> ')}${names.join(', ')}` : '';
 }

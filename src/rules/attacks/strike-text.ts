@@ -7,9 +7,7 @@ import type { RollEntry } from '../../text/roll-code';
 import { enlevePlM, signed } from '../../text/signs';
 import { domainLevel } from '../levels/level-in';
 import {
-  abilitiesAgainst,
   alignmentText,
-  baneForRolls,
   baneText,
   disruptionText,
   effectsText,
@@ -19,20 +17,20 @@ import {
   woundingText,
 } from './ability-texts';
 import { attackBonuses } from './attack-bonus';
-import { modes } from './combat-modes';
-import { type Critical, criticalOf, isDevastating } from './critical-hits';
+import { criticalOf, isDevastating } from './critical-hits';
 import { criticalText } from './critical-text';
-import { type Damage, damageOf, expression } from './damage';
-import { diceOfBlow, isHurledObject, timesDice } from './damage-dice';
+import { damageOf, expression, firstArrows } from './damage';
+import { isHurledObject } from './damage-dice';
 import { shownDamage } from './damage-texts';
-import { type EnergyDamage, energyColumns, energyDamage, energyOfHit } from './energy-damage';
+import { energyDamage, energyOfHit } from './energy-damage';
 import { isAloneInHand } from './grip';
 import { handlingOf } from './handling';
-import { flameTongueText, itemText } from './item-texts';
-import { laid, namesOfPowers } from './laid-powers';
+import { addedDamage, flameTongueText, itemText } from './item-texts';
+import { namesOfPowers } from './laid-powers';
 import { modifiersOf } from './modifiers';
 import { ammunitionText, rangeText } from './range';
 import { riders } from './riders';
+import { type Blow, rollOf } from './rolled-attack';
 import { smiteText } from './smiting';
 import { specialQualities } from './special-qualities';
 import type { Strike } from './strike';
@@ -51,13 +49,6 @@ export interface StrikeText {
   roll: RollEntry | undefined;
 }
 
-/** What is worked out of a strike once, for its text and its rolls. */
-interface Blow {
-  damage: Damage;
-  critical: Critical;
-  energy: EnergyDamage;
-}
-
 // Single parts of the line
 
 const withoutTouch: readonly number[] = [CONTACT, weaponIds.incorporealTouch];
@@ -67,13 +58,12 @@ function touchText(s: Strike): string {
   return isTouch && !withoutTouch.includes(s.weapon.id) ? ' contact' : '';
 }
 
-const swornEnemyText = (s: Strike) => (s.bears(laid.swornEnemy) && s.isRanged ? '+2d6' : '');
-
-/** Two arrows at once. */
-function manyshotText(s: Strike, { damage, energy }: Blow): string {
-  if (!s.uses(modes.manyshot) || !s.isRanged) return '';
-  const twice = enlevePlM(`${timesDice(diceOfBlow(s), 2)}+${2 * damage.bonus}`);
-  return s.phrase(' - ', '1st attack ', twice) + swornEnemyText(s) + energyOfHit(s, energy);
+/** The first attack of a round can deal more or less than the others. */
+function firstAttackText(s: Strike, { damage: { first }, energy }: Blow): string {
+  if (!first) return '';
+  const arrows = firstArrows(s);
+  const dealt = expression(first.hit) + addedDamage(s, arrows) + energyOfHit(s, energy, arrows);
+  return s.phrase(' - ', '1st attack ') + dealt;
 }
 
 const PRECISE_STRIKE = 4085;
@@ -106,18 +96,17 @@ function spellsText(s: Strike): string {
 function damageText(s: Strike, blow: Blow, shown: string): string {
   const beside = [
     isVicious(s) ? '+2d6' : '',
-    s.isRanged ? itemText(s, 'damage') : '',
-    swornEnemyText(s),
+    addedDamage(s),
     energyOfHit(s, blow.energy),
     woundingText(s),
     alignmentText(s),
     s.isRanged ? itemText(s, 'alignment') : '',
     smiteText(s),
     mercifulText(s),
-    manyshotText(s, blow),
+    firstAttackText(s, blow),
     itemText(s, 'rider'),
     bypassText(s),
-    riders(s, expression(blow.damage)),
+    riders(s, expression(blow.damage.usual.hit)),
   ].join('');
   const and = s.phrase(' and ');
   return shown === '' && beside.startsWith(and) ? beside.slice(and.length) : shown + beside;
@@ -131,7 +120,7 @@ function detailText(s: Strike): string {
 
 /** What stands between the parentheses. */
 function effects(s: Strike, blow: Blow): string {
-  const shown = shownDamage(s, expression(blow.damage));
+  const shown = shownDamage(s, expression(blow.damage.usual.hit));
   const hasCritical = shown.hasCritical && !s.isSwarm;
   return [
     damageText(s, blow, shown.text),
@@ -162,29 +151,12 @@ function tidy(s: Strike, text: string): string {
   return enlevePlM(without.startsWith(nothing) ? without.slice(nothing.length) : without);
 }
 
-function rollOf(s: Strike, { damage, critical, energy }: Blow): RollEntry | undefined {
-  if (s.isSwarm || !handlingOf(s).isPossible) return undefined;
-  return {
-    name: openingName(s).replace(/, $/, ''),
-    bonuses: attackBonuses(s, true),
-    damage: expression(damage),
-    threat: critical.threat,
-    multiplier: critical.multiplier,
-    energies: energyColumns(energy),
-    twoWeapons: s.attack.twoWeapons,
-    against: abilitiesAgainst(s),
-    bane: baneForRolls(s),
-    vicious: isVicious(s),
-    item: s.item.id,
-  };
-}
-
 /** The text of one weapon; undefined when it does not strike in this attack. */
 export function wriAtt(s: Strike): StrikeText | undefined {
   const bonuses = attackBonuses(s);
   if (bonuses.length === 0) return undefined;
   const critical = criticalOf(s);
-  const blow = { damage: damageOf(s), critical, energy: energyDamage(s, critical.multiplier) };
+  const blow = { damage: damageOf(s, critical.multiplier), critical, energy: energyDamage(s, critical.multiplier) };
   const name = openingName(s);
   const does = tidy(s, effects(s, blow));
   return {

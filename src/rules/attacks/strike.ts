@@ -67,7 +67,7 @@ export class Strike {
     const [button] = [...this.powers.keys()].filter((power) => power in weaponOfButton);
     const isRod = item.id === itemIds.rodOfLordlyMight && button !== undefined;
     this.item = (isRod && itemFor(c, weaponOfButton[button])) || item;
-    this.weapon = weapon;
+    this.weapon = (isRod && weaponUsed(c, this.item)) || weapon;
     this.ammunition = entry.ammunition ? itemFor(c, entry.ammunition) : undefined;
     this.isNatural =
       weapon.nat && !(weapon.id === weaponIds.unarmedStrike && c.hasFeat(powerIds.improvedUnarmedStrike));
@@ -146,7 +146,7 @@ export class Strike {
   }
 
   get isManufactured(): boolean {
-    return !this.isNatural && !this.weapon.sort;
+    return !this.isNatural && (!this.weapon.sort || this.isItem(itemIds.metalFist));
   }
 
   get isBow(): boolean {
@@ -185,7 +185,7 @@ export class Strike {
   // Sizes
 
   get itemSize(): number {
-    if (this.item.id === itemIds.serpentsFang) return this.fittingSize;
+    if (this.isItem(itemIds.serpentsFang, itemIds.metalFist)) return this.fittingSize;
     return this.item.taille - (this.bears(laid.shrunk) && !this.isNatural ? 4 : 0);
   }
 

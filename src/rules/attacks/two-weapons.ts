@@ -32,8 +32,8 @@ function isSkilled(s: Strike): boolean {
 }
 
 function fightsWithTwo(s: Strike): boolean {
-  const isWeapon = !s.isNatural || s.uses(modes.flurryOfBlows);
-  return s.attack.twoWeapons && !s.isSingle && isWeapon && !s.weapon.sort;
+  const isWeapon = s.isManufactured || (s.isNatural && s.uses(modes.flurryOfBlows));
+  return s.attack.twoWeapons && !s.isSingle && isWeapon;
 }
 
 export function twoWeaponPenalty(s: Strike): number {

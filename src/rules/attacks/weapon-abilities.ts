@@ -140,7 +140,7 @@ const ofBloodlines: readonly Row[] = [
   [ofBite(BLOOD_OF_DRAGONS_BLUE, BLOOD_OF_DRAGONS_BRONZE), abilities.shock],
 ];
 
-const isIcicleDagger = (s: Strike) => s.isItem(itemIds.icicleDagger, itemIds.smallIcicleDagger);
+export const isIcicleDagger = (s: Strike) => s.isItem(itemIds.icicleDagger, itemIds.smallIcicleDagger);
 /** What a mystery's touch lends to the weapons that its oracle wields, not to the touch itself. */
 const ofMystery =
   (power: number) =>

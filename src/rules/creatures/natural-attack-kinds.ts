@@ -56,14 +56,15 @@ export function attNatEnChair(kind: string): boolean {
   return fleshy.includes(kind);
 }
 
-const kindsByNumber = [
+/** The kinds that a spell on one of them offers, by the number that stands for the player's choice. */
+export const offeredKinds: readonly string[] = [
   ...['morsure', 'griffe', 'dard', 'serre', 'tentacule', 'aile', 'corne', 'coup de queue'],
-  ...['pinces', 'griffes avant', 'pseudopode', 'sabots'],
+  ...['pinces', 'griffes avant', 'pseudopode', 'sabots', 'coup'],
 ];
 
 /** The kind that a player chose for a spell. */
 export function valToNat(choice: number): string {
-  return kindsByNumber[choice] ?? kindsByNumber[0];
+  return offeredKinds[choice] ?? offeredKinds[0];
 }
 
 /** The natural weapons of a true dragon in the attack slots 1 to 4: items that follow each other by size. */

@@ -4,6 +4,7 @@ import type { Language } from '../../text/language';
 import { convLongueur } from '../../text/units';
 import { premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
+import { offeredKinds } from '../creatures/natural-attack-kinds';
 import { levelIn } from '../levels/level-in';
 import { byText, type Choice } from '../texts/choices';
 import { convFrtoENAttNat } from '../texts/rules-words';
@@ -83,13 +84,8 @@ function speeds({ language }: Context, { variable_a_entrer }: Pouvoir): Choice[]
   return variable_a_entrer === 'vd' ? all : all.slice(1);
 }
 
-const attacks = [
-  ...['morsure', 'griffe', 'dard', 'serre', 'tentacule', 'aile', 'corne', 'coup de queue'],
-  ...['pinces', 'griffes avant', 'pseudopode', 'sabots', 'coup'],
-];
-
 function naturalAttacks({ master: { langue } }: Context): Choice[] {
-  return attacks.map((name, value) => ({ text: premLetMaj(convFrtoENAttNat(name, langue, 0)), value }));
+  return offeredKinds.map((name, value) => ({ text: premLetMaj(convFrtoENAttNat(name, langue, 0)), value }));
 }
 
 const allAttacks = ({ master: { langue } }: Context): Choice => ({ text: labelText('All ', langue), value: -1 });

@@ -3,10 +3,12 @@
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
-import { Objets } from '../../store/items';
-import { Armes } from '../../store/weapons';
+import { Objets, weaponOf } from '../../store/items';
+import type { AttackWeapon } from '../../text/attack-code';
 import { chgtCharHtmlNorm } from '../../text/entities';
 import { optionNumbers } from '../attacks/attack-options';
+import { attackAt } from '../attacks/own-attacks';
+import { areFistsDeadly } from '../attacks/special-qualities';
 import type { Context } from '../context';
 import type { Section } from './table';
 
@@ -22,9 +24,10 @@ interface Quality {
 }
 
 const SWEEPING_FEND = 6479;
+const nonlethal = 'non-letaux';
 
 const qualities: readonly Quality[] = [
-  { words: ['non-letaux'], section: 'txtComb', heading: 'Non-lethal', text: 'deals nonlethal damage' },
+  { words: [nonlethal], section: 'txtComb', heading: 'Non-lethal', text: 'deals nonlethal damage' },
   {
     words: ['blocage'],
     section: 'txtCA',
@@ -95,22 +98,31 @@ const qualities: readonly Quality[] = [
   },
 ];
 
-/** The items in the attack codes of a creature: they stand between "///", each before a "_". */
-function itemsInAttacks(c: Context): Objet[] {
-  const parts = optionNumbers.flatMap((slot) => c.record[`att${slot}`].split('///').slice(1));
-  const ids = new Set(parts.map((part) => Number.parseInt(part, 10)));
-  return [...ids].map((id) => Objets.getById(id)).filter((item) => item !== undefined);
+interface Weapon {
+  item: Objet;
+  words: readonly string[];
 }
 
-function wordsOf(c: Context, item: Objet): string[] {
-  const special = chgtCharHtmlNorm(Armes.getById(item.arme)?.special ?? '').split(',');
-  const trips = item.arme === weaponIds.quarterstaff && c.owns(powerIds.trippingStaff);
-  return trips ? [...special, 'croc-en-jambe'] : special;
+function weaponWith(c: Context, { item: id, powers }: AttackWeapon): Weapon | undefined {
+  const item = Objets.getById(id);
+  const special = chgtCharHtmlNorm(weaponOf(id)?.special ?? '').split(',');
+  if (!item) return undefined;
+  if (item.arme === weaponIds.quarterstaff && c.owns(powerIds.trippingStaff)) special.push('croc-en-jambe');
+  const isDeadly = areFistsDeadly(c, item.arme, (power) => powers.has(power));
+  return { item, words: special.filter((word) => !(word === nonlethal && isDeadly)) };
+}
+
+/** The weapons in the attacks that a creature makes of its own. */
+function weaponsInAttacks(c: Context): Weapon[] {
+  return optionNumbers
+    .flatMap((number) => attackAt(c, number)?.weapons ?? [])
+    .map((weapon) => weaponWith(c, weapon))
+    .filter((weapon) => weapon !== undefined);
 }
 
 /** The texts of a section, each once: two lances give one on reach. */
 export function qualityTexts(c: Context, section: Section): string[] {
-  const weapons = itemsInAttacks(c).map((item) => ({ item, words: wordsOf(c, item) }));
+  const weapons = weaponsInAttacks(c);
   return qualities
     .filter((quality) => quality.section === section)
     .filter(

@@ -58,6 +58,7 @@ const weaponSpecializationLongsword = 546 + 42;
 const rapidReloadLightCrossbow = 1479;
 const improvedUnarmedStrike = 1490;
 const quickDraw = 1313;
+const backswing = 6432;
 const spiritedCharge = 1348;
 const multiattack = 862;
 const antimagicField = 2957;
@@ -68,6 +69,13 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
     [
       ['a second attack from base attack +6', one(longsword), {}, 'Melee longsword, +9/+4 (1d8+3, 19-20/x2)'],
       ['two hands: one and a half times Strength', held(longsword), {}, 'Melee longsword, +9/+4 (1d8+4, 19-20/x2)'],
+      ['two hands on a light weapon: no more', held(shortSword), {}, 'Melee short sword, +9/+4 (1d6+3, 19-20/x2)'],
+      [
+        'Backswing: twice the Strength from the second attack on',
+        held(greatsword),
+        owning(backswing),
+        'Melee greatsword, +9/+4 (2d6+6 - 1st attack 2d6+4, 19-20/x2)',
+      ],
       [
         'Power Attack: -2 for +4, with two hands for +6',
         held(greatsword, { modes: [modes.powerAttack] }),
@@ -217,7 +225,7 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
         'fists, with the feat',
         one(unarmedStrike),
         owning(improvedUnarmedStrike),
-        'Melee unarmed strike, +9/+4 (1d3+3 ; special: nonlethal)',
+        'Melee unarmed strike, +9/+4 (1d3+3)',
       ],
       [
         'natural attacks: primary, and secondary ones at -5 with half of the Strength',

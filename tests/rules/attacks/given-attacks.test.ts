@@ -39,7 +39,7 @@ describe('attacks of powers and items', () => {
       ['01011001 ///4191_0_110///', '11014001 ///4183_0_110///'],
     ],
     ['Animal Fury only while raging', { owns: [1226] }, []],
-    ['raging', { owns: [1226], has: [rage] }, ['01016101 ///2691_0_110///']],
+    ['raging', { owns: [1226], has: [rage] }, ['01016101 ///3398_0_110///']],
     [
       'a master of battleshaping grows two weapons of three',
       { levels: { 6: 11 }, has: [6549], entered: { 6549: 0 } },
@@ -48,7 +48,7 @@ describe('attacks of powers and items', () => {
     [
       'what a small barbarian cannot lift takes no number',
       { has: [rage], owns: [6098, 1226], record: { race: halfling } },
-      ['01016101 ///2691_0_110///', '11014102 ///4244_0_120///', '11014101 ///4243_0_110///'],
+      ['01016101 ///3397_0_110///', '11014102 ///4244_0_120///', '11014101 ///4243_0_110///'],
     ],
   ])('%s', (_, who, attacks) => {
     expect(codes(creature(who), genAutoAtt)).toEqual(attacks);

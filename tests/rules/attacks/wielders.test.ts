@@ -17,6 +17,7 @@ const improvedUnarmedStrike = { dons: '1490,' };
 const bowTraining2 = 3406;
 const glovesOfDueling = 7118;
 const greaterMagicFang = 3163;
+const slam = 3551;
 
 const lineOf = (who: Who, attack: Attack) => textOf(attCodeToTxt(creature(who), readAttack(attackCode(attack))));
 
@@ -25,7 +26,7 @@ it.each<[rule: string, who: Who, attack: Attack, line: string]>([
     'a flurry of blows: the monk level counts in full, and two weapons strike',
     { levels: { [monk]: 8 }, record: { ...improvedUnarmedStrike, force_temp: 16, BBA: 6 } },
     { weapons: [items.unarmedStrike], modes: [modes.flurryOfBlows] },
-    'Melee unarmed strike, +9/+9/+4/+4 (1d10+3 ; special: nonlethal) [Flurry of Blows]',
+    'Melee unarmed strike, +9/+9/+4/+4 (1d10+3) [Flurry of Blows]',
   ],
   [
     'no flurry with a longsword',
@@ -55,6 +56,28 @@ it.each<[rule: string, who: Who, attack: Attack, line: string]>([
     { record: { force_temp: 14 }, has: [greaterMagicFang], entered: { [greaterMagicFang]: '1/8' } },
     { natural: [items.claws] },
     'Melee claw, +4 (1d4+4) and claw, +2 (1d4+2)',
+  ],
+  [
+    'and on one of two slams, the last kind that is offered',
+    { record: { force_temp: 14 }, has: [greaterMagicFang], entered: { [greaterMagicFang]: '12/8' } },
+    { natural: [slam] },
+    'Melee slam, +4 (1d4+4) and slam, +2 (1d4+2)',
+  ],
+  [
+    'a burst on a flaming sword burns no more on every hit',
+    { owns: [2389] },
+    { weapons: [{ item: items.flamingLongsword, powers: [[63, '100001']] }] },
+    'Melee longsword +1, flaming, +1 (1d8+1 and 1d6 fire, 19-20/x2 and 1d10 fire ; effects : flaming, flaming burst ; spells/options - arcane pool [flaming burst])',
+  ],
+  [
+    'two arrows bring the fire of both',
+    { record: { BBA: 6 }, owns: [2389] },
+    {
+      weapons: [{ item: items.longbow, powers: [[laid.flameArrow, 1]] }],
+      type: attackTypes.ranged,
+      modes: [modes.manyshot],
+    },
+    'Distance longbow, +6/+1 (1d8 and 1d6 fire - 1st attack 2d8 and 2d6 fire, 20/x3, 100 ft ; ammunitions - normal ; effects : flaming ; spells/options - flame arrow) [Manyshot]',
   ],
   [
     'a Holy Avenger in the hands of a paladin',

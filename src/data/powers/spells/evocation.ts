@@ -997,8 +997,8 @@ export const evocations: readonly PouvoirRow[] = spells('Evo', [
     nom_FR: 'Lance de lumière',
     levels: { Pal: 2 },
     flags: ['activation_utile', 'reg_bien'],
-    resume_EN: 'A lance of light deals 1d8 more damage to evil creatures.',
-    resume_FR: 'Une lance de lumière inflige 1d8 dégâts de plus aux créatures mauvaises.',
+    resume_EN: 'A +1 holy lance of light: 2d6 more damage to evil creatures.',
+    resume_FR: 'Une lance de lumière +1 sainte : 2d6 dégâts de plus aux créatures mauvaises.',
   },
   {
     id: 5738,

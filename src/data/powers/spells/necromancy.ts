@@ -1,3 +1,4 @@
+import { flightGrades } from '../../../model/ids/grades';
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives } from '../effects';
 import { spells } from './spell-rows';
@@ -637,6 +638,13 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
     flags: ['reg_mal'],
     resume_EN: 'Your soul leaves your body as a shadow.',
     resume_FR: "Votre âme quitte votre corps sous forme d'ombre.",
+    ...gives({
+      pouvoirs_ajoutes_actifs: '2171,',
+      vis_noi: 60,
+      VD_vol_change: 40,
+      vol_man: flightGrades.good,
+      rend_intangible: true,
+    }),
   },
   {
     id: 5774,

@@ -1,0 +1,30 @@
+/** The attacks that a character or creature makes of its own, by number: what was put together for it. */
+
+import { attackCodeAt } from '../../model/numbered-fields';
+import { weaponOf } from '../../store/items';
+import { type AttackCode, attackTypes, readAttack } from '../../text/attack-code';
+import type { Context } from '../context';
+import { weaponsInHand } from '../items/weapons-in-hand';
+import { handsFor } from './attack-editing';
+import { optionNumbers } from './attack-options';
+import { genCodeAtt } from './defined-attack';
+import { changeMetaAtt } from './shape-attacks';
+
+/** A plain attack with the first weapon in hand. */
+function attackInHand(c: Context): AttackCode | undefined {
+  const weapon = weaponsInHand(c.record).find(({ id }) => weaponOf(id)?.nat === false);
+  if (!weapon) return undefined;
+  const type = weaponOf(weapon.id)?.distance_uniquement ? attackTypes.ranged : attackTypes.oneWeapon;
+  const held = { item: weapon.id, ammunition: 0, trained: false, powers: [] };
+  return genCodeAtt({ type, hands: handsFor(type, weapon.id), weapons: [held], natural: [], modes: [] });
+}
+
+/** Until its player puts an attack together, a character uses the weapon in hand. */
+export function attackAt(c: Context, number: number): AttackCode | undefined {
+  const code = attackCodeAt(c.record, number);
+  if (code !== '' || c.character?.att_utilisee !== number) return readAttack(code);
+  return optionNumbers.some((other) => attackCodeAt(c.record, other) !== '') ? undefined : attackInHand(c);
+}
+
+/** The attack as far as it can be made now. */
+export const ownAttack = (c: Context, number: number) => changeMetaAtt(c, attackAt(c, number));
