@@ -16,7 +16,21 @@ export function isUpdate(version: string, than: string): boolean {
 
 /** Brings the characters of an older version up to date. It may run again on characters that it has changed. */
 export function updateAppLaunch(storedVersion: string): void {
-  if (isUpdate(storedVersion, '1.0.5')) [...Persos.records, ...PersosSave.records].forEach(moveFavouredTerrains);
+  const characters = [...Persos.records, ...PersosSave.records];
+  if (isUpdate(storedVersion, '1.0.5')) characters.forEach(moveFavouredTerrains);
+  if (isUpdate(storedVersion, '1.1.9')) characters.forEach(moveMoonDomain);
+}
+
+const REVELATION = 277;
+const MOON = 279;
+
+/** The Moon domain had the id of an inquisition. Only inquisitors have those. */
+function moveMoonDomain(character: Perso): void {
+  for (const field of ['domaine_pre1', 'domaine_pre2', 'domaine_dru', 'domaine_pal'] as const) {
+    if (character[field] !== REVELATION) continue;
+    character[field] = MOON;
+    character.recalc_perso = 'tout,';
+  }
 }
 
 const terrainCount = 11;

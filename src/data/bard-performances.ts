@@ -38,7 +38,7 @@ export const archetypePerformances: Readonly<Record<number, Readonly<Record<numb
   // Archivist
   19: { 10: 6111, 3226: 6112, 3232: 6113 },
   // Street Performer
-  20: { 10: 6117, 3225: 6118, 3228: 6119, 3231: 6120 },
+  20: { 7: none, 10: 6117, 3225: 6118, 3228: 6119, 3231: 6120 },
   // Court Bard
   21: { 10: 6124, 3225: 6125, 3227: 6126, 3230: 6127 },
   // Sea Singer
@@ -54,4 +54,4 @@ export const archetypePerformances: Readonly<Record<number, Readonly<Record<numb
 };
 
 /** Song of the Fallen, which the Savage Skald knows besides. */
-export const addedPerformance = { archetype: 26, level: 12, power: 6166 };
+export const addedPerformance = { archetype: 26, level: 10, power: 6166 };

@@ -91,7 +91,7 @@ export const Pouvoir = recordType('Pouvoir', {
 export type Pouvoir = InstanceType<typeof Pouvoir>;
 
 /** What the checks of the catalogue find wrong with a power; tests/catalogue/ tells how. */
-export type Flaw = 'unobtainable' | 'noUses' | 'idleSwitch' | 'oddFigure';
+export type Flaw = 'unobtainable' | 'noUses' | 'idleSwitch' | 'idleFeat' | 'oddFigure';
 
 /** A power as it is written in src/data/powers: French letters plain, only what differs from the defaults. */
 export type PouvoirRow = Partial<Omit<Pouvoir, 'numId'>> & {

@@ -34,6 +34,13 @@ it.each([
   }
 });
 
+it('a cleric of the Moon keeps that domain, an inquisitor the inquisition that shared its id', () => {
+  const character = new Perso({ domaine_pre2: 277, domaine_inq: 277 });
+  Persos.replace([character]);
+  updateAppLaunch('1.1.8');
+  expect([character.domaine_pre2, character.domaine_inq]).toEqual([279, 277]);
+});
+
 it('leaves the characters of later versions alone', () => {
   const character = new Perso({ pouvoirs_du_perso_base: '3963,' });
   Persos.replace([character]);

@@ -12,6 +12,7 @@ import { Classes } from '../../src/store/classes';
 import { Domaines } from '../../src/store/domains';
 import { wizardRecord } from '../../src/store/new-character';
 import { enleveNumLis } from '../../src/text/id-lists';
+import { momentOf } from './answers';
 import type { Explorer, Plan } from './explorer';
 import { ruledPowers } from './flaws';
 import { twinOf } from './sheet';
@@ -99,9 +100,13 @@ export function follow(survey: Survey, explorer: Explorer, career: Career): void
 }
 
 export function followCareers(survey: Survey, explorer: Explorer): void {
-  explorer.onChoice = ({ record }, { about }, choices) => {
-    const offered = about === aboutPower ? choices.map(({ value }) => value) : [];
-    for (const id of offered.map(Number)) if (!survey.offered.has(id)) survey.offered.set(id, record.classe);
+  explorer.onChoice = (level, question, choices, given) => {
+    const offered = question.about === aboutPower ? choices.map(({ value }) => value) : [];
+    for (const id of offered.map(Number)) if (!survey.offered.has(id)) survey.offered.set(id, level.record.classe);
+    const isAsked = choices.length > 1 && question.look !== 'check';
+    if (isAsked && !survey.asked.has(question)) {
+      survey.asked.set(question, momentOf(level, question, choices, given));
+    }
   };
   const careers: Career[] = [
     ...Classes.records.map((classe) => ({ levels: levelsOf(classe), learnsSpells: true })),

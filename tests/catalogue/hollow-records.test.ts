@@ -15,9 +15,11 @@ import { Pouvoirs } from '../../src/store/powers';
 import { Races } from '../../src/store/races';
 import { character } from '../rules/character';
 import { callAllies } from './allies';
+import { idleQuestions, idleQuestionsOfRewards, idleQuestionsOfTraits } from './answers';
 import { followCareers } from './careers';
 import { Explorer } from './explorer';
 import { excusedFrom, named, oddFigures, ruledPowers, withoutDomainLevel } from './flaws';
+import { idleFeats, oneOfEachFamily } from './idle-feats';
 import { choosable, isInAList, obtainable } from './obtainable';
 import { classOptionsOf, pickTheRest, veteranOf } from './picks';
 import { outOfReach } from './prerequisites';
@@ -55,7 +57,7 @@ function spoil(id: number, changes: Partial<Pouvoir>): Pouvoir {
 }
 
 const [GOOD, TOUCH_OF_GOOD] = [2, 3693];
-const [DODGE, MOBILITY, LIGHTNING_LORD, WEATHER] = [1372, 1373, 3705, 6];
+const [DODGE, MOBILITY, LIGHTNING_LORD, WEAPON_MASTER, WEATHER] = [1372, 1373, 3705, 6467, 6];
 const weatherCleric = () => contextOf(character('human cleric 8, Wis 14', { with: { domaine_pre1: WEATHER } }));
 
 describe('a power with a rule or a bonus', () => {
@@ -125,6 +127,36 @@ describe('a number to enter', () => {
     const small = new Survey();
     small.lookAt(character('human cleric 8', { with: { domaine_pre1: GOOD } }));
     expect(otherStarts(small, [touch])).toEqual(['3693 Touch of Good: 8 for 4']);
+  });
+});
+
+describe('a question of the wizards', () => {
+  it('about a class makes a difference to the sheet', () => expect(idleQuestions(survey.asked.values())).toEqual([]));
+  it('about a trait does so, too', () => expect(idleQuestionsOfTraits()).toEqual([]));
+  it('about the reward of a favoured class as well', () => expect(idleQuestionsOfRewards()).toEqual([]));
+
+  it('is found when its answer stands nowhere', () => {
+    const ofWeaponMaster = [...survey.asked.values()].filter(({ question }) => question.itemId === 'lev3_weaponMaster');
+    expect(idleQuestions(ofWeaponMaster)).toEqual([]);
+    spoil(WEAPON_MASTER, { particularite: false });
+    expect(idleQuestions(ofWeaponMaster)).toEqual(['lev3_weaponMaster']);
+  });
+});
+
+describe('a feat', () => {
+  const excused = excusedFrom('idleFeat');
+  const isExcused = ({ id, deroule_sur_pouId }: Pouvoir) => excused.has(id) || excused.has(deroule_sur_pouId);
+
+  it('adds more to the sheet than its name', () => {
+    const feats = oneOfEachFamily().filter((feat) => !isExcused(feat));
+    expect(idleFeats(survey, feats).map(named)).toEqual([]);
+  });
+
+  it('is found when it gives nothing', () => {
+    const hollow = new Pouvoir({ id: 1_000_000, nom_EN: 'Hollow Feat', type: 'don', toujours_actif: true });
+    Pouvoirs.add(hollow);
+    onTestFinished(() => Pouvoirs.remove(hollow));
+    expect(idleFeats(survey, [hollow])).toEqual([hollow]);
   });
 });
 

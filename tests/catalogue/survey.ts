@@ -1,6 +1,8 @@
 import type { AlliesPer } from '../../src/model/allies-per';
 import { Perso } from '../../src/model/perso';
 import type { Pouvoir } from '../../src/model/pouvoir';
+import type { Question } from '../../src/rules/leveling/class-options/option';
+import type { Asked } from './answers';
 import { hasUses, heldBy, oddFigures, withoutDomainLevel } from './flaws';
 import { type Sheet, sheetsOf, twinOf } from './sheet';
 
@@ -22,6 +24,8 @@ export class Survey {
   /** Each with the first sheet that showed it. */
   readonly oddFigures = new Map<string, string>();
   readonly withoutDomainLevel = new Set<string>();
+  /** The questions of class options, each as it first had several answers. */
+  readonly asked = new Map<Question, Asked>();
   /** Characters at the end of their careers. */
   readonly veterans: Perso[] = [];
   /** The character of the highest level that had a power. */

@@ -44,7 +44,7 @@ const told = ({ text }: Sheet) => text.replace(namesOfEffects, '').replaceAll(/\
 const [DIRE_WOLF, HORSE, FULL_PLATE, HEAVY_SHIELD] = [102, 411, 1632, 1639];
 
 /** Old, in armour, with a sword and a bow: there is much for a power to change. */
-const outfit: Partial<Perso> = {
+export const outfit: Partial<Perso> = {
   langue: 'english',
   categorie_age: 4,
   objets_equipes_armure_base: FULL_PLATE,

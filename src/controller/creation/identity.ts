@@ -73,7 +73,7 @@ function reopen(): Screen {
 /** The character speaks as its race does, and learns as many languages more as its intelligence allows. */
 function startLanguages(screen: Screen): void {
   const record = wizardRecord();
-  record.langues = languagesOfRace(record.race, record.traits_raciaux);
+  record.langues = languagesOfRace(record.race, record.traits_raciaux, record.parents_adopt);
   record.langues_sup = '';
   showSpoken(screen, firstLanguages(record.langues, getLa()));
   countLeft(screen, Math.max(0, modCar(record.intelligence)));

@@ -4,8 +4,9 @@ import { NouveauPerso } from '../../model/nouveau-perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, Description, type Handlers, List, pickBox, quietly, type Screen, Segmented } from '../../platform/ui';
+import type { Answer, Answers } from '../../rules/leveling/class-options/option';
 import { featChoices } from '../../rules/leveling/feat-choices';
-import { canTake, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
+import { canPick, featsBefore, featsLeft, featsToPick } from '../../rules/leveling/feats';
 import { newLevel } from '../../rules/leveling/new-level';
 import { powersIn } from '../../rules/powers-in';
 import { labelOf } from '../../rules/texts/names';
@@ -67,7 +68,7 @@ function showChosen(screen: Screen): void {
 // What is offered
 
 const offered = (screen: Screen, feats: readonly Pouvoir[]) =>
-  feats.filter(canTake(newLevel(), screen.checked('lev6_condCheck')));
+  feats.filter(canPick(newLevel(), screen.checked('lev6_condCheck')));
 
 /** The feats whose requirements the character meets, with those that it has just taken. */
 let fitting: ReadonlySet<Pouvoir> = new Set();
@@ -78,7 +79,7 @@ function standingOf(feat: Pouvoir): Standing {
 }
 
 function onCheckCond(screen: Screen): void {
-  fitting = new Set(Dons.records.filter(canTake(newLevel(), true)));
+  fitting = new Set(Dons.records.filter(canPick(newLevel(), true)));
   fill(screen, 'Lev6_donLis1', offered(screen, Dons_deroulePas.records));
   const family = Pouvoirs.getById(familyShown(screen));
   if (family) openFamily(screen, family);
@@ -152,13 +153,13 @@ async function take(screen: Screen, feat: Pouvoir): Promise<void> {
     refuse('No more feat to learn');
     return;
   }
-  const answers = canTake(level, false)(feat) ? await askFor(feat) : undefined;
+  const answers = canPick(level, false)(feat) ? await askFor(feat) : undefined;
   if (answers === 'closed') return;
   if (!answers) {
     refuse('This feat is not available for your character');
     return;
   }
-  featChoices[feat.id]?.keep(level.record, answers);
+  featChoices[feat.id]?.keep(level, answers);
   level.record.dons += `${feat.id},`;
   showChosen(screen);
   if (featsLeft(level) > 0) onCheckCond(screen);
@@ -166,13 +167,13 @@ async function take(screen: Screen, feat: Pouvoir): Promise<void> {
 }
 
 /** What the feat is taken for; undefined when there is nothing to take it for. */
-async function askFor(feat: Pouvoir): Promise<number[] | 'closed' | undefined> {
-  const answers: number[] = [];
+async function askFor(feat: Pouvoir): Promise<Answers | 'closed' | undefined> {
+  const answers: Answer[] = [];
   for (const { title, choices } of featChoices[feat.id]?.questions ?? []) {
     const offered = choices(newLevel(), answers);
-    if (offered.length === 0) return answers.length === 0 ? undefined : answers;
-    const answer = await pickBox(title.map(t).join(' '), offered, t('Validate'));
-    if (answer === undefined) return 'closed';
+    if (offered.length === 0 && answers.length === 0) return undefined;
+    const answer = offered.length > 0 ? await pickBox(title.map(t).join(' '), offered, t('Validate')) : undefined;
+    if (offered.length > 0 && answer === undefined) return 'closed';
     answers.push(answer);
   }
   return answers;

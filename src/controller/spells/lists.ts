@@ -12,23 +12,26 @@ import { COMBINED } from '../../text/prepared-spells';
 import { studied } from '../viewer/character';
 import type { Card } from './card';
 
+const ofDomain = ({ preparation, level }: Card, spell: Pouvoir) =>
+  preparation.levelInDomain(spell, level) ? '<b> (d)</b>' : '';
 const note = (text: string) => (text ? ` <span class="note">${text}</span>` : '');
 
 /** Behind the name of a spell that can be prepared: whether it fits a domain's slot, and how often it is prepared. */
-export function noteOf({ preparation, level, hasBookOpen }: Card, spell: Pouvoir): string {
+export function noteOf(card: Card, spell: Pouvoir): string {
+  const { preparation, level, hasBookOpen } = card;
   if (hasBookOpen) return '';
   const times = preparation.prepared(level).filter((row) => row.spell === spell).length;
-  return (preparation.isOfDomain(spell, level) ? '<b> (d)</b>' : '') + note(times > 0 ? `&times;${times}` : '');
+  return ofDomain(card, spell) + note(times > 0 ? `&times;${times}` : '');
 }
 
 /** Behind the name of a prepared one: its metamagic feats, the other extract, or that it is a domain's. */
-export function noteOfPrepared({ preparation, level }: Card, { spell, first, second }: Prepared): string {
+export function noteOfPrepared(card: Card, { spell, first, second }: Prepared): string {
   const name = (id: number) => {
     const power = Pouvoirs.getById(id);
     return power ? power[`nom_${languageSuffix(studied().langue)}`] : '';
   };
   if (first === COMBINED) return ` + ${name(second)}`;
-  if (first === 0) return preparation.isOfDomain(spell, level) ? '<b> (d)</b>' : '';
+  if (first === 0) return ofDomain(card, spell);
   return note(
     [first, second]
       .filter(Boolean)

@@ -3,6 +3,7 @@ import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { inOrder } from '../../platform/store';
 import { Button, Description, type Handlers, HtmlPanel, List, type Screen, Segmented } from '../../platform/ui';
+import { atRest } from '../../rules/leveling/at-rest';
 import {
   bardSpells,
   featsToPayWith,
@@ -93,7 +94,7 @@ function showStep1(screen: Screen): void {
 }
 
 function canTake(): (power: Pouvoir) => boolean {
-  const who = new Applicant(studied(), undefined);
+  const who = new Applicant(atRest(studied()), undefined);
   return (power) => meets(who, power.conditions, power);
 }
 

@@ -177,6 +177,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
+    pou_remp_niv2: '3273,', // Woodland Stride
     pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
@@ -192,6 +193,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
+    pou_remp_niv2: '3273,', // Woodland Stride
     pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
@@ -207,6 +209,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
+    pou_remp_niv2: '3273,', // Woodland Stride
     pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
@@ -222,6 +225,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
+    pou_remp_niv2: '3273,', // Woodland Stride
     pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces
@@ -237,6 +241,7 @@ export const druidArchetypes: readonly ArchetypeRow[] = [
     pou_niv9: '6250,', // Bonus Feat
     pou_niv13: '6250,',
     pou_niv17: '6250,',
+    pou_remp_niv2: '3273,', // Woodland Stride
     pou_remp_niv4: '2825,', // Wild Shape
     pou_remp_niv9: '3276,', // Venom Immunity
     pou_remp_niv13: '3277,', // A Thousand Faces

@@ -11,8 +11,9 @@ export const inquisitorArchetypes: readonly ArchetypeRow[] = [
     pou_niv6: '5302,', // Spell Scent
     pou_niv14: '5304,', // Witch's Bane
     pou_remp_niv1: '53,', // Monster Lore
-    pou_remp_niv2: '5020,', // Detect Alignment
+    pou_remp_niv2: '5020,34,', // Detect Alignment, Track
     pou_remp_niv5: '5024,', // Discern Lies
     pou_remp_niv14: '5027,', // Exploit Weakness
+    pou_remp_niv20: '5029,', // True Judgment
   },
 ];

@@ -290,7 +290,7 @@ export const clericDomains: readonly DomaineRow[] = [
     nom_EN: 'Darkness',
     nom_FR: 'Obscurité',
     ...domain,
-    sous_domaines: '183,184,277,',
+    sous_domaines: '183,184,279,',
     sorts: '1074,2861,2563,2564,2378,2967,2992,3030,3051,',
     pou1: '1344,3751,', // Blind-Fight, Touch of Darkness
     pou2: '3752,', // Eyes of Darkness

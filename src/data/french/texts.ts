@@ -356,6 +356,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['against ', 'contre '],
   ['against chaotic creatures', 'contre les créatures chaotiques'],
   ['against especially chaotic creatures', 'contre les créatures particulièrement chaotiques'],
+  ['against lycanthropes', 'contre les lycanthropes'],
   ['against evil creatures', 'contre les créatures mauvaises'],
   ['against good creatures', 'contre les créatures bonnes'],
   ['against incorporeal creatures', 'contre les créatures intangibles'],

@@ -84,7 +84,7 @@ const touches = attacksWith(231, [
   { id: 4704, nom_EN: 'Pool Strike', nom_FR: 'Frappe de la réserve' },
   { id: 4164, nom_EN: 'Harmless Touch', nom_FR: 'Toucher inoffensif' },
   { id: 4707, nom_EN: 'Righteous Touch', nom_FR: 'Toucher vertueux' },
-  { id: 4708, nom_EN: 'Moonfire', nom_FR: 'Feu lunaire' },
+  { id: 4708, nom_EN: 'Burn Shroud', nom_FR: 'Voile consumé' },
 ]);
 
 const bombs = attacksWith(267, [

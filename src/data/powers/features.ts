@@ -65,7 +65,10 @@ export function effects(nature: Nature, rows: readonly PouvoirRow[], shared: Sha
   }));
 }
 
-/** What a level offers a choice for; the power that is chosen takes its place. */
+/**
+ * What a level offers a choice for. Mostly the power that is chosen takes its place. Where the choice is a weapon, a
+ * spell or a word, the power stays and names it: with `particularite` it stands among the special qualities.
+ */
 export function choices(nature: Nature, rows: readonly PouvoirRow[]): PouvoirRow[] {
   return powers({ typ_ExtSurMag: nature, pouvoir_de_classe_achoix: true }, rows);
 }

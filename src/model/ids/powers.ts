@@ -91,6 +91,7 @@ export const powerIds = {
   fastRider: 1254,
   favoredEnemy: 33,
   fearlessRage: 1237,
+  feat: 4017,
   feralMutagen: 4941,
   feralMutagenOfMasterChymist: 5994,
   fiendishCreature: 2340,

@@ -30,7 +30,7 @@ import { isUnderJudgment } from './weapon-abilities';
 const CHARM_DOMAIN = 5;
 const MAGIC_DOMAIN = 22;
 const NIGHTMARE_DOMAIN = 226;
-const MOON_DOMAIN = 277;
+const REVELATION = 277;
 const ELECTRICITY = 2461;
 const GRAVE_TOUCH_UNDEAD_BLOODLINE = 3355;
 const CORRUPTING_TOUCH_GHOST = 4792;
@@ -242,13 +242,13 @@ const meleeItems: Readonly<Record<number, DamageText>> = {
   4704: deals(worth(POOL_STRIKE)), // Pool Strike
   4707: does('Will save or become shaken (frightened for an evil outsider) for 1d4 rounds'), // Righteous Touch
   4708: does(
-    ...['1d4+', halfMoon, ' ', 'fire', ' / 1d6+', halfMoon, ' ', 'fire', ' '],
+    ...['1d4+', halfInquisition, ' ', 'fire', ' / 1d6+', halfInquisition, ' ', 'fire', ' '],
     'if the target is currently the subject of a polymorph effect that changes its appearance',
-  ), // Moonfire
+  ), // Burn Shroud
 };
 
-function halfMoon(s: Strike): number {
-  return halfAtLeast1(domainLevel(s.c, MOON_DOMAIN));
+function halfInquisition(s: Strike): number {
+  return halfAtLeast1(domainLevel(s.c, REVELATION));
 }
 
 /** Rods and a javelin that do nothing, or nothing special, without magic. */

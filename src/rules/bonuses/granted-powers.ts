@@ -66,10 +66,7 @@ bonus('pouvoirs_ajoutes_actifs', {
   ...each<ListRule>([5157, 5159], (c, _, id) => powers(ownDomainLevel(c, id) >= 7 && 2522)), // Fluid Travel
   5824: (_, given) => powers(String(given).startsWith('1/') && 866), // Resurgent Transformation
   4940: (c) => powers(c.owns(GROWTH_MUTAGEN) && 1165), // Mutagen
-  7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '', // Eldritch Heritage
   8050: (_, given) => powers(oracleCurses[part(given, 2)]), // Oracle's Vessel
-  7842: (c) => c.optionText('etrangeHeritage_2'), // Eldritch Heritage, Improved
-  7843: (c) => `${c.option('etrangeHeritage_3')},`, // Eldritch Heritage, Greater
   6646: (c, given) => adaptationPowers(c, amount(given)), // Adaptation
   5685: (_, given) => powers(amount(given) === 1 && 1267), // Oracle's Burden
   7170: (c) => powers(c.shape?.power === powerIds.wildShape && giants.includes(c.shape.creature) && 7179), // Mask of Giants, Lesser
@@ -83,13 +80,14 @@ const listUnder =
   (c) =>
     c.optionText(key);
 
-/** The weapon familiarity of the people that adopted a human: dwarves, elves, halflings, gnomes, orcs. */
+/** The weapon familiarity of the people that adopted a human. */
 const weaponsOfParents: Readonly<Record<number, number>> = {
-  490: 146, // Greater Weapon Focus [Bardiche]
-  494: 101, // Greater Weapon Focus [Glaive]
-  496: 127, // Greater Weapon Focus [Scythe]
-  502: 115, // Greater Weapon Focus [Lance]
-  504: 87, // Greater Weapon Focus [Greatclub]
+  490: 146, // Dwarf
+  494: 101, // Elf
+  496: 127, // Halfling
+  500: 87, // Half-Orc
+  502: 115, // Gnome
+  504: 87, // Orc
 };
 
 bonus('pouvoirs_ajoutes_glob', {
@@ -102,6 +100,9 @@ bonus('pouvoirs_ajoutes_glob', {
   5552: listUnder('revelations'), // Extra Revelation
   5511: listUnder('pouvoirs_de_rage'), // Extra Rage Power
   5592: listUnder('talents'), // Extra Rogue Talent
+  7841: (c) => Domaines.getById(c.option('etrangeHeritage_1'))?.pou1 ?? '', // Eldritch Heritage
+  7842: listUnder('etrangeHeritage_2'), // Eldritch Heritage, Improved
+  7843: (c) => powers(c.option('etrangeHeritage_3')), // Eldritch Heritage, Greater
   // Sanguine Elixir
   7898: (c, given) => {
     const level = Math.min(part(given, 2), c.level);

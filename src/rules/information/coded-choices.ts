@@ -30,6 +30,10 @@ const dabbler = option('dilettanteAise');
 /** "LE_stronger": an alignment and a word about the form */
 const mutagenicForm = ofCharacter('forme_mutee');
 
+/** "LG_2": an alignment, and the save that it keeps better */
+const oathOfTheSword = option('ordCav_epee');
+const saves = ['Fortitude', 'Reflex', 'Will '];
+
 const twoSkills =
   (key: string): Part =>
   (t) =>
@@ -82,6 +86,11 @@ function prodigy(t: PowerTextContext): string {
 information({
   4434: brackets(prodigy), // Prodigy
   5419: brackets(named(Competences, cosmopolitan, 0, 1), named(Langues, cosmopolitan, 2, 3)), // Cosmopolitan
+  // By My Honor
+  4964: brackets(
+    (t) => t.said(safeText(partsOf(oathOfTheSword, t)[0])),
+    (t) => t.said(saves[Number(partsOf(oathOfTheSword, t)[1])] ?? '').trim(),
+  ),
   // Mutagenic Form
   5981: brackets(
     (t) => safeText(partsOf(mutagenicForm, t)[1] ?? ''),

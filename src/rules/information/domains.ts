@@ -90,7 +90,13 @@ information(
     8191: domain(bonus(halfAtLeast1), count(halfAtLeast1, 'rd'), uses()), // Divine Challenge
     8192: domain(count(times(50, level), 'gp'), uses()), // Sift
     8194: domain(bonus(halfAtLeast1), count(atLeast(1, modifier('sagesse')), 'rd'), uses()), // Current Flow
-    8112: domain(resisted), // Untold: 8112
+    8112: domain(resisted), // Reveal Form
+    10940: domain(
+      figure('', half, 'd8'),
+      (t) => `${t.level}d10 ${t.said('against lycanthropes')}`,
+      count(level, 'rd'),
+      uses(),
+    ), // Moonfire
   },
 );
 

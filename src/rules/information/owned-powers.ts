@@ -6,12 +6,11 @@ import type { Ability } from '../../model/tables/abilities';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
-import { getValTiretCode } from '../../text/numbered-codes';
 import { intPar } from '../../text/parameters';
 import { range } from '../../text/sequences';
 import { saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
-import { stepOf } from '../levels/training-steps';
+import { stepOf, terrainSteps } from '../levels/training-steps';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
 import { nameIn } from './choices';
@@ -86,11 +85,12 @@ const MASTER_OF_ALL_LANDS = 5901;
 
 /** Favoured terrains; boots of friendly terrain help in one of them, mastery in all. */
 function terrains(t: PowerTextContext): string {
-  const chosen = t.c.optionText('envPred');
+  const { character } = t.c;
   const isMaster = t.c.owns(MASTER_OF_ALL_LANDS);
   const names = range(1, 44).flatMap((terrain) => {
+    const steps = character ? terrainSteps(character, terrain) : 0;
     // Run: 7051-7094. Untold: 7083-7094
-    const bonus = 2 * (getValTiretCode(chosen, terrain) || 0) + (t.c.has(BOOTS_OF_FRIENDLY_TERRAIN + terrain) ? 2 : 0);
+    const bonus = 2 * steps + (t.c.has(BOOTS_OF_FRIENDLY_TERRAIN + terrain) ? 2 : 0);
     return bonus > 0 ? [`${parameterOf(t, 3940 + terrain)} +${bonus + (isMaster ? 2 : 0)}`] : []; // Run: 3941-3984. Untold: 3973-3984
   });
   return `(${[...names.sort(), ...(isMaster ? [`${t.said('others')} +2`] : [])].join(', ')})`;

@@ -2,13 +2,13 @@ import { forgetItem } from '../../app/item-ids';
 import { findStudiedAlliesPer } from '../../app/studied';
 import { allySlots } from '../../model/tables/creature-slots';
 import { Objets } from '../../store/items';
-import { atomic, Objets_perso, Persos } from '../../store/persisted';
+import { atomic, Objets_perso, Persos, PersosSave } from '../../store/persisted';
 import { changeRecalcPerso } from '../slots/requests';
 
-/** Deletes an item that the player made, with all that any character or ally has of it. The caller saves. */
+/** Deletes an item that the player made, with all that any character, saved version or ally has of it. The caller saves. */
 export function deleteCustomItem(id: number): void {
   atomic(() => {
-    for (const perso of Persos.records) {
+    for (const perso of [...Persos.records, ...PersosSave.records]) {
       const allies = findStudiedAlliesPer(perso);
       if (forgetItem(perso, id).length > 0) changeRecalcPerso(perso, '', 'tout,');
       const ofAllies = allies ? forgetItem(allies, id) : [];

@@ -49,7 +49,7 @@ export interface CustomItem {
 /** What a head counts for in all. The first special ability needs an enhancement bonus of 1. */
 export function effectiveBonus({ enhancement, abilities }: Head): { enhancement: number; effective: number } {
   const ofAbilities = abilities.reduce((sum, { ability, option }) => sum + bonusOf(ability, option), 0);
-  const needed = enhancement === 0 && ofAbilities > 0 ? 1 : enhancement;
+  const needed = enhancement === 0 && abilities.length > 0 ? 1 : enhancement;
   return { enhancement: needed, effective: needed + ofAbilities };
 }
 

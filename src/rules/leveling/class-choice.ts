@@ -6,9 +6,9 @@ import { inOrder } from '../../platform/store';
 import { Classes } from '../../store/classes';
 import { languageSuffix } from '../../text/language';
 import { findNivCla } from '../levels/class-levels';
-import { Applicant, meets } from '../prerequisites';
+import { meets } from '../prerequisites';
 import { featuresOfLevel } from './class-features';
-import type { NewLevel } from './new-level';
+import { NewLevel } from './new-level';
 
 /** Kinds of classes as the selects of the wizards have them; the base classes come with the core ones. */
 const kinds: Readonly<Record<number, readonly number[]>> = { 0: [0], 1: [0, 1], 2: [2], 3: [3] };
@@ -19,7 +19,7 @@ export function offeredClasses({ character, record, language }: NewLevel, kind: 
     ({ id, typ_classe }) => (kinds[kind]?.includes(typ_classe) ?? true) && findNivCla(character, id) === 0,
   );
   // A class that was chosen before the player came back counts for none.
-  const who = new Applicant(character, Object.assign(NouveauPerso.copy(record), { classe: 0 }));
+  const who = new NewLevel(Object.assign(NouveauPerso.copy(record), { classe: 0 }), character).applicant();
   const open = checked ? offered.filter((classe) => meets(who, classe.conditions)) : offered;
   return inOrder(open, [`nomCS_${languageSuffix(language)}`]);
 }

@@ -22,9 +22,11 @@ function hexTier(powers: ReadonlySet<number>): number {
   return powers.has(powerIds.hex) ? 0 : 2;
 }
 
-function talentsOf({ character }: NewLevel): (power: Pouvoir) => boolean {
+function talentsOf({ character, powers }: NewLevel): (power: Pouvoir) => boolean {
+  const had = idSet(powers);
   const mayMaster = findNivCla(character, classIds.rogue) > 10;
-  return (power) => power.type === 'talent de roublard' && (mayMaster || !power.talent_de_maitre_roublard);
+  return (power) =>
+    power.type === 'talent de roublard' && !had.has(power.id) && (mayMaster || !power.talent_de_maitre_roublard);
 }
 
 function hexesOf({ powers }: NewLevel): (power: Pouvoir) => boolean {
@@ -61,11 +63,11 @@ const isSpellOf = (level: number) => (power: Pouvoir) => power.type === 'sort' &
 
 /** Talents that stand for a power to be chosen with them. */
 const broughtBy: Readonly<Record<number, (power: Pouvoir) => boolean>> = {
-  3996: (power) => isPlainFeat(power) && power.don_de_combat, // Combat Trick
+  [powerIds.combatTrick]: (power) => isPlainFeat(power) && power.don_de_combat,
   [powerIds.minorMagic]: isSpellOf(0),
   [powerIds.majorMagic]: isSpellOf(1),
   4012: (power) => power.deroule_sur_pouId === powerIds.weaponFocus, // Weapon Training
-  4017: isPlainFeat, // Feat
+  [powerIds.feat]: isPlainFeat,
 };
 
 /** What is to be chosen with a power: what it brings, or one of its variants; nothing for most powers. */

@@ -6,8 +6,9 @@
 import { classIds } from '../../model/ids/classes';
 import { raceIds } from '../../model/ids/races';
 import { isPouIn } from '../../text/id-lists';
-import { findNivCla } from '../levels/class-levels';
+import { findNivCla, findNLSCla } from '../levels/class-levels';
 import { createOptCode, isAddSortCode, predOptCode, racesOfParts } from '../levels/favoured-class';
+import { maxNivSorts } from '../spells/spells-per-day';
 import { isPossibleOpt, predOptText } from './favoured-class-texts';
 import { lacksThings } from './favoured-things';
 import type { NewLevel } from './new-level';
@@ -31,13 +32,20 @@ export function optionText({ record, race, language }: NewLevel): string {
   return predOptText(record.classe, race, language);
 }
 
+/** The option to know one more spell is for one below the highest level. A book has all cantrips from the start. */
+function lacksSpells({ character, classe }: NewLevel, raceId: number): boolean {
+  if (!classe?.grimoire || !isAddSortCode(classe.id, raceId)) return false;
+  return maxNivSorts(findNLSCla(character, classe.id) + 1, classe.type_nb_sorts_jour) <= 1;
+}
+
 /** Whether the character can take a reward: not every race has an option for each class. */
 export function isOffered(level: NewLevel, reward: Reward): boolean {
   const number = optionNumber(reward);
   if (number === 0) return true;
   const { character, race, record } = level;
   const isLater = race === raceIds.gnome && record.classe === classIds.monk && findNivCla(character, classIds.monk) < 5;
-  if (isLater || lacksThings(level, raceOfReward(level, reward))) return false;
+  const optionRace = raceOfReward(level, reward);
+  if (isLater || lacksThings(level, optionRace) || lacksSpells(level, optionRace)) return false;
   return isPouIn(isPossibleOpt(optionText(level), race), number);
 }
 

@@ -2,17 +2,20 @@
 
 import { classIds, classKinds } from '../../model/ids/classes';
 import { languageIds } from '../../model/ids/languages';
-import type { NouveauPerso } from '../../model/nouveau-perso';
 import { skillIds, skills } from '../../model/tables/skills-list';
 import { Classes } from '../../store/classes';
 import { TypeDeMonstres } from '../../store/creature-types';
 import { Langues } from '../../store/origins';
 import { Races } from '../../store/races';
 import { Competences_leveling } from '../../store/skills';
-import { isPouIn } from '../../text/id-lists';
+import { isPouIn, listOf } from '../../text/id-lists';
 import { numRacToLan } from '../../text/vocabulary';
 import { powersIn } from '../powers-in';
 import { choicesOf } from '../texts/choices';
+import { detailsOfArcana } from './class-options/arcana';
+import type { Answer, Answers, Details } from './class-options/option';
+import { detailsOfRevelations } from './class-options/oracles';
+import { detailsOfTalents } from './class-options/rogue-talents';
 import {
   type Choices,
   castingClasses,
@@ -34,28 +37,30 @@ import {
   spellsThat,
   type TextField,
 } from './feat-offers';
+import type { NewLevel } from './new-level';
 
 interface Question {
   /** The words of the title, in English. */
   title: readonly string[];
-  /** A later question without any is not asked. */
+  /** A question without any is not asked, but for the first one, without which there is nothing to take the feat for. */
   choices: Choices;
 }
 
 export interface FeatChoice {
   questions: readonly Question[];
-  keep: (record: NouveauPerso, answers: readonly number[]) => void;
+  /** Writes the answers, undefined where nothing was asked. */
+  keep: (level: NewLevel, answers: Answers) => void;
 }
 
 type NumberField = Extract<FieldsOf<number>, string>;
 
 const append =
-  (field: TextField, write: (answers: readonly number[]) => string) =>
-  (record: NouveauPerso, answers: readonly number[]) => {
+  (field: TextField, write: (answers: Answers) => string): FeatChoice['keep'] =>
+  ({ record }, answers) => {
     Object.assign(record, { [field]: record[field] + write(answers) });
   };
 
-const asList = (answers: readonly number[]) => answers.map((answer) => `${answer},`).join('');
+const asList = (answers: Answers) => listOf(answers.filter((answer) => answer !== undefined));
 
 /** Two of the same kind: the second is not the first again. */
 const twice = (title: string, choices: Choices): Question[] => [
@@ -73,7 +78,22 @@ const addsTo = (field: TextField, title: string, choices: Choices): FeatChoice =
 });
 const sets = (field: NumberField, title: string, choices: Choices): FeatChoice => ({
   questions: [{ title: [title], choices }],
-  keep: (record, [answer]) => Object.assign(record, { [field]: answer }),
+  keep: ({ record }, [answer]) => Object.assign(record, { [field]: answer }),
+});
+
+/** One more power of a class, which may ask for something itself. */
+const addsPower = (field: TextField, title: string, choices: Choices, { questions, keep }: Details): FeatChoice => ({
+  questions: [
+    { title: [title], choices },
+    ...questions.map(({ title, offer }) => ({
+      title: typeof title === 'function' ? title([]) : title,
+      choices: offer,
+    })),
+  ],
+  keep(level, answers) {
+    append(field, ([power]) => `${power},`)(level, answers);
+    keep(level, answers);
+  },
 });
 
 const spellExpertise = (field: TextField, highest: number): FeatChoice => ({
@@ -94,7 +114,7 @@ const knowledgeSkills = skills.filter((skill) => skill.startsWith('connaissances
 const isKnowledge = (id: number) => knowledgeSkills.some((skill) => skillIds[skill] === id);
 const isMental = (ability: string) => ['intelligence', 'charisme', 'sagesse'].includes(ability);
 
-const abilityOf = (skill: number) => Competences_leveling.getById(skill)?.carac;
+const abilityOf = (skill: Answer) => Competences_leveling.getById(Number(skill))?.carac;
 
 /** The humanoid subtypes with the races that bear their names. */
 const humanoids: readonly (readonly [subtype: number, race: number])[] = [
@@ -171,7 +191,13 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
   ),
   5504: sets('perfection_magique', 'Spell', ownSpells('tou')), // Spell Perfection
   5511: addsTo('pouvoirs_de_rage', 'Rage Power', newPowers(ofType('pouvoir de rage'), { classId: classIds.barbarian })), // Extra Rage Power
-  5552: addsTo('revelations', 'Revelation', newPowers(isOfMystery, { classId: classIds.oracle, hasConditions: true })), // Extra Revelation
+  // Extra Revelation
+  5552: addsPower(
+    'revelations',
+    'Revelation',
+    newPowers(isOfMystery, { classId: classIds.oracle, hasConditions: true }),
+    detailsOfRevelations,
+  ),
   5577: addsTo('sort_de_pred', 'Spell', ownSpells('tou')), // Preferred Spell
   // Arcane Talent
   5591: sets(
@@ -179,13 +205,14 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     'Spell',
     spellsThat((spell) => spell.Ens === 0),
   ),
-  // Extra Rogue Talent
-  5592: addsTo(
+  // Extra Rogue Talent. The feats that talents bring are picked with the others.
+  5592: addsPower(
     'talents',
     'Rogue Talent',
     newPowers(ofType('talent de roublard'), {
       also: (power, level) => !power.talent_de_maitre_roublard || level.levelIn(classIds.rogue) >= 10,
     }),
+    detailsOfTalents,
   ),
   // Hermean Blood
   7545: {
@@ -227,10 +254,11 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
   ),
   7703: sets('piegeRodeur', 'Ranger Trap', newPowers(ofType('piege de rodeur'), { hasConditions: true })), // Learn Ranger Trap
   // Extra Arcana
-  7704: addsTo(
+  7704: addsPower(
     'arcanes',
     'Magus Arcana',
     newPowers(ofType('arcane'), { classId: classIds.magus, hasConditions: true }),
+    detailsOfArcana,
   ),
   // Unsanctioned Knowledge
   7778: {

@@ -19,16 +19,17 @@ import { contextOf } from '../character-context';
 import { evolutionsIn } from '../forms/eidolon';
 import { idSet } from '../id-sets';
 import { powersIn } from '../powers-in';
-import { Applicant, meets } from '../prerequisites';
+import { meets } from '../prerequisites';
 import { levelForClass } from '../spells/class-spells';
 import { sortsSupDom } from '../spells/extra-spells';
 import { aggregateSpells, aggregateSpellsCla, calcNLSPuiClaCond } from '../spells/spells-known';
 import { maxNivSorts } from '../spells/spells-per-day';
 import { type Choice, choicesOf, countedChoices } from '../texts/choices';
 import { attackNames, energyNames } from '../texts/evolution-names';
+import type { Answers, OptionChoice } from './class-options/option';
 import type { NewLevel } from './new-level';
 
-export type Choices = (level: NewLevel, answers: readonly number[]) => Choice[];
+export type Choices = (level: NewLevel, answers: Answers) => readonly OptionChoice[];
 
 /** A field of the new level that keeps what was chosen. */
 export type FieldsOf<V> = { [K in keyof NouveauPerso]: NouveauPerso[K] extends V ? K : never }[keyof NouveauPerso];
@@ -47,7 +48,7 @@ export const newPowers =
   (belongs: (power: Pouvoir, level: NewLevel) => boolean, { classId, hasConditions, also }: Learnable = {}): Choices =>
   (level) => {
     const had = idSet(level.powers);
-    const who = new Applicant(level.character, level.record, level.record.dons);
+    const who = level.applicant(level.record.dons);
     const isOpen = (power: Pouvoir) =>
       !had.has(power.id) &&
       (!classId || power.niv_min_typ <= level.levelIn(classId)) &&
@@ -126,7 +127,8 @@ export const castingClasses: Choices = (level) => {
 /** Spells of a class that need nothing costly, up to a level. */
 export const plainSpells =
   (highest: number): Choices =>
-  ({ character, record, language }, [classId]) => {
+  ({ character, record, language }, answers) => {
+    const classId = Number(answers[0]);
     const ofDomains = character
       ? range(1, highest)
           .map((spellLevel) => sortsSupDom(contextOf(character), spellLevel, classId))
@@ -146,7 +148,7 @@ export const plainSpells =
 // Skills
 
 export const skillsThat =
-  (belongs: (skill: (typeof Competences_leveling.records)[number], answers: readonly number[]) => boolean): Choices =>
+  (belongs: (skill: (typeof Competences_leveling.records)[number], answers: Answers) => boolean): Choices =>
   ({ language }, answers) =>
     choicesOf(
       Competences_leveling.where((skill) => belongs(skill, answers)),
@@ -200,7 +202,8 @@ function attacksOfFamiliar(level: NewLevel): Choice[] {
 }
 
 /** What an evolution is taken for; none for most. */
-export const evolutionDetail: Choices = (level, [evolution]) => {
+export const evolutionDetail: Choices = (level, answers) => {
+  const evolution = Number(answers[0]);
   if (isForAttack(evolution)) return attacksOfFamiliar(level);
   const store = Evolutions.getById(evolution)?.store;
   if (store === 'comp') return choicesOf(Competences_leveling.records, level.language);
@@ -210,8 +213,8 @@ export const evolutionDetail: Choices = (level, [evolution]) => {
 };
 
 /** As the list of evolutions keeps it: "5_1_morsure,". */
-export function evolutionEntry([evolution, detail = 0]: readonly number[]): string {
-  return `${evolution}_1_${isForAttack(evolution) ? attackKinds[detail] : detail},`;
+export function evolutionEntry([evolution, detail = 0]: Answers): string {
+  return `${evolution}_1_${isForAttack(Number(evolution)) ? attackKinds[Number(detail)] : detail},`;
 }
 
 export const evolutionsOfFamiliars: Choices = ({ language }) =>

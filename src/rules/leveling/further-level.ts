@@ -100,7 +100,10 @@ export function addLevel(character: Perso, record: NouveauPerso): void {
   character.langues_sup = joined(character.langues_sup, langues_sup, langues_sup2);
   character.pv_classes += record.pv;
   character.guerrierDeLaFosse = addStrLetByLet(character.guerrierDeLaFosse, record.guerrierDeLaFosse);
-  character.intelligence_comp_dernier_niv = Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0;
+  character.intelligence_comp_dernier_niv = Math.max(
+    character.intelligence_comp_dernier_niv,
+    Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0,
+  );
   character.pouvoirs_du_perso_base += pouvoirs_de_classe_fin + dons + dons_sup;
   raiseClass(character, record);
   learnSpells(character, record);

@@ -6,6 +6,8 @@ import { Classes } from '../../store/classes';
 import { wizardRecord } from '../../store/new-character';
 import type { Language } from '../../text/language';
 import { findNivCla } from '../levels/class-levels';
+import { Applicant } from '../prerequisites';
+import { atRest } from './at-rest';
 
 /**
  * The level that a wizard is collecting. A new character has no record of its own yet: the wizard's record then holds
@@ -55,6 +57,11 @@ export class NewLevel {
   get powers(): string {
     const { pouvoirs_du_perso_base = '', pouvoirs_du_perso = '' } = this.character ?? {};
     return pouvoirs_du_perso_base + pouvoirs_du_perso + this.gained;
+  }
+
+  /** Who asks for a power or a class at this level, with powers that were chosen just now. */
+  applicant(chosenNow = ''): Applicant {
+    return new Applicant(this.character && atRest(this.character), this.record, chosenNow);
   }
 
   get language(): Language {

@@ -1,11 +1,14 @@
 /** The skill points of a level, and the ranks that they buy. */
 
+import type { Classe } from '../../model/classe';
 import { type Competence, classSkillKey } from '../../model/competence';
 import { classIds } from '../../model/ids/classes';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import type { Perso } from '../../model/perso';
+import { classSlots } from '../../model/tables/class-slots';
 import { type Skill, skillIds, skills } from '../../model/tables/skills-list';
 import { recompute } from '../../platform/record';
+import { Classes } from '../../store/classes';
 import { Competences_leveling } from '../../store/skills';
 import { isPouIn } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
@@ -38,18 +41,31 @@ function intelligence({ character, record }: NewLevel): { modifier: number; befo
   return { modifier: modCar(permanent + record.intelligence + ofClass), before: modCar(last) };
 }
 
-/** What a higher Intelligence brings: points for the levels before, and languages. */
-function modifierGained(level: NewLevel): number {
+/** The languages that a higher Intelligence brings. */
+function languagesGained(level: NewLevel): number {
   const { modifier, before } = intelligence(level);
   return Math.max(0, modifier - before);
+}
+
+/** Nobody is too dull for one point a level. */
+const ofClass = (classe: Classe | undefined, modifier: number) => Math.max(1, (classe?.PC ?? 0) + modifier);
+
+/** A higher Intelligence counts for the levels before, too. */
+function pointsForEarlierLevels(level: NewLevel): number {
+  const { character } = level;
+  const { modifier, before } = intelligence(level);
+  if (!character || modifier <= before) return 0;
+  return classSlots.reduce((sum, slot) => {
+    const classe = Classes.getById(character[`classe${slot}`]);
+    return sum + character[`classe${slot}_niv`] * (ofClass(classe, modifier) - ofClass(classe, before));
+  }, 0);
 }
 
 function pointsOf(level: NewLevel): number {
   const { character, classe, record } = level;
   const isSkilled = isPouIn(character?.pouvoirs_du_perso_base ?? record.traits_raciaux, SKILLED);
-  const ofIntelligence = intelligence(level).modifier + modifierGained(level) * (character?.niveau ?? 0);
-  const favoured = record.bonpc_pred1 + record.bonpc_pred2;
-  return Math.max(0, (classe?.PC ?? 0) + (isSkilled ? 1 : 0) + ofIntelligence + favoured);
+  const chosen = (isSkilled ? 1 : 0) + record.bonpc_pred1 + record.bonpc_pred2;
+  return ofClass(classe, intelligence(level).modifier) + chosen + pointsForEarlierLevels(level);
 }
 
 /** A secret of the loremaster gives four ranks in one skill: its power has the skill's id behind this one. */
@@ -59,7 +75,7 @@ const ranksGiven = ({ record }: NewLevel, skill: Competence) =>
 
 export function startSkills(level: NewLevel): void {
   level.record.pc = pointsOf(level);
-  if (level.character) level.record.nblangue_sup = modifierGained(level);
+  if (level.character) level.record.nblangue_sup = languagesGained(level);
   recompute(level.record, 'comp_cla_plus_calc');
   clearRanks(level);
 }

@@ -12,6 +12,7 @@ import { findNivCla, slotOfClass } from '../levels/class-levels';
 import { powersIn } from '../powers-in';
 import { levelForClass } from '../spells/class-spells';
 import { getNivSort } from '../spells/spell-levels';
+import { givenSpells } from './given-spells';
 import type { NewLevel } from './new-level';
 import { type SpellsLeft, type SpellsToLearn, spellsLeft, spellsToLearn } from './spells-to-learn';
 
@@ -52,6 +53,7 @@ export class SpellTurn {
   private readonly levelOf = new Map<number, number>();
   private readonly byLevel = new Map<number, Pouvoir[]>(spellLevels.map((spellLevel) => [spellLevel, []]));
   private readonly before: string;
+  private readonly given: ReadonlySet<number>;
 
   constructor(
     private readonly level: NewLevel,
@@ -70,6 +72,7 @@ export class SpellTurn {
     const { character } = level;
     const slot = character && slotOfClass(character, classe.id);
     this.before = slot ? character[`grimoire${slot}`] : '';
+    this.given = idSet(spellLevels.map(givenSpells(level, classe)).join(''));
   }
 
   /** Forgets what was chosen in this turn. */
@@ -103,10 +106,14 @@ export class SpellTurn {
     return powersIn(this.before + this.learnt).filter(({ id }) => this.levelOf.get(id) === spellLevel && !gone.has(id));
   }
 
+  private unknown(spellLevel: number): Pouvoir[] {
+    const known = idSet(this.before + this.learnt);
+    return this.ofLevel(spellLevel).filter(({ id }) => !known.has(id) && !this.given.has(id));
+  }
+
   /** What can be learnt of a level. A spell that was given away can be taken back at every level. */
   available(spellLevel: number): Pouvoir[] {
-    const known = idSet(this.before + this.learnt);
-    return [...powersIn(this.exchanged), ...this.ofLevel(spellLevel).filter(({ id }) => !known.has(id))];
+    return [...powersIn(this.exchanged), ...this.unknown(spellLevel)];
   }
 
   private counted(learnt: string, exchanged: string): SpellsLeft | undefined {
@@ -118,7 +125,10 @@ export class SpellTurn {
   /** What is left to learn, as far as there are spells for it. */
   get left(): SpellsLeft {
     const { byLevel, lower, any, exchanges } = this.counted(this.learnt, this.exchanged) ?? { ...this.toLearn };
-    const room = spellLevels.map((spellLevel) => this.ofLevel(spellLevel).length - this.known(spellLevel).length);
+    const gone = powersIn(this.exchanged).map(({ id }) => this.levelOf.get(id));
+    const room = spellLevels.map(
+      (spellLevel) => this.unknown(spellLevel).length + gone.filter((level) => level === spellLevel).length,
+    );
     const roomUpTo = (highest: number) => room.slice(0, highest + 1).reduce((sum, count) => sum + count, 0);
     const { highest } = this.toLearn;
     return {

@@ -41,7 +41,7 @@ function ofFirstBook({ character, record }: NewLevel, classe: Classe): number {
 
 function ofBloodline({ character, classLevel }: NewLevel, classe: Classe): number {
   const isArcane = classe.id === classIds.sorcerer && character?.lignage === domainIds.arcaneBloodline;
-  return isArcane && [7, 9, 13].includes(classLevel) ? 1 : 0;
+  return isArcane && [9, 13, 17].includes(classLevel) ? 1 : 0;
 }
 
 export function spellsToLearn(level: NewLevel, classe: Classe): SpellsToLearn {

@@ -2,8 +2,9 @@ import type { Langue } from '../../model/pick-list-entries';
 import { Langues } from '../../store/origins';
 import { Races } from '../../store/races';
 import { chgtCharHtmlRev } from '../../text/entities';
-import { entriesOf, isPouIn, sortString } from '../../text/id-lists';
+import { effaceDoublons, entriesOf, isPouIn, sortString } from '../../text/id-lists';
 import type { Language } from '../../text/language';
+import { creatureRecord } from '../creature-records';
 import { idToName, orgStrOnAdd, shownName } from '../texts/names';
 
 /** Languages of the catalogue as an id list, and others by name, joined by ", ". */
@@ -14,9 +15,10 @@ export interface Spoken {
 
 const FERAL = 4424;
 
-/** What a race teaches its children. The feral know no language. */
-export function languagesOfRace(race: number, racialTraits: string): string {
-  return isPouIn(racialTraits, FERAL) ? '' : (Races.getById(race)?.langues ?? '');
+/** What a race teaches its children, and adoptive parents theirs. The feral know no language. */
+export function languagesOfRace(race: number, racialTraits: string, parents = 0): string {
+  if (isPouIn(racialTraits, FERAL)) return '';
+  return effaceDoublons((Races.getById(race)?.langues ?? '') + (creatureRecord(parents)?.langues ?? ''));
 }
 
 /** What there is to learn for someone who knows some languages of the catalogue. */

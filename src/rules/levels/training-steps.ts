@@ -4,8 +4,10 @@
  */
 
 import type { Being } from '../../model/being';
-import { listOf } from '../../text/id-lists';
-import { addOneTiretCode } from '../../text/numbered-codes';
+import type { Perso } from '../../model/perso';
+import { getValBazChp } from '../../text/bazar';
+import { isPouIn, listOf } from '../../text/id-lists';
+import { addOneTiretCode, getValTiretCode } from '../../text/numbered-codes';
 import { idSet } from '../id-sets';
 
 type Chain = readonly number[];
@@ -55,6 +57,12 @@ const noTerrainSteps = Array(favouredTerrains.count).fill(0).join('_');
 /** The steps of all favoured terrains, a count for each joined by "_", after one of them has gone up a step. */
 export function chgtEnvPred(steps: string, terrain: number): string {
   return addOneTiretCode(steps || noTerrainSteps, terrain - favouredTerrains.first + 1);
+}
+
+/** How often a favoured terrain was chosen, by its number from 1. One that only stands among the powers counts once. */
+export function terrainSteps(character: Perso, terrain: number): number {
+  if (!isPouIn(character.pouvoirs_du_perso_base, favouredTerrains.first + terrain - 1)) return 0;
+  return Math.max(1, getValTiretCode(getValBazChp(character.option_baz, 'envPred', 'str'), terrain) || 0);
 }
 
 /** How many kinds of favoured enemy a record has; oozes do not count. */

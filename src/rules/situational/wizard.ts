@@ -63,8 +63,8 @@ situational('txtSorts', {
     const bonus = ownValue(c, given, id);
     return together(
       [
-        `Intense Spells - +${bonus} to the damage. It counts once for each spell, not for each missile or ray, cannot be split and is not raised by Empower Spell. The extra damage is of the same type as the spell.`,
-        `Sorts intenses - +${bonus} aux dégâts. Ce bonus compte une fois par sort, ne peut être réparti et n'est pas augmenté par Extension d'effet. Les dégâts supplémentaires sont du même type que le sort.`,
+        `Intense Spells - +${bonus} to the damage of evocation spells. It counts once for each spell, not for each missile or ray, cannot be split and is not raised by Empower Spell. The extra damage is of the same type as the spell.`,
+        `Sorts intenses - +${bonus} aux dégâts des sorts d'évocation. Ce bonus compte une fois par sort, ne peut être réparti et n'est pas augmenté par Extension d'effet. Les dégâts supplémentaires sont du même type que le sort.`,
       ],
       isMaster(c, given, id)
         ? about(

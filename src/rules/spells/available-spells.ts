@@ -3,6 +3,7 @@ import type { Pouvoir } from '../../model/pouvoir';
 import type { ClassSlot } from '../../model/tables/class-slots';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
+import { spellLevels } from '../../text/spell-levels';
 import type { Context } from '../context';
 import { findAutreClaSortsComb } from '../levels/class-levels';
 import { powersIn } from '../powers-in';
@@ -22,6 +23,11 @@ export interface Way {
 /** The spells that a class slot knows at a level. */
 export function knownSpells(c: Context, slot: number, level: number): string {
   return spellbookAt(c.record, slot, level);
+}
+
+/** The highest level, up to another one, at which a class slot knows a spell; undefined for one from outside its book. */
+export function levelKnown(c: Context, slot: number, spell: Pouvoir, highest = 9): number | undefined {
+  return spellLevels.findLast((level) => level <= highest && isPouIn(knownSpells(c, slot, level), spell.id));
 }
 
 const COMBINED_SPELLS = 4226;

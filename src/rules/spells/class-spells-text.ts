@@ -3,8 +3,9 @@
 import { getTextLangue } from '../../app/language';
 import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
-import { casterLevelAt, spellbookAt } from '../../model/numbered-fields';
+import { casterLevelAt } from '../../model/numbered-fields';
 import type { Pouvoir } from '../../model/pouvoir';
+import type { ClassSlot } from '../../model/tables/class-slots';
 import { Classes } from '../../store/classes';
 import { Domaines } from '../../store/domains';
 import { Pouvoirs } from '../../store/powers';
@@ -13,14 +14,17 @@ import { type Language, languageSuffix } from '../../text/language';
 import { COMBINED, type PreparedSpell } from '../../text/prepared-spells';
 import { genClasLang, premLetMaj } from '../../text/vocabulary';
 import type { Context } from '../context';
+import { findAutreClaSortsComb } from '../levels/class-levels';
 import { line } from '../texts/markup';
-import { castingClass, hasShieldOfTheSun } from './class-spells';
+import { levelKnown } from './available-spells';
+import { castingClass, hasShieldOfTheSun, levelForClass } from './class-spells';
 import { sortsSupDom } from './extra-spells';
-import { bonusDDSort, calcDDCla } from './save-dcs';
+import { bonusDDSort, calcDDCla, levelsPaidFor } from './save-dcs';
 import { opposedSchools } from './schools';
 import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { byName, isSpontaneous, spellsOfSlot, spontaneousLeft } from './spell-lists';
 import { genSortMetaNom, writtenSpell } from './spell-names';
+import { hasDomainSlot } from './spells-per-day';
 
 interface Caster {
   c: Context;
@@ -61,10 +65,16 @@ function casterOf(c: Context, classSlot: number): Caster {
 
 // One spell
 
-function isFromPool({ c, classId, classSlot }: Caster, spell: Pouvoir, level: number): boolean {
-  if (classId !== classIds.magus || !c.owns(powerIds.knowledgePool)) return false;
-  const knownSpells = spellbookAt(c.record, classSlot, level);
-  return !isPouIn(knownSpells, spell.id);
+function isFromPool({ c, classId, classSlot }: Caster, spell: Pouvoir): boolean {
+  return classId === classIds.magus && c.owns(powerIds.knowledgePool) && levelKnown(c, classSlot, spell) === undefined;
+}
+
+/** The level that a prepared spell counts as for its saves. Of the metamagic feats only Heighten Spell raises it. */
+function levelForSaves({ c, classSlot }: Caster, spell: Pouvoir, slotLevel: number, feats: readonly number[]): number {
+  const raised = slotLevel - feats.reduce((sum, feat) => sum + levelsPaidFor(feat), 0);
+  if (feats.includes(powerIds.heightenSpell)) return raised;
+  const combined = castingClass(c, findAutreClaSortsComb(c.record, classSlot as ClassSlot));
+  return levelKnown(c, classSlot, spell, slotLevel) ?? levelForClass(spell, combined) ?? raised;
 }
 
 function components({ sort_focus, sort_materiel }: Pouvoir): string[] {
@@ -97,11 +107,10 @@ function written(caster: Caster, entry: PreparedSpell, spellLevel: number, ofDom
   const { first, second, left } = entry;
   const spell = Pouvoirs.getById(entry.spell);
   if (!spell) return [];
-  const isCombined = first === COMBINED;
   const letters = [
     isPouIn(ofDomains, spell.id) ? 'D' : '',
     ...components(spell),
-    isFromPool(caster, spell, spellLevel) ? getTextLangue('KP', language) : '',
+    isFromPool(caster, spell) ? getTextLangue('KP', language) : '',
   ];
   const feats = [first, second];
   const metamagic = feats.map((feat) => ({ feat }));
@@ -111,20 +120,18 @@ function written(caster: Caster, entry: PreparedSpell, spellLevel: number, ofDom
     metamagic,
     casting: { level, classId, metamagic: feats },
     attacks: attacksWith(caster, spell),
-    dc: baseDC + (isCombined ? (spell.Alc ?? 0) : spellLevel) + bonusDDSort(c, spell.id, classId, feats),
+    dc: baseDC + levelForSaves(caster, spell, spellLevel, feats) + bonusDDSort(c, spell.id, classId, feats),
   });
   const name = genSortMetaNom(writtenSpell(spell, language) + raised(letters), metamagic, language);
-  const text = name + details + (isCombined ? combinedWith(caster, Pouvoirs.getById(second)) : '');
+  const text = name + details + (first === COMBINED ? combinedWith(caster, Pouvoirs.getById(second)) : '');
   return [left === 0 ? `<s>${text}</s>` : left > 1 ? `${text} (x${left})` : text];
 }
 
 // The lines
 
-const withDomainSpells: readonly number[] = [classIds.druid, classIds.cleric];
-
 function lineOfLevel(caster: Caster, entries: readonly PreparedSpell[], spellLevel: number): string {
   const { c, classSlot, classId, language } = caster;
-  const ofDomains = withDomainSpells.includes(classId) ? sortsSupDom(c, spellLevel, classId) : '';
+  const ofDomains = hasDomainSlot(c, classId) ? sortsSupDom(c, spellLevel, classId) : '';
   const left = isSpontaneous(c, classSlot) ? ` [${spontaneousLeft(c, classSlot, spellLevel)}]` : '';
   const spells = entries.flatMap((entry) => written(caster, entry, spellLevel, ofDomains));
   return spells.length > 0 ? line(`${genClasLang(spellLevel, language)}${left} &mdash; ${spells.join(', ')}`) : '';

@@ -40,9 +40,12 @@ const kinds = [
 type Kind = (typeof kinds)[number];
 
 /** The level that the price was worked out from. Dear components and half prices say nothing about the level. */
-function spellLevelOf({ prix, NLS, meta_lie1 }: Objet, spell: Pouvoir, { priceOfLevel }: Kind): number {
+function spellLevelOf({ prix, NLS, meta_lie1, meta_lie2 }: Objet, spell: Pouvoir, { priceOfLevel }: Kind): number {
   const priced = Math.round(prix / (priceOfLevel * NLS));
-  const isPossible = meta_lie1 ? Number.isFinite(priced) : levelsOnLists(spell).includes(priced);
+  const feats = [meta_lie1, meta_lie2].filter(Boolean);
+  const isPossible = feats.includes(powerIds.heightenSpell)
+    ? priced <= 9
+    : feats.length === 0 && levelsOnLists(spell).includes(priced);
   return isPossible ? priced : getNivSort(spell);
 }
 
@@ -52,7 +55,7 @@ const WAND_MASTERY_OF_MAGI = 7682;
 
 /** The caster level and the ability modifier: some wielders put their own in the place of the item's. */
 function powerOf(c: Context, item: Objet, spell: Pouvoir, kind: Kind): { level: number; modifier: number } {
-  const level = item.NLS + (kind.hasCharges && c.owns(CYPHER_MAGIC) ? 1 : 0);
+  const level = item.NLS + (!kind.hasCharges && c.owns(CYPHER_MAGIC) ? 1 : 0);
   const modifier = modCar(10 + spellLevelOf(item, spell, kind));
   if (c.owns(WAND_MASTERY_OF_BARDS) && spell.Bar !== undefined) {
     const own = levelIn('bard', c.record) >= 16 ? casterLevelIn(c.record, classIds.bard) : 0;
@@ -112,7 +115,7 @@ function chargedSpell(c: Context, item: number, code: string, entry: string, att
   const level = Math.max(itemLevel, own?.casterLevel ?? 0);
   const modifier = Math.max(modCar(10 + spellLevel), own?.modifier ?? Number.NEGATIVE_INFINITY);
   const feats = feat ? [feat] : [];
-  const bonus = fromItem ? 0 : bonusDDSort(c, id, 0, feats, true);
+  const bonus = fromItem ? 0 : bonusDDSort(c, id, 0, feats);
   const metamagic = feats.map((applied) => ({ feat: applied, chosen }));
   const details = spellDetails(c, {
     spell,

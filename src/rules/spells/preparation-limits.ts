@@ -1,12 +1,12 @@
 import type { Classe } from '../../model/classe';
 import { classIds } from '../../model/ids/classes';
-import { powerIds } from '../../model/ids/powers';
 import type { Pouvoir } from '../../model/pouvoir';
 import { COMBINED } from '../../text/prepared-spells';
 import type { Context } from '../context';
 import type { Way } from './available-spells';
 import { levelForClass } from './class-spells';
 import { isOfOwnSchool, ownSchool, slotsFor } from './schools';
+import { hasDomainSlot } from './spells-per-day';
 
 /** What the limits ask of the slots of a class. */
 interface DaySlots {
@@ -14,8 +14,8 @@ interface DaySlots {
   readonly classe: Classe;
   readonly pool: { used: number; size: number };
   free(level: number): number;
-  prepared(level: number): readonly { spell: Pouvoir; first: number }[];
-  isOfDomain(spell: Pouvoir, level: number): boolean;
+  prepared(level: number): readonly { spell: Pouvoir }[];
+  levelInDomain(spell: Pouvoir, highest: number): number | undefined;
 }
 
 /** Why a spell cannot be prepared in a slot of a level. */
@@ -30,14 +30,11 @@ export type Refusal =
 /** One slot of each level is for a domain spell, and only that one takes spells that are not on the class's own list. */
 function byDomains(slots: DaySlots, spell: Pouvoir, level: number): Refusal | undefined {
   const { c, classe } = slots;
-  if (classe.id !== classIds.cleric && !(classe.id === classIds.druid && c.chose(powerIds.natureBondWithDomain)))
-    return undefined;
-  const ofDomain = (other: Pouvoir) => slots.isOfDomain(other, level);
-  const needsSlot = (other: Pouvoir) => ofDomain(other) && levelForClass(other, classe.id) !== level;
-  const others = slots
-    .prepared(level)
-    .filter(({ first }) => first === 0)
-    .map((row) => row.spell);
+  if (!hasDomainSlot(c, classe.id)) return undefined;
+  const ofDomain = (other: Pouvoir) => slots.levelInDomain(other, level) !== undefined;
+  const needsSlot = (other: Pouvoir) =>
+    ofDomain(other) && levelForClass(other, classe.id) !== slots.levelInDomain(other, level);
+  const others = slots.prepared(level).map((row) => row.spell);
   if (needsSlot(spell) && others.some(needsSlot)) return 'Only one slot of this level takes domain spells.';
   const isFilled = ofDomain(spell) || others.some(ofDomain);
   return slots.free(level) === 1 && !isFilled ? 'The last slot of this level is for a domain spell.' : undefined;
@@ -45,7 +42,8 @@ function byDomains(slots: DaySlots, spell: Pouvoir, level: number): Refusal | un
 
 /** Specialists have one slot of each level for a spell of their school. */
 function bySchool({ c, classe, free, prepared }: DaySlots, spell: Pouvoir, level: number): Refusal | undefined {
-  if (classe.id !== classIds.wizard || !ownSchool(c.record) || free(level) !== 1) return undefined;
+  if (classe.id !== classIds.wizard || !ownSchool(c.record)) return undefined;
+  if (free(level) > slotsFor(c.record, classe.id, spell)) return undefined;
   const isFilled = [spell, ...prepared(level).map((row) => row.spell)].some((other) => isOfOwnSchool(c.record, other));
   return isFilled ? undefined : 'The last slot of this level is for a spell of your school.';
 }

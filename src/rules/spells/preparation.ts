@@ -8,16 +8,17 @@ import { Classes } from '../../store/classes';
 import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { ajoutSort, COMBINED, effacerSort, type PreparedSpell, readPrepared } from '../../text/prepared-spells';
+import { range } from '../../text/sequences';
 import { spellLevels } from '../../text/spell-levels';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
-import { availableSpells, knownSpells, type Way } from './available-spells';
+import { availableSpells, levelKnown, type Way } from './available-spells';
 import { castingClass, castsSpells, hasShieldOfTheSun } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 import { type Refusal, refusalOf } from './preparation-limits';
 import { compteSortsNivAvecEcole } from './schools';
 import { preparedList, setPreparedList } from './spell-lists';
-import { calcNbSortsCla, maxNivSorts, UNLIMITED } from './spells-per-day';
+import { calcNbSortsCla, hasDomainSlot, maxNivSorts, UNLIMITED } from './spells-per-day';
 
 /** One preparation of a spell, as a row of a list. */
 export interface Prepared extends Pick<PreparedSpell, 'first' | 'second'> {
@@ -82,10 +83,11 @@ export class Preparation {
       }));
     });
 
-  /** Whether a domain has the spell at this level. */
-  isOfDomain(spell: Pouvoir, level: number): boolean {
+  /** The level at which a domain has the spell, if that is no higher than another one. */
+  levelInDomain(spell: Pouvoir, highest: number): number | undefined {
     const { id } = this.classe;
-    return (id === classIds.cleric || id === classIds.druid) && isPouIn(sortsSupDom(this.c, level, id), spell.id);
+    if (!hasDomainSlot(this.c, id)) return undefined;
+    return range(1, highest).findLast((level) => isPouIn(sortsSupDom(this.c, level, id), spell.id));
   }
 
   /** Prepares a spell in a slot of a level, or says why not. */
@@ -107,10 +109,9 @@ export class Preparation {
 
   /** How many of them are prepared, and how many can be. */
   get pool(): { used: number; size: number } {
-    const used = spellLevels.flatMap((level) => {
-      const known = knownSpells(this.c, this.slot, level);
-      return this.prepared(level).filter(({ spell }) => !isPouIn(known, spell.id));
-    });
+    const used = spellLevels
+      .flatMap(this.prepared)
+      .filter(({ spell }) => levelKnown(this.c, this.slot, spell) === undefined);
     return { used: used.length, size: this.c.permanentModifier('intelligence') };
   }
 

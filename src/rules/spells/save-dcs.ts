@@ -9,6 +9,7 @@ import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { levelIn } from '../levels/level-in';
 import { castingClass, castsSpells, savingModifier } from './class-spells';
+import { levelsOfFeat } from './metamagic';
 
 /** The DC of the saves against the spells of a class slot, to which each spell adds its level. */
 export function calcDDCla(c: Context, slot: number): number {
@@ -58,19 +59,11 @@ const SVIRFNEBLIN_MAGIC = 7243;
 const EAGER_PERFORMER = 6746;
 const WITCH_KNIFE = 7780;
 
-const levelsOf = (feat: number) => (feat === powerIds.heightenSpell ? 0 : (Pouvoirs.getById(feat)?.niv_metamagie ?? 0));
+/** The levels that a metamagic feat costs without making the spell harder to resist. */
+export const levelsPaidFor = (feat: number) => (feat === powerIds.heightenSpell ? 0 : levelsOfFeat(feat));
 
-/**
- * What a spell adds to the save DC of its class. A prepared spell counts by its own level: metamagic feats take off the
- * levels that they cost, but for spells of items, `withoutMetamagic`.
- */
-export function bonusDDSort(
-  c: Context,
-  spellId: number,
-  classId: number,
-  metamagic: readonly number[] = [],
-  withoutMetamagic = false,
-): number {
+/** What a spell adds to the save DC of its class, besides its level. */
+export function bonusDDSort(c: Context, spellId: number, classId: number, metamagic: readonly number[] = []): number {
   const spell = Pouvoirs.getById(spellId);
   if (!spell || classId === classIds.alchemist) return 0;
   const { record } = c;
@@ -101,13 +94,12 @@ export function bonusDDSort(
     [c.has(ARCANE_CONCORDANCE) && Classes.getById(classId)?.typeLS === 'profane', 1],
     [c.owns(BLOODLINE_ARCANA_FEY) && spell.reg_coercition, 2],
     [c.owns(BLOODLINE_ARCANA_INFERNAL) && spell.reg_charme, 2],
-    [c.owns(BLOODLINE_ARCANA_ARCANE) && metamagic.some((feat) => levelsOf(feat) > 0), 1],
+    [c.owns(BLOODLINE_ARCANA_ARCANE) && metamagic.some((feat) => levelsPaidFor(feat) > 0), 1],
     [c.owns(SCHOOL_POWER + school) && school >= 0, 2], // Run: 3365-3372
     [
       c.has(powerIds.rage) && c.owns(powerIds.ragecaster) && levelIn('rageProphet', record) >= 7,
       c.modifier('constitution'),
     ],
   ];
-  const cost = withoutMetamagic ? 0 : metamagic.reduce((sum, feat) => sum + levelsOf(feat), 0);
-  return others.reduce((sum, [applies, bonus]) => sum + (applies ? bonus : 0), focus * (isPerfect ? 2 : 1) - cost);
+  return others.reduce((sum, [applies, bonus]) => sum + (applies ? bonus : 0), focus * (isPerfect ? 2 : 1));
 }

@@ -39,7 +39,7 @@ function dcOf(listed: Listed, { spell, dc, feat, chosen, fromItem }: SpellLikeEn
   const { c, ability } = listed;
   const level = feat === powerIds.heightenSpell ? Number(chosen) : getNivSort(Pouvoirs.getById(spell));
   if (fromItem) return 10 + level + modCar(10 + level);
-  const bonus = bonusDDSort(c, spell, 0, feat ? [feat] : [], true) + (isBanishingEvil(listed, spell) ? 2 : 0);
+  const bonus = bonusDDSort(c, spell, 0, feat ? [feat] : []) + (isBanishingEvil(listed, spell) ? 2 : 0);
   return 10 + c.modifier(abilityOfDC[dc] ?? ability) + level + bonus;
 }
 

@@ -174,9 +174,9 @@ const isPlainRoll = /^\d+(d\d+)?([+-]\d+)?$/;
 const add = (part: string, bonus: number) => (isPlainRoll.test(part) ? addDes(part, bonus) : `${part}+${bonus}`);
 
 function withFixedPoints(cast: Cast, part: string, once: boolean): string {
-  const { c, energies, metamagic, owns } = cast;
+  const { c, spell, energies, metamagic, owns } = cast;
   const warmed = owns(PYROMANCER) && energies.has('fire') ? add(part, 1) : part;
-  if (!owns(powerIds.intenseSpells)) return warmed;
+  if (!owns(powerIds.intenseSpells) || spell.ecole !== 'Evo') return warmed;
   const points = halfAtLeast1(levelIn('wizard', c.record));
   if (once) return `${warmed} (+${points} ${c.said('once')})`;
   return metamagic.includes(powerIds.maximizeSpell) ? `${warmed}+${points}` : add(warmed, points);

@@ -127,12 +127,12 @@ const archetypeSpells: Readonly<Record<number, string>> = {
   91: '3072,2867,2639,3099,', // Oath of Charity
   92: '2659,5646,2603,1685,', // Oath of Chastity
   93: '1121,7722,2851,2648,', // Oath against Corruption
-  94: '1044,2525,2638,2595,', // Oath against Fiends
-  95: '5644,1200,3092,1108,', // Oath of Loyalty
+  94: '2847,2525,2638,2595,', // Oath against Fiends
+  95: '5644,1200,3092,2929,', // Oath of Loyalty
   96: '7723,2869,2669,2888,', // Oath against Undeath
   97: '3071,2846,866,2650,', // Oath against Savagery
   98: '5644,5646,5630,2610,', // Oath of Vengeance
-  99: '1165,2625,2599,2897,', // Oath against the Wyrm
+  99: '1165,2624,2599,2897,', // Oath against the Wyrm
 };
 
 function ofPaladinArchetypes({ record }: Context, spellLevel: number): string {

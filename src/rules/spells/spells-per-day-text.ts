@@ -12,17 +12,7 @@ import { optionBonus } from '../levels/favoured-class';
 import { total } from '../tables/stacking';
 import { castingClass, castsSpells, hasShieldOfTheSun, savingModifier } from './class-spells';
 import { calcEchecSort } from './spell-failure';
-import { UNLIMITED } from './spells-per-day';
-
-/** Classes with a slot for domain spells, and the power that gives it to some. */
-const domainSlots: Readonly<Record<number, number | undefined>> = {
-  [classIds.druid]: powerIds.natureBondWithDomain,
-  [classIds.paladin]: 6618,
-};
-
-function hasDomainSlot(c: Context, classId: number): boolean {
-  return classId === classIds.cleric || c.owns(domainSlots[classId] ?? 0);
-}
+import { hasDomainSlot, UNLIMITED } from './spells-per-day';
 
 const DWARF_PALADIN = 4416;
 

@@ -55,12 +55,23 @@ export function nbSortsConnusLeveling(
 
 // Spells per day
 
+/** Classes of which some have a slot for domain spells, and the power that gives it. */
+const domainSlots: Readonly<Record<number, number | undefined>> = {
+  [classIds.druid]: powerIds.natureBondWithDomain,
+  [classIds.paladin]: 6618, // Domain
+};
+
+export function hasDomainSlot(c: Context, classId: number): boolean {
+  return classId === classIds.cleric || c.owns(domainSlots[classId] ?? 0);
+}
+
 /** The slots for domain spells and for those of a wizard's school. */
 function slotsOfChoice(c: Context, classId: number): number {
-  const hasDomain =
-    classId === classIds.cleric || (classId === classIds.druid && c.owns(powerIds.natureBondWithDomain));
   const { ecole } = c.record;
-  return (hasDomain ? 1 : 0) + (classId === classIds.wizard && ecole && ecole !== domainIds.universalistSchool ? 1 : 0);
+  return (
+    (hasDomainSlot(c, classId) ? 1 : 0) +
+    (classId === classIds.wizard && ecole && ecole !== domainIds.universalistSchool ? 1 : 0)
+  );
 }
 
 const AMULET_OF_SPELL_CUNNING = 7105;
@@ -108,8 +119,8 @@ export function calcNbSortsCla(c: Context, slot: number, spellLevel: number): st
 
   let spells = Number(own) + byShield;
   if (spellLevel === 0) return String(spells);
-  if (classe.type_nb_sorts_jour === 'mag') spells += slotsOfChoice(c, classId) + fromAmulet(c, classId, spellLevel);
   if (classe.typeLS === 'profane' && c.has(ringsOfWizardry[spellLevel])) spells *= 2;
+  spells += slotsOfChoice(c, classId) + fromAmulet(c, classId, spellLevel);
   spells += fromSecrets(c, classId, spellLevel);
   return String(spells + Math.max(0, Math.floor((modCar(score) + 4 - spellLevel) / 4)));
 }

@@ -7,12 +7,11 @@ import { Pouvoirs } from '../../store/powers';
 import { getValBazChp } from '../../text/bazar';
 import { isPouIn } from '../../text/id-lists';
 import type { Language } from '../../text/language';
-import { getValTiretCode } from '../../text/numbered-codes';
 import { intPar } from '../../text/parameters';
 import { range } from '../../text/sequences';
 import { premLetMaj } from '../../text/vocabulary';
 import { idSet } from '../id-sets';
-import { favouredTerrains, stepsOf } from '../levels/training-steps';
+import { favouredTerrains, stepsOf, terrainSteps } from '../levels/training-steps';
 import { labelOf } from './names';
 import { optionItems, sortOptionsIfAny } from './options';
 
@@ -43,24 +42,21 @@ export function genOptTxtEnnJure(newPower: number, powers: string, language: Lan
 
 const masteries = { first: 5841, count: 24 };
 
-/** How often each favoured terrain was chosen: one count a terrain, joined by "_". */
-function timesChosen(record: Perso, field: number): number {
-  return getValTiretCode(getValBazChp(record.option_baz, 'envPred', 'str'), field) || 0;
-}
-
 /** The favoured terrains with their bonuses. */
 export function genOptTxtEnvPred(newPower: number, record: Perso, language: Language): string {
   return terrainOptions(favouredTerrains, language, (power, place) => {
-    const times = timesChosen(record, place + 1) + (power === newPower ? 1 : 0);
+    const times = terrainSteps(record, place + 1) + (power === newPower ? 1 : 0);
     return times > 0 ? ` +${2 * times}` : undefined;
   });
 }
 
 /** The terrains that can still be mastered; mastery begins with the second terrain. */
-export function genOptTxtMaiTer(newPower: number, record: Perso, language: Language): string {
+export function genOptTxtMaiTer(newTerrain: number, record: Perso, language: Language): string {
   return terrainOptions(masteries, language, (power, place) => {
     if (isPouIn(record.pouvoirs_du_perso_base, power)) return undefined;
-    return power === newPower || timesChosen(record, place + 2) > 0 ? '' : undefined;
+    const terrain = place + 2;
+    const isNew = newTerrain === favouredTerrains.first + terrain - 1;
+    return isNew || terrainSteps(record, terrain) > 0 ? '' : undefined;
   });
 }
 

@@ -35,6 +35,8 @@ it('names the languages in the order of the alphabet', () => {
 it('starts with the languages of the race, the feral with none', () => {
   expect(languagesOfRace(3, '98,')).toBe('10,18,');
   expect(languagesOfRace(3, '98,4424,')).toBe('');
+  const dwarvenParents = 490;
+  expect(languagesOfRace(6, '4427,', dwarvenParents)).toBe('10,16,');
 });
 
 it.each<[string, Language, object]>([

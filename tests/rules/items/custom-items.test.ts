@@ -9,7 +9,7 @@ import { type CustomItem, customItemText, effectiveBonus, type Head } from '../.
 import { abilitiesFor, customKindOf } from '../../../src/rules/items/custom-kinds';
 import { Proprietes } from '../../../src/store/armours';
 import { Objets } from '../../../src/store/items';
-import { AlliesPers, Objets_perso, Persos } from '../../../src/store/persisted';
+import { AlliesPers, Objets_perso, Persos, PersosSave } from '../../../src/store/persisted';
 import type { Language } from '../../../src/text/language';
 
 const [AMMUNITION, ARMOUR, GEM, POTION, SCROLL, SHIELD, WAND, WEAPON] = [23, 11, 9, 14, 17, 12, 19, 13];
@@ -110,7 +110,7 @@ it.each<[string, Head, [number, number]]>([
   ['two abilities', head(0, 1, 'Keen', 'Speed'), [1, 5]],
   ['heavy fortification', head(1, 1, ['Fortification', 3]), [1, 6]],
   ['spell resistance 15', head(2, 1, ['Spell resistance', 2]), [2, 5]],
-  ['an ability that costs gold', head(1, 1, ['Shadow', 1]), [1, 1]],
+  ['an ability that costs gold', head(0, 1, ['Shadow', 1]), [1, 1]],
 ])('the effective bonus: %s', (_, chosen, [enhancement, effective]) =>
   expect(effectiveBonus(chosen)).toEqual({ enhancement, effective }),
 );
@@ -126,7 +126,7 @@ it.each([
 
 describe('an item of the player', () => {
   beforeEach(() => {
-    for (const store of [Persos, AlliesPers, Objets_perso]) store.clear();
+    for (const store of [Persos, PersosSave, AlliesPers, Objets_perso]) store.clear();
   });
 
   it('has the price of what it is made of', () => {
@@ -142,6 +142,7 @@ describe('an item of the player', () => {
       new Perso({ saveId: 2, objets_equipes_arme1_base: id, att1: `0101///58_${id}_110` }),
       new Perso({ saveId: 3, sac_a_dos: '58_1_-1/_-1/,', recalc_perso: '' }),
     );
+    PersosSave.add(new Perso({ saveId: 1, att1: `0101///${id}_0_110` }));
     AlliesPers.add(new AlliesPer({ saveId: 1, familier_possessions: entry, familier_objets_equipes: `12/${id}/12` }));
     deleteCustomItem(id);
     expect([Objets.has(id), Objets_perso.size]).toEqual([false, 0]);
@@ -150,6 +151,7 @@ describe('an item of the player', () => {
       { objets_equipes_arme1_base: 12, att1: '0101///58_0_110', recalc_perso: 'tout,' },
       { recalc_perso: '' },
     ]);
+    expect(PersosSave.records).toMatchObject([{ att1: '' }]);
     expect(AlliesPers.records).toMatchObject([{ familier_possessions: '', familier_objets_equipes: '12/12/12' }]);
   });
 });

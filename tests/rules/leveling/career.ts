@@ -20,7 +20,7 @@ import { chosenWith, extraAbilities, takeExtraAbility } from '../../../src/rules
 import { isOffered, raceOfReward, rewards, takeReward } from '../../../src/rules/leveling/favoured-reward';
 import { favouredThings } from '../../../src/rules/leveling/favoured-things';
 import { featChoices } from '../../../src/rules/leveling/feat-choices';
-import { canTake, featsLeft } from '../../../src/rules/leveling/feats';
+import { canPick, featsLeft } from '../../../src/rules/leveling/feats';
 import { addLevel } from '../../../src/rules/leveling/further-level';
 import { languagesLeft, learnLanguage } from '../../../src/rules/leveling/languages';
 import { createCharacter } from '../../../src/rules/leveling/new-character';
@@ -116,7 +116,7 @@ export class Player {
   }
 
   private chooseOrigins(record: NouveauPerso): void {
-    record.langues = languagesOfRace(record.race, record.traits_raciaux);
+    record.langues = languagesOfRace(record.race, record.traits_raciaux, record.parents_adopt);
     let left = Math.max(0, modCar(record.intelligence));
     for (const { id } of this.shuffled(Langues.records)) {
       const spoken = left > 0 && learnAtFirst(record, '', id, 'english');
@@ -216,7 +216,7 @@ export class Player {
 
   private chooseFeats(level: NewLevel): void {
     while (featsLeft(level) > 0) {
-      const isOpen = canTake(level, true);
+      const isOpen = canPick(level, true);
       const feat = this.shuffled(Dons.records).find((feat) => !feat.base_de_deroulement && isOpen(feat));
       if (!feat) throw new Error('no feat to take');
       this.takeFeat(level, feat);
@@ -226,13 +226,10 @@ export class Player {
   /** Does nothing where the feat asks for something and there is nothing to choose. */
   protected takeFeat(level: NewLevel, feat: Pouvoir): void {
     const { questions, keep } = featChoices[feat.id] ?? { questions: [] };
-    const answers: number[] = [];
-    for (const { choices } of questions) {
-      const answer = this.pick(choices(level, answers));
-      if (answer) answers.push(answer.value);
-    }
-    if (questions.length > 0 && answers.length === 0) return;
-    keep?.(level.record, answers);
+    const answers: Answer[] = [];
+    for (const { choices } of questions) answers.push(this.pick(choices(level, answers))?.value);
+    if (questions.length > 0 && answers[0] === undefined) return;
+    keep?.(level, answers);
     level.record.dons += `${feat.id},`;
   }
 }

@@ -52,7 +52,7 @@ function taken(level: NewLevel, answers: Answers): NouveauPerso {
   return level.record;
 }
 
-const [BARBARIAN, DRUID, SORCERER, WIZARD, PALADIN, RANGER, ORACLE] = [1, 3, 4, 6, 8, 10, 16];
+const [BARBARIAN, BARD, DRUID, SORCERER, WIZARD, PALADIN, RANGER, ORACLE] = [1, 2, 3, 4, 6, 8, 10, 16];
 
 /** Seven schools; no orders, patrons and mysteries. */
 beforeAll(() => {
@@ -238,6 +238,14 @@ describe('what is written', () => {
       '15,16,',
       { lev3_lignage: 95, lev3_compOptLignage: 26, lev3_magOpt: 'Objet' },
       { lignage: 95, comp_cla_plus: '26,', pouvoirs_de_classe_fin: '16,1,' },
+    ],
+    [
+      "a bard's archetype binds an object, without asking",
+      () => character('human bard 4'),
+      BARD,
+      '18,',
+      {},
+      { magicien_fam: false, pouvoirs_de_classe_fin: '1,' },
     ],
     [
       'the first mercy stands beside the feature',

@@ -92,6 +92,11 @@ describe('a level', () => {
     });
   });
 
+  it('a drained Intelligence gives no points a second time when it is back', () => {
+    const drained = { intelligence: 10, intelligence_comp_dernier_niv: 14 };
+    expect(raised('human barbarian 2', {}, { with: drained })).toMatchObject({ intelligence_comp_dernier_niv: 14 });
+  });
+
   it('keeps the choices that it does not make', () => {
     const before = { lignage: 66, bonspe_pred2: '3', canalisation: 'positive', talRoubMagie: '1074/1136' };
     const level = { bonspe_pred1: '1', talRoubMagMaj: '1098' };

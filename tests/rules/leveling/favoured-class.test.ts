@@ -11,6 +11,7 @@ import { firstLevel, nextLevel } from './new-level';
 const barbarian = 1;
 const sorcerer = 4;
 const fighter = 5;
+const wizard = 6;
 const monk = 7;
 const rogue = 11;
 
@@ -87,6 +88,12 @@ it.each([
 it('a race without an option for the class offers none', () => {
   expect(isOffered(firstLevel({ race: 8, classe: sorcerer }), 'option')).toBe(false);
   expect(isOffered(firstLevel({ race: 8, classe: barbarian }), 'option')).toBe(true);
+});
+
+it('no further spell as long as the book has all that are below the highest level', () => {
+  expect(isOffered(firstLevel({ classe: wizard }), 'option')).toBe(false);
+  expect(isOffered(nextLevel('human wizard 2'), 'option')).toBe(true);
+  expect(isOffered(firstLevel({ classe: sorcerer }), 'option')).toBe(true);
 });
 
 it('a sorcerer of a race of magic chooses among the first powers of the bloodline', () => {

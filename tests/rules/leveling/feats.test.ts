@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { featChoices } from '../../../src/rules/leveling/feat-choices';
-import { canTake, featsToPick } from '../../../src/rules/leveling/feats';
+import { canPick, canTake, featsLeft, featsToPick } from '../../../src/rules/leveling/feats';
 import type { NewLevel } from '../../../src/rules/leveling/new-level';
 import { isRempCond } from '../../../src/rules/prerequisites';
 import { Pouvoirs } from '../../../src/store/powers';
@@ -66,6 +66,9 @@ describe('what can be taken', () => {
     ['a spell that is prepared', 'Empower Spell-Like Ability', 'human wizard 10, Int 18'],
     ['a bite alone', 'Multiattack', 'tengu fighter 10'],
     ['a deity', 'Godless Healing', 'human fighter 2', { with: { dieu: 1 } }],
+    ['wings for a while', 'Hover', 'human fighter 2', { on: [[2599, 5]] }],
+    ["a barbarian's trick for a while", 'Extra Rage Power', 'human fighter 2', { on: [6087] }],
+    ['weapons learnt for a while', 'Weapon Focus [Longsword]', 'human wizard 2', { on: [2981] }],
   ])('not with %s: %s', (_, name, who, more) => {
     expect(takes(nextLevel(who, {}, more), true)(name)).toBe(false);
   });
@@ -86,11 +89,26 @@ describe('what can be taken', () => {
 
 describe('what a feat is taken for', () => {
   const ask = (level: NewLevel, id: number, ...answers: number[]) =>
-    featChoices[id].questions[answers.length].choices(level, answers).map(({ value }) => value);
+    featChoices[id].questions[answers.length].choices(level, answers).map(({ value }) => Number(value));
   const keep = (level: NewLevel, id: number, ...answers: number[]) => {
-    featChoices[id].keep(level.record, answers);
+    featChoices[id].keep(level, answers);
     return level.record;
   };
+
+  it('a talent with what it brings: a spell, a weapon to focus on, or one more combat feat', () => {
+    const [extraTalent, minorMagic, weaponTraining, combatTrick] = [5592, 4000, 4012, 3996];
+    const rogue = () => nextLevel('human rogue 2, Int 14');
+    expect(ask(rogue(), extraTalent)).toEqual(expect.arrayContaining([minorMagic, weaponTraining, combatTrick]));
+    const [spell] = ask(rogue(), extraTalent, minorMagic);
+    expect(keep(rogue(), extraTalent, minorMagic, spell)).toMatchObject({ talRoubMagMin: `${spell}` });
+    expect(ask(rogue(), extraTalent, weaponTraining, 0)).toContain(feat('Weapon Focus [Dagger]').id);
+
+    const level = rogue();
+    keep(level, extraTalent, combatTrick);
+    level.record.dons = `${extraTalent},`;
+    expect(featsLeft(level)).toBe(1);
+    expect(['Dodge', 'Alertness'].map((name) => canPick(level, false)(feat(name)))).toEqual([true, false]);
+  });
 
   it('a hex of the tier that the witch has reached, not one that she has', () => {
     const hex = (id: number, niv_min_typ: number) =>
@@ -161,16 +179,12 @@ describe('what a feat is taken for', () => {
     const level = nextLevel('human sorcerer 4', {}, { with: { grimoire1: '1136,' } });
     for (const id of Object.keys(featChoices).map(Number)) {
       const [first, ...later] = featChoices[id].questions;
-      const answers = first.choices(level, []).slice(0, 1);
-      for (const { choices } of answers.length > 0 ? later : []) {
-        answers.push(
-          ...choices(
-            level,
-            answers.map(({ value }) => value),
-          ).slice(0, 1),
-        );
+      const chosen = [first.choices(level, []).at(0)];
+      for (const { choices } of chosen[0] ? later : []) {
+        const answers = chosen.map((choice) => choice?.value);
+        chosen.push(choices(level, answers).at(0));
       }
-      expect(answers.every(({ text, value }) => text !== '' && Number.isFinite(value))).toBe(true);
+      expect(chosen.every((choice) => !choice || (choice.text !== '' && Number.isFinite(choice.value)))).toBe(true);
     }
   });
 });

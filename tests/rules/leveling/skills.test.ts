@@ -42,7 +42,7 @@ describe('skill points', () => {
       firstLevel({ classe: barbarian, intelligence: 12, bonpc_pred1: 1 }),
       { pc: 6, nblangue_sup: 0 },
     ],
-    ['none below zero', firstLevel({ classe: 4, intelligence: 3 }), { pc: 0, nblangue_sup: 0 }],
+    ['one at least', firstLevel({ classe: 4, intelligence: 3 }), { pc: 1, nblangue_sup: 0 }],
     ['of a later level', nextLevel('half-elf barbarian 4, Int 12'), { pc: 5, nblangue_sup: 0 }],
     [
       'a higher Intelligence counts for all levels, and brings a language',

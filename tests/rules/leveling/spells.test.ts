@@ -50,9 +50,9 @@ describe('how many spells a level brings', () => {
     ],
     ['a book grows by two spells a level', nextLevel('human wizard 3'), { byLevel: [0, 0], ...none, any: 2 }],
     [
-      'a sorcerer of the Arcane bloodline has a spell of any level more at 7th level',
-      nextLevel('human sorcerer 6', {}, { with: { lignage: 95 } }),
-      { byLevel: [0, 1, 1, 1], ...none, any: 1 },
+      'a sorcerer of the Arcane bloodline has a spell of any level more at 9th level',
+      nextLevel('human sorcerer 8', {}, { with: { lignage: 95 } }),
+      { byLevel: [0, 0, 1, 1, 1], ...none, any: 1 },
     ],
     [
       'the option of humans adds one below the highest level',
@@ -136,6 +136,21 @@ describe('a sorcerer who reaches 4th level', () => {
     turn.learn(spell);
     expect(turn.exchange(spell)).toBe('Your character cannot exchange any spell of that level');
   });
+});
+
+const [cureLightWounds, mageArmour] = [2356, 1146];
+
+it.each([
+  ['a spell that comes with a feature', firstLevel({ classe: 16, pouvoirs_de_classe_fin: '6026,' }), cureLightWounds],
+  ['the spell of the bloodline', nextLevel('human sorcerer 2', {}, { with: { lignage: 75 } }), mageArmour],
+])('%s is not there to be learnt', (_, level, given) => {
+  const plain = firstLevel({ classe: level.record.classe });
+  const offers = [plain, level].map((one) =>
+    turnOf(one)
+      .available(1)
+      .some(({ id }) => id === given),
+  );
+  expect(offers).toEqual([true, false]);
 });
 
 it('a first book holds the cantrips without choosing, also after a new start', () => {

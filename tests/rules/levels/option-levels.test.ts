@@ -67,7 +67,7 @@ describe('bardic performance', () => {
 
   it('follows the archetypes of a record; the first one takes a performance that both replace', () => {
     const bard = new Perso({ classe1: 4, classe2: 2, arch3: 20, arch4: 19 });
-    expect(genRepBard(bard, 1)).toBe('7,8,9,6111,');
+    expect(genRepBard(bard, 1)).toBe('8,9,6111,');
   });
 });
 

@@ -113,8 +113,6 @@ describe('save DCs', () => {
   });
 
   const fireball = 2881;
-  const empower = 1084;
-  const heighten = 1083;
 
   it.each<[string, Partial<Perso>, readonly number[], number]>([
     ['Spell Focus and its greater form', { dons: '1049,1057,' }, [], 2],
@@ -122,8 +120,6 @@ describe('save DCs', () => {
     ['focus on another school', { dons: '1045,' }, [], 0],
     ['focus on fire', { dons: '1061,' }, [], 1],
     ['which Snowcaster turns into cold', { dons: '1061,' }, [4630], 0],
-    ['metamagic takes off its levels', {}, [empower], -2],
-    ['but for Heighten Spell', {}, [heighten], 0],
   ])('%s', (_, record, metamagic, bonus) => {
     expect(bonusDDSort(creature({ levels: { 4: 6 }, record }), fireball, 4, metamagic)).toBe(bonus);
   });

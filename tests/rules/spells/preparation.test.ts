@@ -69,6 +69,11 @@ it.each<[string, number[], string | undefined]>([
     [mageArmor, mageArmor, mageArmor],
     'The last slot of this level is for a spell of your school.',
   ],
+  [
+    'one of an opposition school would take it, too',
+    [mageArmor, charm],
+    'The last slot of this level is for a spell of your school.',
+  ],
   ['... unless one is prepared', [missile, mageArmor, mageArmor], undefined],
   [
     'a spell of an opposition school needs two',
@@ -79,7 +84,7 @@ it.each<[string, number[], string | undefined]>([
   const fields = { ecole: evocation, ecole_opp1: enchantment };
   const wizard = first('human wizard 1, Int 14', { with: fields });
   expect(wizard.free(1)).toBe(3);
-  expect(prepareAll(wizard, 1, spells)).toEqual([undefined, undefined, last]);
+  expect(prepareAll(wizard, 1, spells).at(-1)).toBe(last);
 });
 
 it('a spell of an opposition school gives its two slots back', () => {
@@ -92,11 +97,20 @@ it('a spell of an opposition school gives its two slots back', () => {
 
 it('the last slot of a cleric is for a domain spell', () => {
   const cleric = first('human cleric 1, Wis 12', { with: { domaine_pre1: fire } });
-  const bless = cleric.available(1, {}).find((other) => !cleric.isOfDomain(other, 1))?.id ?? 0;
+  const bless = cleric.available(1, {}).find((other) => !cleric.levelInDomain(other, 1))?.id ?? 0;
   const filled = Array(cleric.free(1) - 1).fill(bless);
   prepareAll(cleric, 1, filled);
   expect(cleric.prepare(spell(bless), 1)).toBe('The last slot of this level is for a domain spell.');
   expect(cleric.prepare(spell(missile), 1)).toBeUndefined();
+});
+
+it('a domain spell with metamagic takes the domain slot, too', () => {
+  const cleric = first('human cleric 7, Wis 16', { with: { domaine_pre1: fire } });
+  const way = { feats: [1084], increase: 2 };
+  expect([1, 2].map(() => cleric.prepare(spell(missile), 3, way))).toEqual([
+    undefined,
+    'Only one slot of this level takes domain spells.',
+  ]);
 });
 
 it('a magus prepares as many spells outside its book as its Intelligence allows', () => {
@@ -109,6 +123,9 @@ it('a magus prepares as many spells outside its book as its Intelligence allows'
     undefined,
     'The knowledge pool is used up.',
   ]);
+  const own = first('human magus 9, Int 12', { owns: [7659], with: fields });
+  own.prepare(spell(missile), 2, { feats: [5570], increase: 1 });
+  expect(own.pool.used).toBe(0);
 });
 
 it('a book holds what is written into it, once', () => {

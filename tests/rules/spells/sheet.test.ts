@@ -1,5 +1,7 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, onTestFinished } from 'vitest';
+import { Objet } from '../../../src/model/objet';
 import { noPreparedSpells } from '../../../src/model/perso/spells';
+import { Objets } from '../../../src/store/items';
 import { ajoutSort, lancerSort } from '../../../src/text/prepared-spells';
 import { character, type More } from '../character';
 import { addCasters } from './classes';
@@ -28,6 +30,26 @@ it('prepared spells show how many are left', () => {
   ]);
 });
 
+const [ghoulTouch, command] = [2860, 2666];
+const [empower, heighten, reach] = [1084, 1083, 5568];
+
+it.each<[string, number, string, More, [spell: number, feat: number, slot: number]]>([
+  ['a feat that costs a level less', 17, 'human wizard 7, Int 18', { owns: [4271] }, [fireball, empower, 4]],
+  ['a feat for two levels', 16, 'human wizard 7, Int 18', {}, [ghoulTouch, reach, 4]],
+  ['Heighten Spell', 19, 'human wizard 9, Int 18', {}, [fireball, heighten, 5]],
+  [
+    'the slot of another class',
+    15,
+    'human wizard 3 cleric 3 mystic theurge 1, Int 18, Wis 12',
+    { owns: [4226], with: { PrC_sort_31: 6, PrC_sort_32: 9 } },
+    [command, 0, 2],
+  ],
+])('the save DC of a spell follows its own level: %s', (_, dc, who, more, [spell, feat, slot]) => {
+  const fields = { ...more.with, grimoire1: `${fireball},${ghoulTouch},`, magical_lineage_sort: fireball };
+  const sorts_cla1 = ajoutSort(noPreparedSpells, spell, feat, 0, slot);
+  expect(lines(who, { ...more, with: { ...fields, sorts_cla1 } })[0]).toContain(`DC ${dc}`);
+});
+
 it('spontaneous casters show what is left of a level', () => {
   const known = { grimoire1: '1138,1102,', lignage: 75, classe1_nbsorts1_utilises: 2 };
   expect(lines('human sorcerer 3, Cha 16', { with: known })).toEqual([
@@ -48,6 +70,23 @@ it('scrolls and wands tell how many there are, and what a class does not help', 
   expect(perso.pou_bag_txt.replaceAll('</br>', '|').replaceAll(tags, '')).toBe(
     'Scrolls|bull&apos;s strength &mdash; CL 3rd, x2Wands|cure light wounds (1d8+1 hp) &mdash; CL 1st, x2, 15 charges',
   );
+});
+
+const [SCROLL, WAND] = [17, 19];
+
+it.each<[string, string, Partial<Objet>, number[]?]>([
+  ['an empowered one', '[9d6]&times;1.5 dam., DC 14', { prix_base: 1125, meta_lie1: empower }],
+  ['one with dear components', '9d6 dam., DC 14', { prix_base: 1675 }],
+  ['a heightened one', '9d6 dam., DC 17', { prix_base: 1125, meta_lie2: heighten }],
+  ['one with Cypher Magic', '10d6 dam., DC 14', { prix_base: 675 }, [7529]],
+  ['a wand with Cypher Magic', '9d6 dam., DC 14', { type1: WAND, prix_base: 20_250 }, [7529]],
+])('a scroll of Fireball: %s', (_, told, fields, owns = []) => {
+  const id = 99_001;
+  const scroll = new Objet({ id, nom_EN: 'Scroll', type1: SCROLL, NLS_base: 9, sort_lie: fireball, ...fields });
+  Objets.add(scroll);
+  onTestFinished(() => Objets.remove(scroll));
+  const { pou_bag_txt } = character('human fighter 1', { owns, with: { sac_a_dos: `${id}_1_-1/_-1/,` } });
+  expect(pou_bag_txt).toContain(told);
 });
 
 it.each([

@@ -26,6 +26,8 @@ it.each<[string, number, Casting, string, Who?]>([
     '1d4+1 (+4 once)_9',
     { owns: [3577], levels: { 6: 9 } },
   ],
+  ['... to evocations alone', 2573, { level: 10, classId: 6 }, '5d6_10', { owns: [3577], levels: { 6: 10 } }],
+  ['Burning Hands with Intensified Spell', 1136, { level: 15, metamagic: [5570] }, '10d4_15'],
   ['Cure Light Wounds', 2356, { level: 3 }, '1d8+3_3'],
   ['... of a gentle healer', 2356, { level: 3 }, '1d8+5_3', { owns: [6837] }],
   ['... of a student of faith', 2356, { level: 3 }, '1d8+4_4', { owns: [6755] }],
@@ -41,6 +43,8 @@ const spellLike: Line = { kind: 'spellLike' };
 
 it.each<[string, number, number, string, Line?, Who?]>([
   ['damage', 2881, 12, '10d6 dam.'],
+  ['damage to several', 1079, 11, '11d6 dam., targets : 1+11'],
+  ['damage of two kinds', 5036, 9, '3d6 fire and 4d6 dam., 20-ft emanation'],
   ['several creatures', 2648, 9, '2 spells'],
   ['one creature', 2648, 5, '1 spell'],
   ['two rolls in other words', 3027, 7, '7d6 dam. and 1d4 Dex'],

@@ -27,6 +27,13 @@ describe('spells per day', () => {
     ['a magus has few cantrips', 'human magus 2, Int 12', {}, '4 3 - - - - - - - -'],
     ['a class without spells', 'human barbarian 5, Int 18', {}, '- - - - - - - - - -'],
     ['a ring of wizardry doubles a level', 'human sorcerer 4, Cha 12', { on: [1678] }, '∞ 13 3 - - - - - - -'],
+    [
+      '... but not the slot of a school',
+      'human wizard 1, Int 11',
+      { on: [1678], with: { ecole: 42 } },
+      '3 3 - - - - - - - -',
+    ],
+    ['a sacred servant has a domain spell a level', 'human paladin 4, Cha 14', { owns: [6618] }, '- 2 - - - - - - - -'],
   ])('%s', (_, who, more, expected) => {
     expect(perDay(who, more)).toBe(expected);
   });

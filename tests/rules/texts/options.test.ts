@@ -76,7 +76,7 @@ describe('what a ranger chooses from', () => {
   );
   const ranger = new Perso({
     option_baz: '__adaptation:3771_2,/3774_1,__envPred:0_1_2__',
-    pouvoirs_du_perso_base: '5842,',
+    pouvoirs_du_perso_base: '3942,3943,5842,',
   });
 
   it('favoured enemies with their bonus, a new one at its first step', () => {
@@ -95,6 +95,8 @@ describe('what a ranger chooses from', () => {
   it('favoured terrains and those to master', () => {
     expect(shown(genOptTxtEnvPred(3942, ranger, 'english'))).toEqual(['desert +4=3942', 'forest +4=3943']);
     expect(shown(genOptTxtMaiTer(0, ranger, 'english'))).toEqual(['desert=5841']);
-    expect(genOptTxtEnvPred(0, new Perso(), 'english')).toBe('');
+    expect(shown(genOptTxtMaiTer(3942, new Perso(), 'english'))).toEqual(['desert=5841']);
+    const removed = new Perso({ option_baz: ranger.option_baz });
+    expect(genOptTxtEnvPred(0, removed, 'english')).toBe('');
   });
 });

@@ -43,12 +43,12 @@ export const elementSubdomains: readonly DomaineRow[] = [
       replaces: 3751,
     },
     {
-      id: 277,
+      id: 279,
       nom_EN: 'Moon',
       nom_FR: 'Lune',
       spells: { 1: 3158, 4: 5764, 6: 2826 },
-      powers: '8111,', // Moonfire
-      replaces: 3751,
+      powers: '10940,', // Moonfire
+      replaces: 3752,
     },
   ]),
   // Earth

@@ -561,7 +561,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       resume_EN: 'With a bow, you attempt the maneuvers that you have chosen within 30 feet, at -4.',
       resume_FR: "À l'arc, vous tentez les manœuvres choisies à 9 m ou moins, à -4.",
     }),
-    { id: 6467, ...namesake('Weapon Master', "Maître d'armes", 'fighter', 'guerrier') },
+    { id: 6467, ...namesake('Weapon Master', "Maître d'armes", 'fighter', 'guerrier'), particularite: true },
   ]),
   ...features(
     'Ext',

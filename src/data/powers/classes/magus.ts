@@ -169,7 +169,7 @@ export const magusPowers: readonly PouvoirRow[] = [
   ]),
   ...choices('Sur', [
     { id: 7656, nom_EN: 'Magus Arcana', nom_FR: 'Arcane de magus', particularite: true },
-    { id: 7667, nom_EN: 'Greater Spell Access', nom_FR: 'Accès aux sorts supérieur' },
+    { id: 7667, nom_EN: 'Greater Spell Access', nom_FR: 'Accès aux sorts supérieur', particularite: true },
   ]),
   ...choices('Ext', [{ id: 7658, nom_EN: 'Bonus Feats', nom_FR: 'Dons supplémentaires' }]),
   ...powers({ type: 'arcane', typ_ExtSurMag: 'Sur', toujours_actif: true, ...granting('7656,') }, [

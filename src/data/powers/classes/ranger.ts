@@ -260,7 +260,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       resume_FR: 'Tir de précision ou Grande tenaille comme don supplémentaire.',
     },
     { id: 4665, ...namesake('Teamwork Feat', 'Don de travail en équipe', 'hunter', 'chasseur') },
-    { id: 6649, nom_EN: 'Favored Community', nom_FR: 'Communauté de prédilection' },
+    { id: 6649, nom_EN: 'Favored Community', nom_FR: 'Communauté de prédilection', particularite: true },
     { id: 7716, ...namesake('Ranger Trap', 'Piège de rôdeur', 'ranger', 'rôdeur') },
   ]),
   ...features('Sur', [

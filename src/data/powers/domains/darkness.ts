@@ -40,6 +40,17 @@ export const darknessPowers: readonly PouvoirRow[] = [
       resume_FR:
         "Les créatures à 9 m ou moins oublient ce qui s'y passe et perdent un sort préparé par round (Volonté annule).",
     }),
-    { id: 8111, nom_EN: 'Moonfire', nom_FR: 'Feu lunaire', ...attack, ...manyADay, domaine: 277 },
+    told('txtComb', {
+      id: 10940,
+      nom_EN: 'Moonfire',
+      nom_FR: 'Feu lunaire',
+      ...attack,
+      ...daily,
+      domaine: 279,
+      resume_EN:
+        'A ray of moonlight burns and dazzles one creature within 30 feet (ranged touch), lycanthropes far more than others.',
+      resume_FR:
+        "Un rayon de lune brûle et éblouit une créature à 9 m ou moins (contact à distance), les lycanthropes bien plus que d'autres.",
+    }),
   ]),
 ];

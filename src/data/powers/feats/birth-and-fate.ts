@@ -20,6 +20,7 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     toujours_actif: true,
     resume_EN: 'You can hold more hero points, and gain one now.',
     resume_FR: "Vous pouvez garder plus de points d'héroïsme et en gagnez un.",
+    excused: { idleFeat: 'Hero points are not on the sheet.' },
   },
   {
     id: 7205,
@@ -31,6 +32,7 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     conditions: 'pou:7203,//',
     cond_EN: "Hero's Fortune",
     cond_FR: 'Fortune du héros',
+    excused: { idleFeat: 'Hero points are not on the sheet.' },
   },
   {
     id: 7544,

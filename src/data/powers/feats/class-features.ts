@@ -298,6 +298,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_FR: 'Conservateur',
       resume_EN: 'Your preserved creatures can be outsiders.',
       resume_FR: 'Vos créatures conservées peuvent être des extérieurs.',
+      excused: { idleFeat: 'It opens further extracts to prepare.' },
     },
     {
       id: 7778,
@@ -309,6 +310,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_FR: 'Intelligence 13, paladin de niveau 4',
       resume_EN: 'You know four spells of other classes.',
       resume_FR: "Vous connaissez quatre sorts d'autres classes.",
+      excused: { idleFeat: 'It opens further spells to prepare.' },
     },
     {
       id: 7780,
@@ -320,6 +322,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_FR: 'Sorcière',
       resume_EN: "A knife makes your patron's spells harder to resist.",
       resume_FR: 'Un couteau augmente le DD des sorts de votre protecteur.',
+      excused: { idleFeat: 'It works only on spells that are prepared.' },
     },
     {
       id: 7800,
@@ -461,12 +464,13 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       nom_EN: 'Extra Evolution',
       nom_FR: 'Évolution supplémentaire',
       toujours_actif: true,
-      conditions: 'pou:48,//',
-      cond_EN: 'Eidolon',
-      cond_FR: 'Eidolon',
+      conditions: 'pou:48,//nb:eid//',
+      cond_EN: 'Eidolon; once, and once more at levels 5, 10, 15 and 20',
+      cond_FR: 'Eidolon ; une fois, puis une de plus aux niveaux 5, 10, 15 et 20',
       se_cumule: true,
       resume_EN: 'Your eidolon gains one more evolution point.',
       resume_FR: "Votre eidolon gagne un point d'évolution de plus.",
+      excused: { idleFeat: 'The eidolon has the point to spend.' },
     },
     {
       id: 7848,
@@ -479,6 +483,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       se_cumule: true,
       resume_EN: 'Your familiar gains an evolution.',
       resume_FR: 'Votre familier gagne une évolution.',
+      excused: { idleFeat: 'The familiar has the evolution.' },
     },
     {
       id: 7850,
@@ -514,6 +519,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       cond_FR: 'Forme animale, druide de niveau 8',
       resume_EN: 'Your wild shape counts as one size larger in maneuvers.',
       resume_FR: 'Votre forme animale compte comme une taille de plus dans les manœuvres.',
+      excused: { idleFeat: 'It works only in wild shape.' },
     },
     told('txtComb', {
       id: 7853,

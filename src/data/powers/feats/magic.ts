@@ -15,6 +15,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       nom_FR: 'Dispense de composantes matérielles',
       resume_EN: 'You need no material component that costs 1 gp or less.',
       resume_FR: 'Vous vous passez des composantes matérielles qui coûtent 1 po ou moins.',
+      excused: { idleFeat: 'The sheet names no cheap components.' },
     },
     {
       id: 1367,
@@ -73,6 +74,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       cond_FR: 'Capacité à obtenir un familier, alignement compatible, NLS suffisant',
       resume_EN: 'You can choose a more powerful familiar.',
       resume_FR: 'Vous pouvez choisir un familier plus puissant.',
+      excused: { idleFeat: 'It opens further familiars to choose from.' },
     },
     {
       id: 1396,
@@ -83,6 +85,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       cond_FR: 'Sag 13, forme animale',
       resume_EN: 'You can cast spells in wild shape.',
       resume_FR: 'Vous pouvez lancer des sorts sous forme animale.',
+      excused: { idleFeat: 'It works only in wild shape.' },
     },
     {
       id: 1399,
@@ -166,6 +169,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       cond_FR: '15 rangs en Art de la magie, trois dons de métamagie',
       resume_EN: 'You master one spell: metamagic costs it nothing, and your bonuses to it double.',
       resume_FR: 'Vous maîtrisez un sort : la métamagie est gratuite et vos bonus sont doublés.',
+      excused: { idleFeat: 'It doubles what other feats give to the spell.' },
     },
     {
       id: 5577,
@@ -178,6 +182,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       se_cumule: true,
       resume_EN: 'You can cast one spell in place of any prepared one.',
       resume_FR: "Vous pouvez lancer un sort à la place de n'importe quel sort préparé.",
+      excused: { idleFeat: 'It names the spell that can always be cast.' },
     },
     {
       id: 5591,
@@ -200,6 +205,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       cond_FR: 'Intelligence 15, Écriture de parchemins',
       resume_EN: 'You use scrolls as if one level higher.',
       resume_FR: 'Vous utilisez les parchemins comme avec un niveau de plus.',
+      excused: { idleFeat: 'It works only on scrolls.' },
     },
     {
       id: 7534,
@@ -223,6 +229,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       cond_FR: 'Lanceur de sorts',
       resume_EN: 'You cast plant spells as if one level higher.',
       resume_FR: 'Vous lancez les sorts de plantes comme avec un niveau de plus.',
+      excused: { idleFeat: 'It works only on plant spells.' },
     },
     {
       id: 7551,
@@ -435,6 +442,7 @@ export const magicFeats: readonly PouvoirRow[] = [
       se_cumule: true,
       resume_EN: 'Metamagic does not slow down one spell of your choice.',
       resume_FR: 'La métamagie ne ralentit pas un sort de votre choix.',
+      excused: { idleFeat: 'It names the spell that it works on.' },
     },
   ]),
   ...combatFeats([

@@ -470,6 +470,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: 'Force 13, Attaque en puissance, BBA +1',
     resume_EN: 'The first two-handed attack ignores the penalty of Power Attack.',
     resume_FR: "La première attaque à deux mains ignore le malus d'Attaque en puissance.",
+    excused: { idleFeat: 'It works only with Power Attack.' },
   },
   told('txtComb', {
     id: 5501,
@@ -502,6 +503,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: 'Dextérité 13, Arme de prédilection pour la falcata, Maniement des boucliers',
     resume_EN: 'With a falcata and a buckler, you gain +1 to your shield bonus and +2 on Acrobatics checks.',
     resume_FR: 'Avec une falcata et une targe, vous gagnez +1 à votre bonus de bouclier et +2 en Acrobaties.',
+    excused: { idleFeat: 'It works only with a falcata and a buckler.' },
   },
   {
     id: 7573,
@@ -513,6 +515,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: "Maniement de l'épée de duel aldorie, Arme en main, Attaque en finesse",
     resume_EN: 'The Aldori dueling sword makes you quicker and shields you.',
     resume_FR: "L'épée de duel aldorie vous rend plus rapide et vous protège.",
+    excused: { idleFeat: 'It works only with an Aldori dueling sword.' },
   },
   {
     id: 7765,
@@ -524,5 +527,6 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
     cond_FR: 'Arme de prédilection pour le bâton, BBA +5',
     resume_EN: 'You can use a quarterstaff in one hand.',
     resume_FR: "Vous pouvez manier un bâton d'une main.",
+    excused: { idleFeat: 'It works only on a quarterstaff held in one hand.' },
   },
 ]);

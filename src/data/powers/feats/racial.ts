@@ -65,6 +65,7 @@ export const racialFeats: readonly PouvoirRow[] = feats({}, [
     cond_FR: 'Humain',
     resume_EN: 'You have a second favored class.',
     resume_FR: 'Vous avez une seconde classe de prédilection.',
+    excused: { idleFeat: 'It opens the rewards of a second favored class.' },
   },
   {
     id: 5441,

@@ -180,6 +180,7 @@ export const skillFeats: readonly PouvoirRow[] = [
       cond_FR: 'Contact avec la technologie',
       resume_EN: 'You understand technology.',
       resume_FR: 'Vous comprenez la technologie.',
+      excused: { idleFeat: 'It opens checks that others cannot make.' },
     },
     {
       id: 7549,

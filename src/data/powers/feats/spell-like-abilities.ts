@@ -26,6 +26,7 @@ export const spellLikeAbilityFeats: readonly PouvoirRow[] = [
       nom_FR: 'Extension de pouvoir magique',
       resume_EN: 'Three times per day, one spell-like ability rolls half as much again.',
       resume_FR: "Trois fois par jour, ce qu'un pouvoir magique détermine aux dés augmente de moitié.",
+      excused: { idleFeat: 'It works only on spell-like abilities.' },
     },
     6,
     [
@@ -44,6 +45,7 @@ export const spellLikeAbilityFeats: readonly PouvoirRow[] = [
       nom_FR: 'Pouvoir magique rapide',
       resume_EN: 'Three times per day, one spell-like ability takes only a swift action.',
       resume_FR: "Trois fois par jour, un pouvoir magique ne prend qu'une action rapide.",
+      excused: { idleFeat: 'It works only on spell-like abilities.' },
     },
     10,
     [

@@ -14,7 +14,7 @@ import { aboutPower as about } from './about';
 import { inPlaceOf } from './features';
 import { learn, ofClassLevel, ofType } from './learnable';
 import { others } from './offers';
-import { ask, type ClassOption, type Offer } from './option';
+import { ask, type ClassOption, type Details, type Offer } from './option';
 import { arcaneSpells } from './spells';
 
 const { magus } = classIds;
@@ -44,7 +44,8 @@ const otherCastingClasses: Offer = ({ character, language }, [chosen]) => {
 
 // One spell of the highest level that the magus casts, or two of lower ones
 
-const highestLevel = ({ character }: NewLevel) => maxNivSorts(findNLSCla(character, magus) + 1, 'bar');
+const highestLevel = ({ character, record }: NewLevel) =>
+  maxNivSorts(findNLSCla(character, magus) + (record.classe === magus ? 1 : 0), 'bar');
 
 const howMany: Offer = (level, [chosen]) => {
   if (chosen !== SPELL_BLENDING) return [];
@@ -73,10 +74,8 @@ const spellsOfLevel: Offer = (level, answers) => {
 
 const event = 'checkMelSort';
 
-export const magusArcana: ClassOption = {
-  features: [MAGUS_ARCANA],
+export const detailsOfArcana: Details = {
   questions: [
-    ask('lev3_arcaneMagus', 'Magus Arcana', arcana, { event: 'changeArcaneMagus', about }),
     ask('lev3_arcaneMagSpe', 'Choice', otherCastingClasses),
     ask('Lev3_melSort', 'Spells', howMany, {
       look: 'radio',
@@ -89,10 +88,22 @@ export const magusArcana: ClassOption = {
     ask('lev3_addSortMaLev2', 'Level', levelsOf(2), { event, panel: 'lev3_addSortMag2' }),
     ask('lev3_addSortMaNom2', ['Spell', '#2'], spellsOfLevel, { about, panel: 'lev3_addSortMag2' }),
   ],
-  take(level, [arcanum, classId, , , spell1, , spell2]) {
-    inPlaceOf(MAGUS_ARCANA)(level, [arcanum]);
-    if (classId !== undefined) level.record.etudesDiversifiees = Number(classId);
+  keep({ record }, [, classId, , , spell1, , spell2]) {
+    if (classId !== undefined) record.etudesDiversifiees = Number(classId);
     const spells = [spell1, spell2].filter((spell) => spell !== undefined);
-    if (spells.length > 0) level.record.melangeDesSorts = listOf(spells);
+    record.melangeDesSorts += listOf(spells);
+  },
+};
+
+export const magusArcana: ClassOption = {
+  features: [MAGUS_ARCANA],
+  questions: [
+    ask('lev3_arcaneMagus', 'Magus Arcana', arcana, { event: 'changeArcaneMagus', about }),
+    ...detailsOfArcana.questions,
+  ],
+  take(level, answers) {
+    inPlaceOf(MAGUS_ARCANA)(level, [answers[0]]);
+    level.record.melangeDesSorts = '';
+    detailsOfArcana.keep(level, answers);
   },
 };

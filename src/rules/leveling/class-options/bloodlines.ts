@@ -54,7 +54,12 @@ const ARCANE_BOND = 18;
 
 export const arcaneBond: ClassOption = {
   features: [ARCANE_BOND],
-  questions: [bond(bonds)],
+  // Bards only have it from archetypes that bind an object.
+  questions: [
+    bond((level, answers) =>
+      bonds(level, answers).filter(({ value }) => value === 'Objet' || level.record.classe !== classIds.bard),
+    ),
+  ],
   take(level, [chosen]) {
     add(level, bondPower(chosen));
     remove(level, ARCANE_BOND);

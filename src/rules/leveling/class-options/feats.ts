@@ -35,7 +35,6 @@ const TEAMWORK_OF_HUNTER = 4665;
 const TEAMWORK_OF_INQUISITOR = 5030;
 /** Each step of Tactician brings a feat to share. */
 const tacticians = [46, 4957, 4958];
-const FEAT_TALENT = 4017;
 const IMPROVED_DIRTY_TRICK = 5054;
 const IMPROVED_STEAL = 5060;
 
@@ -103,7 +102,7 @@ const sources: readonly Source[] = [
   { features: [6250], feats: ofShaman },
   { features: [], isOpen: hasFeatOfOrder, feats: () => powersIn([1345, 1347, 196, 1348, 1349, 1350]) },
   { features: [MONK_FEAT], feats: ofMonk, isFree: true },
-  { features: [FEAT_TALENT, powerIds.applicableKnowledge], feats: featsThat(() => true) },
+  { features: [powerIds.feat, powerIds.applicableKnowledge], feats: featsThat(() => true) },
 ];
 
 const sourceOf = (level: NewLevel) =>
@@ -142,15 +141,14 @@ const detail = (place: number): Question =>
     'Lev3_donOpt',
     ([, feat, variant]) => featChoices[Number(variant ?? feat)]?.questions[place]?.title ?? [],
     (level, [, feat, variant, ...answers]) =>
-      featChoices[Number(variant ?? feat)]?.questions[place]?.choices(level, answers.map(Number)) ?? [],
+      featChoices[Number(variant ?? feat)]?.questions[place]?.choices(level, answers) ?? [],
   );
 const mostDetails = Math.max(...Object.values(featChoices).map(({ questions }) => questions.length));
 
 function takeFeat(level: NewLevel, [, feat, variant, ...details]: Answers): Answer {
   const chosen = variant ?? feat;
   add(level, chosen);
-  const answers = details.filter((answer) => answer !== undefined).map(Number);
-  if (answers.length > 0) featChoices[Number(chosen)]?.keep(level.record, answers);
+  if (details[0] !== undefined) featChoices[Number(chosen)]?.keep(level, details);
   return chosen;
 }
 

@@ -2,7 +2,7 @@ import type { Pouvoir } from '../../../model/pouvoir';
 import { Pouvoirs } from '../../../store/powers';
 import { getValBazChp } from '../../../text/bazar';
 import { isPouInNum } from '../../../text/id-lists';
-import { Applicant, meets } from '../../prerequisites';
+import { meets } from '../../prerequisites';
 import { choicesOf } from '../../texts/choices';
 import type { NewLevel } from '../new-level';
 import type { Answers, Offer } from './option';
@@ -30,13 +30,12 @@ export function learnable(
   level: NewLevel,
   answers: Answers,
 ): Pouvoir[] {
-  const { character, record } = level;
-  const { pouvoirs_du_perso_base = '', option_baz = '' } = character ?? {};
+  const { pouvoirs_du_perso_base = '', option_baz = '' } = level.character ?? {};
   const now = answers.map((answer) => `${answer ?? 0},`).join('');
   // A single one is kept without a comma.
   const withFeats = ofFeats ? `${getValBazChp(option_baz, ofFeats, 'str')},` : '';
   const had = pouvoirs_du_perso_base + withFeats + now;
-  const who = new Applicant(character, record, now);
+  const who = level.applicant(now);
   const highest = levelOf?.(level) ?? Number.POSITIVE_INFINITY;
   return Pouvoirs.where(
     (power) =>

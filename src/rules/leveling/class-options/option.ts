@@ -55,6 +55,12 @@ export interface ClassOption {
   isFeat?: true;
 }
 
+/** What some powers of a kind are chosen for. The first answer is the power, those to these questions follow. */
+export interface Details {
+  questions: readonly Question[];
+  keep: ClassOption['take'];
+}
+
 /** A field of the form as it stands. */
 export interface OptionField {
   question: Question;

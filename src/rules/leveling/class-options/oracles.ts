@@ -9,7 +9,7 @@ import { Pouvoirs } from '../../../store/powers';
 import { getValBazChp } from '../../../text/bazar';
 import { isPouIn, listOf } from '../../../text/id-lists';
 import { idSet } from '../../id-sets';
-import { Applicant, meets } from '../../prerequisites';
+import { meets } from '../../prerequisites';
 import { isTrainedWith } from '../../prerequisites/proficiencies';
 import { choicesOf } from '../../texts/choices';
 import { manoeuvres } from '../../texts/rules-words';
@@ -19,7 +19,7 @@ import { animals } from './animals';
 import { allOf } from './domains';
 import { add, inPlaceOf, isKnown, remove } from './features';
 import { others, sorted, textsWithValues } from './offers';
-import { type Answer, ask, type ClassOption, type Offer } from './option';
+import { type Answer, ask, type ClassOption, type Details, type Offer } from './option';
 
 const tongues: Offer = ({ character, language }) => {
   const known = [character?.mal_ora_tongues_la1, character?.mal_ora_tongues_la2];
@@ -87,7 +87,7 @@ function revelations(level: NewLevel): Pouvoir[] {
   const { character, record } = level;
   const mystery = record.mystere_ora || character?.mystere_ora;
   const known = idSet(character?.pouvoirs_du_perso ?? '');
-  const who = new Applicant(character, record);
+  const who = level.applicant();
   return Pouvoirs.where(
     (power) =>
       power.type === 'revelation' &&
@@ -104,11 +104,11 @@ const askedFor =
   (level, answers) =>
     answers[0] === revelation ? offer(level, answers) : [];
 
-const trainedWeapons: Offer = ({ character, record, language }) => {
-  const who = new Applicant(character, record);
+const trainedWeapons: Offer = (level) => {
+  const who = level.applicant();
   return choicesOf(
     Armes_temp1.where(({ id }) => isTrainedWith(who, id)),
-    language,
+    level.language,
   );
 };
 
@@ -119,7 +119,7 @@ const animalNumber = (itemId: string, title: string, n: number, offer: Offer) =>
   ask(
     itemId,
     [title, `#${n}`],
-    (level, answers) => (n <= 1 + Math.floor(level.classLevel / 3) ? others(offer)(level, answers) : []),
+    (level, answers) => (n <= 1 + Math.floor(level.levelIn(classIds.oracle) / 3) ? others(offer)(level, answers) : []),
     {
       start: ({ character }) => {
         const known = getValBazChp(character?.option_baz ?? '', 'communication_animaux', 'str');
@@ -130,13 +130,8 @@ const animalNumber = (itemId: string, title: string, n: number, offer: Offer) =>
 
 const listed = (animals: readonly Answer[]) => listOf(animals.filter((animal) => animal !== undefined));
 
-export const revelation: ClassOption = {
-  features: [powerIds.revelation],
+export const detailsOfRevelations: Details = {
   questions: [
-    ask('lev3_revelation', 'Revelation', (level) => choicesOf(revelations(level), level.language), {
-      event: 'changeRevelation',
-      about: aboutPower,
-    }),
     ask(
       'lev3_choixRevelation',
       'Maneuver',
@@ -150,12 +145,25 @@ export const revelation: ClassOption = {
       animalNumber('lev3_choix2Revelation', 'Animal', n, askedFor(powerIds.speakWithAnimals, animals)),
     ),
   ],
-  take(level, [chosen, manoeuvre, weapon, ...animals]) {
-    inPlaceOf(powerIds.revelation)(level, [chosen]);
-    const { record } = level;
+  keep({ record }, [chosen, manoeuvre, weapon, ...animals]) {
     if (manoeuvre !== undefined) record.maitrise_des_manoeuvres = String(manoeuvre);
     if (weapon !== undefined) record.maitrise_des_armes = Number(weapon);
     if (chosen === powerIds.speakWithAnimals) record.communication_animaux = listed(animals);
+  },
+};
+
+export const revelation: ClassOption = {
+  features: [powerIds.revelation],
+  questions: [
+    ask('lev3_revelation', 'Revelation', (level) => choicesOf(revelations(level), level.language), {
+      event: 'changeRevelation',
+      about: aboutPower,
+    }),
+    ...detailsOfRevelations.questions,
+  ],
+  take(level, answers) {
+    inPlaceOf(powerIds.revelation)(level, [answers[0]]);
+    detailsOfRevelations.keep(level, answers);
   },
 };
 

@@ -133,7 +133,7 @@ export const oathOfTheSword: ClassOption = {
   isOpen: ({ character, record, classLevel }) =>
     record.classe === classIds.cavalier && classLevel === 2 && character?.ordre_cav === domainIds.orderOfTheSword,
   questions: [
-    ask('lev3_ordrEpeeAli', 'Alignment', texts(...alignments)),
+    ask('lev3_ordrEpeeAli', 'Alignment', texts(...alignments), { start: ({ character }) => character?.alignement }),
     ask('lev3_ordrEpeeJS', 'Save', textsWithValues({ Fortitude: 0, Reflex: 1, 'Will ': 2 })),
   ],
   take: ({ record }, [alignment, save]) => {

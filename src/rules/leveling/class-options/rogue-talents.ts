@@ -9,7 +9,7 @@ import type { NewLevel } from '../new-level';
 import { aboutPower as about } from './about';
 import { add, inPlaceOf, isGained } from './features';
 import { learn, variantOf } from './learnable';
-import { ask, type ClassOption, type Offer } from './option';
+import { ask, type ClassOption, type Details, type Offer } from './option';
 
 const TALENT = 3992;
 const MASTER_TALENT = 3993;
@@ -47,22 +47,31 @@ const spells: Offer = ({ language }, [talent]) => {
 const weapons: Offer = (level, [talent]) =>
   talent === WEAPON_TRAINING ? learn({ belongs: variantOf(powerIds.weaponFocus) })(level, []) : [];
 
-const features = [TALENT, MASTER_TALENT, TALENT_OF_CLASS];
-
-export const rogueTalent: ClassOption = {
-  features,
+export const detailsOfTalents: Details = {
   questions: [
-    ask('lev3_talentderoub', 'Rogue Talent', talents, { event: 'changeRogueTalent', about }),
     ask('lev3_talRoubSpell', 'Spell', spells, { about }),
     ask('lev3_talRoubArmePred', 'Weapon Focus', weapons),
   ],
-  take(level, [talent, spell, weapon]) {
-    inPlaceOf(...features)(level, [talent]);
+  keep(level, [talent, spell, weapon]) {
     add(level, weapon);
     if (spell !== undefined) {
       Object.assign(level.record, {
         [talent === powerIds.minorMagic ? 'talRoubMagMin' : 'talRoubMagMaj']: String(spell),
       });
     }
+  },
+};
+
+const features = [TALENT, MASTER_TALENT, TALENT_OF_CLASS];
+
+export const rogueTalent: ClassOption = {
+  features,
+  questions: [
+    ask('lev3_talentderoub', 'Rogue Talent', talents, { event: 'changeRogueTalent', about }),
+    ...detailsOfTalents.questions,
+  ],
+  take(level, answers) {
+    inPlaceOf(...features)(level, [answers[0]]);
+    detailsOfTalents.keep(level, answers);
   },
 };

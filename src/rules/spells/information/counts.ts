@@ -98,7 +98,7 @@ spellNotes(
   each([3112, 3166], number(all, 'Small objects')), // Animate Objects, Warp Wood
   each([1176, 2958, 3143, 5748], creaturesOrItems), // Feather Fall, Analyze Dweomer, Sculpt Sound ...
   {
-    1079: ({ level, said }) => `${said('targets')} : 1+${level}`, // Chain Lightning
+    1079: ({ amount, level, said }) => `${amount} ${said('dam.')}, ${said('targets')} : 1+${level}`, // Chain Lightning
     1138: ({ level, amount, isSpellLike, has, said }) => {
       const missiles = Math.min(5, Math.floor((level + 1) / 2));
       // Ring of Force Fangs

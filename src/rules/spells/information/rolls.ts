@@ -72,9 +72,9 @@ spellNotes(
     4400: ({ amount, said }) => `${amount}, ${said('range: 100 ft')}`, // Untold: 4400
     // Geyser
     5036: ({ first, second, said, language, length }) => {
-      const radius = length(10 * Number.parseInt(second, 10));
+      const radius = length(5 * Number.parseInt(second, 10));
       const area = bilingual([`${radius}-ft emanation`, `&eacute;manation de ${radius} m`], language);
-      return `${first} ${said('fire')} ${said('and')} ${first} ${said('dam.')}, ${area}`;
+      return `${first} ${said('fire')} ${said('and')} ${second} ${said('dam.')}, ${area}`;
     },
     5160: ({ first, second }) => `${first}, ${second}/${deNb(second)}d8`, // Wings of Air
     // Burst Bonds

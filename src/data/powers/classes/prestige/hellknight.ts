@@ -98,7 +98,7 @@ export const hellknightPowers: readonly PouvoirRow[] = [
     },
   ]),
   ...choices('Ext', [
-    { id: 7600, ...namesake('Order', 'Ordre', 'hellknight', 'chevalier infernal') },
+    { id: 7600, ...namesake('Order', 'Ordre', 'hellknight', 'chevalier infernal'), particularite: true },
     { id: 7604, ...namesake('Discipline', 'Discipline', 'level 3', 'niveau 3') },
     { id: 7605, ...namesake('Discipline', 'Discipline', 'level 6', 'niveau 6') },
     { id: 7606, ...namesake('Discipline', 'Discipline', 'level 9', 'niveau 9') },

@@ -20,7 +20,7 @@ export const masterChymistPowers: readonly PouvoirRow[] = [
     }),
   ]),
   ...choices('Sur', [
-    { id: 5981, nom_EN: 'Mutagenic Form', nom_FR: 'Forme mutagénique' },
+    { id: 5981, nom_EN: 'Mutagenic Form', nom_FR: 'Forme mutagénique', particularite: true },
     { id: 5983, nom_EN: 'Advanced Mutagen', nom_FR: 'Mutagène évolué', particularite: true },
   ]),
   ...powers({ type: 'mutagene evolue', typ_ExtSurMag: 'Ext', toujours_actif: true, ...granting('5983,') }, [
