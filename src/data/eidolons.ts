@@ -59,7 +59,7 @@ export const eidolonForms: readonly EidolonProfilRow[] = [
 
 /**
  * `cout: '2_1'` is 2 points for the first rank and 1 for each further one, `rangs_possibles: 'inf'` sets no limit,
- * `'1/5'` allows one rank for every five levels, `rangs_possibles_uni` is the limit for one option, `type` names the base
+ * `'1+1/5'` allows one rank, and one more for every five levels, `rangs_possibles_uni` is the limit for one option, `type` names the base
  * forms that can take the evolution.
  */
 export const evolutions: readonly EvolutionRow[] = [
@@ -68,7 +68,7 @@ export const evolutions: readonly EvolutionRow[] = [
     id: 2,
     nom_EN: 'Improved Natural Armor',
     nom_FR: 'Armure naturelle améliorée',
-    rangs_possibles: '1/5',
+    rangs_possibles: '1+1/5',
     pouvoirs: '5247,',
   },
   { id: 3, nom_EN: 'Magic Attacks', nom_FR: 'Attaques magiques', pouvoirs: '5245,' },
@@ -272,6 +272,7 @@ export const evolutions: readonly EvolutionRow[] = [
     niv_min: 4,
     type: '2,',
     nom_attaque: 'pattesArriere',
+    attaque_sup: 1,
     pouvoirs: '5282,',
   },
   { id: 38, nom_EN: 'Tremorsense', nom_FR: 'Perception des vibrations', cout: '2', niv_min: 7, pouvoirs: '9314,' },
@@ -306,7 +307,7 @@ export const evolutions: readonly EvolutionRow[] = [
     nom_FR: 'Réduction des dégâts',
     cout: '3_2',
     rangs_possibles: '2',
-    rangs_possibles_uni: '2',
+    rangs_possibles_uni: '1/6',
     niv_min: 9,
     store: 'alig',
     pouvoirs: '5290,',

@@ -68,7 +68,8 @@ describe('creatures', () => {
     // A swarm deals the same whatever its size.
     for (const creature of Monstres_tot.where(({ sous_types_base }) => !sous_types_base.includes('nuee'))) {
       const { att_nat1_base, att_nat2_base, att_nat3_base, etreinte_code_base, croc_en_jambe_code_base } = creature;
-      const weapons = [att_nat1_base, att_nat2_base, att_nat3_base].filter((id) => id !== '');
+      const inLayout = (creature.code_attaques.match(/\d{4}/g) ?? []).map(Number);
+      const weapons = [att_nat1_base, att_nat2_base, att_nat3_base, ...inLayout].filter((id) => id !== '');
       for (const id of weapons) {
         expect(Objets.getById(id), creature.nom_EN).toMatchObject({ arme_nat: true, taille: creature.typ_taille });
       }

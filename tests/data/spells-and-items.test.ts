@@ -24,7 +24,7 @@ describe('the catalogue has its full share of', () => {
         ...{ sort_JS: 21, sort_info_parant: 20, sort_contact_distance: 5, sort_variable_num: 4, sort_contact: 3 },
         ...{ reg_air: 5, reg_coercition: 3, reg_elec: 2, reg_froid: 1, reg_acide: 1, reg_eau: 1, reg_terre: 1 },
         ...{ reg_chaos: 1, reg_mal: 1, reg_loi: 1, reg_bien: 1, reg_charme: 1, reg_feu: 1 },
-        ...{ activation_utile: 22, opt_bazar: 24, variable_a_entrer: 2, activation_sur_arme: 2, effet_nefaste: 1 },
+        ...{ activation_utile: 24, opt_bazar: 24, variable_a_entrer: 3, activation_sur_arme: 2, effet_nefaste: 1 },
       },
     ],
     ['conditions', powerRows(known.conditions), 40, { activation_utile: 40, variable_a_entrer: 7, evolution_de: 4 }],

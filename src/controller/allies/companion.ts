@@ -5,6 +5,7 @@ import type { MonstreB } from '../../model/monstre-b';
 import type { SlotName } from '../../model/tables/creature-slots';
 import { inOrder } from '../../platform/store';
 import { type Handlers, pickFromList, type Screen, Select } from '../../platform/ui';
+import { unavailable } from '../../rules/creatures/ally-slots';
 import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
 import { slotOfKind, trainingOf } from '../../rules/creatures/training';
@@ -83,6 +84,7 @@ export function openCompanion(kind: GrowingKind): Screen {
     });
     showEvolving(screen);
   } else {
+    offerUnavailable(screen, 'compAni_type', allies[slotOfKind[kind]]);
     screen.fill({
       compAni_type: allies[slotOfKind[kind]],
       compAni_boolArchetype: archetype !== 0,
@@ -95,6 +97,14 @@ export function openCompanion(kind: GrowingKind): Screen {
   showSkills(screen);
   showIncreases(screen);
   return screen;
+}
+
+/** A creature that this version lacks stays chosen until the player takes another one. */
+export function offerUnavailable(screen: Screen, itemId: string, creature: number): void {
+  const field = screen.get(itemId, Select);
+  if (creature === 0 || field.options.some(({ value }) => value === creature)) return;
+  const text = unavailable[`nom_${languageSuffix(studied().langue)}`];
+  field.setOptions([...field.options, { text, value: creature }]);
 }
 
 function onPressType(screen: Screen, shown: keyof typeof sectionIds): void {

@@ -7,7 +7,7 @@ import { famform } from '../../view/allies/familiar';
 import { tabs } from '../../view/viewer';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
-import { byName, choose, searching } from './companion';
+import { byName, choose, offerUnavailable, searching } from './companion';
 import { alliesOf } from './shown-ally';
 
 export const familiarRoutes: Handlers = {
@@ -22,6 +22,7 @@ export function openFamiliar(): Screen {
   const { familier, familier_archetype, familier_nom } = alliesOf(character);
   const archetypes = ArchetypesAni.where(({ type }) => type === 'familier');
   const screen = famform.create(character.langue, byName(familiars(character, false)), archetypes);
+  offerUnavailable(screen, 'fam_type', familier);
   screen.fill({
     fam_nom: familier_nom,
     fam_type: familier,

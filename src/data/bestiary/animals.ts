@@ -352,7 +352,7 @@ export const animals: readonly CreatureRow[] = [
     fights: { bonus_BMO_lutte: 4, bonus_croc_en_jambe: 4, etreinte_base: true, etreinte_code_base: '3372' },
     has: { dons_base: '1370,1489,1513,1366,204,' },
     senses: { odorat: 1 },
-    skills: { natation_rac: 4, perception: 5 },
+    skills: { natation: 5, natation_rac: 4, perception: 5 },
   },
   {
     id: 420,
@@ -503,6 +503,8 @@ export const animals: readonly CreatureRow[] = [
       type_de_corps: 'quadrupede_griffes',
       typ_taille: 4,
       FP_base: 0.33,
+      familier: true,
+      familier_sup: 3,
       conv_allies_nat: 1,
       nomV_EN: 'Dire Rat',
     },

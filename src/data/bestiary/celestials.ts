@@ -133,6 +133,7 @@ export const celestials: readonly CreatureRow[] = [
       evasion: 14,
       perception: 14,
       psychologie: 14,
+      psychologie_rac: 2,
       representation_vent: 14,
       vol: 14,
     },

@@ -91,7 +91,7 @@ export const companions: readonly CreatureRow[] = [
     attacks: [3361], // bite 1d4
     fights: { bonus_croc_en_jambe: 8, etreinte_base: true, etreinte_code_base: '3361' },
     grows: toMedium,
-    senses: { odorat: 1 },
+    senses: { vis_noc: 1, odorat: 1 },
   },
   {
     id: 384,
@@ -127,7 +127,7 @@ export const companions: readonly CreatureRow[] = [
     id: 386,
     nom_EN: 'Wolf',
     nom_FR: 'Loup',
-    is: { ...animal, type_de_corps: 'quadrupede_griffes' },
+    is: { ...animal, type_de_corps: 'quadrupede_griffes', destrier: true },
     abilities: [13, 15, 15, 2, 12, 6],
     body: { CA_nat: 2, VD_base: 50 },
     attacks: [3362], // bite 1d6
@@ -200,6 +200,7 @@ export const companions: readonly CreatureRow[] = [
       etreinte_base: true,
       etreinte_code_base: '3615',
     },
+    has: { particularites_base: '9522,' },
     grows: { ...stronger, compAniEvo_dext: -2, compAniEvo_taille: 1 },
   },
   {
@@ -659,6 +660,7 @@ export const companions: readonly CreatureRow[] = [
     body: { CA_nat: 4, VD_base: 20 },
     attacks: [3823, 4716], // tongue 1d4, acid spit 1d6
     fights: { code_attaques: 'nat1/nat2', bonus_croc_en_jambe: 99 },
+    has: { particularites_base: '9525,' },
     grows: {
       compagnon_animal_niv_evo: 7,
       compAniEvo_force: 2,
@@ -690,8 +692,8 @@ export const companions: readonly CreatureRow[] = [
     abilities: [9, 14, 12, 0, 10, 1],
     body: { VD_base: 5, VD_nag_base: 20 },
     attacks: [3361], // bite 1d4
-    fights: { bonus_croc_en_jambe: 99, att_spe_base: '3270,3271,' },
-    has: { amphibie_base: true },
+    fights: { bonus_croc_en_jambe: 99, att_spe_base: '3270,10928,' },
+    has: { amphibie_base: true, particularites_base: '9525,' },
     grows: {
       compagnon_animal_niv_evo: 7,
       compAniEvo_force: 2,

@@ -23,8 +23,8 @@ interface Element {
   readonly language: string;
   readonly bonusFeats: string;
   readonly stages: readonly Stage[];
-  /** Its skill ranks are spread evenly over these. */
-  readonly skills: readonly Skill[];
+  /** Its ranks in each grade. */
+  readonly skills: { readonly [skill in Skill]?: readonly number[] };
   readonly own: (grade: number, slams: number) => Pick<CreatureRow, 'body' | 'fights' | 'has' | 'senses'>;
 }
 
@@ -46,7 +46,14 @@ const air: Element = {
     [1404, 24, 31, 18, 6, 4902, 1344, 1317],
     [1405, 28, 33, 18, 8, 4902, 1318],
   ],
-  skills: ['perception', 'acrobaties', 'evasion', 'vol', 'discretion', 'connaissances_plans'],
+  skills: {
+    perception: [1, 4, 8, 10, 13, 16],
+    acrobaties: [1, 3, 5, 6, 12, 16],
+    evasion: [1, 1, 5, 6, 10, 16],
+    vol: [1, 1, 5, 7, 10, 16],
+    discretion: [1, 2, 5, 5, 10, 16],
+    connaissances_plans: [1, 1, 4, 6, 10, 16],
+  },
   own: (grade, slams) => ({
     body: { JS_change_fav_Vol: 1, VD_base: 0, VD_vol_base: 100, vol_man_base: 5 },
     fights: whirls(grade, slams),
@@ -67,14 +74,14 @@ const earth: Element = {
     [1410, 30, 8, 21, 14, 4903, 1325, 1322],
     [1411, 34, 8, 21, 16, 4903, 2444],
   ],
-  skills: [
-    'perception',
-    'discretion',
-    'escalade',
-    'estimation',
-    'connaissances_exploration_souterraine',
-    'connaissances_plans',
-  ],
+  skills: {
+    perception: [1, 4, 8, 10, 13, 16],
+    discretion: [1, 1, 7, 10, 13, 16],
+    escalade: [1, 2, 5, 6, 12, 16],
+    estimation: [1, 1, 5, 5, 8, 16],
+    connaissances_exploration_souterraine: [1, 2, 2, 3, 8, 16],
+    connaissances_plans: [1, 2, 5, 6, 10, 16],
+  },
   own: () => ({
     body: { JS_change_fav_Ref: 1, VD_base: 20, VD_cre_base: 20 },
     fights: { att_spe_base: '9501,' },
@@ -96,12 +103,19 @@ const fire: Element = {
   stages: [
     [1412, 10, 13, 10, 3, 3424, 1372],
     [1413, 12, 17, 14, 3, 3425, 1373],
-    [1414, 14, 21, 14, 4, 3553, 1374, 1375],
-    [1415, 18, 25, 16, 5, 3554, 1513],
-    [1416, 24, 27, 18, 6, 4902, 1344, 1326],
+    [1414, 14, 21, 14, 4, 3553, 1374, 1513],
+    [1415, 18, 25, 16, 5, 3554, 1326],
+    [1416, 24, 27, 18, 6, 4902, 1344, 1375],
     [1417, 26, 29, 18, 8, 4902, 1376],
   ],
-  skills: ['perception', 'acrobaties', 'escalade', 'evasion', 'intimidation', 'connaissances_plans'],
+  skills: {
+    perception: [1, 4, 8, 10, 13, 16],
+    acrobaties: [1, 2, 6, 6, 12, 16],
+    escalade: [1, 1, 4, 6, 10, 16],
+    evasion: [1, 2, 4, 6, 10, 16],
+    intimidation: [1, 2, 6, 6, 12, 16],
+    connaissances_plans: [1, 1, 4, 6, 8, 16],
+  },
   own: (grade) => ({
     body: { JS_change_fav_Vol: 1, VD_base: grade < 3 ? 50 : 60 },
     fights: { combustion_base: true, combustion_code_base: burns[grade] },
@@ -122,7 +136,14 @@ const water: Element = {
     [1422, 28, 20, 19, 9, 4902, 1322, 1481],
     [1423, 30, 22, 19, 9, 4903, 2444],
   ],
-  skills: ['perception', 'acrobaties', 'evasion', 'discretion', 'natation', 'connaissances_plans'],
+  skills: {
+    perception: [1, 2, 6, 10, 13, 16],
+    acrobaties: [1, 2, 4, 4, 10, 16],
+    evasion: [1, 2, 6, 8, 12, 16],
+    discretion: [1, 2, 4, 4, 10, 16],
+    natation: [1, 2, 8, 8, 10, 16],
+    connaissances_plans: [1, 2, 4, 6, 10, 16],
+  },
   own: (grade, slams) => ({
     body: { JS_change_fav_Vol: 1, VD_base: 20, VD_nag_base: 90 },
     fights: { att_spe_base: '2457,9502,', ...whirls(grade, slams, 'in water only') },
@@ -130,8 +151,8 @@ const water: Element = {
   }),
 };
 
-function spread(ranks: number, skills: readonly Skill[]): CreatureRow['skills'] {
-  return Object.fromEntries(skills.map((skill, place) => [skill, Math.ceil((ranks - place) / skills.length)]));
+function ranksIn(grade: number, skills: Element['skills']): CreatureRow['skills'] {
+  return Object.fromEntries(Object.entries(skills).map(([skill, ranks]) => [skill, ranks[grade]]));
 }
 
 function elemental(element: Element, grade: number): CreatureRow {
@@ -171,7 +192,7 @@ function elemental(element: Element, grade: number): CreatureRow {
     },
     attacks: [slams],
     has: { dons_base: listOf(feats), dons_bonus: element.bonusFeats, ...own.has },
-    skills: spread(dice * (1 + mind / 2), element.skills),
+    skills: ranksIn(grade, element.skills),
     defences: reduction > 0 ? { RD_tout: reduction } : {},
   };
 }

@@ -40,7 +40,7 @@ export const fey: readonly CreatureRow[] = [
     fights: {
       code_attaques: 'arm1_nat1/arm2',
       att_spe_base: '2499,',
-      pou_mag_base: '8///v_1126,1100,1130,2488,///1j_2489,2492,',
+      pou_mag_base: '8///v_1126,1096,1100,1130,2488,///1j_2489,2492,',
     },
     has: { dons_base: '1372,1373,204,1316,', possessions_base: '1_21,1_81,' },
     skills: {

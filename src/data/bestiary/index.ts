@@ -13,6 +13,7 @@ import { fey } from './fey';
 import { giants } from './giants';
 import { horses } from './horses';
 import { humanoids } from './humanoids';
+import { improvedFamiliars } from './improved-familiars';
 import { itemCreatures } from './item-creatures';
 import { magicalBeasts } from './magical-beasts';
 import { mephits } from './mephits';
@@ -44,6 +45,7 @@ export const bestiaryFiles: readonly (readonly CreatureRow[])[] = [
   giants,
   horses,
   humanoids,
+  improvedFamiliars,
   itemCreatures,
   magicalBeasts,
   mephits,

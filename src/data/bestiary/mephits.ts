@@ -19,6 +19,8 @@ interface Kind {
   /** Spell-like abilities by frequency, and other powers. */
   readonly magic: string;
   readonly powers?: string;
+  /** How fast it flies, if not as all of its element. */
+  readonly flies?: number;
 }
 
 const kinds: readonly Kind[] = [
@@ -29,6 +31,7 @@ const kinds: readonly Kind[] = [
     element: 'air',
     breath: '1d4/slashing',
     magic: '1h_2474,///1j_1075,',
+    flies: 50,
   },
   {
     id: 1432,
@@ -56,43 +59,46 @@ const kinds: readonly Kind[] = [
 
 const SICKENING_BREATH = '9519,';
 
-export const mephits: readonly CreatureRow[] = kinds.map(({ id, names, element, breath, magic, powers = '' }) => ({
-  id,
-  nom_EN: `Mephit, ${names[0]}`,
-  nom_FR: `Méphite ${names[1]}`,
-  is: {
-    type_base: 'exterieur',
-    langues: `10,${elements[element].language},`,
-    typ_taille: 4,
-    FP_base: 3,
-    familier: true,
-    familier_sup: 7,
-    conv_allies_nat: 4,
-    conv_monstres: 4,
-    nomV_EN: `${names[0]} Mephit`,
-  },
-  subtypes: element,
-  abilities: [13, 15, 12, 6, 11, 14],
-  body: {
-    nbDVbase: 3,
-    JS_change_hum_ext: true,
-    JS_change_fav_Vig: 1,
-    CA_nat: 3,
-    VD_vol_base: 40,
-    vol_man_base: 3,
-    ailes: true,
-    ...elements[element].body,
-  },
-  attacks: [3370], // 2 claws 1d3
-  fights: {
-    att_spe_base: powers + (breath.startsWith('1d4') ? SICKENING_BREATH : ''),
-    souffle_base: true,
-    souffle_code_base: `Ref/1_15/cone_${breath}_4`,
-    pou_mag_base: `6///${magic}`,
-    convocation_base: true,
-    convocation_code_base: `6///1j_2_1:${id}:25`,
-  },
-  has: { dons_base: '1372,1489,', particularites_base: '9518,', guerison_acceleree_base: 2 },
-  skills: { bluff: 3, discretion: 3, perception: 3, vol: 3 },
-  defences: { RD_magie: 5 },
-}));
+export const mephits: readonly CreatureRow[] = kinds.map(
+  ({ id, names, element, breath, magic, flies, powers = '' }) => ({
+    id,
+    nom_EN: `Mephit, ${names[0]}`,
+    nom_FR: `Méphite ${names[1]}`,
+    is: {
+      type_base: 'exterieur',
+      langues: `10,${elements[element].language},`,
+      typ_taille: 4,
+      FP_base: 3,
+      familier: true,
+      familier_sup: 7,
+      conv_allies_nat: 4,
+      conv_monstres: 4,
+      nomV_EN: `${names[0]} Mephit`,
+    },
+    subtypes: element,
+    abilities: [13, 15, 12, 6, 11, 14],
+    body: {
+      nbDVbase: 3,
+      JS_change_hum_ext: true,
+      JS_change_fav_Vig: 1,
+      CA_nat: 3,
+      VD_vol_base: 40,
+      vol_man_base: 3,
+      ailes: true,
+      ...elements[element].body,
+      ...(flies && { VD_vol_base: flies }),
+    },
+    attacks: [3370], // 2 claws 1d3
+    fights: {
+      att_spe_base: powers + (breath.startsWith('1d4') ? SICKENING_BREATH : ''),
+      souffle_base: true,
+      souffle_code_base: `Ref/1_15/cone_${breath}_4`,
+      pou_mag_base: `6///${magic}`,
+      convocation_base: true,
+      convocation_code_base: `6///1j_2_1:${id}:25`,
+    },
+    has: { dons_base: '1372,1489,', particularites_base: '9518,', guerison_acceleree_base: 2 },
+    skills: { bluff: 3, discretion: 3, perception: 3, vol: 3 },
+    defences: { RD_magie: 5 },
+  }),
+);

@@ -64,7 +64,7 @@ export const monstrousHumanoids: readonly CreatureRow[] = [
     fights: {
       code_attaques: 'arm1_nat1/nat1_nat2/arm1d',
       att_spe_base: '7496,',
-      pou_mag_base: '20///c_1077,2670,2335,',
+      pou_mag_base: '16///c_1077,2670,2335,///3j_2941,///1j_2497,2654,3050,3184,',
     },
     has: {
       dons_base: '1344,1371,1372,1370,1510,2441,768,1489,1459,1387,863,',

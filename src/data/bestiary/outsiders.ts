@@ -135,11 +135,11 @@ export const outsiders: readonly CreatureRow[] = [
     attacks: [3470, 3790], // bite 1d3, 4 claws 1d4
     weapons: [44, 83], // short sword, longbow
     fights: {
-      code_attaques: 'arm1_nat1/nat2_nat1/arm2',
+      code_attaques: 'arm1_arm1_3946p_nat1/nat2_nat1/arm2',
       bonus_BMO_lutte: 4,
       att_spe_base: '9516,',
       etreinte_base: true,
-      etreinte_code_base: '3790',
+      etreinte_code_base: '3790/3946',
       paralysie_base: true,
       paralysie_code_base: '0_3470_1d4_hr_0C',
     },
@@ -152,6 +152,7 @@ export const outsiders: readonly CreatureRow[] = [
     },
     skills: {
       acrobaties: 9,
+      acrobaties_rac: 2,
       bluff: 9,
       connaissances_mysteres: 9,
       discretion: 9,

@@ -76,6 +76,11 @@ const variants: readonly (readonly [level: number, animal: number, celestial: nu
   [7, 1032, 1302, 1303], // Tyrannosaurus
 ];
 
+/** Those that serve as improved familiars, from a level of the master on. */
+const CELESTIAL_HAWK = 1698;
+const familiars: Readonly<Record<number, number>> = { 1209: 3, [CELESTIAL_HAWK]: 3 };
+const HAWK = 420;
+
 /** Animals whose French name is feminine. */
 const feminine = [23, 64, 72, 74, 1001, 1003, 1005, 1007, 1008, 1016, 1017, 1021, 1033, 1038, 1101, 1102];
 
@@ -97,16 +102,18 @@ function variant(id: number, animal: number, template: keyof typeof templates, l
       race_EN_base: row.is?.race_EN_base ?? row.nom_EN,
       race_FR_base: row.is?.race_FR_base ?? row.nom_FR,
       type_chamane: '',
-      familier: false,
+      familier: id in familiars,
+      familier_sup: familiars[id] ?? 0,
       conv_allies_nat: -1,
       conv_monstres: level,
     },
   };
 }
 
-export const celestialAndFiendishAnimals: readonly CreatureRow[] = variants.flatMap(
-  ([level, animal, celestial, fiendish]) => [
+export const celestialAndFiendishAnimals: readonly CreatureRow[] = [
+  ...variants.flatMap(([level, animal, celestial, fiendish]) => [
     variant(celestial, animal, 'celeste', level),
     variant(fiendish, animal, 'fielon', level),
-  ],
-);
+  ]),
+  variant(CELESTIAL_HAWK, HAWK, 'celeste', -1),
+];

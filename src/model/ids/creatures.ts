@@ -2,6 +2,7 @@
 export const creatureIds = {
   centipedeSwarm: 376,
   eidolon: 4,
+  homunculus: 1699,
   summonedShadow: 445,
 } as const;
 

@@ -83,6 +83,7 @@ export const powerIds = {
   energyBody: 5184,
   energyDrain: 2169,
   evolvedConstrict: 5276,
+  evolvedGrab: 5277,
   evolvedPoison: 5285,
   evolvedPull: 5248,
   evolvedPush: 5268,

@@ -81,6 +81,12 @@ function strikesOf(c: Context, attack: AttackCode): StrikeText[] {
   });
 }
 
+/** The best bonus and the damage of an attack that is no line of its own: "+9, 1d8+4". */
+export function figuresOf(c: Context, attack: AttackCode): string {
+  const strike = strikesOf(c, attack).at(-1);
+  return strike?.roll ? `${strike.bonuses.split('/')[0]}, ${strike.roll.damage}` : '';
+}
+
 /** The number of an attack that no player defined. */
 export const GIVEN = 0;
 

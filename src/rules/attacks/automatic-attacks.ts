@@ -128,12 +128,13 @@ const ROBE_OF_STARS = 3242;
 
 const attacks: readonly Attack[] = [
   genAttCodeFromEvo,
-  ...owning(touch, [5339, 4226], [6723, 3361]), // Touch of Corruption; a goblin's bite
+  ...owning(touch, [5339, 4226]), // Touch of Corruption
+  ...owning((item) => natural({ item }), [6723, 3361]), // A goblin's bite
   when(
     (c) => c.owns(TENGU_BITE),
-    (c) => (c.owns(powerIds.tenguClawAttack) ? natural({ item: 3470 }, { item: 3652 }) : asNatural(3470)),
+    (c) => (c.owns(powerIds.tenguClawAttack) ? natural({ item: 3470 }, { item: 3652 }) : natural({ item: 3470 })),
   ),
-  ...owning(touch, [6799, 3362], [6804, 3371]), // A tiefling's maw or claws
+  ...owning((item) => natural({ item }), [6799, 3362], [6804, 3371]), // A tiefling's maw or claws
   when(
     (c) => c.owns(RAZORTUSK),
     (c) => asNatural(3393 + sizeOf(c)),

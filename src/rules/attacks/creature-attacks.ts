@@ -11,12 +11,11 @@ import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from
 import { attackWeapon, givenAttack } from '../../text/given-attack';
 import { getAttNatBra, getAttNatPri } from '../creatures/natural-attack-kinds';
 import { laid } from './laid-powers';
+import { type Slot, weaponsBornWith } from './weapons-of-allies';
 
 type Creature = Partial<Monstre>;
 
 const slots = [1, 2, 3, 4, 5, 6] as const;
-/** An item, or nothing. */
-type Slot = number | '';
 
 /** The natural weapons that a creature is born with, by slot. */
 export function naturalWeaponsOf(creature: Creature): Slot[] {
@@ -49,23 +48,34 @@ interface Use {
   isNatural: boolean;
   atRange: boolean;
   isOtherEnd: boolean;
+  /** A natural weapon that is as good beside manufactured ones. */
+  isPrimary?: boolean;
 }
 
-/** "nat2" is the second natural weapon; a number is an item. */
+/** "nat2" is the second natural weapon; a number is an item, with a "p" one that stays primary. */
 function naturalUse(natural: readonly Slot[], token: string): Use[] {
   const slot = /^nat(\d)$/.exec(token)?.[1];
-  const item = Number(slot ? natural[Number(slot) - 1] : token);
+  const item = slot ? Number(natural[Number(slot) - 1]) : Number.parseInt(token, 10);
   const kind = weaponOf(item);
   if (!kind) return [];
-  return [{ weapon: attackWeapon({ item }), kind, isNatural: true, atRange: false, isOtherEnd: false }];
+  return [
+    {
+      weapon: attackWeapon({ item }),
+      kind,
+      isNatural: true,
+      atRange: false,
+      isOtherEnd: false,
+      isPrimary: token.endsWith('p'),
+    },
+  ];
 }
 
 /** "arm1b2m45dc": the first weapon in two hands, with ammunition 45, at range, broken. */
 const armed = /^arm(\d)(?:b(\d+))?(?:m(\d+))?(d)?(c)?/;
 
-function armedUse(creature: Creature, token: string): Use[] {
+function armedUse(held: readonly Slot[], token: string): Use[] {
   const [, slot, hands = 1, ammunition = 0, atRange, isBroken] = armed.exec(token) ?? [];
-  const item = Number(creature[`arme${slot}` as 'arme1']);
+  const item = Number(held[Number(slot) - 1]);
   const kind = weaponOf(item);
   if (!kind) return [];
   const weapon = {
@@ -84,10 +94,10 @@ function typeOf(armedUses: readonly Use[], isRanged: boolean): AttackType {
 }
 
 /** Beside manufactured weapons, natural ones are secondary. */
-function combined(creature: Creature, natural: readonly Slot[], section: string): AttackCode | undefined {
+function combined(creature: Creature, { natural, held }: Weapons, section: string): AttackCode | undefined {
   const uses = section
     .split('_')
-    .flatMap((token) => (token.startsWith('arm') ? armedUse(creature, token) : naturalUse(natural, token)));
+    .flatMap((token) => (token.startsWith('arm') ? armedUse(held, token) : naturalUse(natural, token)));
   if (uses.length === 0) return undefined;
   const armedUses = uses.filter(({ isNatural }) => !isNatural);
   const naturalAttacks = uses.length - armedUses.length;
@@ -95,7 +105,7 @@ function combined(creature: Creature, natural: readonly Slot[], section: string)
   const weapons = uses.map((use): AttackWeapon => {
     const { weapon, isNatural } = use;
     if (!isNatural) return { ...weapon, rank: use === armedUses[0] ? 1 : 2 };
-    if (armedUses.length > 0) return { ...weapon, rank: 2 };
+    if (armedUses.length > 0) return { ...weapon, rank: use.isPrimary ? 1 : 2 };
     const rank = getAttNatPri(creature, weapon.item, naturalAttacks);
     return { ...weapon, rank, hands: getAttNatBra(creature, weapon.item, naturalAttacks) };
   });
@@ -112,24 +122,44 @@ function combined(creature: Creature, natural: readonly Slot[], section: string)
 
 // The layout
 
-/** What each attack is made of: after all natural weapons and each manufactured one come the other sections. */
-function sectionsOf(layout: string, hasNatural: boolean, weapons: readonly number[]): string[] {
-  const [first, ...others] = layout.split('/');
-  if (first !== 'classic') return [first, ...others];
-  return [...(hasNatural ? ['nat'] : []), ...weapons.map((slot) => `arm${slot}`), ...others];
+/** What a creature fights with now, by slot. */
+export interface Weapons {
+  natural: readonly Slot[];
+  held: readonly Slot[];
 }
 
-/** The n-th attack of a creature with these natural weapons. */
+/**
+ * What each attack is made of. A layout tells of the weapons that the creature is described with; before them come those
+ * that a template or its master has given it. "classic" tells of none.
+ */
+function sectionsOf(layout: string, creature: Creature, { natural, held }: Weapons): string[] {
+  if (layout === 'nat') return ['nat'];
+  const sections = layout.split('/');
+  const isClassic = sections[0] === 'classic';
+  const born = { natural: naturalWeaponsOf(creature), held: weaponsBornWith(creature) };
+  const isOwn = (place: number) => held[place] === born.held[place];
+  const isLeft = (token: string) => !token.startsWith('arm') || isOwn(Number(token[3]) - 1);
+  const grown = slots.filter((_, place) => natural[place] !== '' && born.natural[place] === '');
+  const given = slots.filter((_, place) => held[place] !== '' && (isClassic || !isOwn(place)));
+  const made = [
+    isClassic ? 'nat' : grown.map((slot) => `nat${slot}`).join('_'),
+    ...given.map((slot) => `arm${slot}`),
+    ...sections.slice(isClassic ? 1 : 0).map((section) => section.split('_').filter(isLeft).join('_')),
+  ];
+  const hasNatural = natural.some((item) => item !== '');
+  return [...new Set(made)].filter((section) => section !== '' && (section !== 'nat' || hasNatural));
+}
+
+/** The n-th attack of a creature with these weapons. */
 export function attackOfCreature(
   creature: Creature,
-  natural: readonly Slot[],
+  weapons: Weapons,
   n: number,
   layout = creature.code_attaques ?? 'classic',
 ): AttackCode | undefined {
-  const items = natural.filter((item) => item !== '');
-  const weapons = layout === 'nat' ? [] : slots.filter((slot) => Number(creature[`arme${slot}`]) > 0);
-  const section = sectionsOf(layout === 'nat' ? 'classic' : layout, items.length > 0, weapons)[n - 1];
+  const items = weapons.natural.filter((item) => item !== '');
+  const section = sectionsOf(layout, creature, weapons)[n - 1];
   if (!section) return undefined;
   if (section === 'nat') return items.length > 0 ? allNatural(creature, items) : undefined;
-  return combined(creature, natural, section);
+  return combined(creature, weapons, section);
 }

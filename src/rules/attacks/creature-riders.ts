@@ -14,6 +14,7 @@ import { attacksPerRank, getAttNatEidolon } from '../creatures/eidolon-attacks';
 import { eqAttNat, valToNat } from '../creatures/natural-attack-kinds';
 import { evolutions } from '../forms/eidolon';
 import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
+import { isVenomousSerpent, totemBite } from '../forms/totems';
 import type { Strike } from './strike';
 
 type Creature = Partial<Monstre>;
@@ -55,7 +56,6 @@ const SHADOW_PROJECTION = 5770;
 const BURN = 2200;
 const TRIP = 2202;
 const EIDOLON_BITE = 3362;
-const GRAB_EVOLUTION = 5277;
 const TRIP_EVOLUTION = 5278;
 
 function abilityDamage(s: Strike): string {
@@ -72,13 +72,12 @@ function abilityDrain(s: Strike): string {
 // Grabbing and throwing down
 
 const MANTIS_CLAW = '3947';
-const BITE = 3393;
 
 function trips(s: Strike): boolean {
   const { c } = s;
   if (!own(s).croc_en_jambe && !c.owns(TRIP)) return false;
   if (c.owns(TRIP_EVOLUTION)) return s.isItem(EIDOLON_BITE);
-  if (c.has(powerIds.wolfTotemTransformation)) return s.isItem(BITE + c.record.typ_taille);
+  if (c.has(powerIds.wolfTotemTransformation)) return s.isItem(totemBite(c));
   return isNamed(s, own(s).croc_en_jambe ? own(s).croc_en_jambe_code : form(s).croc_en_jambe_code);
 }
 
@@ -86,7 +85,7 @@ function grabs(s: Strike): boolean {
   const { c } = s;
   if (c.has(powerIds.lockjaw) && s.isKind(valToNat(s.activeValue(powerIds.lockjaw)))) return true;
   if (!own(s).etreinte && !c.owns(powerIds.grab)) return false;
-  if (c.owns(GRAB_EVOLUTION)) return isEvolvedFor(s, evolutionIds.grab);
+  if (c.owns(powerIds.evolvedGrab)) return isEvolvedFor(s, evolutionIds.grab);
   if (c.has(powerIds.mantisForm)) return isNamed(s, MANTIS_CLAW);
   return isNamed(s, own(s).etreinte_code || form(s).etreinte_code);
 }
@@ -114,8 +113,6 @@ function diseases(s: Strike): boolean {
   return hasSickForm(s.c) && brings(s, form(s).maladie_code);
 }
 
-const transformed = 2;
-
 function poisons(s: Strike): boolean {
   const { c } = s;
   if (c.owns(powerIds.evolvedPoison)) {
@@ -123,7 +120,7 @@ function poisons(s: Strike): boolean {
     return poison?.option === 'morsure' ? s.isItem(EIDOLON_BITE) : s.isKind('dard');
   }
   if (c.owns(powerIds.serpentsFang)) return s.isItem(itemIds.serpentsFang);
-  if (s.activeValue(powerIds.serpentTotemTransformation) === transformed) return s.isItem(BITE + c.record.typ_taille);
+  if (isVenomousSerpent(c)) return s.isItem(totemBite(c));
   if (own(s).poison) return isNamed(s, own(s).poison_code);
   return hasPoisonousForm(s.c) && isNamed(s, form(s).poison_code);
 }

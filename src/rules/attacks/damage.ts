@@ -46,7 +46,11 @@ export interface WeaponDamage {
   first?: Dealt;
 }
 
-export const expression = ({ dice, bonus }: Damage): string => enlevePlM(`${dice}+${bonus}`);
+/** A hit that rolls no dice still deals a point, however weak the attacker. */
+export function expression({ dice, bonus }: Damage): string {
+  const isFixed = bonus < 0 && !dice.includes('d') && Number(dice) > 0;
+  return isFixed ? String(Math.max(1, Number(dice) + bonus)) : enlevePlM(`${dice}+${bonus}`);
+}
 
 /** A Strength penalty counts once, however the weapon is held. */
 const timesStrength = (strength: number, factor: number) => (strength > 0 ? Math.floor(strength * factor) : strength);

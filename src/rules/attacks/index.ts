@@ -6,6 +6,7 @@ import { type AttackCode, writeAttack } from '../../text/attack-code';
 import { range } from '../../text/sequences';
 import type { Context } from '../context';
 import { baseCreature, getAttDefAll, ofKind } from '../creatures/base-creature';
+import { naturalSlots } from '../creatures/natural-attack-kinds';
 import { forEveryone } from '../everyone';
 import { attCodeToTxt, GIVEN, OF_FORM } from './attack-line';
 import { genAutoAtt } from './automatic-attacks';
@@ -15,6 +16,7 @@ import { ownAttack } from './own-attacks';
 import { attackOfBody, attackOfBodyNow, genAttMeta } from './shape-attacks';
 import { genAutoSortAtt } from './spell-attacks';
 import { getExpArmes } from './weapon-proficiency';
+import { weaponsOfAlly } from './weapons-of-allies';
 
 /** `numberedRules('att#_txt', 10, rule)` is a rule for `att1_txt` to `att10_txt`, each with its number. */
 function numberedRules<C = Context>(
@@ -67,8 +69,13 @@ function bornAttack(c: Context<Monstre>, n: number): AttackCode | undefined {
   const isCompanion = c.slot.kind !== 'ally' && c.slot.kind !== 'eidolon';
   const kind = isCompanion ? baseCreature(c) : creature;
   if (!kind) return undefined;
-  const weapons = ([1, 2, 3, 4, 5, 6] as const).map((slot) => creature[`att_nat${slot}`]);
-  return attackOfCreature(creature, weapons, n, ofKind(c, kind.code_attaques, 'code_attaques'));
+  const natural = naturalSlots.map((slot) => creature[`att_nat${slot}`]);
+  return attackOfCreature(
+    creature,
+    { natural, held: weaponsOfAlly(c) },
+    n,
+    ofKind(c, kind.code_attaques, 'code_attaques'),
+  );
 }
 
 /** The attacks that it is born with, then those that the player put together for it. */

@@ -86,6 +86,18 @@ export function powersAtWork(
   return new Map([...powers].filter(([power]) => works(power)));
 }
 
+/** Spells that are in effect on the wielder, not laid on one weapon, are on all that it holds. */
+export function spellsOnHeld(c: Context): WeaponPowers {
+  const { magicWeapon, greaterMagicWeapon } = laid;
+  const enhancement = Math.floor(Number(c.variable(greaterMagicWeapon)) / 4);
+  return new Map([
+    ...(c.has(magicWeapon) ? [[magicWeapon, '1'] as const] : []),
+    ...(c.has(greaterMagicWeapon)
+      ? [[greaterMagicWeapon, String(Math.min(Math.max(1, enhancement), 5))] as const]
+      : []),
+  ]);
+}
+
 // Names
 
 /** What the armor of a hellknight's order lends a weapon, by the number that is entered. */

@@ -13,7 +13,7 @@ import { itemFor } from '../items/computed-items';
 import { levelIn } from '../levels/level-in';
 import { calcVarPou } from '../tables/variables';
 import { isSingle, modes, modesInEffect, withoutFullAttack } from './combat-modes';
-import { laid, powersAtWork, weaponOfButton } from './laid-powers';
+import { laid, powersAtWork, spellsOnHeld, weaponOfButton } from './laid-powers';
 import { isImprovised, weaponUsed } from './weapon-used';
 
 /** Natural attacks of one weapon that a spell enhances together. */
@@ -63,7 +63,8 @@ export class Strike {
     const inEffect = modesInEffect(c, attack.modes, this.isDispelled);
     this.isSingle = isSingle(c, inEffect, weapon);
     this.modes = this.isSingle ? withoutFullAttack(inEffect) : inEffect;
-    this.powers = powersAtWork(entry.powers, { item: item.id, weapon: weapon.id, isDispelled: this.isDispelled });
+    const laidOn = weapon.nat || weapon.sort ? entry.powers : new Map([...spellsOnHeld(c), ...entry.powers]);
+    this.powers = powersAtWork(laidOn, { item: item.id, weapon: weapon.id, isDispelled: this.isDispelled });
     const [button] = [...this.powers.keys()].filter((power) => power in weaponOfButton);
     const isRod = item.id === itemIds.rodOfLordlyMight && button !== undefined;
     this.item = (isRod && itemFor(c, weaponOfButton[button])) || item;

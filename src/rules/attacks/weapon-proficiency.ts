@@ -13,7 +13,7 @@ import { getValBazChp } from '../../text/bazar';
 import { enleveNumLis, entriesOf, listOf, sortString } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import type { Context } from '../context';
-import { eidolonEvolutions } from '../forms/eidolon';
+import { timesEvolved } from '../forms/eidolon';
 import { archetypesOfSlot, classLevels } from '../levels/class-levels';
 import { joined } from '../tables/stacking';
 
@@ -68,8 +68,7 @@ const LIGHT_MARTIAL_WEAPONS = 7639;
 
 function groupOfPowers(c: Context): number {
   if (c.owns(MIMICRY)) return ALL;
-  const evolved =
-    c.owns(EVOLVED_WEAPON_TRAINING) && (eidolonEvolutions(c, WEAPON_TRAINING_EVOLUTION)[0]?.count ?? 0) >= 2;
+  const evolved = c.owns(EVOLVED_WEAPON_TRAINING) && timesEvolved(c, WEAPON_TRAINING_EVOLUTION) >= 2;
   if (evolved || c.owns(MILITANT) || c.has(TRANSFORMATION) || c.owns(SKILL_AT_ARMS)) return weaponGrades.martial;
   return c.hasFeat(SIMPLE_WEAPON_PROFICIENCY) || c.owns(EVOLVED_WEAPON_TRAINING) ? weaponGrades.simple : 0;
 }

@@ -7,7 +7,7 @@ import { type Ability, abilityNames, mentalAbilities, physicalAbilities } from '
 import { Classes } from '../../store/classes';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { eidolonEvolutions } from '../forms/eidolon';
+import { evolutions } from '../forms/eidolon';
 import { half, reached } from '../levels/by-level';
 import { getClaMonstre } from '../levels/class-levels';
 import { hunterLevel, levelIn, ownDomainLevel } from '../levels/level-in';
@@ -35,8 +35,8 @@ for (const [choice, ability] of abilityNames.entries()) {
     4228: ifChosen(choice, 2), // Raised Ability
     5275: (c) =>
       2 *
-      (eidolonEvolutions(c, evolutionIds.abilityIncrease).find((e) => e.option === `${choice + 1}` && e.count !== 0)
-        ?.count ?? 0), // Ability Increase
+      (evolutions(c, evolutionIds.abilityIncrease).find((e) => e.option === `${choice + 1}` && e.count !== 0)?.count ??
+        0), // Ability Increase
   });
 }
 for (const [choice, ability] of physicalAbilities.entries()) bonus(`${ability}_alt`, { 322: ifChosen(choice, 2) }); // Summoner's Call

@@ -84,7 +84,6 @@ for (const [field, own] of Object.entries(kinds) as [Kind, (typeof kinds)[Kind]]
     byForm({
       spells: { ...each(spells, limited), ...outright(givenOutright[field] ?? []) },
       countingAs: [powerIds.wildShape, powerIds.shapechange],
-      ofTwoKinds: 'last',
       nothing: 0,
     }),
   );

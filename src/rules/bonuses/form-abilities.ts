@@ -64,7 +64,6 @@ function inForm(ability: 'For' | 'Dex' | 'Con', table: SizeTable, strongUndead: 
   return byForm({
     spells: each(Object.values(shapeSpells).flat(), rule),
     countingAs: allChangers,
-    ofTwoKinds: 'first',
     nothing: 0,
   });
 }

@@ -56,7 +56,6 @@ for (const { field, spells, countingAs } of resistances) {
     byForm({
       spells: each(ids, rule),
       countingAs,
-      ofTwoKinds: 'last',
       keptWithoutForm: ids.filter(isFixed),
       nothing: 0,
     }),
@@ -77,7 +76,7 @@ const vulnerabilities = [
 for (const { field, spells, countingAs } of vulnerabilities) {
   const copied: FormRule<boolean> = (form) => form[field];
   bonus(field, {
-    ...byForm({ spells: each(spells, copied), countingAs, ofTwoKinds: 'last', nothing: false }),
+    ...byForm({ spells: each(spells, copied), countingAs, nothing: false }),
     2566: (c) => possessedBody(c)?.[field] ?? false, // Magic Jar
   });
 }

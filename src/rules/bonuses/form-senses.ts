@@ -85,7 +85,7 @@ const senses = [
 for (const { sense, limits, countingAs } of senses) {
   const spells = { ...upTo(limits, (form) => form[sense]), ...outright(givenOutright[sense] ?? []) };
   bonus(sense, {
-    ...byForm({ spells, countingAs, ofTwoKinds: 'last', nothing: 0 }),
+    ...byForm({ spells, countingAs, nothing: 0 }),
     2566: (c) => possessedBody(c)?.[sense] ?? 0, // Magic Jar
   });
 }

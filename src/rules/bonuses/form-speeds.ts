@@ -114,18 +114,18 @@ const climbing: Limits = [
 ];
 
 const speeds = [
-  { field: 'VD_vol_change', own: 'VD_vol_base', limits: flight, countingAs: allChangers, ofTwoKinds: 'last' },
-  { field: 'VD_cre_change', own: 'VD_cre_base', limits: burrowing, countingAs: greaterChangers, ofTwoKinds: 'first' },
-  { field: 'VD_nag_change', own: 'VD_nag_base', limits: swimming, countingAs: allChangers, ofTwoKinds: 'first' },
-  { field: 'VD_esc_change', own: 'VD_esc_base', limits: climbing, countingAs: allChangers, ofTwoKinds: 'last' },
+  { field: 'VD_vol_change', own: 'VD_vol_base', limits: flight, countingAs: allChangers },
+  { field: 'VD_cre_change', own: 'VD_cre_base', limits: burrowing, countingAs: greaterChangers },
+  { field: 'VD_nag_change', own: 'VD_nag_base', limits: swimming, countingAs: allChangers },
+  { field: 'VD_esc_change', own: 'VD_esc_base', limits: climbing, countingAs: allChangers },
 ] as const;
 
-for (const { field, own, limits, countingAs, ofTwoKinds } of speeds) {
+for (const { field, own, limits, countingAs } of speeds) {
   const spells = upTo(limits, (form) => speedOf(form, own));
   if (field === 'VD_vol_change' || field === 'VD_nag_change') spells[ELEMENTAL_BODY_IV] = fastestElemental(own);
   if (field === 'VD_vol_change') Object.assign(spells, dragonWings);
   bonus(field, {
-    ...byForm({ spells, countingAs, ofTwoKinds, nothing: 0 }),
+    ...byForm({ spells, countingAs, nothing: 0 }),
     2566: (c) => speedOf(possessedBody(c), own), // Magic Jar
   });
 }
@@ -138,7 +138,6 @@ bonus('VD_change', {
   ...byForm({
     spells: each([2829, 2830, 2831], (form) => speedOf(form, 'VD_base') || ROOTED), // Plant Shape
     countingAs: [powerIds.wildShape, powerIds.greaterPolymorph, powerIds.shapechange],
-    ofTwoKinds: 'last',
     nothing: 0,
   }),
   2566: (c) => speedOf(possessedBody(c), 'VD_base'), // Magic Jar
@@ -149,7 +148,6 @@ bonus(
   byForm({
     spells: { 2828: (form) => (form.typ_taille_temp === sizes.huge ? 10 : 0) }, // Giant Form II
     countingAs: [powerIds.wildShape, powerIds.shapechange],
-    ofTwoKinds: 'last',
     keptWithoutForm: [powerIds.giantFormII],
     nothing: 0,
   }),
@@ -185,7 +183,7 @@ const grades = upTo(
 );
 
 function flying(countingAs: readonly number[], withoutFlight: number) {
-  return byForm({ spells: grades, countingAs, ofTwoKinds: 'last', nothing: withoutFlight });
+  return byForm({ spells: grades, countingAs, nothing: withoutFlight });
 }
 
 bonus('vol_man', {

@@ -12,7 +12,7 @@ import { entriesOf, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { eidolonEvolutions } from '../forms/eidolon';
+import { evolutions, timesEvolved } from '../forms/eidolon';
 import { reached } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
@@ -217,16 +217,16 @@ const improvedAttacks: Readonly<Record<string, number>> = {
 const byCount =
   (evolution: number, once: number, otherwise: number): ListRule =>
   (c) =>
-    powers(eidolonEvolutions(c, evolution)[0]?.count === 1 ? once : otherwise);
+    powers(timesEvolved(c, evolution) === 1 ? once : otherwise);
 
 bonus('pouvoirs_ajoutes_glob', {
   5262: byCount(17, 5263, 5264), // Flight
   5291: byCount(47, 5292, 5293), // Large
   // Run: 5270-5273
-  5274: (c) => powers(5270 + amount(eidolonEvolutions(c, ENERGY_ATTACKS)[0]?.option ?? 0)), // Energy Attacks
+  5274: (c) => powers(5270 + amount(evolutions(c, ENERGY_ATTACKS)[0]?.option ?? 0)), // Energy Attacks
   // Improved Damage
   5250: (c, given) => {
-    const improved = eidolonEvolutions(c, IMPROVED_DAMAGE).filter(
+    const improved = evolutions(c, IMPROVED_DAMAGE).filter(
       ({ count, option }) => count === 1 && option in improvedAttacks,
     );
     return improved.length > 0 ? powers(improvedAttacks[improved[improved.length - 1].option]) : given;

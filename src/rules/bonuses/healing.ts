@@ -39,7 +39,6 @@ bonus('guerison_acceleree', {
   ...byForm({
     spells: upTo([[5, [7909]]], (form) => form.guerison_acceleree), // Undead Anatomy IV
     countingAs: [],
-    ofTwoKinds: 'last',
     nothing: 0,
   }),
   2566: (c) => possessedBody(c)?.guerison_acceleree ?? 0, // Magic Jar
@@ -52,10 +51,7 @@ bonus('guerison_acceleree', {
 for (const field of regenerations) {
   if (field === 'regeneration_bonEtMythique') continue; // No form has it.
   const spells = upTo([[5, [2827, 2828, 2831]]], (form) => form[field]); // Giant Form I and II, Plant Shape III
-  bonus(
-    field,
-    byForm({ spells, countingAs: [powerIds.wildShape, powerIds.shapechange], ofTwoKinds: 'last', nothing: 0 }),
-  );
+  bonus(field, byForm({ spells, countingAs: [powerIds.wildShape, powerIds.shapechange], nothing: 0 }));
 }
 
 for (const field of ['regeneration_feuOuAcide', 'regeneration_ferFroid'] as const) {

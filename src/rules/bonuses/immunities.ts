@@ -100,7 +100,7 @@ bonus('RM', {
   1627: (c) => 5 + levelIn('paladin', c.record), // Holy Avenger
   // Fiendish Servant
   5383: (c, given) => {
-    const level = levelIn('antipaladin', c.record);
+    const level = levelIn('antipaladin', c.master);
     return level >= 15 ? 11 + level : amount(given);
   },
   5295: (c) => 11 + levelIn('summoner', c.master), // Spell Resistance

@@ -31,6 +31,7 @@ import './rolls';
 import './sacred-or-profane';
 import './saving-throws';
 import './senses';
+import './size';
 import './skill-powers';
 import './skill-traits';
 import './skills';

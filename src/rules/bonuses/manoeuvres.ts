@@ -10,7 +10,7 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
-import { eidolonEvolutions } from '../forms/eidolon';
+import { timesEvolved } from '../forms/eidolon';
 import { half } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { levelIn } from '../levels/level-in';
@@ -146,7 +146,7 @@ trying(['bousculade'], {
 });
 
 resisting(['croc_en_jambe'], {
-  5298: (c) => 4 * Math.max(0, (eidolonEvolutions(c, evolutionIds.legs)[0]?.count ?? 0) - 1), // Limbs [Legs]
+  5298: (c) => 4 * Math.max(0, timesEvolved(c, evolutionIds.legs) - 1), // Limbs [Legs]
 });
 
 // Every manoeuvre

@@ -39,13 +39,16 @@ const isFleeting = isSub('air', 'feu');
 const isOoze = isOf('vase');
 const isUndead = isOf('mort-vivant');
 
+const ofAnimals = (size: number) => (size < sizes.diminutive ? 0 : Math.max(1, 2 * (size - sizes.small)));
+const isVermin = isOf('vermine');
+
 const armourOfForm: SizeTable = [
   [both(isElemental, isSolid, isFleeting), { 4: 6, 5: 8, 6: 10, 7: 10 }],
   [both(isElemental, isSolid), { 4: 4, 5: 5, 6: 6, 7: 6 }],
   [both(isElemental, isFleeting), { 4: 2, 5: 3, 6: 4, 7: 4 }],
   [isElemental, {}],
-  [isOf('animal'), (size) => (size < sizes.diminutive ? 0 : Math.max(1, 2 * (size - sizes.small)))],
-  [isOf('vermine'), { 3: 1, 4: 2, 5: 3, 6: 5 }],
+  [isOf('animal'), ofAnimals],
+  [isVermin, { 3: 1, 4: 2, 5: 3, 6: 5 }],
   [isOf('creature magique', 'vase'), { 3: 3, 4: 2, 5: 4, 6: 6 }],
   [isOf('plante'), { 4: 2, 5: 2, 6: 4, 7: 6 }],
   [isOf('dragon'), { 5: 4, 6: 6, 7: 8 }],
@@ -53,7 +56,11 @@ const armourOfForm: SizeTable = [
   [isOf('humanoide monstrueux', 'mort-vivant'), (size) => Math.max(1, 2 * (size - 4))],
 ];
 
+const beastShapes: readonly number[] = shapeSpells.beastShape;
+
 const armourInForm: FormRule<number> = (form, spell) => {
+  // Druids take vermin's forms as they take those of animals.
+  if (isVermin(form) && beastShapes.includes(spell)) return ofAnimals(form.typ_taille_temp);
   const isStrong = spell === powerIds.undeadAnatomyIV && isUndead(form) && form.typ_taille_temp === sizes.large;
   return bySize(armourOfForm, form) + (isStrong ? 2 : 0);
 };
@@ -65,7 +72,6 @@ const spells = Object.values(shapeSpells)
 const shapes = byForm({
   spells: each(spells, armourInForm),
   countingAs: allChangers,
-  ofTwoKinds: 'last',
   nothing: 0,
 });
 

@@ -2,6 +2,7 @@
 
 import { classIds } from '../../model/ids/classes';
 import { domainIds } from '../../model/ids/domains';
+import { evolutionIds } from '../../model/ids/evolutions';
 import { flightGrades } from '../../model/ids/grades';
 import { loads } from '../../model/ids/loads';
 import { powerIds } from '../../model/ids/powers';
@@ -9,7 +10,7 @@ import { raceIds } from '../../model/ids/races';
 import { sizes } from '../../model/ids/sizes';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
-import { eidolonEvolutions, timesEvolved } from '../forms/eidolon';
+import { timesEvolved } from '../forms/eidolon';
 import { reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
@@ -58,6 +59,9 @@ bonus('VD_bon', {
 bonus('VD_aut', {
   2: (c) => (isHeavy(c) ? 0 : 10 + favouredClassBonus(c, 'VDbase')), // Fast Movement
   1475: (c, _, id) => (isLight(c) ? 5 * c.timesOwned(id) : 0), // Fleet
+  // Limbs [Legs], as an aspect: a summoner has the first pair anyway.
+  5298: (c) =>
+    c.isCharacter && !c.has(powerIds.twinEidolon) ? 10 * Math.max(0, timesEvolved(c, evolutionIds.legs) - 1) : 0,
   5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favoured class [Elf Monk]
   6110: (c) => (contextOf(c.master).owns(powerIds.fastRider) ? 10 : 0), // Mounted Fury
   6227: (c) => (isLight(c) ? 10 : 0), // Run Like the Wind
@@ -70,7 +74,7 @@ bonus('VD_vol_change', {
   3314: (c) => (c.owns(WINGS_DRAGON_DISCIPLE) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
   5160: (c, _, id) => reached(ownDomainLevel(c, id), { 0: 60, 10: 90 }), // Wings of Air
   5263: landSpeed, // Flight [Wings]
-  5264: (c) => unhinderedLandSpeed(c) + 20 * Math.max(0, (eidolonEvolutions(c, FLIGHT)[0]?.count ?? 0) - 2), // Flight [Magic]
+  5264: (c) => unhinderedLandSpeed(c) + 20 * Math.max(0, timesEvolved(c, FLIGHT) - 2), // Flight [Magic]
   5778: (_, given) => (part(given, 2) === 1 ? 0 : 10), // Divine Vessel
   6586: landSpeed, // Aspect of the Ki-Rin
 });

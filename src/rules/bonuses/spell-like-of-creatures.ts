@@ -232,7 +232,6 @@ bonus(
   byForm({
     spells: each([2831, 2832, 2833, 2834], climbsLikeSpiders),
     countingAs: [powerIds.greaterPolymorph, powerIds.shapechange],
-    ofTwoKinds: 'first',
     nothing: '',
   }),
 );

@@ -21,7 +21,7 @@ export function allySlot(ally: number): AllySlot {
 
 const empty = { nom_EN: 'Empty', nom_FR: 'Vide' };
 /** A character code may name a creature that this version lacks. The slot keeps it. */
-const unavailable = { nom_EN: 'Unavailable creature', nom_FR: 'Créature indisponible' };
+export const unavailable = { nom_EN: 'Unavailable creature', nom_FR: 'Créature indisponible' };
 
 /** Names the slots after the allies in them. */
 export function listAllies(allies: AlliesPer): void {

@@ -47,6 +47,12 @@ const eidolonBodies: Readonly<Record<number, string>> = {
   4: 'poisson',
 };
 
+/** An eidolon, a shadow that its summoner calls, and a homunculus with its maker. */
+function hasMastersAlignment(c: Context<Monstre>): boolean {
+  const isCalled = c.slot.kind === 'eidolon' || c.record.id === creatureIds.summonedShadow;
+  return isCalled || baseCreature(c)?.id === creatureIds.homunculus;
+}
+
 /** The value of a field that the base creature, the eidolon's form or a dragon's age decides. */
 export function getAbilMon<K extends keyof Monstre & string>(
   c: Context<Monstre>,
@@ -59,8 +65,7 @@ export function getAbilMon<K extends keyof Monstre & string>(
   if (c.slot.kind === 'eidolon' && field === 'type_de_corps') {
     return asIs(eidolonBodies[eidolonForm(c)?.id ?? 0] ?? String(value));
   }
-  // A shadow that its summoner calls shares the summoner's alignment.
-  if (field === 'alignement' && creature.id === creatureIds.summonedShadow) return asIs(c.master.alignement_temp);
+  if (field === 'alignement' && hasMastersAlignment(c)) return asIs(c.master.alignement_temp);
   if (!creature.dragon_veritable) return value;
   const aged = (base: string | number, statistic: string) =>
     asIs(chgtVarDragon(creature.race_FR_base, creature.dragon_vet_cat_age, base, statistic));

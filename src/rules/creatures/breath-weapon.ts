@@ -38,7 +38,7 @@ function breathCode(c: Context): string {
     const [breath] = evolutions(c, BREATH_EVOLUTION);
     if (!breath) return '';
     const dice = c.creature?.nbDV ?? 0;
-    return `Ref/0_60/cone_${dice}d6/${numToEle(Number(breath.option))}_/${breath.count}`;
+    return `Ref/0_30/cone_${dice}d6/${numToEle(Number(breath.option))}_/${breath.count}`;
   }
   if (c.owns(powerIds.draconicMutagen)) {
     const colour = c.optionText('mutagene_draconique');

@@ -88,6 +88,14 @@ const sidesOfTypes: Readonly<Record<string, number>> = {
 };
 const usualSides = 8;
 
+const halfBloods = [powerIds.halfCelestial, powerIds.halfFiend, powerIds.halfDragon];
+
+/** Outsiders and dragons by half keep the dice that they were born with. */
+function sidesOf(c: Context, { type, type_base }: Monstre): number {
+  const isHalfBlood = type !== 'mort-vivant' && halfBloods.some((template) => c.owns(template));
+  return sidesOfTypes[isHalfBlood ? type_base : type] ?? usualSides;
+}
+
 /** What constructs have instead of a Constitution, by size. */
 const pointsOfConstructs: Readonly<Record<number, number>> = { 4: 10, 5: 20, 6: 30, 7: 40, 8: 60, 9: 80 };
 
@@ -135,7 +143,7 @@ function hitDice(c: Context, creature: Monstre): string {
     const classe = Classes.getById(id);
     return classe && level > 0 ? `${level}d${classe.DV}` : '';
   });
-  const racial = creature.nbDV > 0 ? `${creature.nbDV}d${sidesOfTypes[creature.type] ?? usualSides}` : '';
+  const racial = creature.nbDV > 0 ? `${creature.nbDV}d${sidesOf(c, creature)}` : '';
   const isFixedBySpell = creature.id === creatureIds.centipedeSwarm;
   const own = isFixedBySpell ? '' : [...ofClasses, racial, fixedPoints(c, creature)].reduce<string>(addDes, '');
   return enlevePlM(addDes(possessedBody(c)?.DV ?? own, addedPoints(c, creature)));

@@ -12,7 +12,7 @@ import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { evolutionList } from '../evolution-list';
 import { findNivCla } from '../levels/class-levels';
-import { calcNivEidolon } from '../levels/option-levels';
+import { calcNivEidolon, mountLevelOf } from '../levels/option-levels';
 import { transEvolToPou, transPouSupCompAni, transPouSupFam } from '../powers/companion-powers';
 import { familiarLevel } from './ability-scores';
 import { baseCreature, eidolonForm } from './base-creature';
@@ -121,7 +121,7 @@ function mountPowers(c: Context, allies: AlliesPer): string {
     allies.destrier_tours,
     allies.destrier_tours_sup,
     allies.destrier_dons,
-    gainedBy(ofHolyMounts, level),
+    gainedBy(ofHolyMounts, mountLevelOf(master, classIds.paladin)),
   ].join('');
 }
 

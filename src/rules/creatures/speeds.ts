@@ -8,7 +8,7 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
-import { eidolonEvolutions } from '../forms/eidolon';
+import { timesEvolved } from '../forms/eidolon';
 import { optionBonus } from '../levels/favoured-class';
 import { highest } from '../tables/stacking';
 import { baseCreature, eidolonForm } from './base-creature';
@@ -27,7 +27,7 @@ function training(c: Context): number {
 
 /** The land speed of an eidolon, or of a summoner in its form: each pair of legs makes it faster. */
 export function eidolonLandSpeed(c: Context, form: EidolonProfil): number {
-  return form.VD + 10 * (eidolonEvolutions(c, evolutionIds.legs)[0]?.count ?? 0);
+  return form.VD + 10 * timesEvolved(c, evolutionIds.legs);
 }
 
 function bornSpeed(c: Context, field: BornSpeed, given: number, creature: Monstre): number {

@@ -1,12 +1,15 @@
 /** Templates: those that a creature has in the bestiary, and those that the player has given an ally. */
 
 import { slotField } from '../../model/allies-per';
+import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import { getValBazChp } from '../../text/bazar';
 import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
+import { mountLevelOf } from '../levels/option-levels';
 import { templatePowers } from '../powers/owned-powers';
 import { effTypMV } from '../powers/power-lists';
+import { baseCreature } from './base-creature';
 
 const TOUGHNESS = 1486;
 const IMPROVED_INITIATIVE = 1489;
@@ -17,10 +20,13 @@ function givenTemplates({ allies, slot }: Context): string[] {
   return given.split(',').filter(Boolean);
 }
 
+/** A familiar has those of its kind. */
+const bornTemplates = (c: Context) => (baseCreature(c) ?? c.creature)?.arch_base ?? '';
+
 /** Whether the bestiary gives the template: "champion squelette" stands there as "arch_champion_squelette". */
 export function isBorn(c: Context, template: string): boolean {
   const key = `arch_${template.replaceAll(/[ -]/g, '_')}`;
-  return getValBazChp(c.creature?.arch_base ?? '', key, 'arch') === 'true';
+  return getValBazChp(bornTemplates(c), key, 'arch') === 'true';
 }
 
 const CELESTIAL = 'celeste';
@@ -28,7 +34,8 @@ const HALF_DRAGON = 'demi-dragon';
 const celestialMount = 11;
 
 export function hasTemplate(c: Context, template: string): boolean {
-  if (template === CELESTIAL && c.slot.kind === 'mount' && c.master.destrier_niv >= celestialMount) return true;
+  if (template === CELESTIAL && c.slot.kind === 'mount' && mountLevelOf(c.master, classIds.paladin) >= celestialMount)
+    return true;
   // A half-dragon has its colour behind the word.
   const isTemplate = (given: string) =>
     given === template || (template === HALF_DRAGON && given.startsWith(`${template} `));
@@ -64,7 +71,7 @@ export type ChosenTemplate = keyof typeof choiceKeys;
 /** What goes with a template: the colour of a half-dragon, or which three abilities are raised ("111000"). */
 export function templateChoice(c: Context, template: ChosenTemplate): string {
   const [key, field] = choiceKeys[template];
-  if (isBorn(c, template)) return String(getValBazChp(c.creature?.arch_base ?? '', key, 'arch'));
+  if (isBorn(c, template)) return String(getValBazChp(bornTemplates(c), key, 'arch'));
   if (field) return c.allies && c.slot.kind !== 'character' ? slotField(c.allies, c.slot.prefix, field) : '';
   return (
     givenTemplates(c)

@@ -22,15 +22,9 @@ export function evolutionsIn(list: string): Evolution[] {
   });
 }
 
-/** One evolution of a creature, with each option that it was taken for. */
+/** One evolution of a creature, a character or a familiar, with each option that it was taken for. */
 export function evolutions(c: Context, id: number): Evolution[] {
   return evolutionsIn(evolutionList(c)).filter((evolution) => evolution.id === id);
-}
-
-/** The same; for a character those of its eidolon. */
-export function eidolonEvolutions(c: Context, id: number): Evolution[] {
-  if (!c.character) return evolutions(c, id);
-  return evolutionsIn(c.allies?.eidolon_evolutions ?? '').filter((evolution) => evolution.id === id);
 }
 
 /** The level that an eidolon's evolutions grow with: its summoner's. */

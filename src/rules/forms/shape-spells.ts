@@ -117,10 +117,9 @@ const countsAs: Readonly<Record<number, (c: Context, form: Monstre) => Counterpa
   ...each(BALEFUL_POLYMORPH, () => [[isAny, powerIds.beastShapeIII]] as const),
 };
 
-/** The spell that gives the form; where a form is of two kinds, the first or the last one of the list above. */
-export function spellOfForm(c: Context, power: number, form: Monstre, ofTwoKinds: 'first' | 'last'): number {
-  const kinds = countsAs[power]?.(c, form).filter(([holds]) => holds(form)) ?? [];
-  return kinds.at(ofTwoKinds === 'first' ? 0 : -1)?.[1] ?? power;
+/** The spell that gives the form. Giants are humanoids too: the first kind that fits counts. */
+export function spellOfForm(c: Context, power: number, form: Monstre): number {
+  return countsAs[power]?.(c, form).find(([holds]) => holds(form))?.[1] ?? power;
 }
 
 /** What a form gives under a spell. */
@@ -130,8 +129,6 @@ interface FormRules<V> {
   spells: Readonly<Record<number, FormRule<V>>>;
   /** The powers that count as one of these spells in some forms. */
   countingAs: readonly number[];
-  /** Which spell it is when a form is of two kinds: the first or the last one of the list above. */
-  ofTwoKinds: 'first' | 'last';
   /** The spells that keep their fixed value while no form is chosen; all others give nothing. */
   keptWithoutForm?: readonly number[];
   nothing: V;
@@ -139,11 +136,11 @@ interface FormRules<V> {
 
 /** The rows of all powers that give something by the form taken. */
 export function byForm<V>(rules: FormRules<V>): Record<number, BonusRule<V>> {
-  const { spells, countingAs, ofTwoKinds, keptWithoutForm = [], nothing } = rules;
+  const { spells, countingAs, keptWithoutForm = [], nothing } = rules;
   const rule: BonusRule<V> = (c, given, id) => {
     const form = formRecord(c);
     if (!form) return keptWithoutForm.includes(id) && given !== '' ? given : nothing;
-    const spell = countingAs.includes(id) ? spellOfForm(c, id, form, ofTwoKinds) : id;
+    const spell = countingAs.includes(id) ? spellOfForm(c, id, form) : id;
     return spells[spell]?.(form, spell, c) ?? nothing;
   };
   return each([...Object.keys(spells).map(Number), ...countingAs], rule);

@@ -1,7 +1,7 @@
 import { powerIds } from '../../model/ids/powers';
 import type { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
-import { formRecord, isElemental, isOf } from './shape-spells';
+import { formRecord, isElemental, isOf, spellOfForm } from './shape-spells';
 
 /** The creature whose form was taken. In an antimagic field everyone has their own form. */
 export function formInEffect(c: Context): Monstre | undefined {
@@ -34,15 +34,11 @@ const poisonousShapes: readonly number[] = [
   powerIds.monstrousPhysiqueIV,
   powerIds.undeadAnatomyIII,
   powerIds.undeadAnatomyIV,
-  powerIds.balefulPolymorph,
-  powerIds.mindLostToBalefulPolymorph,
 ];
-const isPoisonousKind = isOf('animal', 'creature magique', 'plante');
 
 /** Whether a form taken keeps its poison. */
 export function hasPoisonousForm(c: Context): boolean {
   const form = formInEffect(c);
   if (!form?.poison || !c.shape) return false;
-  if (c.shape.power !== powerIds.greaterPolymorph) return poisonousShapes.includes(c.shape.power);
-  return isPoisonousKind(form) && !isElemental(form);
+  return poisonousShapes.includes(spellOfForm(c, c.shape.power, form));
 }

@@ -5,8 +5,9 @@ import { sizes } from '../../model/ids/sizes';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 
-const GIANT_CREATURE = 2341;
-const YOUNG_CREATURE = 2342;
+/** What a body grows by for good. */
+const templates = { 2341: 1, 2342: -1 }; // Giant Creature, Young Creature
+const evolutions = { 5249: -1, 5292: 1, 5293: 2 }; // Small, Large [Size Large], Large [Size Huge]
 
 const longBodies = ['poisson', 'saurien', 'avien', 'vermineux'];
 
@@ -53,10 +54,12 @@ export function calcModTaiMeta(c: Context, ability: Physical): number {
   return scoresToMedium[ability][ownSize(c.record)] ?? 0;
 }
 
-/** The size with the giant and the young template. */
+/** The size with templates and evolutions, without magic. */
 export function ownSize(record: Being): number {
-  const owns = (power: number) => isCreature(record) && isPouIn(record.pouvoirs_du_perso, power);
-  return record.typ_taille + (owns(GIANT_CREATURE) ? 1 : 0) - (owns(YOUNG_CREATURE) ? 1 : 0);
+  const growing = { ...evolutions, ...(isCreature(record) && templates) };
+  return Object.entries(growing)
+    .filter(([power]) => isPouIn(record.pouvoirs_du_perso, power))
+    .reduce((size, [, steps]) => size + steps, record.typ_taille);
 }
 
 /** What a weight of the gear becomes, which shrinks with whoever grows smaller: an eighth for each size. */

@@ -21,6 +21,9 @@ const ABILITY_FOCUS_WEB = 2241;
 const ABILITY_FOCUS_WHIRLWIND = 2243;
 const ABILITY_FOCUS_TERRIFYING_CROAK = 4431;
 
+/** The DC of a spell-like ability of the second level. */
+const ofSecondLevel = (_: number, c: Context) => 12 + c.modifier('charisme');
+
 /** In rounds. */
 const usualStench = 10;
 
@@ -67,7 +70,8 @@ information(
       dc((dice, c) => 2 + saveDC('charisme')(dice, c) + focus(ABILITY_FOCUS_TERRIFYING_CROAK, c)),
     ), // Terrifying Croak
   },
-  each([2483, 2486, 2605], bracketsByHitDice(dc(saveDC('constitution')), uses())), // Dehydrate, Boiling Rain, Stunning Screech
+  each([2483, 2486], bracketsByHitDice(dc(ofSecondLevel), uses())), // Dehydrate, Boiling Rain
+  { 2605: bracketsByHitDice(dc(saveDC('constitution')), uses()) }, // Stunning Screech
   each([2530, 2690], bracketsByHitDice(dc(saveDC('charisme')), uses())), // Pixie Dust, Unholy Nimbus
   each([2234, 2235], brackets(coneOrRay, dc(value))), // Fear, of a cone or ray
 );

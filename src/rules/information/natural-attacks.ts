@@ -48,8 +48,10 @@ const GRABS_LARGER = 4780;
 function grabbed(t: PowerTextContext): string {
   const { c } = t;
   if (c.owns(GRABS_ANY_SIZE)) return t.said('any size');
+  // Eidolons hold only what is smaller than they are.
+  const less = c.owns(powerIds.evolvedGrab) ? 1 : 0;
   const more = (c.owns(GRABS_LARGER) ? 2 : 0) + (c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape) ? 1 : 0);
-  return sizeName(t, c.record.typ_taille_temp + more);
+  return sizeName(t, c.record.typ_taille_temp + more - less);
 }
 
 /** A dragon falls on or sweeps away creatures that are much smaller. */

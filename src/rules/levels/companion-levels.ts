@@ -73,12 +73,14 @@ type Terms = readonly (readonly [power: number, level: (master: Master) => numbe
 const MOUNTED_BOND = 6653;
 const STRONG_BOND = 6654;
 
+const rangerLevel = (master: Master) => laterBy(master.has(STRONG_BOND) ? 0 : 3, master, ranger);
+
 /** What each power that gives a companion adds to its level. */
 const companionTerms: Terms = [
   [3241, (master) => masterLevelIn(master, druid)], // Nature Bond
   [powerIds.bondedMount, revelationLevel],
-  [3244, (master) => (master.has(MOUNTED_BOND) ? 0 : laterBy(3, master, ranger))], // Hunter's Bond
-  [MOUNTED_BOND, (master) => laterBy(master.has(STRONG_BOND) ? 0 : 3, master, ranger)],
+  [3244, (master) => (master.has(MOUNTED_BOND) ? 0 : rangerLevel(master))], // Hunter's Bond
+  [MOUNTED_BOND, rangerLevel],
   [1255, (master) => laterBy(4, master, barbarian)],
   [3717, (master) => masterLevelIn(master, hunter) + domainLevels(animalDomains, 3, master)], // Animal Companion
   [7414, (master) => domainLevels(serpentDomains, 2, master)], // Serpent Companion
@@ -126,7 +128,10 @@ export function calcNivCompAni(
 const raising: readonly (readonly [classId: number, power: number, domains?: readonly number[]])[] = [
   [druid, 3241],
   [ranger, 3244],
+  [ranger, MOUNTED_BOND],
   [barbarian, 1255],
+  [hunter, 3717],
+  [oracle, powerIds.bondedMount],
   [cleric, 3717, animalDomains],
   [druid, 3717, animalDomains],
   [inquisitor, 3717, animalDomains],

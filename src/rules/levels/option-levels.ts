@@ -69,8 +69,13 @@ export function getUpDes(record: Perso, classId: number): boolean {
   return owns(record, mountClasses[classId]);
 }
 
+/** What a class adds to the mount's level. */
+export function mountLevelOf(record: Perso, classId: number): number {
+  return getUpDes(record, classId) ? findNivCla(record, classId) : 0;
+}
+
 export function calcNivDestrier(record: Perso): number {
-  return [8, 13].reduce((level, id) => level + (getUpDes(record, id) ? findNivCla(record, id) : 0), 0);
+  return mountLevelOf(record, classIds.paladin) + mountLevelOf(record, classIds.cavalier);
 }
 
 export function getUpEidolon(record: Perso, classId: number): boolean {

@@ -129,7 +129,7 @@ const giftsOfSpells: Readonly<Record<number, Gifts>> = {
 };
 
 function giftsOf(c: Context, power: number, form: Monstre): Gifts {
-  return giftsOfSpells[allChangers.includes(power) ? spellOfForm(c, power, form, 'first') : power] ?? {};
+  return giftsOfSpells[allChangers.includes(power) ? spellOfForm(c, power, form) : power] ?? {};
 }
 
 /** Whether a creature in this form has the special attack or quality of the form. */

@@ -10,6 +10,7 @@ import type { Context } from '../context';
 import { getAttNatEidolon } from '../creatures/eidolon-attacks';
 import { evolutions } from '../forms/eidolon';
 import { formInEffect, hasPoisonousForm, hasSickForm } from '../forms/shape';
+import { isVenomousSerpent, totemBite } from '../forms/totems';
 import { saveDC } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { typPouActives } from '../powers/kinds-in-play';
@@ -78,6 +79,7 @@ function poison(c: Context): string[] {
   const own = afflicting(c.creature);
   let code = hasPoisonousForm(c) ? afflicting(formInEffect(c)).poison_code : '';
   if (own.poison) code = own.poison_code;
+  if (isVenomousSerpent(c)) code = `${totemBite(c)}_79_C_0`;
   if (c.owns(powerIds.serpentsFang)) code = '4279_112_C_0';
   if (c.owns(powerIds.evolvedPoison)) code = poisonOfEidolon(c);
   const id = c.creature?.id ?? 0;

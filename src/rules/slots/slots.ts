@@ -20,7 +20,7 @@ export function slotNamed(prefix: string): AllySlot | undefined {
 /** The bestiary's record of the slot's creature: companions have one of their own, an eidolon has no other. */
 function bestiaryRecord(allies: AlliesPer, slot: AllySlot): Monstre | undefined {
   const chosen = allies[slot.name];
-  if (chosen === 0 && slot.kind !== 'eidolon') return undefined;
+  if (slot.kind !== 'eidolon' && !creatureRecord(chosen)) return undefined;
   return creatureRecord('workingRecord' in slot ? slot.workingRecord : chosen);
 }
 

@@ -32,6 +32,7 @@ const naturalAttacks: Readonly<Record<string, string>> = {
   'rayon lumineux': 'light ray',
   'contact intangible': 'incorporeal touch',
   filament: 'strand',
+  pique: 'spike',
   'morsure de serpent': 'snake bite',
 };
 

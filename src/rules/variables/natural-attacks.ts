@@ -1,9 +1,10 @@
 import { powerIds } from '../../model/ids/powers';
 import { sizes } from '../../model/ids/sizes';
 import { minDes, multDes } from '../../text/dice';
-import { enlevePlM, signed } from '../../text/signs';
+import { natural } from '../../text/given-attack';
+import { signed } from '../../text/signs';
 import { convTai, convTaiName } from '../../text/units';
-import { modes } from '../attacks/combat-modes';
+import { figuresOf } from '../attacks/attack-line';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { breathWeapon } from '../creatures/breath-weapon';
@@ -40,8 +41,8 @@ const mostDiceOfForm: Readonly<Record<number, string>> = {
   2828: '2d8', // Giant Form II
 };
 
-/** "3380_N" rends with the weapon's own dice, "3380_2d6/1.5" with others and a part of the Strength. */
-export const rendCode = (c: Context) => (c.owns(EVOLVED_REND) ? '3380_N' : abilityCode(c, 'eventration'));
+/** "3371_N" rends with the weapon's own dice, "3380_2d6/1.5" with others and a part of the Strength. */
+export const rendCode = (c: Context) => (c.owns(EVOLVED_REND) ? '3371_N' : abilityCode(c, 'eventration'));
 
 function rend(c: Context): Variable {
   const [item, way = ''] = rendCode(c).split('_');
@@ -96,16 +97,13 @@ export function rakeItem(c: Context): number {
 }
 
 function rake(c: Context): Variable {
-  const weapon = naturalWeapon(rakeItem(c));
-  if (!weapon) return 0;
-  const blow = damage(diceOf(weapon, ownSizeSteps(c)), c.modifier('force') + getBonDeg(c));
-  const charge = c.has(modes.charge) ? 2 : 0;
-  return `${signed(attackBonus(c, weapon) + charge)}, ${blow}`;
+  const item = rakeItem(c);
+  return naturalWeapon(item) ? figuresOf(c, natural({ item })) : 0;
 }
 
 function whirlwind(c: Context): Variable {
   const weapon = naturalWeapon(Number(abilityCode(c, 'tourbillon').split('_')[1]));
-  return weapon ? damage(diceOf(weapon, sizeSteps(c)), c.modifier('force') + getBonDeg(c)) : 0;
+  return weapon ? damage(diceOf(weapon, ownSizeSteps(c)), c.modifier('force') + getBonDeg(c)) : 0;
 }
 
 /** Bites are items that follow each other by size. */
@@ -119,7 +117,7 @@ function doubleBite(c: Context): Variable {
   const secondDice = diceOf(second, steps, first.item.taille);
   return [
     damage(diceOf(first, steps), partOfStrength(c, 1.5)),
-    enlevePlM(`<i>${c.said('second bite')} </i>+${attackBonus(c, second)}`),
+    `<i>${c.said('second bite')}</i> ${signed(attackBonus(c, second))}`,
     damage(secondDice, partOfStrength(c, 0.5)),
   ].join(', ');
 }
@@ -129,7 +127,7 @@ function mantisBite(c: Context): Variable {
   if (!(isKind(c, 'Mante g&eacute;ante', GIANT_MANTIS) || c.has(powerIds.mantisForm)) || !bite) return 0;
   const bonus = attackBonus(c, bite) - (c.owns(powerIds.multiattack) ? 2 : 5);
   const blow = damage(diceOf(bite, sizeSteps(c)), partOfStrength(c, 0.5));
-  return `${enlevePlM(`<i>${c.said('bite')} </i>+${bonus}`)}, ${blow}`;
+  return `<i>${c.said('bite')}</i> ${signed(bonus)}, ${blow}`;
 }
 
 const EVOLVED_TRAMPLE = 5284;

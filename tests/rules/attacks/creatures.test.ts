@@ -1,14 +1,19 @@
 import { describe, expect, it } from 'vitest';
+import type { AlliesPer } from '../../../src/model/allies-per';
 import { Monstre } from '../../../src/model/monstre';
-import { creatureSlots } from '../../../src/model/tables/creature-slots';
+import { creatureSlots, type SlotName } from '../../../src/model/tables/creature-slots';
+import { emptyEquipmentSet } from '../../../src/model/tables/equipment-slots';
 import { attCodeToTxt } from '../../../src/rules/attacks/attack-line';
 import { attackOfCreature, naturalWeaponsOf } from '../../../src/rules/attacks/creature-attacks';
+import { weaponsBornWith } from '../../../src/rules/attacks/weapons-of-allies';
 import { Context } from '../../../src/rules/context';
 import { countAttNat } from '../../../src/rules/creatures/natural-attack-kinds';
+import { setObjEqStr } from '../../../src/rules/items/equipment-sets';
 import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/slots/slots';
 import { character } from '../character';
 import { creature, form } from '../creature';
+import { creatureOf } from '../creatures/stat-block';
 import { textOf } from '../sheet/text';
 import { shortCode } from './attack';
 
@@ -28,7 +33,8 @@ function ally(values: Partial<Monstre>): Context {
   return new Context(record, master, allies, creatureSlots[1]);
 }
 
-const attackOf = (values: Partial<Monstre>, n: number) => attackOfCreature(values, naturalWeaponsOf(values), n);
+const attackOf = (values: Partial<Monstre>, n: number) =>
+  attackOfCreature(values, { natural: naturalWeaponsOf(values), held: weaponsBornWith(values) }, n);
 
 const lines = (values: Partial<Monstre>) =>
   [1, 2, 3, 4, 5]
@@ -97,6 +103,49 @@ describe('allies attack as the bestiary has them', () => {
     const record = contextNamed(perso, 'allie1_')?.record;
     const told = [record?.att1_txt, record?.att2_txt].filter((line) => line);
     expect(told.map((line) => textOf(line ?? ''))).toEqual(expected);
+  });
+});
+
+describe('allies fight with what they were given', () => {
+  const ogre = 700;
+  const biped = '10_1_0,11_1_0,18_1_0,';
+  const own = (item: number, equipped: boolean): Partial<AlliesPer> => ({
+    allie1: ogre,
+    allie1_personalisation_possetequip: true,
+    allie1_possessions: `${item}_1_-1/_-1/,`,
+    ...(equipped && { allie1_objets_equipes: setObjEqStr(emptyEquipmentSet, 'arme1', item) }),
+  });
+
+  it.each<[string, SlotName, Partial<AlliesPer>, string[]]>([
+    ['as the bestiary has it', 'allie1', { allie1: ogre }, ['greatclub, +7', 'javelin, +1']],
+    ['what is equipped', 'allie1', own(greatsword, true), ['greatsword, ']],
+    ['what is carried, where nothing is equipped', 'allie1', own(greatsword, false), ['greatsword, ']],
+    [
+      'under Magic Weapon',
+      'allie1',
+      { allie1: ogre, allie1_pouvoirs_actives: '1188_-1_-1_-1,' },
+      ['greatclub, +8', 'javelin, +2'],
+    ],
+    [
+      'a zombie also with its slam',
+      'allie1',
+      { allie1: ogre, allie1_archetypes: ',zombi,' },
+      ['slam, +9', 'greatclub, +9'],
+    ],
+    [
+      'an eidolon that was trained',
+      'eidolon',
+      {
+        eidolon_evolutions_base: `${biped}34_2_0,`,
+        eidolon_objets_equipes: setObjEqStr(emptyEquipmentSet, 'arme1', greatsword),
+      },
+      ['2 claws, +10', 'greatsword, +10/+5'],
+    ],
+  ])('%s', (_, name, allies, expected) => {
+    character('human summoner 8', { allies });
+    const { att1_txt, att2_txt } = creatureOf(name);
+    const told = [att1_txt, att2_txt].filter(Boolean).map((line) => textOf(line));
+    expect(told).toEqual(expected.map((start) => expect.stringContaining(start)));
   });
 });
 

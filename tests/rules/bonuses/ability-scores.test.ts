@@ -28,7 +28,7 @@ describe('ability bonuses', () => {
     [
       'an eidolon is raised by the first increase of each ability',
       5275,
-      { allies: { eidolon_evolutions_base: '29_1_3,29_1_1,29_4_1,' } },
+      { allies: { eidolon_evolutions_base: '29_1_3,29_1_1,29_4_1,' }, of: creature({}), slot: 'eidolon' },
       '',
       [2, 0, 2, 0, 0, 0],
     ],

@@ -56,7 +56,7 @@ it.each([
   ['a Large dragon', 2953, form('dragon', 6), 6],
   ['a Huge animal', 2953, form('animal', 7), 6],
   ['a humanoid: no thicker skin', 2943, form('humanoide', 5), 0],
-  ['a humanoid giant counts as humanoid', 3062, form('humanoide', 6, { sous_types_base: '__geant:true__' }), 0],
+  ['a humanoid giant counts as giant', 3062, form('humanoide', 6, { sous_types_base: '__geant:true__' }), 4],
   ['an ooze', 2825, form('vase', 5), 0],
 ])('natural armour in the form of %s', (_, power, shape, expected) => {
   expect(gives('CA_nat', power, { shape: [power, shape] })).toBe(expected);

@@ -3,7 +3,11 @@ import { creature, type Who } from '../creature';
 import { gives } from './gives';
 
 const option = (option_baz: string): Who => ({ record: { option_baz } });
-const eidolon = (eidolon_evolutions_base: string): Who => ({ allies: { eidolon_evolutions_base } });
+const eidolon = (eidolon_evolutions_base: string): Who => ({
+  allies: { eidolon_evolutions_base },
+  of: creature({}),
+  slot: 'eidolon',
+});
 const battleOracle = (level: number): Who => ({ levels: { 16: level }, ...option('__maitrise_des_manoeuvres:9__') });
 
 describe('powers that a power gives for good', () => {

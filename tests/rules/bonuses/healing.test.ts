@@ -11,7 +11,7 @@ it.each([
   ['a bolstered corpse gains a point a die', 'PV_temp', 4656, { record: { type: 'mort-vivant', DV: '6d8+18' } }, '', 6],
   ['judged to heal', 'guerison_acceleree', 5010, { levels: { 15: 6 } }, '', 3],
   ['a giant form regenerates as a troll, slowly', 'regeneration_feuOuAcide', 2828, { shape: [2828, troll] }, '', 5],
-  ['one that counts as humanoid does not', 'regeneration_feuOuAcide', 3062, { shape: [3062, troll] }, '', 0],
+  ['and by any spell that counts as it', 'regeneration_feuOuAcide', 3062, { shape: [3062, troll] }, '', 5],
 ] as [string, BonusField, number, Who, string | number, number][])('%s', (_, field, power, who, entered, expected) => {
   expect(gives(field, power, who, entered)).toBe(expected);
 });

@@ -11,6 +11,7 @@ import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { afficheView } from '../../../src/rules/sheet/page';
 import { MonstresB } from '../../../src/store/creatures';
 import { Pouvoirs } from '../../../src/store/powers';
+import { Races } from '../../../src/store/races';
 import { character, type More } from '../character';
 import { textOf } from '../sheet/text';
 import { attackLines, creatureOf, scores } from './stat-block';
@@ -30,6 +31,8 @@ describe('a shape taken', () => {
     ['Troll', wizard, giantFormI, 16, 12, 'bite, +9 (1d8+3) and 2 claws, +9 (1d6+3)'],
     ['Treant', 'human druid 12', wildShape, 18, 13, '2 slams, +11 (2d6+4)'],
     ['Troll', 'human druid 6', wildShape, 14, 9, 'bite, +5 (1d8+2)', mask],
+    ['Viper', 'human druid 9', wildShape, 8, 15, 'bite, +7 (1d2-1 and poison)'],
+    ['Troll', 'human wizard 17', powerIds.shapechange, 16, 12, 'bite, +10 (1d8+3)'],
     ['', 'human rogue 5 red mantis assassin 8', mantisForm, 14, 13, '+10 (1d6+2 and grab and bleed)'],
   ])('%s, by a %s', (form, who, power, strength, ac, attack, more) => {
     const perso = character(who, more);
@@ -56,6 +59,14 @@ describe('a shape taken', () => {
     expect(lacksForm(perso, powerOf(formOfTheDragonI), {})).toBe(true);
     expect(lacksForm(perso, powerOf(formOfTheDragonI), { pougest_monMeta: idOf('Red Dragon, Medium') })).toBe(false);
     expect(lacksForm(perso, powerOf(mantisForm), {})).toBe(false);
+  });
+
+  it('has its own senses and weapons, whatever the race', () => {
+    const shape = { sort_metamorphose: powerIds.beastShapeI, creature_metamorphosee: idOf('Boar') };
+    for (const { nom_EN } of Races.records) {
+      const { att1_auto_txt, txt_sens } = character(`${nom_EN} wizard 9`, { on: [powerIds.beastShapeI], with: shape });
+      expect([txt_sens, att1_auto_txt], nom_EN).toEqual(['low-light vision, scent', '']);
+    }
   });
 });
 

@@ -61,13 +61,34 @@ describe('evolutions', () => {
 
   it.each([
     ['trip and grab go with the bite', '2_0_5', `${quadruped}33_1_0,31_1_morsure,`, ['and trip and grab']],
-    ['rend and breath have their dice', '2_0_5', `${quadruped}19_1_0,35_1_0,50_1_2,`, ['1d6+6', '10d6 cold']],
+    [
+      'rend and breath have their dice',
+      '2_0_5',
+      `${quadruped}19_1_0,35_1_0,50_1_2,`,
+      ['1d4+6', '30-ft cone, 10d6 cold'],
+    ],
     ['senses', '2_0_5', `${quadruped}23_1_0,38_1_0,43_1_0,`, ['blindsense 30 ft, tremorsense 30 ft, scent']],
     ['magic flight is perfect', '2_0_5', `${quadruped}17_2_0,`, ['fly 40 ft (perfect)']],
     ['weapon training', '2_0_5', `${quadruped}34_1_0,`, ['Weapon Expertise Simple']],
     ['a Small eidolon has smaller dice', '1_0_4', '10_1_0,11_1_0,18_1_0,21_1_0,', ['(1d3+3) and bite, +14 (1d4+3)']],
   ])('%s', (_, eidolon_profil_modele, eidolon_evolutions_base, texts) => {
     const summoner = character('human summoner 13', { allies: { eidolon_profil_modele, eidolon_evolutions_base } });
+    expectAll(pageOf(summoner, 'eidolon_'), texts);
+  });
+
+  it('that the summoner takes are not those of the eidolon', () => {
+    const allies = { eidolon_evolutions_base: `${quadruped}17_3_0,47_2_0,` };
+    const summoner = character('human summoner 18', { with: { evolutions_base: '17_1_0,47_1_0,' }, allies });
+    expect(summoner.typ_taille_temp).toBe(6);
+    expectAll(pageOf(summoner), ['fly 30 ft (']);
+  });
+
+  it.each([
+    ['Large', '1_0_5', '10_1_0,11_1_0,18_1_0,47_1_0,', ['Huge outsider', 'Reach 15 ft', '(1d8+']],
+    ['Small', '1_0_4', '10_1_0,11_1_0,18_1_0,', ['Medium outsider', '(1d4+']],
+  ])('of a %s eidolon add to what a spell makes of it', (_, eidolon_profil_modele, evolutions, texts) => {
+    const enlarged = { eidolon_pouvoirs_actives: '1165_-1_-1_-1,', eidolon_evolutions_base: evolutions };
+    const summoner = character('human summoner 11', { allies: { ...enlarged, eidolon_profil_modele } });
     expectAll(pageOf(summoner, 'eidolon_'), texts);
   });
 
@@ -85,6 +106,14 @@ describe('a mount', () => {
   ])('%s', (_, level, attack) => {
     const cavalier = character(`human cavalier ${level}`, { allies: { destrier: horse } });
     expect(pageOf(cavalier, 'destrier_')).toContain(attack);
+  });
+
+  it.each([
+    ['human cavalier 15', false],
+    ['human paladin 15', true],
+  ])('of a %s is celestial: %s', (who, isCelestial) => {
+    const rider = character(who, { owns: [3657], allies: { destrier: horse } });
+    expect(pageOf(rider, 'destrier_').includes('SR 26')).toBe(isCelestial);
   });
 });
 

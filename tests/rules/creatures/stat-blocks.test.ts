@@ -71,7 +71,7 @@ describe('templates', () => {
     ['a young dire wolf is Medium', direWolf, 'jeune', [15, 19, 13, 2, 12, 10], 'N Medium animal', 2],
     ['a giant one is Huge', direWolf, 'geante', [23, 13, 21, 2, 12, 10], 'N Huge animal', 4],
     ['an advanced one is no cleverer', direWolf, 'evoluee', [23, 19, 21, 2, 16, 14], 'hp 47 (5d8+25)', 4],
-    ['a half-dragon rolls d12', lion, 'demi-dragon rouge', [29, 17, 21, 4, 12, 8], 'hp 57 (5d12+25)', 5],
+    ['a half-dragon keeps its hit dice', lion, 'demi-dragon rouge', [29, 17, 21, 4, 12, 8], 'hp 47 (5d8+25)', 5],
   ])('%s', (_, id, template, abilities, part, rating) => {
     const creature = under(id, template);
     expect(scores(creature)).toEqual(abilities);
@@ -189,11 +189,11 @@ describe('companions grow with their masters', () => {
   it.each([
     [
       1,
-      'N Medium outsider Init +1; AC 13, touch 11, flat-footed 12; hp 6 (1d10+1); Fort +3, Ref +1, Will +2; 30 ft.; Base Atk +1, CMB +4, CMD 15',
+      'LG Medium outsider Init +1; AC 13, touch 11, flat-footed 12; hp 6 (1d10+1); Fort +3, Ref +1, Will +2; 30 ft.; Base Atk +1, CMB +4, CMD 15',
     ],
     [
       8,
-      'N Medium outsider Init +2; AC 20, touch 12, flat-footed 18; hp 39 (6d10+6); Fort +6, Ref +4, Will +5; 30 ft.; Base Atk +6, CMB +10, CMD 22',
+      'LG Medium outsider Init +2; AC 20, touch 12, flat-footed 18; hp 39 (6d10+6); Fort +6, Ref +4, Will +5; 30 ft.; Base Atk +6, CMB +10, CMD 22',
     ],
   ])('the eidolon of a summoner of level %i', (level, expected) => {
     character('human sorcerer 1', summoner(level));
@@ -206,7 +206,7 @@ describe('companions grow with their masters', () => {
     character('human sorcerer 1', summoner(1, small));
     const eidolon = creatureOf('eidolon');
     expect(scores(eidolon)).toEqual([12, 14, 11, 7, 10, 11]);
-    expect(eidolon.type_txt).toBe('N Small outsider');
+    expect(eidolon.type_txt).toBe('LG Small outsider');
     expect([eidolon.att_nat1, eidolon.att_nat2, eidolon.att_nat3, eidolon.att_nat4]).toEqual([3371, 3362, 3661, '']);
   });
 

@@ -11,6 +11,7 @@ const RANGER = 10;
 it.each<[string, Partial<Perso>, Partial<Perso>]>([
   ["a druid's companion", { classe1: DRUID, pouvoirs_du_perso: '3241,' }, { compagnon_animal_niv: 5, familier_niv: 0 }],
   ['comes three levels later to rangers', { classe1: RANGER, pouvoirs_du_perso: '3244,' }, { compagnon_animal_niv: 2 }],
+  ['with Strong Bond no later', { classe1: RANGER, pouvoirs_du_perso: '3244,6654,' }, { compagnon_animal_niv: 5 }],
   ['but not to a horse lord', { classe1: RANGER, pouvoirs_du_perso: '3244,6653,6654,' }, { compagnon_animal_niv: 5 }],
   [
     'and to clerics of the animal domain',
@@ -43,6 +44,9 @@ it.each([
   ['a druid in another class', RANGER, { pouvoirs_du_perso: '3241,' }, false],
   ['a cleric of the animal domain', CLERIC, { pouvoirs_du_perso: '3717,', domaine_pre1: 12 }, true],
   ['a cleric of another domain', CLERIC, { pouvoirs_du_perso: '3717,', domaine_pre1: 13 }, false],
+  ['a horse lord', RANGER, { pouvoirs_du_perso: '3244,6653,' }, true],
+  ['a hunter', 46, { pouvoirs_du_perso: '3717,' }, true],
+  ['an oracle with a bonded mount', 16, { pouvoirs_du_perso: '5093,' }, true],
   ['a cleric with a snake', CLERIC, { pouvoirs_du_perso: '7414,', domaine_pre2: 242 }, true],
 ] as [string, number, Partial<Perso>, boolean][])('a level raises the companion of %s', (_, classId, who, expected) => {
   expect(getUpComAni(new Perso(who), classId)).toBe(expected);

@@ -12,7 +12,18 @@ export const geniePowers: readonly PouvoirRow[] = features('Sur', [
     ...daily,
     activation_utile: true,
     lignage: '85,',
-    ...gives({ taille: 1, force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4, vis_noc: 1 }),
+    ...gives(
+      {
+        force_tai: 6,
+        dexterite_tai: -2,
+        constitution_tai: 4,
+        CA_nat: 4,
+        vis_noc: 1,
+        vis_noi: 60,
+        vul_froid: true,
+      },
+      'taille',
+    ),
     resume_EN: 'You take the shape of an efreeti, as by giant form I, and your heat deals 1d6 fire damage.',
     resume_FR:
       "Vous prenez la forme d'un éfrit, comme avec forme de géant I, et votre chaleur inflige 1d6 dégâts de feu.",

@@ -23,9 +23,9 @@ export const orcPowers: readonly PouvoirRow[] = [
       ...daily,
       lignage: '278,',
       activation_utile: true,
-      ...gives({ taille: 1, force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4 }),
-      resume_EN: 'You grow by one size: Str +6, Dex -2, Con +4, natural armor +4.',
-      resume_FR: 'Vous gagnez une catégorie de taille : For +6, Dex -2, Con +4, armure naturelle +4.',
+      ...gives({ force_tai: 6, dexterite_tai: -2, constitution_tai: 4, CA_nat: 4 }, 'taille'),
+      resume_EN: 'You grow to Large size: Str +6, Dex -2, Con +4, natural armor +4.',
+      resume_FR: 'Vous atteignez la grande taille : For +6, Dex -2, Con +4, armure naturelle +4.',
     },
   ]),
   ...features('Ext', [

@@ -23,6 +23,7 @@ export const aasimarTraits: readonly PouvoirRow[] = [
     {
       id: 8219,
       ...namesake('Darkvision', 'Vision dans le noir', 'aasimar', 'aasimar'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noi: 60 }),
       resume_EN: 'You see in the dark up to 60 feet.',
       resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",

@@ -22,6 +22,7 @@ export const drowTraits: readonly PouvoirRow[] = standardTraits(10, [
   {
     id: 8221,
     ...namesake('Darkvision', 'Vision dans le noir', 'drow', 'drow'),
+    typ_ExtSurMag: 'Ext',
     ...gives({ vis_noi: 120 }),
     resume_EN: 'You see in the dark up to 120 feet.',
     resume_FR: "Vous voyez dans le noir jusqu'à 36 m.",

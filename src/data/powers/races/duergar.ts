@@ -15,6 +15,7 @@ export const duergarTraits: readonly PouvoirRow[] = standardTraits(11, [
   {
     id: 8227,
     ...namesake('Darkvision', 'Vision dans le noir', 'duergar', 'duergar'),
+    typ_ExtSurMag: 'Ext',
     ...gives({ vis_noi: 120 }),
     resume_EN: 'You see in the dark up to 120 feet.',
     resume_FR: "Vous voyez dans le noir jusqu'à 36 m.",

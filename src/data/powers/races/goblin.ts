@@ -15,6 +15,7 @@ export const goblinTraits: readonly PouvoirRow[] = [
     {
       id: 8231,
       ...namesake('Darkvision', 'Vision dans le noir', 'goblin', 'gobelin'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noi: 60 }),
       resume_EN: 'You see in the dark up to 60 feet.',
       resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",

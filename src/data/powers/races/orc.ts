@@ -16,6 +16,7 @@ export const orcTraits: readonly PouvoirRow[] = [
     {
       id: 8216,
       ...namesake('Darkvision', 'Vision dans le noir', 'orc', 'orque'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noi: 60 }),
       resume_EN: 'You see in the dark up to 60 feet.',
       resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",

@@ -41,6 +41,7 @@ export const svirfneblinTraits: readonly PouvoirRow[] = [
     {
       id: 8236,
       ...namesake('Darkvision', 'Vision dans le noir', 'svirfneblin', 'svirfneblin'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noi: 120 }),
       resume_EN: 'You see in the dark up to 120 feet.',
       resume_FR: "Vous voyez dans le noir jusqu'à 36 m.",
@@ -48,6 +49,7 @@ export const svirfneblinTraits: readonly PouvoirRow[] = [
     {
       id: 8237,
       ...namesake('Low-Light Vision', 'Vision nocturne', 'svirfneblin', 'svirfneblin'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noc: 1 }),
       resume_EN: 'You see twice as far in dim light.',
       resume_FR: 'Vous voyez deux fois plus loin dans une faible lumière.',

@@ -23,6 +23,7 @@ export const tenguTraits: readonly PouvoirRow[] = [
     {
       id: 8242,
       ...namesake('Low-Light Vision', 'Vision nocturne', 'tengu', 'tengu'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noc: 1 }),
       resume_EN: 'You see twice as far in dim light.',
       resume_FR: 'Vous voyez deux fois plus loin dans une faible lumière.',

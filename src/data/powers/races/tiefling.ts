@@ -25,6 +25,7 @@ export const tieflingTraits: readonly PouvoirRow[] = [
     {
       id: 8233,
       ...namesake('Darkvision', 'Vision dans le noir', 'tiefling', 'tieffelin'),
+      typ_ExtSurMag: 'Ext',
       ...gives({ vis_noi: 60 }),
       resume_EN: 'You see in the dark up to 60 feet.',
       resume_FR: "Vous voyez dans le noir jusqu'à 18 m.",

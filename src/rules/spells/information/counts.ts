@@ -131,7 +131,7 @@ spellNotes(
       return `${centipedes} ${said('centipedes')}/${scorpions} scorpion${s}/${spiders} ${said('spiders')}`;
     }, // Giant Vermin
     3103: ({ level, isSpellLike, race, likeWith, said }) => {
-      const questions = isSpellLike && race === 'Diablotin' ? 6 : level;
+      const questions = isSpellLike && ['Diablotin', 'Quasit'].includes(race) ? 6 : level;
       return `${questions} questions${likeWith(powerIds.automaticWriting) ? `, ${said('no material cost')}` : ''}`;
     }, // Commune
     3105: number(oneIn(3), 'swarms'), // Insect Plague

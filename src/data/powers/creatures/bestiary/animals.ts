@@ -35,9 +35,9 @@ export const ofAnimals: readonly PouvoirRow[] = [
       nom_FR: 'Poils barbelés',
       ...attack,
       resume_EN:
-        'You fling hairs up to 20 ft; a foe that is hit, or strikes you with a natural weapon, is nauseated for 1 round (Fortitude negates).',
+        'You fling hairs up to 20 ft: a foe that is hit is nauseated for 1d6 rounds (Fortitude negates). Who strikes you in melee without reach is pricked as well (Reflex negates).',
       resume_FR:
-        "Vous projetez des poils jusqu'à 6 m ; l'ennemi touché, ou qui vous frappe d'une arme naturelle, est nauséeux pendant 1 round (Vigueur annule).",
+        "Vous projetez des poils jusqu'à 6 m : l'ennemi touché est nauséeux pendant 1d6 rounds (Vigueur annule). Qui vous frappe au corps à corps sans allonge s'y pique aussi (Réflexes annule).",
     }),
     told('txtComb', {
       id: 2437,
@@ -178,6 +178,13 @@ export const ofAnimals: readonly PouvoirRow[] = [
       resume_FR: 'Chaque round où vous restez fixé inflige un affaiblissement de 1 en Force et en Constitution.',
     }),
     told('txtComb', {
+      id: 10928,
+      ...namesake('Blood Drain', 'Absorption de sang', 'young giant leech', 'jeune sangsue géante'),
+      ...attack,
+      resume_EN: 'Each round that you stay attached deals 1 Strength damage.',
+      resume_FR: 'Chaque round où vous restez fixé inflige un affaiblissement de 1 en Force.',
+    }),
+    told('txtComb', {
       id: 3272,
       ...namesake('Blood Drain', 'Absorption de sang', 'vermin', 'vermine'),
       ...attack,
@@ -193,6 +200,16 @@ export const ofAnimals: readonly PouvoirRow[] = [
         'A bite that hits fastens you to the foe and deals its damage again each round; you lose your Dexterity bonus to AC meanwhile.',
       resume_FR:
         "Une morsure réussie vous fixe à l'ennemi et inflige de nouveau ses dégâts chaque round ; vous perdez alors votre bonus de Dextérité à la CA.",
+    }),
+    told('txtComb', {
+      id: 10927,
+      ...namesake('Attach', 'Fixation', 'stirge', 'strige'),
+      ...attack,
+      resume_EN:
+        'A touch that hits fastens you to the foe: you count as grappling, with +8 to hold on, and your AC is 12.',
+      resume_FR:
+        "Un contact réussi vous fixe à l'ennemi : vous êtes en lutte, avec +8 pour tenir, et votre CA est de 12.",
+      ...gives({ lutte_BMO: 8 }),
     }),
     told('txtComb', {
       id: 4234,

@@ -372,18 +372,19 @@ export const ofDragons: readonly PouvoirRow[] = [
       nom_EN: 'True Courage',
       nom_FR: 'Courage véritable',
       ...defence,
-      resume_EN: 'You know no fear, and nor do allies within 100 ft.',
-      resume_FR: 'Vous ignorez la peur, comme vos alliés à 30 m ou moins.',
-      ...gives({ imm_terreur: true }),
+      resume_EN:
+        'Below 0 hit points you stay awake and stable and act on, staggered; what kills you takes a round to do so.',
+      resume_FR:
+        "Sous 0 point de vie, vous restez conscient et stable et agissez encore, chancelant ; ce qui vous tue n'y parvient qu'un round plus tard.",
     }),
     told('txtComb', {
       id: 4607,
       nom_EN: 'Tidal Wave',
       nom_FR: 'Raz-de-marée',
       ...attack,
-      resume_EN: 'Once a day you raise a wave 40 ft high that floods a shore and deals 6d8 damage (Reflex half).',
+      resume_EN: 'Once a day the sea strikes 120 ft of shore: 8d6 damage within 40 ft of it (Reflex half).',
       resume_FR:
-        'Une fois par jour, vous levez une vague de 12 m qui submerge un rivage et inflige 6d8 dégâts (Réflexes 1/2).',
+        'Une fois par jour, la mer frappe 36 m de rivage : 8d6 points de dégâts à 12 m ou moins (Réflexes 1/2).',
     }),
   ]),
   ...features('Mag', [
@@ -458,8 +459,8 @@ export const ofDragons: readonly PouvoirRow[] = [
       nom_EN: 'Awaken Treants',
       nom_FR: 'Éveil des sylvaniens',
       ...attack,
-      resume_EN: 'You wake a tree as a treant that serves you for a day, as by liveoak.',
-      resume_FR: 'Vous éveillez un arbre en sylvanien qui vous sert pendant un jour, comme avec chêne animé.',
+      resume_EN: 'You wake a tree as a treant that serves you for an hour.',
+      resume_FR: 'Vous éveillez un arbre en sylvanien qui vous sert pendant une heure.',
     }),
     told('txtComb', {
       id: 4601,

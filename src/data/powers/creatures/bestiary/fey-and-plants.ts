@@ -34,8 +34,9 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
       nom_EN: 'Pollen Spray',
       nom_FR: 'Nuage de pollen',
       ...attack,
-      resume_EN: 'Those in a 30-ft cone fall asleep for 1d4 minutes (Will negates).',
-      resume_FR: "Ceux qui sont dans un cône de 9 m s'endorment pendant 1d4 minutes (Volonté annule).",
+      resume_EN: 'A ranged touch attack entrances one creature within 30 ft for 1d6 rounds (Will negates).',
+      resume_FR:
+        'Une attaque de contact à distance fascine une créature à 9 m ou moins pendant 1d6 rounds (Volonté annule).',
     }),
     told('txtComb', {
       id: 9528,
@@ -73,6 +74,7 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
       id: 2529,
       nom_EN: 'Invisibility',
       nom_FR: 'Invisibilité',
+      sort_info_parant: true,
       ...attack,
       resume_EN: 'You stay invisible even when you attack, and can show yourself at will.',
       resume_FR: 'Vous restez invisible même en attaquant, et pouvez vous montrer à volonté.',

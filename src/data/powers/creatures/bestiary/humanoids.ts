@@ -9,8 +9,10 @@ export const ofHumanoids: readonly PouvoirRow[] = [
       id: 2389,
       nom_EN: 'Mimicry',
       nom_FR: 'Mimétisme',
-      resume_EN: 'You can use any weapon, armor or magic item that you have seen in use.',
-      resume_FR: 'Vous savez utiliser toute arme, armure ou objet magique que vous avez vu employer.',
+      resume_EN:
+        'You are proficient with all weapons, armor and shields, and can use any item that works by spell trigger or completion.',
+      resume_FR:
+        "Vous savez manier toutes les armes, armures et boucliers, et utiliser tout objet à potentiel magique ou à fin d'incantation.",
     },
     told('txtComb', {
       id: 2433,
@@ -107,8 +109,8 @@ export const ofHumanoids: readonly PouvoirRow[] = [
       id: 8034,
       nom_EN: 'Cold Vigor',
       nom_FR: 'Vigueur du froid',
-      resume_EN: 'In touch with ice or snow you have fast healing 5.',
-      resume_FR: 'Au contact de la glace ou de la neige, vous avez une guérison accélérée de 5.',
+      resume_EN: 'In a cold environment, +1 on attack and damage rolls.',
+      resume_FR: "Dans un milieu froid, +1 aux jets d'attaque et de dégâts.",
     }),
     {
       id: 8035,
@@ -124,10 +126,9 @@ export const ofHumanoids: readonly PouvoirRow[] = [
       nom_EN: 'Overwhelming',
       nom_FR: 'Submersion',
       ...attack,
-      resume_EN:
-        'Your natural attacks are hard to stand against: foes your size or smaller can be trampled or swept aside.',
-      resume_FR:
-        'Vos attaques naturelles sont irrésistibles : vous pouvez piétiner ou balayer les ennemis de votre taille ou plus petits.',
+      resume_EN: '+8 on bull rush and trip maneuvers.',
+      resume_FR: '+8 aux manœuvres de bousculade et de croc-en-jambe.',
+      ...gives({ bousculade_BMO: 8, croc_en_jambe_BMO: 8 }),
     }),
     told('txtCA', {
       id: 9526,

@@ -302,8 +302,10 @@ export const ofMonsters: readonly PouvoirRow[] = [
       id: 9534,
       ...namesake('Death Throes', 'Agonie explosive', 'boilborn', 'né-du-furoncle'),
       ...attack,
-      resume_EN: 'You burst when you die: all within 10 ft save (Reflex) or are exposed to your disease.',
-      resume_FR: 'Vous éclatez à votre mort : à 3 m ou moins, chacun est exposé à votre maladie (Réflexes annule).',
+      resume_EN:
+        'You burst when you die: 2d6 acid damage within 10 ft (Reflex half), and those hurt are exposed to your disease.',
+      resume_FR:
+        "À votre mort, vous éclatez : 2d6 points de dégâts d'acide à 3 m à la ronde (Réflexes 1/2), et les blessés sont exposés à votre maladie.",
     }),
   ]),
   ...features('Mag', [

@@ -341,9 +341,10 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_EN: 'Gaze',
       nom_FR: 'Regard',
       ...attack,
-      resume_EN: 'Your gaze slays evil creatures of up to 5 HD within 60 ft and frightens the others (Will negates).',
+      resume_EN:
+        'Your gaze within 60 ft shakes for 2d10 rounds (Will negates); evil creatures of up to 5 HD die, or are shaken if they save.',
       resume_FR:
-        'Votre regard tue les créatures mauvaises de 5 DV ou moins à 18 m et effraie les autres (Volonté annule).',
+        'Votre regard, à 18 m ou moins, secoue pendant 2d10 rounds (Volonté annule) ; les créatures mauvaises de 5 DV ou moins meurent, ou sont secouées si elles réussissent leur jet.',
     }),
     told('txtComb', {
       id: 2690,
@@ -479,9 +480,9 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_FR: 'Rayons oculaires',
       ...attack,
       resume_EN:
-        'Instead of your other attacks, an eye shoots a ray of fire, cold, lightning or petrification up to 100 ft.',
+        'As a free action, beside your other attacks, an eye shoots a ray of fire, cold, lightning or petrification up to 100 ft.',
       resume_FR:
-        "Au lieu de vos autres attaques, un œil lance un rayon de feu, de froid, de foudre ou de pétrification jusqu'à 30 m.",
+        "Par une action libre, en plus de vos autres attaques, un œil lance un rayon de feu, de froid, de foudre ou de pétrification jusqu'à 30 m.",
     }),
     told('txtComb', {
       id: 7268,
@@ -610,8 +611,8 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       nom_EN: 'Change Size',
       nom_FR: 'Changement de taille',
       ...daily,
-      resume_EN: 'You enlarge or reduce one creature, as with the spell.',
-      resume_FR: 'Vous agrandissez ou rapetissez une créature, comme avec le sort.',
+      resume_EN: 'You grow by one size category, as with enlarge person.',
+      resume_FR: "Vous grandissez d'une catégorie de taille, comme avec agrandissement.",
     }),
     told('txtComb', {
       id: 2486,

@@ -44,11 +44,20 @@ export const ofUndeadAndConstructs: readonly PouvoirRow[] = [
       id: 9540,
       nom_EN: 'Opportune',
       nom_FR: 'Opportuniste',
-      resume_EN: "You provoke no attack of opportunity when you enter a larger creature's square.",
-      resume_FR: "Vous ne provoquez pas d'attaque d'opportunité en entrant dans la case d'une créature plus grande.",
+      resume_EN: 'You make attacks of opportunity as if your reach were 5 ft.',
+      resume_FR: "Vous portez vos attaques d'opportunité comme si vous aviez une allonge d'une case.",
     }),
   ]),
   ...features('Sur', [
+    told('txtComb', {
+      id: 10929,
+      nom_EN: 'Telepathic Link',
+      nom_FR: 'Lien télépathique',
+      resume_EN:
+        'You cannot speak, but your maker knows all that you know, and sees and hears with you, up to 1,500 ft.',
+      resume_FR:
+        "Vous ne parlez pas, mais votre créateur sait tout ce que vous savez, et voit et entend avec vous, jusqu'à 450 m.",
+    }),
     told('txtComb', {
       id: 4497,
       nom_EN: 'Lifesense',
@@ -128,8 +137,10 @@ export const ofUndeadAndConstructs: readonly PouvoirRow[] = [
       nom_EN: 'Irritant',
       nom_FR: 'Irritant',
       ...attack,
-      resume_EN: 'A living creature that you bite saves (Fortitude) or is sickened for 1d4 rd.',
-      resume_FR: 'Une créature vivante que vous mordez est fiévreuse pendant 1d4 rd (Vigueur annule).',
+      resume_EN:
+        'A creature that you bite or that touches you itches for a day: -2 Dexterity and Charisma (Fortitude negates).',
+      resume_FR:
+        'Qui est mordu par vous ou vous touche se gratte pendant un jour : -2 en Dextérité et en Charisme (Vigueur annule).',
     }),
     told('txtComb', {
       id: 9541,
@@ -184,8 +195,8 @@ export const ofUndeadAndConstructs: readonly PouvoirRow[] = [
       nom_EN: 'Corpse Consumption',
       nom_FR: 'Dévoreur de cadavres',
       ...attack,
-      resume_EN: 'A creature that dies inside you heals you by 1 hit point for each of its Hit Dice.',
-      resume_FR: 'Une créature qui meurt en vous vous rend 1 point de vie par dé de vie.',
+      resume_EN: 'A creature that dies inside you heals you by its Constitution score.',
+      resume_FR: 'Une créature qui meurt en vous vous rend autant de points de vie que sa valeur de Constitution.',
     }),
   ]),
 ];
