@@ -2,7 +2,7 @@
 
 import { halfAtLeast1, reached } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
-import { calcNivMal } from '../levels/option-levels';
+import { bearsCurse, calcNivMal } from '../levels/option-levels';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, givesOwnNumber, ownNumber } from '../tables/entries';
 import { handsOnDuelingSword } from './attack-in-use';
@@ -11,7 +11,7 @@ const GRIT = 8145;
 
 bonus('initiative_aut', {
   1119: (_, given) => Math.min(5, amount(given)), // Anticipate Peril
-  1193: (c, _, id) => reached(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }), // Deaf
+  1193: (c, _, id) => (bearsCurse(c, id) ? reached(calcNivMal(c, id), { 0: -4, 5: -2, 10: 0 }) : 0), // Deaf
   7573: (c) => (handsOnDuelingSword(c) > 0 ? 2 : 0), // Aldori Dueling Mastery
   1263: givesOwnNumber, // Sixth Sense
   4086: givesOwnNumber, // Improved Reaction

@@ -9,6 +9,7 @@ import { isFalcataAndBuckler } from '../items/falcata-and-buckler';
 import { halfAtLeast1, reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
+import { bearsCurse } from '../levels/option-levels';
 import { bonus, each } from '../tables/bonuses';
 import { amount, givesOwnNumber, ifChosen, ownNumber, penalty } from '../tables/entries';
 import { asIn, type NumberField, type NumberRule, toAll } from './shared-rows';
@@ -55,7 +56,7 @@ toAll(knowledge, {
 const onStage = ['bluff', 'deguisement', 'diplomatie', 'dressage', 'utilisation_dobjets_magiques'] as const;
 
 toAll([...onStage, ...performances], {
-  1190: -4, // Wasting
+  1190: (c, _, id) => (bearsCurse(c, id) ? -4 : 0), // Wasting
   5685: ifChosen(5, -4), // Oracle's Burden
 });
 toAll([...onStage, ...performances, 'intimidation', 'test_de_charisme'], {

@@ -15,6 +15,7 @@ import { reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { calcNivLignage } from '../levels/feature-levels';
 import { domainLevel, levelIn, ownDomainLevel } from '../levels/level-in';
+import { bearsCurse } from '../levels/option-levels';
 import { calcVD, unhinderedLandSpeed } from '../stats/speeds';
 import { bonus, each } from '../tables/bonuses';
 import { amount, givesOwnNumber, ifChosen, ownNumber, part } from '../tables/entries';
@@ -47,6 +48,7 @@ const isLight = (c: Context) => lightlyLoaded(c) && inLightArmour(c);
 const isHeavy = ({ record }: Context) => Math.max(record.charge_transportee, record.typ_armure_portee) >= loads.heavy;
 
 bonus('VD_reduite', {
+  1189: (c, _, id) => (bearsCurse(c, id) ? 1 : 0), // Lame
   5685: ifChosen(3, 1), // Oracle's Burden
 });
 

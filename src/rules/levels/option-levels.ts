@@ -38,6 +38,9 @@ export function calcNivRev(c: Context, revelation: number): number {
   return findNivCla(c.record, classIds.oracle) + revelationBonus(c, revelation);
 }
 
+/** Whether a curse also hampers the creature: Oracle's Vessel lends its benefits alone. */
+export const bearsCurse = (c: Context, curse: number): boolean => !c.has(ORACLES_VESSEL) || c.owns(curse);
+
 /** The level of an oracle's curse or a witch's hex. */
 export function calcNivMal(c: Context, power: number): number {
   const { record } = c;

@@ -6,8 +6,8 @@ import type { Bilingual } from '../../text/language';
 import type { Context } from '../context';
 import type { Steps } from '../levels/by-level';
 import { reached } from '../levels/by-level';
-import { calcNivMal } from '../levels/option-levels';
-import { when } from './rows';
+import { bearsCurse, calcNivMal } from '../levels/option-levels';
+import { when, withValue } from './rows';
 import { about, nothing, situational } from './table';
 
 situational('txtJS', {
@@ -15,8 +15,9 @@ situational('txtJS', {
 });
 
 /** What an oracle of tongues speaks in a fight. */
-function languagesInFight({ character }: Context): Bilingual {
-  if (!character) return nothing;
+function languagesInFight(c: Context): Bilingual {
+  const { character } = c;
+  if (!character || !bearsCurse(c, powerIds.tongues)) return nothing;
   const languages = [character.mal_ora_tongues_la1, character.mal_ora_tongues_la2]
     .map((id) => Langues.getById(Number(id)))
     .filter((language) => language !== undefined);
@@ -53,10 +54,21 @@ situational('txtComb', {
   1192: tongues, // Tongues
   // Clouded Vision
   1194: when(
-    (c) => calcNivMal(c, powerIds.cloudedVision) >= 5,
+    (c) => bearsCurse(c, powerIds.cloudedVision),
+    withValue(
+      (c) => (calcNivMal(c, powerIds.cloudedVision) >= 5 ? 60 : 30),
+      (feet) => [
+        `Clouded Vision - you cannot see anything beyond ${feet} feet`,
+        `Vision obscurcie - vous ne voyez rien au-delà de ${(feet / 10) * 3} m`,
+      ],
+    ),
+  ),
+  // Haunted
+  1191: when(
+    (c) => bearsCurse(c, powerIds.haunted),
     [
-      'Clouded Vision - you cannot see anything beyond 60 feet',
-      'Vision obscurcie - vous ne voyez rien au-delà de 18 m',
+      'Haunted - taking out an item is a standard action, and what you drop lands 10 feet away',
+      'Hanté - sortir un objet est une action simple, et ce que vous lâchez tombe à 3 m',
     ],
   ),
 });

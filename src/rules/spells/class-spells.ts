@@ -35,19 +35,25 @@ export function getDimLS(className: string): string {
 
 const listOfClass = (classId: number) => getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as SpellList;
 
+/** Oracles cast from the clerics' list, and a few spells of their own. */
+const ownOfOracles: Readonly<Record<number, number>> = {
+  8543: 3, // Borrow Fortune
+};
+
 /** The spell's level for a class; undefined when it is not on the class's list. */
 export function levelForClass(spell: Pouvoir, classId: number): number | undefined {
-  return spell[listOfClass(classId)];
+  const own = classId === classIds.oracle ? ownOfOracles[spell.id] : undefined;
+  return own ?? spell[listOfClass(classId)];
 }
 
-/** The spells of each list and level that was asked for. A view follows its store. */
+/** The spells of each class and level that was asked for. A view follows its store. */
 const spellsOfLevel = new Map<string, Rows<Pouvoir>>();
 
 /** Every spell of a level on a class's list. */
 export function grimoireTousSorts(classId: number, level: number): string {
-  const list = listOfClass(classId);
-  const spells = spellsOfLevel.get(list + level) ?? Sorts.view({ where: (spell) => spell[list] === level });
-  spellsOfLevel.set(list + level, spells);
+  const key = `${classId} ${level}`;
+  const spells = spellsOfLevel.get(key) ?? Sorts.view({ where: (spell) => levelForClass(spell, classId) === level });
+  spellsOfLevel.set(key, spells);
   return listOf(spells.records.map((spell) => spell.id));
 }
 

@@ -1940,8 +1940,8 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     variable_a_entrer: 'malOraNLS',
     levels: { Pre: 4 },
-    resume_EN: "A creature bears an oracle's curse and its gift.",
-    resume_FR: "Une créature porte la malédiction d'un oracle et son don.",
+    resume_EN: 'A creature gains the benefits of your curse without its drawbacks.',
+    resume_FR: 'Une créature reçoit les avantages de votre malédiction, sans ses inconvénients.',
   },
   {
     id: 8056,

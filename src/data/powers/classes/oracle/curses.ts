@@ -11,7 +11,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
       nom_FR: 'Boiteux',
       resume_EN: 'You are slower, but armor and fatigue hinder you less.',
       resume_FR: 'Vous êtes plus lent, mais armure et fatigue vous gênent moins.',
-      ...gives({ VD_reduite: 1 }),
+      ...gives({}, 'VD_reduite'),
     },
     {
       id: 1190,
@@ -20,7 +20,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
       resume_EN: 'Your body rots, which repels others, but diseases harm you less.',
       resume_FR: 'Votre corps se consume, ce qui rebute autrui, mais les maladies vous affectent moins.',
     },
-    told('txtComb', {
+    {
       id: 1191,
       nom_EN: 'Haunted',
       nom_FR: 'Hanté',
@@ -28,7 +28,7 @@ export const oracleCurses: readonly PouvoirRow[] = [
         'Spirits meddle with your things: taking out an item is a standard action, and what you drop lands 10 feet away. They also teach you spells.',
       resume_FR:
         'Des esprits dérangent vos affaires : sortir un objet est une action simple, et ce que vous lâchez tombe à 3 m. Ils vous apprennent aussi des sorts.',
-    }),
+    },
     {
       id: 1192,
       nom_EN: 'Tongues',
@@ -51,12 +51,6 @@ export const oracleCurses: readonly PouvoirRow[] = [
       nom_FR: 'Vision obscurcie',
       resume_EN: 'You see only what is near, but in any darkness.',
       resume_FR: 'Vous ne voyez que de près, mais dans toutes les ténèbres.',
-      ...gives({
-        txtComb: [
-          'Clouded Vision - you cannot see anything beyond 30 feet',
-          'Vision obscurcie - vous ne voyez rien au-delà de 9 m',
-        ],
-      }),
     },
     {
       id: 8107,
