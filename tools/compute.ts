@@ -1,4 +1,4 @@
-import { readCharacterCode } from '../src/app/character-code';
+import { getCodePerso, readCharacterCode } from '../src/app/character-code';
 import { addSentCharacter } from '../src/app/sent-characters';
 import { AlliesPer, slotField } from '../src/model/allies-per';
 import { Perso } from '../src/model/perso';
@@ -52,11 +52,31 @@ export function valuesOf(given: Given, names: readonly string[], slot: number): 
 
 /** The character in the text of a file: its fields as JSON, or a character code. */
 export function characterIn(text: string): Given {
-  if (text.trimStart().startsWith('{')) return JSON.parse(text);
+  if (text.trimStart().startsWith('{')) {
+    const given: Given = JSON.parse(text);
+    refuseUnread(Perso, given.perso);
+    refuseUnread(AlliesPer, given.alliesPer ?? {});
+    return given;
+  }
   const sent = readCharacterCode(text.trim());
   if (!sent) throw new Error('the file holds neither JSON nor a character code');
   addSentCharacter(sent);
   return { perso: { ...sent.character }, alliesPer: { ...sent.allies } };
+}
+
+/** A misspelt name, or that of a field which is worked out from an entered one, would be passed over without a word. */
+function refuseUnread(type: typeof Perso | typeof AlliesPer, values: Record<string, unknown>): void {
+  const known = new Set(type.fields.map(({ name }) => name));
+  for (const name of Object.keys(values)) {
+    if (!known.has(name)) throw new Error(`there is no field ${name}`);
+    const entered = `${name}_base`;
+    if (type.hasRule(name) && known.has(entered)) throw new Error(`${name} is worked out: enter ${entered}`);
+  }
+}
+
+/** The character code, to import the character into the app. */
+export function codeOf(given: Given): string {
+  return getCodePerso(opened(given, 0).master);
 }
 
 /** What a bonus record holds to tell which power it is. */

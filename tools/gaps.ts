@@ -55,5 +55,6 @@ export function nextIds(): string {
   const ofSpells = new Set(spellItems.map(({ id }) => id));
   const written = catalogues.item.records.filter(({ id }) => !ofSpells.has(id));
   const item = Math.max(firstIdBehindRuns, ...written.map(({ id }) => id + 1));
-  return `The next free ids: power ${next('power')}, item ${item}, creature ${next('creature')}`;
+  const others = `creature ${next('creature')}, domain or bloodline ${next('domain')}`;
+  return `The next free ids: power ${next('power')}, item ${item}, ${others}`;
 }

@@ -5,7 +5,7 @@ import type { Plugin } from 'vite';
 
 const SERVICE_WORKER = 'service-worker.js';
 
-/** Tells the built service worker which files to keep, each with a digest that changes with its contents. */
+/** Tells the built service worker which files to keep, each with a digest that it checks them by. */
 export function serviceWorkerPlugin(): Plugin {
   return {
     name: 'service-worker',
@@ -43,6 +43,7 @@ function digestsOf(directory: string): Record<string, string> {
   );
 }
 
-function digest(contents: string | Buffer): string {
+/** The beginning of the SHA-256 digest. */
+export function digest(contents: string | Buffer): string {
   return createHash('sha256').update(contents).digest('hex').slice(0, 16);
 }

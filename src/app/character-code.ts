@@ -1,12 +1,14 @@
 /**
  * A character as a text that can be sent: the fields of the character, those of its allies, and the items that
- * its player made. Fields travel as "nom||string_$$_Lyra§§§" and items as "1000002_$$_Bone dagger___...§§§".
+ * its player made. Fields travel as "nom||string_$$_Lyra§§§" and items as "1000002_$$_Bone dagger___...§§§". Behind them
+ * stands a checksum, "#3f09a1c4"; codes of earlier versions have none.
  */
 
 import { AlliesPer } from '../model/allies-per';
 import { Perso } from '../model/perso';
 import type { FieldInfo } from '../platform/record';
 import { Objets_perso } from '../store/persisted';
+import { checksumOf } from '../text/checksum';
 import { isInt, looselyEqual, type Scalar } from '../text/numbers';
 import { genDecrypt, genEncrypt } from './cipher';
 import { firstCustomId } from './custom-items';
@@ -36,15 +38,14 @@ const alliesFields = AlliesPer.fields.filter(travels);
 
 export function getCodePerso(character: Perso): string {
   const allies = findStudiedAlliesPer(character) ?? new AlliesPer();
-  return genEncrypt(
-    [
-      writtenFields(character, characterFields),
-      CHARACTER_END,
-      writtenFields(allies, alliesFields),
-      ALLIES_END,
-      writtenItems(character, allies),
-    ].join(''),
-  );
+  const text = [
+    writtenFields(character, characterFields),
+    CHARACTER_END,
+    writtenFields(allies, alliesFields),
+    ALLIES_END,
+    writtenItems(character, allies),
+  ].join('');
+  return genEncrypt(`${text}#${checksumOf(text)}`);
 }
 
 function writtenFields(record: object, fields: readonly FieldInfo[]): string {
@@ -87,8 +88,11 @@ export interface SentCharacter {
  * damaged on its way, and what is left of it is another character.
  */
 export function readCharacterCode(code: string): SentCharacter | undefined {
+  const sent = genDecrypt(code);
+  const [ending, checksum] = /#([\da-f]{8})$/.exec(sent) ?? [];
+  if (ending && checksum !== checksumOf(sent.slice(0, -ending.length))) return undefined;
   // A code comes from anywhere: it brings no markup.
-  const text = genDecrypt(code).replaceAll('<', '&lt;');
+  const text = sent.replaceAll('<', '&lt;');
   const [records, itemSection = ''] = splitOnce(text, ALLIES_END);
   const [characterSection, alliesSection] = splitOnce(records, CHARACTER_END);
   if (alliesSection === undefined || characterSection === '') return undefined;

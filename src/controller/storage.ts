@@ -25,10 +25,11 @@ const savingFailed: Message = [
   'Your last changes are kept as long as the app stays open, and saved with the next change.',
 ];
 const noRoom = 'This device has no room left.';
+const sendCode = 'To keep a character, send yourself its code.';
 
 const nothingKept: Message = [
   'Nothing is kept',
-  'This browser keeps nothing for the app, as in a private window: what you do here is gone when you close it. To keep a character, send yourself its code.',
+  'This browser keeps nothing for the app, as in a private window: what you do here is gone when you close it.',
 ];
 
 /**
@@ -86,7 +87,8 @@ async function tellUnsaved(error: unknown): Promise<void> {
   isTelling = true;
   const [title, text] = savingFailed;
   const isFull = error instanceof DatabaseError && error.kind === 'full';
-  const wantsToTry = await confirmBox(t(title), `${isFull ? `${t(noRoom)} ` : ''}${t(text)}${detailsOf(error)}`, [
+  const texts = isFull ? [noRoom, text, sendCode] : [text, sendCode];
+  const wantsToTry = await confirmBox(t(title), texts.map((one) => t(one)).join(' ') + detailsOf(error), [
     { id: 'no', text: t('Later') },
     { id: 'yes', text: t('Try again') },
   ]);
@@ -104,5 +106,5 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 
 export async function tellNothingKept(): Promise<void> {
   const [title, text] = nothingKept;
-  await alertBox(t(title), t(text));
+  await alertBox(t(title), `${t(text)} ${t(sendCode)}`);
 }

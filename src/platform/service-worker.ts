@@ -1,6 +1,7 @@
 /**
  * Keeps a copy of every file of the built app, so that it starts with no network. A new build is fetched in the
- * background, only what differs, and takes the old one's place when all of it is there.
+ * background, only what differs, and takes the old one's place when all of it is there. While a host or a cache before
+ * it still hands out an old file, the new build is not installed, and the browser tries again later.
  */
 
 /** The build writes this in front of the script: its version, and the path and digest of each of its files. */
@@ -28,9 +29,14 @@ async function keepFiles(): Promise<void> {
   const cache = await caches.open(cacheName);
   const left = Object.keys(BUILD.files).values();
   const keepNext = async () => {
-    for (const file of left) await cache.put(keyOf(file), (await caches.match(keyOf(file))) ?? (await fetched(file)));
+    for (const file of left) await cache.put(keyOf(file), (await keptBefore(file)) ?? (await fetched(file)));
   };
   await Promise.all(Array.from({ length: SIMULTANEOUS }, keepNext));
+}
+
+async function keptBefore(file: string): Promise<Response | undefined> {
+  const response = await caches.match(keyOf(file));
+  return response && (await isWhole(file, response)) ? response : undefined;
 }
 
 async function fetched(file: string): Promise<Response> {
@@ -38,7 +44,14 @@ async function fetched(file: string): Promise<Response> {
   const address = scope + (file === 'index.html' ? '' : encodeURI(file));
   const response = await fetch(address, { cache: 'no-cache' });
   if (!response.ok) throw new Error(`${address}: ${response.status}`);
+  if (!(await isWhole(file, response))) throw new Error(`${address} is not the file of this build`);
   return response;
+}
+
+async function isWhole(file: string, response: Response): Promise<boolean> {
+  const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', await response.clone().arrayBuffer()));
+  const digits = Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return digits.startsWith(BUILD.files[file]);
 }
 
 async function takeOver(): Promise<void> {

@@ -57,7 +57,7 @@ describe('a character code', () => {
     expect(genDecrypt(getCodePerso(character))).toBe(
       'nom||string_$$_Lyra§§§PH_opt||bool_$$_true§§§force||int_$$_14§§§sac_a_dos||string_$$_1000002_1_-1/_-1/,§§§' +
         '**||**||**familier||int_$$_3§§§familier_nom||string_$$_Brise§§§eidolon_possessions||string_$$_5_1_-1/_-1/,§§§' +
-        '%%%££%%%1000002_$$_Bone dagger___Dague||type1:13||§§§',
+        '%%%££%%%1000002_$$_Bone dagger___Dague||type1:13||§§§#f28dc697',
     );
   });
 
@@ -120,12 +120,21 @@ describe('a character code', () => {
     expect(withFields('', '', `1000000_$$_Gem||${fields}§§§`)).toBeUndefined();
   });
 
-  it('is refused with any one wrong digit', () => {
-    const code = genEncrypt(lyra);
-    const damaged = [...code].flatMap((digit, place) =>
-      place < 2 ? [] : [code.slice(0, place) + (digit === '7' ? '8' : '7') + code.slice(place + 1)],
+  it('is refused with any one wrong digit, and with any eight letters left out', () => {
+    const old = genEncrypt(lyra);
+    const attacks = {
+      att1: '12///Longsword///1d8+5///19-20///'.repeat(9),
+      att2: '12///Longbow///1d8///x3///'.repeat(9),
+    };
+    const code = getCodePerso(new Perso({ nom: 'Lyra', ...attacks }));
+    expect([old, code].map((whole) => readCharacterCode(whole)?.character.nom)).toEqual(['Lyra', 'Lyra']);
+    const withWrongDigit = [...old].flatMap((digit, place) =>
+      place < 2 ? [] : [old.slice(0, place) + (digit === '7' ? '8' : '7') + old.slice(place + 1)],
     );
-    expect(damaged.filter((text) => readCharacterCode(text))).toEqual([]);
+    const withGap = [...code].flatMap((_, place) =>
+      place % 16 === 2 ? [code.slice(0, place) + code.slice(place + 16)] : [],
+    );
+    expect([...withWrongDigit, ...withGap].filter((text) => readCharacterCode(text))).toEqual([]);
   });
 
   it('can be read when a name was pasted with signs that no keyboard has', () => {

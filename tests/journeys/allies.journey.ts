@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { importCharacter, item } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, idle, restart } from './waiting';
 
@@ -24,7 +24,6 @@ async function opened(who: Record<string, string | number>): Promise<OpenedApp> 
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().click();
 const tab = (page: Page, place: number) => page.locator('.tab-bar .button').nth(place).click();
-const item = (page: Page, itemId: string) => page.locator(`[data-item="${itemId}"]`);
 const more = (page: Page, itemId: string) => item(page, itemId).first().getByRole('button', { name: 'More' }).click();
 const add = (page: Page, list: string, name: string) =>
   item(page, list).locator('.item', { hasText: name }).first().locator('.disclose').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { importCharacter, item, sheet } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { restart } from './waiting';
 
@@ -19,8 +19,6 @@ async function opened(): Promise<OpenedApp> {
   return app;
 }
 
-const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
-const sheet = (page: Page) => item(page, 'viewResume');
 const tab = (page: Page, name: string) => page.locator('.tab-bar').getByRole('button', { name }).click();
 const section = (page: Page, name: string) => item(page, 'att_optionSegBut').getByRole('button', { name }).click();
 const validate = (page: Page) => page.getByRole('button', { name: 'Validate Changes' }).click();

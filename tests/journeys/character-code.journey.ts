@@ -1,13 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import { expect, it } from 'vitest';
-import { characters, codeOf, command, importCharacter, importCode } from './player';
+import { characters, codeOf, importCharacter, importCode, manage } from './player';
 import { openEmptyApp } from './setup';
 
 it('takes a character from one device to another', async () => {
   const sender = await openEmptyApp();
   await importCharacter(sender.page, { nom: 'Élodie', campagne: 'Été', force: 14 });
   const download = sender.page.waitForEvent('download');
-  await command(sender.page, 'Élodie', 'Send the character', 'Yes');
+  await manage(sender.page, 'Élodie', 'Send the character', 'Yes');
   expect((await download).suggestedFilename()).toBe('Tavrel Character Code - Élodie.eml');
   await sender.page.getByText('Open it to send it.').waitFor();
   const [, body] = (await readFile(await (await download).path(), 'utf8')).split('\r\n\r\n');

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, it } from 'vitest';
 import { version } from '../../package.json';
-import { characters, chooseEnglish, command, importCharacter } from './player';
+import { characters, chooseEnglish, importCharacter, manage } from './player';
 import { openApp, openEmptyApp, openInOwnBrowser } from './setup';
 import { databaseReleased, goBack, isSaved, restart, saved } from './waiting';
 
@@ -47,9 +47,9 @@ it('lists, copies and deletes characters, and keeps them', async () => {
   await expect.poll(() => characters(page)).toEqual(['Odran', 'Bran', 'Lyra']);
   await expect.poll(() => page.locator('.group').allTextContents()).toEqual(['Écho', 'Winter Road']);
 
-  await command(page, 'Lyra', 'Copy the character', 'Yes');
-  await command(page, 'Odran', 'Delete the character', 'No');
-  await command(page, 'Bran', 'Delete the character', 'Yes');
+  await manage(page, 'Lyra', 'Copy the character', 'Yes');
+  await manage(page, 'Odran', 'Delete the character', 'No');
+  await manage(page, 'Bran', 'Delete the character', 'Yes');
   expect(await reloaded(page)).toEqual(['Odran', 'Lyra', 'Lyra']);
 });
 
@@ -99,7 +99,7 @@ it('gives a table that lacks columns those of this build, and keeps its characte
   }, version);
   await page.goto(inject('address'));
   await page.getByText('Lyra').waitFor();
-  await command(page, 'Lyra', 'Copy the character', 'Yes');
+  await manage(page, 'Lyra', 'Copy the character', 'Yes');
   expect(await reloaded(page)).toEqual(['Lyra', 'Lyra']);
 });
 

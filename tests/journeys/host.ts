@@ -32,10 +32,12 @@ export async function openHost() {
     await rm(folder, { recursive: true });
   });
 
+  const read = (file: string) => readFile(join(folder, file), 'utf8');
   return {
     address: `http://localhost:${(server.address() as AddressInfo).port}/my%20sheets/`,
+    read,
     async edit(file: string, change: (text: string) => string): Promise<void> {
-      await writeFile(join(folder, file), change(await readFile(join(folder, file), 'utf8')));
+      await writeFile(join(folder, file), change(await read(file)));
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { importCharacter, item, sheet } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { isInSight } from './sight';
 import { goBack, idle, restart } from './waiting';
@@ -19,8 +19,6 @@ async function opened(things = some(GOLD, 350)): Promise<OpenedApp> {
   return app;
 }
 
-const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
-const sheet = (page: Page) => item(page, 'viewResume');
 const tab = (page: Page, name: string) => page.locator('.tab-bar').getByRole('button', { name }).click();
 const section = (page: Page, name: string) => item(page, 'inv_option').getByRole('button', { name }).click();
 const value = (page: Page, itemId: string) => item(page, itemId).getByRole('status').innerText();

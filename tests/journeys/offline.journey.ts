@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
+import { digest } from '../../tools/service-worker-plugin';
 import { openHost } from './host';
 import { openOnOwnPhone } from './setup';
 
-it('starts without a network once it was opened, and takes a newer build when asked to', async () => {
-  const { address, edit } = await openHost();
+it('starts without a network once it was opened, and takes a newer build when that is whole and asked for', async () => {
+  const { address, read, edit } = await openHost();
   const { page, context } = await openOnOwnPhone({ path: address, serviceWorkers: 'allow' });
   const openTestPage = async () => {
     await page.goto(`${address}platform.html`);
@@ -21,11 +22,20 @@ it('starts without a network once it was opened, and takes a newer build when as
 
   await context.setOffline(false);
   await openTestPage();
-  await edit('index.html', (html) => html.replace(/<title>.*<.title>/, '<title>Newer</title>'));
+  const newer = (page: string) => page.replace(/<title>.*<.title>/, '<title>Newer</title>');
+  const newDigest = digest(newer(await read('index.html')));
   await edit('service-worker.js', (script) =>
-    script.replace(/"version":"\w+"/, '"version":"newer"').replace(/"index.html":"\w+"/, '"index.html":"newer"'),
+    script.replace(/"version":"\w+"/, '"version":"newer"').replace(/"index.html":"\w+"/, `"index.html":"${newDigest}"`),
   );
   const titleKept = () => page.evaluate(async () => /<title>(.*)<.title>/.exec(await (await fetch('./')).text())?.[1]);
+  const stateWithOldPage = await page.evaluate(async () => {
+    const { installing } = await (await navigator.serviceWorker.ready).update();
+    await new Promise((tell) => installing?.addEventListener('statechange', tell, { once: true }));
+    return installing?.state;
+  });
+  expect([stateWithOldPage, await titleKept()]).toEqual(['redundant', 'Tavrel']);
+
+  await edit('index.html', newer);
   await page.evaluate(async () => {
     const ready = new Promise<void>((tell) => platform.onNewVersion(tell));
     await (await navigator.serviceWorker.ready).update();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { ajoutSort } from '../../src/text/prepared-spells';
-import { importCharacter } from './player';
+import { command, importCharacter, leave, sheet, shown } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, restart } from './waiting';
 
@@ -22,16 +22,6 @@ async function opened(more: Record<string, string | number> = {}): Promise<Opene
 async function open(page: Page): Promise<void> {
   await page.locator('.disclose').click();
   await sheet(page).getByText('Barbarian 3').waitFor();
-}
-
-const sheet = (page: Page) => page.locator('[data-item=viewResume]');
-const shown = (page: Page) => page.locator('.stage > .screen:not([inert], .beneath)');
-const leave = (page: Page) => shown(page).locator('.toolbar.top .back').click();
-
-async function command(page: Page, name: string): Promise<void> {
-  const commands = page.locator('[data-item=rtb_viewer]');
-  if (await commands.isHidden()) await page.getByRole('button', { name: 'Commands' }).click();
-  await commands.getByRole('button', { name, exact: true }).click();
 }
 
 async function activate(page: Page, name: string): Promise<void> {

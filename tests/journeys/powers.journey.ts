@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { importCharacter, item } from './player';
 import { openEmptyApp } from './setup';
 import { idle } from './waiting';
 
-const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
 const row = (page: Page, list: string, name: string) => item(page, list).locator('.item', { hasText: name }).first();
 const show = (page: Page, pane: string) =>
   page.locator('[data-item=pane]:visible').getByRole('button', { name: pane }).click();

@@ -1,7 +1,7 @@
 /** What a player did is there after the page was dropped, whatever screen was open. What was not meant does nothing. */
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { characters, command as choose, chooseEnglish, importCharacter } from './player';
+import { characters, choose, chooseEnglish, command, importCharacter, item, manage } from './player';
 import { type OpenedApp, openApp, openEmptyApp, openInOwnBrowser } from './setup';
 import { goBack, idle, isSaved, restart, saved } from './waiting';
 
@@ -13,7 +13,6 @@ const [DAZING, FATIGUED, BARKSKIN] = [3521, 1277, 1036];
 /** Rounds a day. */
 const rage = '10';
 
-const item = (page: Page, itemId: string) => page.locator(`[data-item=${itemId}]`);
 const input = (page: Page, itemId: string) => item(page, itemId).locator('input').first();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tabs = (page: Page) => page.locator('.tab-bar .button');
@@ -28,16 +27,6 @@ async function opened(): Promise<OpenedApp> {
   await importCharacter(app.page, brom);
   await open(app.page);
   return app;
-}
-
-async function command(page: Page, name: string): Promise<void> {
-  if (await item(page, 'rtb_viewer').isHidden()) await button(page, 'Commands').click();
-  await item(page, 'rtb_viewer').getByRole('button', { name, exact: true }).click();
-}
-
-async function more(page: Page, name: string): Promise<void> {
-  await tabs(page).last().click();
-  await button(page, name).click();
 }
 
 async function type(page: Page, itemId: string, text: string): Promise<void> {
@@ -59,7 +48,7 @@ it('keeps what was entered on a screen that was never left', async () => {
   await type(page, 'xp_xpAmount', '500');
   await button(page, 'Add').click();
   await dropped();
-  await more(page, 'Character Management');
+  await choose(page, 'Character Management');
   await type(page, 'gestPer_force', '17');
   await dropped();
 
@@ -87,7 +76,7 @@ it.each([
   ['the phone goes back', goBack],
 ])('keeps a number that was still being typed when %s', async (_, leave) => {
   const { page } = await opened();
-  await more(page, 'Character Management');
+  await choose(page, 'Character Management');
   await input(page, 'gestPer_force').fill('17');
   await leave(page);
   await input(page, 'gestPer_force').evaluateAll((fields: HTMLInputElement[]) => {
@@ -135,7 +124,7 @@ it('takes no feat from a character when the settings were lost', async () => {
 
 it('refuses numbers out of all bounds, and changes nothing', async () => {
   const { page } = await opened();
-  await more(page, 'Character Management');
+  await choose(page, 'Character Management');
   await type(page, 'gestPer_force', '7647');
   await page.getByText('This number is too large.').waitFor();
   await button(page, 'OK').click();
@@ -205,7 +194,7 @@ it('starts on a device that has no room left, and saves with whatever comes next
     .first()
     .waitFor();
   expect(await characters(page)).toEqual(['Brom']);
-  await choose(page, 'Brom', 'Copy the character', 'Yes');
+  await manage(page, 'Brom', 'Copy the character', 'Yes');
   await button(page, 'Later').click();
   expect(await isSaved(page)).toBe(false);
 
@@ -213,6 +202,39 @@ it('starts on a device that has no room left, and saves with whatever comes next
   await button(page, 'Import a character').click();
   await restart(page);
   await expect.poll(() => characters(page)).toEqual(['Brom', 'Brom']);
+});
+
+it('opens its database anew when the browser has closed the files, and says so until that works', async () => {
+  const { page, errors } = await opened();
+  await saved(page);
+  const closeFiles = () =>
+    page.workers()[0].evaluate(() => {
+      const files = FileSystemSyncAccessHandle.prototype;
+      const { write } = files;
+      files.write = function (...contents) {
+        this.close();
+        return write.apply(this, contents);
+      };
+    });
+  await choose(page, 'Character Management');
+  await closeFiles();
+  await type(page, 'gestPer_force', '17');
+  await saved(page);
+
+  await closeFiles();
+  await page.route(/assets\/worker-.*\.js/, (route) => route.abort());
+  await type(page, 'gestPer_dext', '15');
+  await page.getByText('send yourself its code').waitFor();
+  await button(page, 'Later').click();
+  expect(await isSaved(page)).toBe(false);
+  await page.unrouteAll();
+  await type(page, 'gestPer_sagesse', '13');
+  await restart(page);
+  await open(page);
+  await item(page, 'viewResume')
+    .getByText(/Str\s*17.*Dex\s*15.*Wis\s*13/)
+    .waitFor();
+  expect(errors.splice(0).filter((error) => !error.startsWith('Failed to '))).toEqual([]);
 });
 
 it.each([

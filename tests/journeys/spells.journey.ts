@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { choose, importCharacter } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack } from './waiting';
 
@@ -16,11 +16,6 @@ async function opened(fields: Record<string, string | number>): Promise<OpenedAp
 
 const tab = (page: Page, place: 'first' | 'last') => page.locator('.tab-bar .button')[place]().click();
 const rowOf = (list: Locator, name: string) => list.locator('.item', { hasText: name });
-
-async function choose(page: Page, entry: string): Promise<void> {
-  await tab(page, 'last');
-  await page.locator('[data-screen=menulist]').getByRole('button', { name: entry, exact: true }).click();
-}
 
 async function openUses(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Commands' }).click();

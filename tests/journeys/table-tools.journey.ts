@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter } from './player';
+import { importCharacter, sheet } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { restart } from './waiting';
 
@@ -23,7 +23,6 @@ async function opened(more: Record<string, string | number> = {}): Promise<Opene
   return app;
 }
 
-const sheet = (page: Page) => page.locator('[data-item=viewResume]');
 const dialog = (page: Page) => page.locator('dialog');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const more = (page: Page) => page.locator('.tab-bar .button').last().click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { codeOf, importCharacter, importCode } from './player';
+import { choose, codeOf, command, importCharacter, importCode, leave, sheet, shown } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, idle, restart } from './waiting';
 
@@ -16,21 +16,7 @@ async function opened(more: Record<string, string | number> = {}): Promise<Opene
   return app;
 }
 
-const sheet = (page: Page) => page.locator('[data-item=viewResume]');
-const shown = (page: Page) => page.locator('.stage > .screen:not([inert], .beneath)');
-const leave = (page: Page) => shown(page).locator('.toolbar.top .back').click();
 const summary = (page: Page) => page.locator('.tab-bar .button').first().click();
-
-async function choose(page: Page, entry: string): Promise<void> {
-  await page.locator('.tab-bar .button').last().click();
-  await page.locator('[data-screen=menulist]').getByRole('button', { name: entry, exact: true }).click();
-}
-
-async function command(page: Page, name: string): Promise<void> {
-  const commands = page.locator('[data-item=rtb_viewer]');
-  if (await commands.isHidden()) await page.getByRole('button', { name: 'Commands' }).click();
-  await commands.getByRole('button', { name, exact: true }).click();
-}
 
 /** What the sheet says after a label, up to the next one. */
 async function figure(page: Page, label: string): Promise<string> {

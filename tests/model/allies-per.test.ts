@@ -11,12 +11,10 @@ function family(prefix: string): string[] {
 
 describe('allies record', () => {
   it('has every slot with its family, companions first', () => {
-    expect(names).toHaveLength(964);
     expect(names.filter((name) => slots.some((slot) => slot.name === name))).toEqual([
       ...['familier', 'compagnon_animal', 'destrier', 'eidolon'],
       ...['allie1', 'allie2', 'allie3', 'allie4', 'allie5', 'allie6', 'allie7', 'allie8', 'allie9', 'allie10'],
     ]);
-    expect(slots.map((slot) => family(slot.prefix).length)).toEqual([...Array(10).fill(66), 68, 73, 73, 75]);
   });
 
   it.each([

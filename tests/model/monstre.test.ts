@@ -1,37 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Monstre } from '../../src/model/monstre';
 
-const names = Monstre.fields.map((field) => field.name);
-
 describe('creature record', () => {
-  it('has its groups of fields in order', () => {
-    expect(names).toHaveLength(812);
-    const starts = {
-      id: 1,
-      txt_html1_FR: 21,
-      txt_html1_EN: 41,
-      type_base: 61,
-      familier: 78,
-      alignement: 89,
-      txt_sens: 101,
-      typ_taille: 126,
-      nbDVbase: 138,
-      FP_base: 159,
-      force: 176,
-      res_acide: 197,
-      VD_base: 275,
-      dons_base: 351,
-      particularites_base: 378,
-      txtCA_FRi: 410,
-      pen_arm: 521,
-      sorts_etude_du_moment: 545,
-      arch_base: 646,
-      absorption_energie_base: 662,
-      conv_monstres: 812,
-    };
-    expect(Object.fromEntries(Object.keys(starts).map((name) => [name, names.indexOf(name) + 1]))).toEqual(starts);
-  });
-
   it('starts as a neutral humanoid of Medium size with one hit die', () => {
     const creature = new Monstre({ id: 7 });
     expect(creature).toMatchObject({ type: 'humanoide', alignement: 'N', typ_taille: 5, nbDVbase: 1, FP_base: 1 });

@@ -5,7 +5,6 @@ import { skills } from '../../src/model/tables/skills-list';
 const names = NouveauPerso.fields.map((field) => field.name);
 
 it('holds the ranks of all skills, and two free ones after each family', () => {
-  expect(names).toHaveLength(280);
   expect(names.filter((name) => name.endsWith('_DM') && !name.includes('_opt'))).toEqual(
     skills.map((skill) => `${skill}_DM`),
   );

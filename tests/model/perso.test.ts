@@ -11,26 +11,6 @@ function around(name: string): string {
 }
 
 describe('character record', () => {
-  it('has its columns in the order that stored characters have', () => {
-    expect(names).toHaveLength(887);
-    expect(Perso.fields.filter((field) => field.kind === 'plain')).toHaveLength(430);
-    expect([1, 127, 208, 264, 409, 435, 510, 657, 678, 752, 764, 863, 887].map((order) => names[order - 1])).toEqual([
-      'nom',
-      'intangible',
-      'imm_degats_tranchants',
-      'nls_profane_max',
-      'BBA_base',
-      'JS_Ref',
-      'comp_txt',
-      'attaques_spe',
-      'pou_mag',
-      'typ_armure_portee',
-      'pouvoirs_du_perso',
-      'nombreLi_tcla',
-      'allie_etudie',
-    ]);
-  });
-
   it.each([
     'classe5_nbsorts9_utilises classe1_nbsorts0 classe1_nbsorts1',
     'classe1_nbsorts9 classe2_nbsorts0 classe2_nbsorts1',

@@ -240,9 +240,13 @@ describe('proficiencies', () => {
   });
 });
 
-it('every condition of a power or class is well formed, each item closed by "//"', () => {
+it('every condition of a power or class is well formed: each item ends in "//", each id of a list in ","', () => {
+  const list = 'pou|sanpou|poucla|arme|comp|sort|JS|lang';
+  const wayToMeet = new RegExp(
+    `^((${list}):([^|/]+,\\|)*[^|/]+,//|(?!(${list}):)\\w+:([^|/]+\\|)*[^|/]+//)*(gardien_du_savoir)?$`,
+  );
   const malformed = [...Pouvoirs.records, ...Classes.records].filter(({ conditions }) =>
-    conditions.split('||').some((way) => !/^(\w+:([^|/]+\|)*[^|/]+\/\/)*(gardien_du_savoir)?$/.test(way)),
+    conditions.split('||').some((way) => !wayToMeet.test(way)),
   );
   expect(malformed.map(({ id, conditions }) => `${id} ${conditions}`)).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { Pouvoirs } from '../../src/store/powers';
 import { findGaps } from '../../tools/gaps.ts';
 import { readSource } from '../../tools/named-ids/in-source.ts';
 import { hasRecord } from '../../tools/named-ids/mention.ts';
+import { wrongNames } from '../../tools/named-ids/names.ts';
 
 it('every id that is named has its record, or is marked as untold where it is named', () => {
   // Other tests leave rows for ids above 99,000 in the tables.
@@ -42,4 +43,17 @@ it.each([
 
 it('a run must say where it ends', () => {
   expect(readSource('rule.ts', 'c.has(7050 + terrain);').openRuns).toEqual(['rule.ts:1']);
+});
+
+it.each([
+  ['behind it', 'bonus({ 1372: 1 }); // Stubborn Fury', ['1372 "Stubborn Fury"']],
+  ['above it', 'bonus({\n  // Stubborn Fury\n  1372: () => {\n  },\n});', ['1372 "Stubborn Fury"']],
+  ['behind an id of a list', 'each([\n  1372, // Dodge\n  3, // Dodge\n], 1);', ['3 "Dodge"']],
+  ['with a note', 'bonus({\n  1372: 1, // Dodge, of fighters\n  4718: 1, // Wolf: a keen nose\n});', []],
+])('a name is told that is not that of the record: %s', (_, source, found) => {
+  expect(wrongNames('rule.ts', source).map((fault) => /names (\d+ ".*?")/.exec(fault)?.[1])).toEqual(found);
+});
+
+it('a row without a name is told', () => {
+  expect(wrongNames('rule.ts', 'bonus({ 1372: 1 });')).toEqual(['rule.ts:1 does not name 1372']);
 });

@@ -15,11 +15,14 @@ import { sourcesIn } from '../sources';
 import { namedInRecords } from './in-records';
 import { readSource } from './in-source';
 import { hasRecord, type Kind, type Mention } from './mention';
+import { wrongNames } from './names';
 
 /** The code that names ids, and the data that is no catalogue. */
 const sources = sourcesIn(
   /^(rules|text|controller|model\/tables)\/|^data\/(bard-performances|dragons|favoured-enemies)\.ts/,
 );
+
+const tablesOfRules = /^src\/rules\/(bonuses|variables|information|situational)\//;
 
 const sharedNames: readonly (readonly [Kind, ids: object])[] = [
   ['power', powerIds],
@@ -39,7 +42,7 @@ export interface NamedIds {
   missing: Mention[];
   /** Without a record, since nothing tells what they are. */
   untold: Mention[];
-  /** Marks that are wrong or lacking. */
+  /** Marks and names that are wrong or lacking. */
   faults: string[];
 }
 
@@ -63,6 +66,7 @@ export function namedIds(): NamedIds {
       ...files
         .flatMap(({ openRuns }) => openRuns)
         .map((place) => `${place} adds to an id without "// Run: first-last"`),
+      ...sources.flatMap(([path, source]) => (tablesOfRules.test(path) ? wrongNames(path, source) : [])),
     ],
   };
 }

@@ -202,8 +202,8 @@ export const frenchAppMessages: readonly Bilingual[] = [
     "L'application vient d'être mise à jour. La recharger maintenant ?",
   ],
   [
-    'This browser keeps nothing for the app, as in a private window: what you do here is gone when you close it. To keep a character, send yourself its code.',
-    "Ce navigateur ne conserve rien pour l'application, comme dans une fenêtre privée : ce que vous faites ici disparaît quand vous la fermez. Pour garder un personnage, envoyez-vous son code.",
+    'This browser keeps nothing for the app, as in a private window: what you do here is gone when you close it.',
+    "Ce navigateur ne conserve rien pour l'application, comme dans une fenêtre privée : ce que vous faites ici disparaît quand vous la fermez.",
   ],
   [
     'This device has no room left to open your characters. Make room, then try again.',
@@ -213,6 +213,7 @@ export const frenchAppMessages: readonly Bilingual[] = [
   ['This number is too large.', 'Ce nombre est trop grand.'],
   ['Time', 'Temps'],
   ['Title', 'Titre'],
+  ['To keep a character, send yourself its code.', 'Pour garder un personnage, envoyez-vous son code.'],
   ['Trait Options', 'Options des traits'],
   ['Triggered?', 'Déclenché ?'],
   ['Try again', 'Réessayer'],

@@ -11,9 +11,9 @@ export const aura = { aura: true } as const;
 export const weakness = { faiblesse: true } as const;
 export const performance = { rep_bardique: true } as const;
 
-/** A limited number of uses, which the rules know. */
+/** A limited number of uses: a row in `rules/variables/`, in `fixed.ts` where it is the same for everyone. */
 export const daily = { utilisations_quotidiennes: true } as const;
-/** Three uses and the ability modifier. Some favoured classes offer more of them. */
+/** Three uses and the modifier of the ability that `rules/variables/abilities.ts` says. Favoured classes may offer more. */
 export const manyADay = { ...daily, utilisable_3plus: true } as const;
 
 /** An effect that players put on single attacks. */
@@ -61,7 +61,7 @@ export function effects(nature: Nature, rows: readonly PouvoirRow[], shared: Sha
     nomV_FR: row.nom_FR,
     ...row,
     nom_EN: `${row.nom_EN} [Effect]`,
-    nom_FR: `${row.nom_FR ?? row.nom_EN} [Effet]`,
+    nom_FR: `${row.nom_FR} [Effet]`,
   }));
 }
 

@@ -65,6 +65,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [8, LIGHTNING_REFLEXES],
   ],
   3789: [[2, LIGHTNING_REFLEXES]], // Favored Enemy I [Monstrous humanoid]
+  // Favored Enemy I [Humanoid (elf)]
   3791: [
     [1, 76], // Elf Blood
     [3, 98], // Elven Immunities
@@ -72,7 +73,8 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [5, 100], // Keen Senses
     [7, 101], // Weapon Familiarity
   ],
-  3792: [[2, 420]], // Exotic Weapon Proficiency (flail, dire)
+  3792: [[2, 420]], // Favored Enemy I [Humanoid (gnoll)]: Exotic Weapon Proficiency (flail, dire)
+  // Favored Enemy I [Humanoid (gnome)]
   3793: [
     [1, 109], // Defensive Training
     [2, 111], // Gnome Magic
@@ -81,6 +83,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [5, 114], // Keen Senses
     [8, 115], // Weapon Familiarity
   ],
+  // Favored Enemy I [Humanoid (halfling)]
   3794: [
     [1, 123], // Fearless
     [2, 124], // Halfling Luck
@@ -94,6 +97,7 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [2, IRON_WILL],
     [3, LIGHTNING_REFLEXES],
   ],
+  // Favored Enemy I [Humanoid (dwarf)]
   3796: [
     [2, 142], // Defensive Training
     [3, 140], // Greed
@@ -104,7 +108,11 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [8, 141], // Stonecunning
     [9, 146], // Weapon Familiarity
   ],
-  3797: [[7, 1398]], // Favored Enemy I [Humanoid (giant)]: Throw Anything
+  // Favored Enemy I [Humanoid (giant)]
+  3797: [
+    [7, 1398], // Throw Anything
+  ],
+  // Favored Enemy I [Humanoid (orc)]
   3798: [
     [2, 86], // Orc Ferocity
     [3, 84], // Intimidating
@@ -112,12 +120,14 @@ const traits: Readonly<Record<number, readonly Trait[]>> = {
     [5, 87], // Weapon Familiarity
   ],
   3799: [[3, FOCUS_ON_STEALTH]], // Favored Enemy I [Humanoid (goblinoid)]
+  // Favored Enemy I [Humanoid (reptilian)]
   3800: [
     [3, 2409], // Hold Breath
     [5, 156], // Skill Focus (Acrobatics)
     [6, FOCUS_ON_PERCEPTION],
     [7, FOCUS_ON_STEALTH],
   ],
+  // Favored Enemy I [Ooze]
   4470: [
     [2, GREAT_FORTITUDE],
     [3, IRON_WILL],

@@ -172,7 +172,7 @@ bonus('RD_loi', {
 const halfOutsider: NumberRule = (c) => (c.level >= 12 ? 10 : 5);
 
 bonus('RD_magie', {
-  4417: (c) => Math.floor((optionBonus(c.master, classIds.ranger, raceIds.gnome) + 1) / 2), // Favoured class [Gnome Ranger]
+  4417: (c) => Math.floor((optionBonus(c.master, classIds.ranger, raceIds.gnome) + 1) / 2), // Favored Class Bonus [Gnome Ranger]
   6093: spiritSteed, // Ferocious Mount
   2343: halfOutsider, // Half-Celestial
   2344: halfOutsider, // Half-Fiend

@@ -94,7 +94,7 @@ for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutage
     5778: (_, given) => ((vessels as readonly number[]).includes(part(given, 2)) ? 10 : 0), // Divine Vessel
     5269: (c) => (isEvolved(c, RESISTANCE, evolution) ? Math.min(15, 5 + 5 * Math.floor(eidolonLevel(c) / 5)) : 0), // Resistance
     5281: (c, given) => (isEvolved(c, IMMUNITY, evolution) ? IMMUNE : amount(given)), // Immunity
-    4412: (c) => Math.min(10, optionBonus(c.record, classIds.paladin, raceIds.human, favoured)), // Favoured class [Human Paladin]
+    4412: (c) => Math.min(10, optionBonus(c.record, classIds.paladin, raceIds.human, favoured)), // Favored Class Bonus [Human Paladin]
     2566: (c) => possessedBody(c)?.[field] ?? 0, // Magic Jar
     [ragePower]: (c: Context, given: number | '') =>
       c.has(powerIds.rage) ? halfAtLeast1(calcNivPouDeRage(c)) : amount(given),
@@ -104,7 +104,7 @@ for (const { field, choice, evolution, favoured, ragePower, resistEnergy, mutage
   if (field === 'res_son') continue;
   bonus(field, {
     4940: (c) => (c.owns(powerIds.draconicMutagen) && isPouIn(mutagens, c.optionText('mutagene_draconique')) ? 20 : 0), // Mutagen
-    4414: (c) => Math.min(10, optionBonus(c.record, classIds.druid, raceIds.gnome, favoured)), // Favoured class [Gnome Druid]
+    4414: (c) => Math.min(10, optionBonus(c.record, classIds.druid, raceIds.gnome, favoured)), // Favored Class Bonus [Gnome Druid]
     5607: (_, given) => (amount(given) === choice ? 20 : 0), // Planar Adaptation
   });
 }

@@ -134,7 +134,7 @@ bonus('pouvoirs_ajoutes_glob', {
   },
   4713: (c) => powers(hunterLevel(c) >= 12 ? 3263 : 3262), // Animal Focus [Mouse]
   5383: (c) => powers(levelIn('antipaladin', c.master) >= 11 && 2337), // Fiendish Servant
-  5307: (c) => powers(optionBonus(c.record, classIds.bard, raceIds.dwarf) >= 10 && 1467), // Favoured class [Dwarf Bard]
+  5307: (c) => powers(optionBonus(c.record, classIds.bard, raceIds.dwarf) >= 10 && 1467), // Favored Class Bonus [Dwarf Bard]
   4480: (c, _, id) => powers(bloodlineLevel(c, id) < 9 && 2229), // Bloodline Arcana [Orc]
   6337: (c) => powers(calcNivLignage(c, domainIds.aquaticBloodline) >= 9 && 2194), // Aquatic Adaptation
   6338: (c) => powers(calcNivLignage(c, domainIds.aquaticBloodline) >= 15 && 6341), // Aquatic Telepathy
@@ -282,7 +282,7 @@ bonus('pouvoirs_ajoutes_glob', {
   },
   6550: wayOfTheWeapon('voie_adepte_armes', 52), // Way of the Weapon Master
   6553: wayOfTheWeapon('voie_arc', 53), // Way of the Bow
-  // Favoured class [Dwarf Oracle]
+  // Favored Class Bonus [Dwarf Oracle]
   5336: (c) => {
     const place = ([1, 2] as const).find((place) => c.character?.[`classe_pred${place}`] === classIds.oracle);
     const chosen = place ? entriesOf(c.character?.[`bonspe_pred${place}`] ?? '') : [];

@@ -73,7 +73,7 @@ const endured = {
 } as const;
 
 for (const [field, from] of Object.entries(endured)) {
-  bonus(field as keyof typeof endured, { 8207: (c) => levelIn('monk', c.record) >= from });
+  bonus(field as keyof typeof endured, { 8207: (c) => levelIn('monk', c.record) >= from }); // Extreme Endurance
 }
 
 // Spell resistance

@@ -87,7 +87,7 @@ for (const { power, race, classes, of } of favoured) {
 
 resisting(['lutte'], {
   5321: (c) =>
-    optionBonus(c.record, classIds.monk, raceIds.halfOrc) + optionBonus(c.record, classIds.monk, raceIds.halfling), // Favoured class [Half-Orc/Halfling Monk]
+    optionBonus(c.record, classIds.monk, raceIds.halfOrc) + optionBonus(c.record, classIds.monk, raceIds.halfling), // Favored Class Bonus [Half-Orc/Halfling Monk]
 });
 
 // Classes

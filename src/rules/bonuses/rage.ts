@@ -15,7 +15,7 @@ const RAGING_VITALITY = 5603;
 const timesFasterMovement = (c: Context) => Math.min(3, c.timesOwned(SWIFT_FOOT));
 
 bonus('constitution_mor', {
-  3: (c, given, id) => asIn('force_mor')(c, given, id) + (c.owns(RAGING_VITALITY) ? 2 : 0), // 2 with Raging Vitality
+  3: (c, given, id) => asIn('force_mor')(c, given, id) + (c.owns(RAGING_VITALITY) ? 2 : 0), // Rage
 });
 bonus('VD_aut', { 3: (c) => 5 * timesFasterMovement(c) });
 bonus('odorat', { 3: (c) => (c.owns(SCENT_RAGE) ? 1 : 0) });

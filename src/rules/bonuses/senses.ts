@@ -58,7 +58,7 @@ bonus('vis_noi', {
   // Axe of the Dwarvish Lords
   2157: (c, given) =>
     c.character?.race === raceIds.dwarf || c.option('heritage_racial') === raceIds.dwarf ? 120 : amount(given),
-  // Extends the darkvision of a race that sees well in dim light.
+  // Deep Gaze: extends the darkvision of a race that sees well in dim light
   822: (c, _, id) => {
     const traits = otherPowers(c, id).filter((power) => power.type === 'trait racial');
     return highest(traits, 'vis_noc') > 0 ? highest(traits, 'vis_noi') + 30 : 0;

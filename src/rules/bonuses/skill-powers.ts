@@ -75,7 +75,7 @@ bonus('intimidation', {
   1387: (c) => Math.max(0, c.modifier('force')), // Intimidating Prowess
   3725: byStrength((_, given) => amount(given)), // Strength Surge
   3726: byStrength(asIn('test_de_force')), // Might of the Gods
-  5335: (c) => Math.floor(optionBonus(c.record, classIds.inquisitor, raceIds.halfOrc) / 2), // Favoured class [Half-Orc Inquisitor]
+  5335: (c) => Math.floor(optionBonus(c.record, classIds.inquisitor, raceIds.halfOrc) / 2), // Favored Class Bonus [Half-Orc Inquisitor]
 });
 
 // Movement
@@ -100,7 +100,7 @@ bonus('acrobaties_sauts', {
 });
 
 bonus('evasion', {
-  5320: (c) => Math.floor(optionBonus(c.record, classIds.monk, raceIds.halfElf) / 2), // Favoured class [Half-Elf Monk]
+  5320: (c) => Math.floor(optionBonus(c.record, classIds.monk, raceIds.halfElf) / 2), // Favored Class Bonus [Half-Elf Monk]
   6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)), // Snakeskin
 });
 

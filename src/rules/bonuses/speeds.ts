@@ -64,7 +64,7 @@ bonus('VD_aut', {
   // Limbs [Legs], as an aspect: a summoner has the first pair anyway.
   5298: (c) =>
     c.isCharacter && !c.has(powerIds.twinEidolon) ? 10 * Math.max(0, timesEvolved(c, evolutionIds.legs) - 1) : 0,
-  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favoured class [Elf Monk]
+  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favored Class Bonus [Elf Monk]
   6110: (c) => (contextOf(c.master).owns(powerIds.fastRider) ? 10 : 0), // Mounted Fury
   6227: (c) => (isLight(c) ? 10 : 0), // Run Like the Wind
   6260: (c) => 10 + 5 * Math.floor(domainLevel(c, FUR_DOMAIN) / 5), // Predator's Grace
@@ -88,7 +88,7 @@ bonus('vol_man', {
     if (record.typ_taille_temp <= sizes.medium) return flightGrades.good;
     return record.typ_taille_temp === sizes.large ? flightGrades.average : flightGrades.poor;
   },
-  // One grade better while a spell lets it fly.
+  // Feathered Flight: one grade better while a spell lets it fly
   6259: (c, given) => {
     const spells = c.active.filter((power) => power.type === 'sort');
     const flies = (['VD_vol_aut', 'VD_vol_change'] as const).some((field) => highest(spells, field) > 0);

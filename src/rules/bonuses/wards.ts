@@ -40,7 +40,7 @@ bonus('CA_arm_force', each(robesOfTheArchmagi, forArcaneCasters(5)));
 bonus('NLS_RM', each(robesOfTheArchmagi, forArcaneCasters(2)));
 
 bonus('JS_cha', {
-  5309: (c) => Math.floor(optionBonus(c.master, classIds.druid, raceIds.halfling) / 4), // Favoured class [Halfling Druid]
+  5309: (c) => Math.floor(optionBonus(c.master, classIds.druid, raceIds.halfling) / 4), // Favored Class Bonus [Halfling Druid]
 });
 
 bonus('resistance_a_la_canalisation', {

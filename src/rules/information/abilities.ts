@@ -49,6 +49,7 @@ information(
     7629: bracketsByHitDice(bonus(level)), // Ruthless
 
     4568: bracketsByRacialHitDice(casterLevel(level), uses()), // Ice Shape
+    // Ice Tomb
     4570: bracketsByRacialHitDice(
       casterLevel(level),
       dc((_, c) => saveDC('charisme')(c.level, c)),
@@ -80,7 +81,7 @@ information(
     2244: brackets(bonus((_, c) => c.record.resistance_a_la_canalisation)), // Channel Resistance
     4567: brackets(withCharisma(16), uses()), // Freezing Fog
     4588: brackets(withCharisma(18), uses()), // Charm Reptiles
-    4611: brackets(withCharisma(19), uses()),
+    4611: brackets(withCharisma(19), uses()), // Deadly Joke
     4792: brackets((t) => `${t.c.creature?.FP ?? 0}d6`, dc(value)), // Corrupting Touch
     4808: brackets(withCharisma(12)), // Change Size
     4936: brackets((t) => `max ${counted(atLeast(1, permanent('intelligence')), 'day')(t)}`), // Elixir of Life
@@ -103,7 +104,7 @@ information(
     7669: brackets(count(atLeast(0, intelligence), 'rd')), // Hasted Assault
     7701: brackets(figure('4d8+', charisma)), // Painful Anchor
     7747: brackets(bonus(charismaBonus), uses()), // Loyal Oath
-    7756: brackets(figure('+', charismaBonus, ' AO')), // Hold the Line
+    7756: brackets(figure('+', charismaBonus, ' AO')), // Hordebreaker
     7880: brackets(count(charismaBonus, 'hp')), // Reward of Life
   },
 );

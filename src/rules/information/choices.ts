@@ -111,7 +111,7 @@ information({
 
   // Class features
   5992: brackets(wordOf(ofCharacter('mutagene_draconique'))), // Draconic Mutagen
-  6467: weapon('maitre_darme'), // Weapon Training
+  6467: weapon('maitre_darme'), // Weapon Master
   6550: weapon('voie_adepte_armes'), // Way of the Weapon Master
   6553: weapon('voie_arc'), // Way of the Bow
   7600: brackets(wordOf(option('ordreChevalierInfernal'))), // Order

@@ -11,12 +11,11 @@ const inEffect = (t: PowerTextContext, field: BonusField) =>
 const damaged = (field: BonusField) => brackets((t) => String(inEffect(t, field)));
 
 information({
-  // Ability damage
-  1298: damaged('force_aut'),
+  1298: damaged('force_aut'), // Ability Damage [strength]
   1299: damaged('dexterite_aut'), // Ability Damage [dexterity]
   1300: damaged('constitution_aut'), // Ability Damage [constitution]
   1301: damaged('intelligence_aut'), // Ability Damage [intelligence]
   1302: damaged('sagesse_aut'), // Ability Damage [wisdom]
   1303: damaged('charisme_aut'), // Ability Damage [charisma]
-  1304: brackets((t) => String(0 - inEffect(t, 'attaque_aut'))), // Negative Levels
+  1304: brackets((t) => String(0 - inEffect(t, 'attaque_aut'))), // Negative levels
 });

@@ -145,7 +145,7 @@ const trapDetails: Readonly<Record<number, (t: PowerTextContext, level: number) 
     return `1d3+${Math.floor(level / 4)} ${t.said('dam.')}, ${ice}`;
   },
   7714: (_, level) => `${level} rd`, // Sleet Trap
-  7715: (_, level) => `${level} rd`, // Poison Trap
+  7715: (_, level) => `${level} rd`, // Tar Trap
 };
 
 function burning(t: PowerTextContext, level: number): string {

@@ -99,7 +99,7 @@ information(
     6619: paladin(bondBonuses, uses()), // Divine Bond (holy symbol)
     7740: paladin(paladinDC), // Cast into the Void
     7743: paladin(paladinDC, feet(value)), // Anchoring Aura
-    7763: paladin(casterLevel(plus(10, level))), // Holy Champion against dragons
+    7763: paladin(casterLevel(plus(10, level))), // Dragon-Slaying Strike
   },
 );
 

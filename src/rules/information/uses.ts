@@ -15,28 +15,181 @@ information(
   // Uses a day: class features, revelations, domains, feats
   each(
     [
-      3223, 3280, 3294, 3323, 3324, 3325, 3326, 3344, 3349, 3355, 3362, 3376, 3570, 3575, 3581, 3584, 3587, 3590, 3592,
-      // Untold: 3741
-      3593, 3599, 3692, 3696, 3697, 3699, 3702, 3707, 3714, 3718, 3720, 3739, 3740, 3741, 3742, 3743, 3745, 3754, 3756,
-      3765, 3768, 4014, 4029, 4030, 4049, 4050, 4056, 4210, 4214, 4216, 4222, 4223, 4578, 4639, 4747, 4946, 4973, 5022,
-      5089, 5111, 5122, 5129, 5150, 5162, 5175, 5430, 6116, 6123, 6285, 6288, 6293, 6298, 6299, 6300, 6301, 6304, 6307,
-      6308, 6310, 6312, 6315, 6320, 6324, 6325, 6327, 6336, 6356, 6358, 6371, 6375, 6381, 6445, 6470, 6472, 6494, 6513,
-      // Untold: 8115-8116 8130
-      6520, 6521, 6533, 6641, 6642, 6647, 6656, 6659, 6661, 6667, 6668, 6697, 7412, 7585, 7646, 8111, 8115, 8116, 8130,
-      8145, 8210, 8176,
+      3223, // Lore Master
+      3280, // Acidic Ray
+      3294, // Heavenly Fire
+      3323, // Elemental Ray [Air]
+      3324, // Elemental Ray [Water]
+      3325, // Elemental Ray [Fire]
+      3326, // Elemental Ray [Earth]
+      3344, // Laughing Touch
+      3349, // Corrupting Touch
+      3355, // Grave Touch [undead bloodline]
+      3362, // Metamagic Adept
+      3376, // It Was Meant to Be
+      3570, // Energy Absorption
+      3575, // Dazing Touch
+      3581, // Blinding Ray
+      3584, // Acid Dart
+      3587, // Grave Touch
+      3590, // Telekinetic Fist
+      3592, // Hand of the Apprentice
+      3593, // Metamagic Mastery
+      3599, // Scry on Familiar
+      3692, // Dancing Weapons
+      3696, // Bit of Luck
+      3697, // Good Fortune
+      3699, // Touch of Chaos
+      3702, // Dazing Touch [Charm]
+      3707, // Unity
+      3714, // Icicle
+      3718, // Fire Bolt
+      3720, // Wooden Fist
+      3739, // Touch of Law
+      3740, // Staff of Order
+      3741, // Untold: 3741
+      3742, // Hand of the Acolyte
+      3743, // Dispelling Touch
+      3745, // Scythe of Evil
+      3754, // Resistant Touch
+      3756, // Gentle Rest
+      3765, // Acid Dart [Earth]
+      3768, // Agile Feet
+      4014, // Defensive Roll
+      4029, // Seeker Arrow
+      4030, // Phase Arrow
+      4049, // Swift Death
+      4050, // Angel of Death
+      4056, // Live to Tell the Tale
+      4210, // Shadow Illusion
+      4214, // Shadow Call
+      4216, // Shadow Power
+      4222, // Impromptu Sneak Attack
+      4223, // Tricky Spells
+      4578, // Awaken Treants
+      4639, // Purifying Touch
+      4747, // Teamwork Feat [hunter, change]
+      4946, // Extend Potion
+      4973, // Danger Ward
+      5022, // Teamwork Feat [inquisitor, change]
+      5089, // Undo Artifice
+      5111, // Soul Siphon
+      5122, // Touch of Acid
+      5129, // Mighty Pebble
+      5150, // Wintry Touch
+      5162, // Touch of Electricity
+      5175, // Combat Healer [oracle]
+      5430, // Perfect Strike
+      6116, // Probable Path
+      6123, // Quick Change [bard]
+      6285, // Cloud of Smoke
+      6288, // Honor Bound
+      6293, // Restorative Touch
+      6298, // Liberty's Blessing
+      6299, // Powerful Persuader
+      6300, // Tugging Strands
+      6301, // Malign Eye
+      6304, // Insane Focus
+      6307, // Arcane Beacon
+      6308, // Divine Vessel [Divine]
+      6310, // Sacrificial Bond
+      6312, // Enlarge
+      6315, // Speak with Dead [Ancestors]
+      6320, // Day's Resurgence
+      6324, // Sudden Shift
+      6325, // Thief of the Gods
+      6327, // Seize the Initiative
+      6336, // Dehydrating Touch
+      6356, // Shadowstrike
+      6358, // Shadow Well
+      6371, // Crystal Shard
+      6375, // Protoplasm
+      6381, // Serpent's Fang
+      6445, // Fleet Footed
+      6470, // Reliable Strike
+      6472, // Deadly Critical
+      6494, // Relentless Steed
+      6513, // Dancing Flame
+      6520, // Counterspell Mastery
+      6521, // Prescience
+      6533, // Versatile Evocation
+      6641, // Ranger's Luck
+      6642, // Inspired Moment
+      6647, // Spirit Bond
+      6656, // Peerless Maneuver
+      6659, // Honeyed Words
+      6661, // Charmer
+      6667, // Hard to Fool
+      6668, // Fast Fingers
+      6697, // Second Chance
+      7412, // The Stars Are Right
+      7585, // Harrow Casting
+      7646, // Fading
+      8111, // Burn Shroud
+      8115, // Untold: 8115
+      8116, // Untold: 8116
+      8130, // Untold: 8130
+      8145, // Grit [gunslinger]
+      8210, // Defensive Roll [martial artist]
+      8176, // Touch of Loyalty
     ],
     brackets(uses()),
   ),
-  // Rounds: Rage, Abyssal Claws, Draconic Claws, Fleeting Glance, Invisibility Field ...
+  // Rounds
   each(
     [
-      3, 3287, 3303, 3345, 3582, 3709, 3716, 3735, 3737, 3738, 3752, 3763, 4584, 5023, 5081, 5125, 5228, 5238, 5906,
-      6252, 6255, 6287, 6289, 6290, 6328, 6332, 6377, 6516, 6522, 6527, 6534, 6538,
+      3, // Rage
+      3287, // Abyssal Claws
+      3303, // Draconic Claws
+      3345, // Fleeting Glance
+      3582, // Invisibility Field
+      3709, // Remote Viewing
+      3716, // Speak with Animals [Animal]
+      3735, // Weapon Master
+      3737, // Liberation
+      3738, // Freedom's Call
+      3752, // Eyes of Darkness
+      3763, // Nimbus of Light
+      4584, // Mirage
+      5023, // Bane
+      5081, // Gaze of Flames
+      5125, // Earth Glide
+      5228, // Bond Senses
+      5238, // Merge Forms
+      5906, // Defensive Stance
+      6252, // Thundercloud [Cloud]
+      6255, // Metal Fist
+      6287, // Aura of Heroism
+      6289, // Protective Aura [Agathion]
+      6290, // Aura of Menace [Archon]
+      6328, // Body of Ice
+      6332, // Gale Aura
+      6377, // Reality Wrinkle
+      6516, // Earth Glide [wizard]
+      6522, // Foretell
+      6527, // Irresistible Demand
+      6534, // Elemental Manipulation
+      6538, // Bedeviling Aura
     ],
     brackets(uses('rd')),
   ),
-  // Minutes: Power of Giants, Wings of Fire, Wings of Air, Gaseous Form, Tongues, Hag's Eye, Twin Eidolon ...
-  each([4484, 5074, 5160, 5164, 5197, 5213, 5240, 6254, 6366, 6372, 6396], brackets(uses('min'))),
+  // Minutes
+  each(
+    [
+      4484, // Power of Giants
+      5074, // Wings of Fire
+      5160, // Wings of Air
+      5164, // Gaseous Form
+      5197, // Tongues
+      5213, // Hag's Eye
+      5240, // Twin Eidolon
+      6254, // Tunnel Runner
+      6366, // Solipsism
+      6372, // Earth Glide
+      6396, // Rooting
+    ],
+    brackets(uses('min')),
+  ),
   each([5157, 5195, 5973], brackets(uses('hr'))), // Fluid Travel, Disguise, Easy March
   each([3585, 4215, 6536], brackets(feetADay)), // Dimensional Steps, Shadow Jump, Shadow Step
   {

@@ -11,42 +11,229 @@ information(
   // Bonuses
   each(
     [
-      4, 14, 34, 36, 52, 53, 1213, 1248, 1249, 1251, 1392, 3375, 3381, 3571, 3574, 3577, 3580, 3583, 4044, 4054, 4085,
-      4086, 4092, 4201, 4483, 4622, 4627, 4778, 4783, 4975, 4984, 4996, 5107, 5299, 5338, 5403, 5448, 5999, 6000, 6005,
-      6018, 6115, 6122, 6143, 6153, 6159, 6171, 6178, 6210, 6214, 6226, 6400, 6410, 6477, 6699, 6705, 6706, 6708, 7367,
-      7384, 7622,
+      4, // Bardic Knowledge
+      14, // Wild Empathy
+      34, // Track
+      36, // Trapfinding
+      52, // Stern Gaze
+      53, // Monster Lore
+      1213, // Trap Sense
+      1248, // Naked Courage
+      1249, // Natural Toughness
+      1251, // Destructive
+      1392, // Arcane Strike
+      3375, // Fated
+      3381, // Bravery
+      3571, // Forewarned
+      3574, // Enchanting Smile
+      3577, // Intense Spells
+      3580, // Extended Illusions
+      3583, // Summoner's Charm
+      4044, // Save Bonus Against Poison
+      4054, // Master Scribe
+      4085, // Precise Strike
+      4086, // Improved Reaction
+      4092, // Elaborate Defense
+      4201, // Lore
+      4483, // Strength of the Beast
+      4622, // Aquatic Adaptation
+      4627, // Arctic Native
+      4778, // One with the Wild
+      4783, // Spider Empathy
+      4975, // Giant Slayer
+      4984, // Aid Allies
+      4996, // Expert Trainer
+      5107, // Near Death
+      5299, // Spell Sage
+      5338, // Unholy Resilience
+      5403, // Mounted Shield [Effect]
+      5448, // Fast Healer
+      5999, // Brutality
+      6000, // Art of Deception
+      6005, // Superficial Knowledge
+      6018, // Indomitable Caster
+      6115, // Magic Lore
+      6122, // Streetwise
+      6143, // Eye for Detail
+      6153, // Master of Deception
+      6159, // Magical Talent
+      6171, // Jungle Guardian
+      6178, // Desert Native
+      6210, // Marshwight
+      6214, // Mountaineer
+      6226, // Plains Traveler
+      6400, // Crossbow Expert
+      6410, // Expert Archer
+      6477, // Polearm Training
+      6699, // Daring
+      6705, // Rake's Smile
+      6706, // Master Poisoner
+      6708, // Skilled Liar
+      7367, // Defensive Parry
+      7384, // Strong Swing
+      7622, // Crusader
     ],
     brackets(bonus(value)),
   ),
-  // Protective Aura, Truespeech, Teleport, Drench, Malevolence, Unholy Champion, Ki Sacrifice, True Sacrifice ...
-  // Untold: 8114
-  each([2257, 2258, 2260, 2262, 2457, 4788, 5340, 6566, 6567, 6596, 6601, 8114], brackets(casterLevel(value))),
+  // Caster levels
+  each(
+    [
+      2257, // Protective Aura
+      2258, // Truespeech [angel, azata]
+      2260, // Truespeech [archon]
+      2262, // Teleport
+      2457, // Drench
+      4788, // Malevolence
+      5340, // Unholy Champion
+      6566, // Ki Sacrifice
+      6567, // True Sacrifice
+      6596, // Touch of Surrender
+      6601, // Mystic Visions
+      8114, // Untold: 8114
+    ],
+    brackets(casterLevel(value)),
+  ),
   // Saving throws against feats, class features and monster abilities
   each(
     [
-      824, 1357, 1358, 1362, 1363, 1493, 2203, 2232, 2261, 2438, 2499, 2546, 2550, 2558, 2578, 2596, 2598, 2606, 2614,
-      // Untold: 3264
-      2656, 2661, 2665, 2682, 2840, 3264, 3521, 3994, 4032, 4043, 4046, 4065, 4382, 4495, 4502, 4507, 4515, 4516, 4520,
-      // Untold: 4797 4801 4803
-      4522, 4523, 4527, 4529, 4530, 4532, 4537, 4550, 4554, 4555, 4587, 4773, 4787, 4797, 4801, 4803, 4811, 4813, 4821,
-      // Untold: 4880
-      4829, 4831, 4839, 4841, 4860, 4862, 4864, 4879, 4880, 4882, 4899, 5007, 5029, 5424, 5434, 5838, 6002, 6237, 6239,
-      // Untold: 7492 7494-7495 7497-7498 7500 7514 7520 7781
-      6334, 7215, 7220, 7227, 7268, 7269, 7270, 7273, 7492, 7494, 7495, 7497, 7498, 7500, 7514, 7520, 7781, 8105, 9534,
-      9535, 9538, 9539, 9542, 9543, 9545,
+      824, // Stunning Assault
+      1357, // Deafening Critical
+      1358, // Blinding Critical
+      1362, // Staggering Critical
+      1363, // Stunning Critical
+      1493, // Gorgon's Fist
+      2203, // Distraction
+      2232, // Fear
+      2261, // Aura of Menace [archon]
+      2438, // Allergic Reaction
+      2499, // Pipes
+      2546, // Whirlwind Blast
+      2550, // Protective Slime
+      2558, // Dancing Chains
+      2578, // Energy Drain [succubus]
+      2596, // Dismantle Armor
+      2598, // Rot
+      2606, // Dance of Ruin
+      2614, // Nausea
+      2656, // Trumpet
+      2661, // Stun [astral deva]
+      2665, // Slow
+      2682, // Gaze
+      2840, // Rot [violet fungus]
+      3264, // Untold: 3264
+      3521, // Dazing Assault
+      3994, // Master Strike
+      4032, // Arrow of Death
+      4043, // Death Attack
+      4046, // True Death
+      4065, // Blood of Dragons
+      4382, // Paralyzing Touch
+      4495, // Slime
+      4502, // Spit Acid
+      4507, // Gibbering
+      4515, // Hallucination Cloud
+      4516, // Spores
+      4520, // Bay
+      4522, // Sinister Bite
+      4523, // Paralytic Tentacles
+      4527, // Petrification
+      4529, // Engulf
+      4530, // Paralysis
+      4532, // Death Throes
+      4537, // Crushing Coils
+      4550, // Devour Soul
+      4554, // Infernal Wound [horned devil]
+      4555, // Stun [horned devil]
+      4587, // Storm Breath
+      4773, // Strands
+      4787, // Frightful Moan
+      4797, // Untold: 4797
+      4801, // Untold: 4801
+      4803, // Untold: 4803
+      4811, // Water's Fury
+      4813, // Stone Curse
+      4821, // Splintering
+      4829, // Icy Destruction
+      4831, // Slow [stone golem]
+      4839, // Weakness
+      4841, // Captivating Song
+      4860, // Intimidating Charge
+      4862, // Shock
+      4864, // Entangle [assassin vine]
+      4879, // Moan
+      4880, // Untold: 4880
+      4882, // Adhesive
+      4899, // Detect Thoughts [dark naga]
+      5007, // Supreme Charge
+      5029, // True Judgment
+      5424, // Cockatrice Strike
+      5434, // Crippling Critical
+      5838, // Stunning Glance
+      6002, // Glib Lie
+      6237, // Miasma
+      6239, // Plaguebearer
+      6334, // Rust
+      7215, // Acid [Black Pudding]
+      7220, // Heat [remorhaz]
+      7227, // Maddening Cacophony
+      7268, // Kiss
+      7269, // Shriek
+      7270, // Acid [Gray Ooze]
+      7273, // Frightful Gaze
+      7492, // Untold: 7492
+      7494, // Untold: 7494
+      7495, // Untold: 7495
+      7497, // Untold: 7497
+      7498, // Untold: 7498
+      7500, // Untold: 7500
+      7514, // Untold: 7514
+      7520, // Untold: 7520
+      7781, // Untold: 7781
+      8105, // Sunlit Strike
+      9534, // Death Throes [boilborn]
+      9535, // Black Bile
+      9538, // Death Throes [pickled punk]
+      9539, // Irritant
+      9542, // Steal Breath
+      9543, // Steal Voice
+      9545, // Starvation
     ],
     brackets(dc(value)),
   ),
   // Trample, Gnaw, Mandibles, Lore Keeper
   each(
-    [2221, 2509, 3269, 3708],
+    [
+      2221, // Trample
+      2509, // Gnaw
+      3269, // Mandibles
+      3708, // Lore Keeper
+    ],
     brackets((t) => String(t.value || '')),
   ),
   // Auras
   each(
     [
-      3635, 3678, 3680, 3682, 3683, 3724, 3731, 3758, 3764, 4498, 4634, 5341, 5384, 5386, 5388, 5390, 5439, 5492, 6604,
-      7738, 7752,
+      3635, // Aura of Courage
+      3678, // Aura of Resolve
+      3680, // Aura of Justice
+      3682, // Aura of Faith
+      3683, // Aura of Righteousness
+      3724, // Aura of Madness [Effect]
+      3731, // Divine Presence [Effect]
+      3758, // Ward Against Death [Effect]
+      3764, // Nimbus of Light [Effect]
+      4498, // Unnatural Aura
+      4634, // Aura of Healing [Effect]
+      5341, // Aura of Cowardice
+      5384, // Aura of Despair [antipaladin]
+      5386, // Aura of Vengeance
+      5388, // Aura of Sin
+      5390, // Aura of Depravity
+      5439, // Spider Step
+      5492, // Cloud Step
+      6604, // Aura of Life
+      7738, // Aura of Purity
+      7752, // Aura of Life (Oath)
     ],
     brackets(feet(value)),
   ),
@@ -88,7 +275,16 @@ function trade(factor: number): Part {
 }
 
 information(
-  each([4494, 4892, 4897, 5289, 5836], brackets(feet(30), dc(value))), // Mucus Cloud, Despair, Charming Gaze ...
+  each(
+    [
+      4494, // Mucus Cloud
+      4892, // Despair
+      4897, // Charming Gaze
+      5289, // Frightful Presence [evolution]
+      5836, // Blinding Beauty
+    ],
+    brackets(feet(30), dc(value)),
+  ),
   // Untold: 7510
   each([4640, 7510], brackets(feet(20))), // Deflection Aura
   {

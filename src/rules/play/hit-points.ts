@@ -5,7 +5,6 @@ import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
 import { de } from '../../text/dice';
 import type { Context } from '../context';
-import { changeHtmlPv, deathOf } from '../sheet/hit-points';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextNamed, ownerOf } from '../slots/slots';
 
@@ -50,22 +49,17 @@ interface Change {
 
 const DYING = 1286;
 
-/** The sheet's line of hit points changes with them: nothing else has to be worked out, unless the creature is dying. */
 function change(c: Context, { lethal = 0, nonLethal = 0, temporary = 0 }: Change): void {
   const { master: perso } = c;
   const { prefix } = c.slot;
   const owner = ownerOf(perso, prefix);
   if (!owner) return;
   const add = (field: string, damage: number) => {
-    const before = Number(owner[prefix + field]);
-    owner[prefix + field] = Math.max(0, before + damage);
-    return Number(owner[prefix + field]) - before;
+    owner[prefix + field] = Math.max(0, Number(owner[prefix + field]) + damage);
   };
-  const lost = add('deg_let', lethal);
-  const stunned = add('deg_non_let', nonLethal);
-  const absorbed = add('pv_temp_deg', temporary);
-  const line = String(owner[`${prefix}html_pv`]);
-  owner[`${prefix}html_pv`] = changeHtmlPv(line, -lost, -absorbed, stunned, deathOf(c), perso.langue);
+  add('deg_let', lethal);
+  add('deg_non_let', nonLethal);
+  add('pv_temp_deg', temporary);
   countLeft(c);
   // How hard it is to stabilize stands among the texts.
   if (c.has(DYING)) changeRecalcPerso(perso, prefix, 'txt,');

@@ -31,7 +31,7 @@ interface Reach {
 const places = storagePlaces.map(({ field }) => field).join('|');
 
 const reaches: readonly Reach[] = [
-  { fields: /^(recalc_perso|premierCalculFait|affiche_\w+|aff|recup)$/, asks: '', isPrivate: true },
+  { fields: /^(recalc_perso|premierCalculFait|affiche_(PV|allies|infos|sorts)|aff|recup)$/, asks: '', isPrivate: true },
   { fields: /^(init_comb|rd_comb|pouvoirs_actives_latents)$/, asks: '', isPrivate: true },
   { fields: /^(deg_let|deg_non_let|pv_temp_deg|html_pv)$/, asks: 'base,', isPrivate: true },
   { fields: /^sorts_cla(\d)$/, asks: 'sorts$1,', isPrivate: true },

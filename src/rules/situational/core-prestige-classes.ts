@@ -10,7 +10,7 @@ const assassin = byClass('assassin');
 const chronicler = byClass('pathfinderChronicler');
 
 situational('txtJS', {
-  4044: withValue(ownValue, (bonus) => about('Poison', `+${bonus}`)), // Save Bonus against Poison
+  4044: withValue(ownValue, (bonus) => about('Poison', `+${bonus}`)), // Save Bonus Against Poison
 });
 
 /** Arrows get a quality that agrees with both ends of the archer's alignment. */

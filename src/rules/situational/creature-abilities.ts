@@ -22,7 +22,7 @@ situational('txtJS', {
     'Evasion - whenever you make a Reflex saving throw to determine whether you take half damage, a successful save results in no damage',
     "Esquive totale - lorsque vous réussissez un jet de Réflexes contre un effet qui inflige la moitié des dégâts, vous n'en subissez aucun",
   ]),
-  // Improved Evasion
+  // Evasion, Improved
   3263: when(evades, [
     'Improved Evasion - where a Reflex save would halve the damage, you take none if it succeeds and half if it fails',
     "Esquive extraordinaire - quand un jet de Réflexes réduit les dégâts de moitié, vous n'en subissez aucun s'il réussit et la moitié s'il échoue",

@@ -97,7 +97,7 @@ situational('txtComb', {
       `Frappe du bouclier - par une ${frenchAction}, vous pouvez faire un test de manœuvre offensive pour gêner un adversaire adjacent avec votre bouclier. En cas de réussite, il subit un malus de -2 à la CA contre vos attaques et aux jets d'attaque contre vous jusqu'au début de votre prochain tour.`,
     ],
   ),
-  // Steady Charge
+  // Burst of Speed
   7378: withValue(
     fighter((level) => reached(level, { 0: ['-1', '-1'], 7: ['no penalty', 'aucune pénalité'] })),
     ([penalty, frenchPenalty]) => about('Charge', `${penalty} to AC`, `${frenchPenalty} à la CA`),

@@ -43,7 +43,7 @@ situational('txtJS', {
     `Crusader - +${bonus} on Will checks against the abilities of CE outsiders.`,
     `Croisé - +${bonus} aux jets de Volonté contre les pouvoirs des extérieurs CM.`,
   ]),
-  7634: ignoredAspects,
+  7634: ignoredAspects, // Ignored Alignment
 });
 
 situational('txtComb', {

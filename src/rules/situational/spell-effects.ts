@@ -92,8 +92,9 @@ const strikingBack = (spell: Bilingual, damage: Bilingual) =>
   });
 
 situational('txtComb', {
-  5651: strikingBack(['Thorn Body', 'Corps épineux'], ['piercing', 'perforants']),
-  7397: strikingBack(['Shield of the Dawnflower', "Bouclier de la Fleur de l'Aube"], ['fire', 'de feu']),
+  5651: strikingBack(['Thorn Body', 'Corps épineux'], ['piercing', 'perforants']), // Thorn Body
+  7397: strikingBack(['Shield of the Dawnflower', "Bouclier de la Fleur de l'Aube"], ['fire', 'de feu']), // Shield of the Dawnflower
+  // Vampiric Shadow Shield
   7923: strikingBack(
     ['Vampiric Shadow Shield', "Bouclier d'ombre vampirique"],
     ['negative energy', "d'énergie négative"],

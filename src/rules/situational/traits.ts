@@ -25,7 +25,7 @@ situational('txtJS', {
         : nothing,
     );
   },
-  // A trait against fear
+  // Skymetal Smith
   6890: withBonus(entered, (bonus) =>
     together(about('Fear effects', `+${bonus} (trait)`), [
       `Emotion effects - +${bonus} (trait)`,
@@ -82,7 +82,7 @@ situational('txtComb', {
 const STABILITY = 145;
 
 situational('txtMan', {
-  // A trait against awesome blows
+  // Giant-Blooded
   6898: (c) =>
     c.character?.race === raceIds.dwarf && c.owns(STABILITY)
       ? ['Awesome Blow - +6 (trait +2, racial +4) to CMD', 'Coup fabuleux - +6 (trait +2, racial +4) au DMD']

@@ -12,61 +12,168 @@ const threeAnd = (ability: Ability) => (c: Context, id: number) =>
   3 + c.permanentModifier(ability) + favouredClassBonus(c, id);
 
 variables(
-  // Summon Monster; bloodlines: Acidic Ray, Abyssal Claws, Heavenly Fire ...; mysteries: Touch of Flame, Death's Touch ...
+  // Summon Monster, bloodlines and mysteries
   each(
     [
-      47,
-      3280,
-      3294,
-      3303,
-      3323,
-      3324,
-      3325,
-      3326,
-      3344,
-      3355,
-      3374,
-      4481,
-      5076,
-      5106,
-      5122,
-      5150,
-      5162,
-      6336,
-      6342,
-      6350,
-      6356,
-      6369,
-      6375,
-      6387,
-      6393,
-      8130,
-      8571,
-      8581,
-      8591, // Untold: 8130
+      47, // Summon Monster
+      3280, // Acidic Ray
+      3294, // Heavenly Fire
+      3303, // Draconic Claws
+      3323, // Elemental Ray [Air]
+      3324, // Elemental Ray [Water]
+      3325, // Elemental Ray [Fire]
+      3326, // Elemental Ray [Earth]
+      3344, // Laughing Touch
+      3355, // Grave Touch [undead bloodline]
+      3374, // Touch of Destiny
+      4481, // Touch of Rage
+      5076, // Touch of Flame
+      5106, // Death's Touch
+      5122, // Touch of Acid
+      5150, // Wintry Touch
+      5162, // Touch of Electricity
+      6336, // Dehydrating Touch
+      6342, // Cold Steel
+      6350, // Minute Meteors
+      6356, // Shadowstrike
+      6369, // Tremor
+      6375, // Protoplasm
+      6387, // Thunderstaff
+      6393, // Tanglevine
+      8130, // Untold: 8130
+      8571, // Beguiling Voice
+      8581, // Horrific Visage
+      8591, // Silver Tongue
     ],
     threeAnd('charisme'),
   ),
   // Abyssal Claws, Corrupting Touch
   each([3287, 3349], (c, id) => threeAnd('charisme')(c, id) + fiendishSorcery(c, classIds.sorcerer) / 2),
   { 6381: (c, id) => (c.owns(powerIds.scaledSoul) ? '&infin;' : threeAnd('charisme')(c, id)) }, // Serpent's Fang
-  // Arcane schools: Protective Ward, Diviner's Fortune, Dazing Touch, Force Missile ...
+  // Arcane schools
   each(
     [
-      3569, 3572, 3575, 3578, 3581, 3584, 3587, 3590, 3592, 4021, 4655, 6506, 6509, 6512, 6515, 6517, 6519, 6521, 6523,
-      6528, 6532, 6533, 6535, 6537, 6539, 6541, 6543, 6544, 6546, 7388,
+      3569, // Protective Ward
+      3572, // Diviner's Fortune
+      3575, // Dazing Touch
+      3578, // Force Missile
+      3581, // Blinding Ray
+      3584, // Acid Dart
+      3587, // Grave Touch
+      3590, // Telekinetic Fist
+      3592, // Hand of the Apprentice
+      4021, // Skill Mastery
+      4655, // Bolster
+      6506, // Lightning Flash
+      6509, // Cold Blast
+      6512, // Fire Jet
+      6515, // Acid Cloud
+      6517, // Unstable Bonds
+      6519, // Disruption
+      6521, // Prescience
+      6523, // Send Senses
+      6528, // Beguiling Touch
+      6532, // Wind Servant
+      6533, // Versatile Evocation
+      6535, // Binding Darkness
+      6537, // Terror
+      6539, // Create Gear
+      6541, // Shift
+      6543, // Share Essence
+      6544, // Augment
+      6546, // Battleshaping
+      7388, // Assume Control
     ],
     threeAnd('intelligence'),
   ),
-  // Domains: Lightning Arc, Artificer's Touch, Touch of Good, Bit of Luck ...
+  // Domains
   each(
     [
-      3689, 3691, 3693, 3696, 3699, 3702, 3704, 3706, 3710, 3712, 3714, 3716, 3718, 3720, 3722, 3725, 3728, 3732, 3734,
-      3739, 3742, 3744, 3746, 3748, 3751, 3754, 3756, 3760, 3765, 3768, 6253, 6255, 6258, 6263, 6264, 6269, 6271, 6274,
-      6278, 6281, 6285, 6288, 6293, 6295, 6297, 6298, 6301, 6303, 6304, 6307, 6308, 6312, 6314, 6318, 6321, 6322, 6323,
-      // Untold: 8115-8116
-      6324, 6327, 6329, 6331, 7413, 8109, 8111, 8115, 8116, 8156, 8161, 8164, 8165, 8166, 8170, 8171, 8174, 8175, 8176,
-      8180, 8181, 8182, 8185, 8187, 8188, 8191, 8193, 8194,
+      3689, // Lightning Arc
+      3691, // Artificer's Touch
+      3693, // Touch of Good
+      3696, // Bit of Luck
+      3699, // Touch of Chaos
+      3702, // Dazing Touch [Charm]
+      3704, // Storm Burst
+      3706, // Calming Touch
+      3710, // Destructive Smite
+      3712, // Copycat
+      3714, // Icicle
+      3716, // Speak with Animals [Animal]
+      3718, // Fire Bolt
+      3720, // Wooden Fist
+      3722, // Vision of Madness
+      3725, // Strength Surge
+      3728, // Touch of Glory
+      3732, // Rebuke Death
+      3734, // Battle Rage
+      3739, // Touch of Law
+      3742, // Hand of the Acolyte
+      3744, // Touch of Evil
+      3746, // Bleeding Touch
+      3748, // Inspiring Word
+      3751, // Touch of Darkness
+      3754, // Resistant Touch
+      3756, // Gentle Rest
+      3760, // Blast Rune
+      3765, // Acid Dart [Earth]
+      3768, // Agile Feet
+      6253, // Wind Blast
+      6255, // Metal Fist
+      6258, // Predator's Grace
+      6263, // Elysium's Call
+      6264, // Fury of the Abyss [Demon]
+      6269, // Adoration
+      6271, // Binding Ties
+      6274, // Night Hunter
+      6278, // Death's Kiss
+      6281, // Hell's Corruption
+      6285, // Cloud of Smoke
+      6288, // Honor Bound
+      6293, // Restorative Touch
+      6295, // Recall
+      6297, // Command
+      6298, // Liberty's Blessing
+      6301, // Malign Eye
+      6303, // Fearful Touch
+      6304, // Insane Focus
+      6307, // Arcane Beacon
+      6308, // Divine Vessel [Divine]
+      6312, // Enlarge
+      6314, // Touch the Spirit World
+      6318, // Ferocious Strike
+      6321, // Blinding Flash
+      6322, // Silver-Tongued Haggler
+      6323, // Door Sight
+      6324, // Sudden Shift
+      6327, // Seize the Initiative
+      6329, // Surge
+      6331, // Untouched by the Seasons
+      7413, // Venomous Stare
+      8109, // Righteous Touch
+      8111, // Burn Shroud
+      8115, // Untold: 8115
+      8116, // Untold: 8116
+      8156, // Faith-Stealing Strike
+      8161, // Synergistic Touch
+      8164, // Painful Smite
+      8165, // Fossil Form
+      8166, // Consume the Enemy
+      8170, // Call Fire
+      8171, // Powerful Bond
+      8174, // Chastisement
+      8175, // Prohibition
+      8176, // Touch of Loyalty
+      8180, // Enduring Ritual
+      8181, // Sheltering Walls
+      8182, // Taboo
+      8185, // Venomous Saliva
+      8187, // Deep Cover
+      8188, // More for Me
+      8191, // Divine Challenge
+      8193, // Go with the Flow
+      8194, // Current Flow
     ],
     threeAnd('sagesse'),
   ),

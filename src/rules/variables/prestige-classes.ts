@@ -18,7 +18,7 @@ variables(
 
     // Death Attack
     4043: assassin((level, c) => 10 + level + levelIn('masterSpy', c.record) + c.modifier('intelligence')),
-    4044: assassin(half), // Save Bonus against Poison
+    4044: assassin(half), // Save Bonus Against Poison
 
     4054: chronicler(level), // Master Scribe
     4053: chronicler(times(100, level)), // Deep Pockets

@@ -7,6 +7,7 @@ it.each([
   [10, 5, 'bipede_mains', 100],
   [18, 4, 'bipede_mains', 225],
   [18, 4, 'quadrupede_griffes', 300],
+  [16, 6, 'quadrupede_sabots', 690],
   [35, 9, 'quadrupede_griffes', 76800],
   [30, 5, '', 1600],
   [0, 5, '', 0],

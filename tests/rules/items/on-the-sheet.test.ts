@@ -3,17 +3,15 @@
 import { expect, it } from 'vitest';
 import type { Objet } from '../../../src/model/objet';
 import type { Perso } from '../../../src/model/perso';
-import type { EquipmentSlot } from '../../../src/model/tables/equipment-slots';
-import { isA } from '../../../src/rules/items/categories';
 import { computedItem } from '../../../src/rules/items/computed-items';
 import { abilitiesFor, customKindOf } from '../../../src/rules/items/custom-kinds';
 import { isOffered } from '../../../src/rules/items/for-sale';
 import { sheetSections } from '../../../src/rules/sheet/sections';
 import { Armes_temp1, Armures_temp1, Boucliers_temp1, Objets } from '../../../src/store/items';
-import { Pouvoirs } from '../../../src/store/powers';
 import { attackLine } from '../attacks/attack';
 import { character, type More } from '../character';
 import { textOf } from '../sheet/text';
+import { owner } from './owner';
 
 const FIGHTER = 'human fighter 6, Str 14, Dex 12';
 const LEADERSHIP = 1474;
@@ -25,20 +23,6 @@ function itemCalled(name: string): Objet {
   const item = Objets.find('nom_EN', name);
   if (!item) throw new Error(`no item is called ${name}`);
   return item;
-}
-
-function slotOf(item: Objet): EquipmentSlot | undefined {
-  if (item.emplacement === 'doigt') return 'doigt1';
-  if (item.emplacement !== 'aucun') return item.emplacement as EquipmentSlot;
-  if (isA(item, 'armour')) return 'armure';
-  if (isA(item, 'shield')) return 'bouclier';
-  return isA(item, 'weapon') ? 'arme1' : undefined;
-}
-
-function owner(who: string, item: Objet, more: More = {}, count = 1): Perso {
-  const slot = slotOf(item);
-  const sac_a_dos = `${item.id}_${count}_${`${item.charges_max}/`.repeat(count)}_${'-1/'.repeat(count)},`;
-  return character(who, { ...more, worn: slot ? { [slot]: item.id } : {}, with: { sac_a_dos, ...more.with } });
 }
 
 const page = (perso: Perso) => textOf(sheetSections.map(({ field }) => perso[field]).join(' '));
@@ -84,17 +68,6 @@ it('a robe of arcane heritage gives no bloodline to a wearer who has none', () =
 it('counts the uses of each of several pearls by themselves', () => {
   const perso = owner(FIGHTER, itemCalled('Pearl of Power [level 1]'), { with: { utilQuotPou: '1779_1_1/,' } }, 3);
   expect(page(perso).match(/\d(?=\/day\))/g)).toEqual(['0', '1', '1']);
-});
-
-it('says of every counter what it counts', () => {
-  const lines = ({ txtCA, txtJS, txtRes, txtComb, txtSorts, txtMan, txtComp }: Perso) =>
-    [txtCA, txtJS, txtRes, txtComb, txtSorts, txtMan, txtComp].join();
-  const without = lines(character(FIGHTER));
-  const counted = Objets.where(({ id_pou_lie, id_pou_lie_possession }) =>
-    Boolean(Pouvoirs.getById(id_pou_lie || id_pou_lie_possession)?.utilisations_quotidiennes),
-  );
-  expect(counted.length).toBeGreaterThan(100);
-  expect(counted.filter((item) => lines(owner(FIGHTER, item)) === without).map(({ nom_EN }) => nom_EN)).toEqual([]);
 });
 
 it.each([

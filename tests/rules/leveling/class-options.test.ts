@@ -12,6 +12,7 @@ import type { Answer, OptionField, Question } from '../../../src/rules/leveling/
 import { NewLevel } from '../../../src/rules/leveling/new-level';
 import { Classes } from '../../../src/store/classes';
 import { Domaines } from '../../../src/store/domains';
+import { Dieux } from '../../../src/store/origins';
 import { Pouvoirs } from '../../../src/store/powers';
 import { entriesOf } from '../../../src/text/id-lists';
 import { character } from '../character';
@@ -156,6 +157,18 @@ describe('what a level offers', () => {
     const second = shown(levelOf(undefined, 9, '30,'), { lev3_dom1: 12 }).lev3_dom2;
     expect(second).toContain('Fire');
     expect(second).not.toContain('Animal');
+    expect(second).not.toContain('Fur');
+    expect(shown(levelOf(undefined, 9, '30,'), { lev3_dom1: 166 }).lev3_dom2).not.toContain('Animal');
+  });
+
+  it.each([
+    ['LG', 'Rovagug', ['Destruction', 'War', 'Weather'], ['Chaos', 'Evil']],
+    ['CE', 'Iomedae', ['Glory', 'Sun', 'War'], ['Law', 'Good']],
+  ])('a %s inquisitor those domains of %s that are not against the own alignment', (alignement, god, some, none) => {
+    const level = levelOf(undefined, 15, '50,', { alignement, dieu: Dieux.find('nom_EN', god)?.id });
+    const offered = shown(level, { lev3_inqOptB: 'domaine' }).lev3_inqDom;
+    expect(offered).toEqual(expect.arrayContaining(some));
+    expect(offered.filter((name) => none.includes(name))).toEqual([]);
   });
 
   it('feats of the bloodline, checked for what they ask if the player wants it', () => {

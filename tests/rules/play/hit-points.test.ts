@@ -15,12 +15,12 @@ const hurt = (deg_let: number, deg_non_let: number, temporary = 0): Perso =>
     on: temporary ? [[FALSE_LIFE, temporary]] : [],
   });
 
-/** "18/30, non-lethal 5" */
-const lineOf = ({ html_pv }: Perso) =>
-  html_pv
-    .match(/<span>(.*?)<\/span> \(.*?\)((?:, [^,;]*\d)*)/)
-    ?.slice(1)
-    .join('') ?? '';
+/** On the sheet: "18/30, non-lethal 5" */
+function lineOf(perso: Perso): string {
+  recalculate(perso);
+  const line = perso.html_pv.match(/<span>(.*?)<\/span> \(.*?\)((?:, [^,;]*\d)*)/);
+  return line?.slice(1).join('') ?? '';
+}
 
 it.each<[string, Treatment, number, [lethal: number, nonLethal: number, temporary?: number], string]>([
   ['a cure heals both kinds of damage', 'soins', 8, [12, 5], '26/30'],
@@ -31,7 +31,10 @@ it.each<[string, Treatment, number, [lethal: number, nonLethal: number, temporar
   ['non-lethal damage passes them by', 'degNL', 3, [0, 0, 4], '30/30, non-lethal 3, temporary 4'],
   ['a rest heals by the level', 'nightRest', 0, [12, 50], '23/30, non-lethal 10'],
   ['complete healing', 'soinsComp', 0, [50, 50], '30/30'],
-  ['the strongest potion', 'soinsCri', 0, [40, 0], '21/30'],
+  ['a potion of 1d8+1', 'soinsLeg', 0, [40, 0], '-3/30'],
+  ['a potion of 2d8+3', 'soinsMod', 0, [40, 0], '5/30'],
+  ['a potion of 3d8+5', 'soinsImp', 0, [40, 0], '13/30'],
+  ['a potion of 4d8+7', 'soinsCri', 0, [40, 0], '21/30'],
 ])('%s', (_, treatment, amount, [lethal, nonLethal, temporary], line) => {
   vi.spyOn(Math, 'random').mockReturnValue(0.63);
   const perso = hurt(lethal, nonLethal, temporary);

@@ -24,7 +24,7 @@ export function onWeapon(kind: 'CC' | 'Dist', rows: readonly PouvoirRow[]): Pouv
   }));
 }
 
-/** An effect with so many uses a day, a week (`s`) or a month (`o`); the rules know how many. */
+/** An effect with so many uses a day, a week (`s`) or a month (`o`). How many: a row in `rules/variables/fixed.ts`. */
 export function limited(effect: Bonuses, period: 'j' | 's' | 'o' = 'j') {
   const given = gives(effect);
   return { utilisations_quotidiennes: true, typ_util_quot: period, ...given, affecte: `base,${given.affecte}` };
