@@ -73,6 +73,7 @@ describe('a skill', () => {
 });
 
 describe('the line of skills', () => {
+  const asWolf = { sort_metamorphose: 2825, creature_metamorphosee: 1009 };
   const line = (who: string, more: More = {}) => character(who, more).comp_txt;
 
   it('has every skill that can be used, with its modifier', () => {
@@ -85,6 +86,7 @@ describe('the line of skills', () => {
   it.each<[string, string, More, string]>([
     ['fast creatures jump farther', 'human barbarian 1, Dex 14', {}, 'Acrobatics +2 (+6 to jump),'],
     ['slow ones not so far', 'halfling paladin 1, Dex 10', {}, 'Acrobatics +2 (-2 to jump),'],
+    ['a wolf flies no worse than a druid', 'human druid 8', { on: [[2825, 1009]], with: asWolf }, ', Fly +0,'],
     ['armour is told', 'human paladin 1', { worn: { armure: 1627 } }, 'Swim -4 ; <b>Armor Check Penalty</b> -4'],
     ['in French', 'human barbarian 1', { with: { langue: 'francais' } }, 'Acrobaties +0 (+4 pour sauter), Bluff +0'],
   ])('%s', (_, who, more, part) => {

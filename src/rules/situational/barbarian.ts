@@ -6,6 +6,7 @@ import { wearsArmour } from '../bonuses/worn';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { calcNivPouDeRage } from '../levels/option-levels';
+import { typedBonus } from '../stats/saving-throws';
 import { ownNumber } from '../tables/entries';
 import { favouredClassChoices, level } from '../tables/growth';
 import { byClass, entered, inOne, ownValue, when, withValue } from './rows';
@@ -36,13 +37,22 @@ function moraleOfRage(c: Context): number {
 situational('txtJS', {
   1213: trapSense([' on Reflex saves', ' aux jets de Réflexes']), // Trap Sense
   // Superstition
-  1244: withValue(ownValue, (bonus) =>
-    about(
-      'When raging',
-      `+${bonus} (morale) against spells, spell-like abilities and surnatural abilities. You cannot be a willing target of any spell`,
-      `+${bonus} (moral) contre les sorts, les pouvoirs magiques et les capacités surnaturelles. Vous ne pouvez pas vous soumettre volontairement aux effets d&rsquo;un sort`,
-    ),
-  ),
+  1244: (c, _, id) => {
+    const bonus = ownNumber(c, id);
+    const [onAll, onWill] = (['Vig', 'Vol'] as const).map((save) => Math.max(0, bonus - typedBonus(c, save, 'mor')));
+    return inOne(
+      about(
+        'When raging',
+        `+${bonus} (morale) against spells, spell-like abilities and surnatural abilities`,
+        `+${bonus} (moral) contre les sorts, les pouvoirs magiques et les capacités surnaturelles`,
+      ),
+      onWill < onAll && [`, +${onWill} on Will saves`, `, +${onWill} aux jets de Volonté`],
+      [
+        '. You cannot be a willing target of any spell',
+        '. Vous ne pouvez pas vous soumettre volontairement aux effets d&rsquo;un sort',
+      ],
+    );
+  },
   // Naked Courage
   1248: when(
     (c) => !wearsArmour(c),

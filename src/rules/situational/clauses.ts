@@ -26,6 +26,12 @@ function clauseIn(text: string, untyped: string): Clause {
 const UNTYPED = 'other';
 const addingUp = [UNTYPED, 'dodge'];
 
+/** Whether a text is about a bonus that counts once, however many powers give it: "Poison - +2 (racial)". */
+export function countsOnce(text: string): boolean {
+  const [, type] = /^[^+]* - \+\d+ \(([^)]*)\)/.exec(text) ?? [];
+  return type !== undefined && !addingUp.includes(typeNamed(type));
+}
+
 /** The clauses with one for each type and thing: of equal types the highest bonus counts, but untyped and dodge add up. */
 function withoutRepeated(clauses: readonly Clause[]): Clause[] {
   const kept = new Map<string, Clause>();

@@ -2,7 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
-import { entered, type Formula, when, withValue } from './rows';
+import { entered, type Formula, when, withBonus, withValue } from './rows';
 import { about, situational } from './table';
 
 situational('txtCA', {
@@ -34,7 +34,7 @@ function grapplePenalty(c: Context): number {
 
 situational('txtMan', {
   // Grappled
-  1266: withValue(grapplePenalty, (penalty) => [
+  1266: withBonus(grapplePenalty, (penalty) => [
     `Grappled - -${penalty} on your combat maneuver checks, except those made to grapple or escape a grapple`,
     `Agrippé - -${penalty} à ses manœuvres de combat, à l&rsquo;exception des mouvements faits pour agripper en retour ou se libérer d&rsquo;une prise`,
   ]),

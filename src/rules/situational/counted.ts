@@ -52,7 +52,8 @@ function stillTold(c: Context, section: Section, power: PouvoirBaz, entry: strin
   const own = power.numId === JUDGMENT_OF_PURITY ? Math.max(power.JS_sac, power.JS_mal) : 0;
   const more = Math.min(Number(bonus), Number(bonus) + own - counted);
   if (more > 0) return `${heading} - +${more} (${type})${rest}`;
-  return rest.startsWith(', ') ? `${heading} - ${rest.slice(2)}` : '';
+  const [, further = ''] = /^(?:, |.*?\. )(.*)/s.exec(rest) ?? [];
+  return further && `${heading} - ${further}`;
 }
 
 export function beyondCounted(c: Context, section: Section, power: PouvoirBaz, text: string): string {

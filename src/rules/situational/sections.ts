@@ -14,6 +14,7 @@ import { abilityCheck } from '../stats/ability-checks';
 import { genJSTxt } from '../stats/saving-throws';
 import { affToTxt } from '../texts/afflictions';
 import { afflictionLines } from './afflictions';
+import { countsOnce } from './clauses';
 import { beyondCounted } from './counted';
 import { groupEntete } from './paragraphs';
 import { ruledText, SEPARATOR, type Section } from './table';
@@ -38,9 +39,9 @@ function textOfPower(c: Context, section: Section, id: number): string {
   return isAffliction ? affToTxt(c, power.affliction, c.language) : text;
 }
 
-/** Two equal bonuses may add up; a sentence without a figure says nothing new the second time. */
+/** Two equal bonuses may add up; those of one type and sentences without a figure say nothing new the second time. */
 const isNews = (text: string, place: number, texts: readonly string[]) =>
-  /\d/.test(text) || texts.indexOf(text) === place;
+  texts.indexOf(text) === place || (/\d/.test(text) && !text.split(SEPARATOR).every(countsOnce));
 
 export function textsOfPowers(c: Context, section: Section): string[] {
   const texts = c.active

@@ -135,6 +135,27 @@ describe('a section tells', () => {
       'Evil creatures - no possession or mental control. </br>Mind-affecting effects - +5 (resistance).',
     ],
     [
+      'one ward where two spells give the same',
+      'halfling barbarian 1',
+      { on: [1117, 2533] },
+      'txtJS',
+      '(Wis +0, other +1). </br>Evil creatures - +2 (resistance), no possession or mental control. </br>Fear effects',
+    ],
+    [
+      'how far rage and superstition go together',
+      'human barbarian 12',
+      { owns: [1244], on: [3] },
+      'txtJS',
+      'When raging - +5 (morale) against spells, spell-like abilities and surnatural abilities, +2 on Will saves.',
+    ],
+    [
+      'what superstition forbids, where it adds nothing',
+      'human barbarian 2',
+      { owns: [1244], on: [3, 2603] },
+      'txtJS',
+      'When raging - You cannot be a willing target',
+    ],
+    [
       'twice the judgment where it counts twice',
       'human inquisitor 10',
       { on: [5014], with: { alignement: 'LG' } },

@@ -1023,6 +1023,9 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     resume_EN: 'You and others turn to mist and travel fast.',
     resume_FR: "Vous et d'autres, changés en brume, voyagez vite.",
     ...gives({
+      imm_attaques_sournoises: true,
+      imm_coups_critiques: true,
+      imm_poison: true,
       RD_magie: 10,
       VD_vol_change: 600,
       vol_man: 2,
