@@ -1,14 +1,14 @@
 /** What the player changes on the form. The rest of it follows at once, and so does the line. */
 
-import { type Checkbox, type Handlers, pickFromList, type Screen, type Select } from '../../platform/ui';
+import { type Checkbox, type Handler, type Handlers, pickFromList, type Screen, type Select } from '../../platform/ui';
 import { offeredModes, offeredNaturalWeapons, offeredWeapons } from '../../rules/attacks/attack-choices';
-import { withTraining, withType, withWeapon } from '../../rules/attacks/attack-editing';
+import { withEffect, withTraining, withType, withWeapon } from '../../rules/attacks/attack-editing';
 import type { DefinedAttack } from '../../rules/attacks/defined-attack';
 import { contextOf } from '../../rules/character-context';
 import type { Context } from '../../rules/context';
 import { labelOf, type Named } from '../../rules/texts/names';
 import type { AttackType } from '../../text/attack-code';
-import { weaponEvents, weaponForms } from '../../view/attacks/weapon';
+import { effectEvent, weaponEvents, weaponForms } from '../../view/attacks/weapon';
 import { studied } from '../viewer/character';
 import { edit } from './options';
 import { attackShown } from './reading';
@@ -20,6 +20,7 @@ export const editingRoutes: Handlers = {
   autoExp: (screen, trained: boolean, { itemId }: Checkbox) =>
     change(screen, (_, attack) => withTraining(attack, placeOf('trained', itemId), trained)),
   ...Object.fromEntries([...weaponEvents, 'spinNat', 'spinOpt'].map((event) => [event, onEdit])),
+  ...Object.fromEntries(weaponForms.flatMap(({ effects }, place) => effects.map((_, at) => onEffect(place, at)))),
   searchArme1: (screen) => onSearchArme(screen, 0),
   searchArme2: (screen) => onSearchArme(screen, 1),
   searchMode: onSearchMode,
@@ -35,6 +36,12 @@ function change(screen: Screen, changed: (c: Context, attack: DefinedAttack) => 
 
 function onEdit(screen: Screen): void {
   change(screen, (_, attack) => attack);
+}
+
+/** The route of an effect that another one is chosen for. */
+function onEffect(place: number, at: number): [string, Handler] {
+  const event = effectEvent(weaponForms[place].number, at);
+  return [event, (screen) => change(screen, (c, attack) => withEffect(c, attack, place, at))];
 }
 
 // Found by name

@@ -42,7 +42,7 @@ function suitsType(item: Objet, type: AttackType): boolean {
   const { weapons, isRanged, isDouble } = typesOfAttack[type];
   const kind = Armes.getById(item.arme);
   if (weapons === 0) return false;
-  if (isRanged) return (computedItem(item.id)?.portee ?? 0) > 0;
+  if (isRanged) return kind?.distance_uniquement || (computedItem(item.id)?.portee ?? 0) > 0;
   return !kind?.distance_uniquement && (!isDouble || kind?.arm_double === true);
 }
 

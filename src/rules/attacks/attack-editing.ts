@@ -3,9 +3,10 @@
 import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import { weaponOf } from '../../store/items';
-import { type AttackType, attackTypes } from '../../text/attack-code';
+import { type AttackType, attackTypes, highestEntry } from '../../text/attack-code';
 import type { Context } from '../context';
 import { weaponsInHand } from '../items/weapons-in-hand';
+import { getNLSCaracSort } from '../spells/one-spell';
 import { offeredAmmunition, offeredNaturalWeapons, offeredPowers, offeredWeapons } from './attack-choices';
 import { typesOfAttack } from './attack-types';
 import type { DefinedAttack, DefinedWeapon, LaidPower } from './defined-attack';
@@ -91,6 +92,23 @@ export function withTraining(attack: DefinedAttack, place: number, trained: bool
   const { isDouble } = typesOfAttack[attack.type];
   const weapons = attack.weapons.map((weapon, at) => (isDouble || at === place ? { ...weapon, trained } : weapon));
   return { ...attack, weapons };
+}
+
+/** The number that a spell laid on a weapon begins with, by caster level. */
+const startOfSpell: Readonly<Record<number, (level: number) => number>> = {
+  [laid.greaterMagicWeapon]: (level) => Math.max(1, Math.floor(level / 4)),
+  [laid.wrath]: (level) => level,
+};
+
+/** An effect that was just chosen begins with the character's own number, not with that of the effect before. */
+export function withEffect(c: Context, attack: DefinedAttack, place: number, at: number): DefinedAttack {
+  const weapon = attack.weapons[place];
+  const [power] = weapon.powers[at];
+  const start = startOfSpell[power]?.(getNLSCaracSort(c, power)?.casterLevel ?? c.level);
+  if (start === undefined) return attack;
+  const number = Math.min(start, highestEntry(power) ?? start);
+  const powers = weapon.powers.with(at, [power, number]);
+  return { ...attack, weapons: attack.weapons.with(place, { ...weapon, powers }) };
 }
 
 // Lists

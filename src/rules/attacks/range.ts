@@ -73,9 +73,10 @@ function rangeOf(s: Strike): number {
   return hurledRange(s) ?? (ofWeapon(s) + farther) * distanceFactor(s) + thrown + hawkeye;
 }
 
-/** ", 100 ft" */
+/** ", 100 ft", '' for a lasso */
 export function rangeText(s: Strike): string {
-  return s.phrase(', ', s.c.length(rangeOf(s)), ' ', 'ft');
+  const range = rangeOf(s);
+  return range > 0 ? s.phrase(', ', s.c.length(range), ' ', 'ft') : '';
 }
 
 // Ammunition

@@ -66,16 +66,12 @@ export const abilityEffects = (
 }));
 export type AbilityEffect = (typeof abilityEffects)[number];
 
-const effectEvent = (weapon: number, place: number): EventName => `changeEffect${10 * weapon + place + 1}`;
+export const effectEvent = (weapon: number, place: number): EventName => `changeEffect${10 * weapon + place + 1}`;
 
 /** Raised by what changes a part of a weapon and nothing else. */
 export const weaponEvents = [
   ...['changeMunitions', 'changeTueur', 'spinEffect'],
-  ...weaponForms.flatMap((form) => [
-    `spinEff${form.number}`,
-    ...form.effects.map((_, place) => effectEvent(form.number, place)),
-    ...abilityEffects.map(({ event }) => event(form)),
-  ]),
+  ...weaponForms.flatMap((form) => [`spinEff${form.number}`, ...abilityEffects.map(({ event }) => event(form))]),
 ];
 
 export function weaponForm(form: WeaponForm, language: Language): Box {

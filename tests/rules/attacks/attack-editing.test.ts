@@ -6,7 +6,14 @@ import {
   offeredPowers,
   offeredWeapons,
 } from '../../../src/rules/attacks/attack-choices';
-import { newAttack, resized, withTraining, withType, withWeapon } from '../../../src/rules/attacks/attack-editing';
+import {
+  newAttack,
+  resized,
+  withEffect,
+  withTraining,
+  withType,
+  withWeapon,
+} from '../../../src/rules/attacks/attack-editing';
 import { codeOf, isChanged, movedUp, storedAttack } from '../../../src/rules/attacks/attack-options';
 import { modes } from '../../../src/rules/attacks/combat-modes';
 import { type DefinedAttack, definedAttack, genCodeAtt } from '../../../src/rules/attacks/defined-attack';
@@ -29,6 +36,7 @@ const improvisedWeapon = 4241;
 const arrow = 1966;
 const bolt = 1967;
 const bomb = 4183;
+const lasso = 115;
 
 /** A fighter who carries these things. */
 function carrying(things: readonly number[], more: More = {}): Context {
@@ -45,7 +53,7 @@ const types = attackTypes;
 const short = ({ type, hands, weapons }: DefinedAttack) => [type, hands, ...weapons.map(({ item }) => item)];
 
 describe('what can be attacked with', () => {
-  const things = [dagger, longsword, longbow, quarterstaff];
+  const things = [dagger, lasso, longsword, longbow, quarterstaff];
 
   it.each([
     ['one melee weapon', types.oneWeapon, [dagger, improvisedWeapon, longsword, quarterstaff, unarmedStrike]],
@@ -53,7 +61,7 @@ describe('what can be attacked with', () => {
     [
       'at a distance: what shoots, what can be thrown, and bombs',
       types.ranged,
-      [bomb, dagger, improvisedWeapon, longbow],
+      [bomb, dagger, improvisedWeapon, lasso, longbow],
     ],
     ['natural attacks only', types.natural, []],
   ])('%s', (_, type, offered) => {
@@ -126,6 +134,17 @@ describe('changing an attack', () => {
       withWeapon(c(), bearing(power, quarterstaff), 0, item).weapons[0].powers;
     expect(powers(laid.shillelagh, dagger)).toEqual([[laid.magicWeapon, 1]]);
     expect(powers(laid.keenEdge, dagger)).toEqual([[laid.keenEdge, 1]]);
+  });
+
+  it.each([
+    ['human inquisitor 7', laid.wrath, 7],
+    ['human inquisitor 12', laid.wrath, 9],
+    ['human paladin 12', laid.greaterMagicWeapon, 2],
+    ['human fighter 1', laid.greaterMagicWeapon, 1],
+    ['human fighter 8', laid.keenEdge, 1],
+  ])('an effect begins with the number of its caster: %s, %i', (who, power, number) => {
+    const changed = withEffect(contextOf(character(who)), bearing(power, dagger), 0, 0);
+    expect(changed.weapons[0].powers).toEqual([[power, number]]);
   });
 
   it('what is thrown cannot be keen', () => {

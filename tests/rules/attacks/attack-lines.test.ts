@@ -31,7 +31,7 @@ const {
   unarmedStrike,
 } = items;
 
-const [club, bastardSword, net, pistol] = [29, 92, 114, 8300];
+const [club, bastardSword, net, lasso, pistol] = [29, 92, 114, 115, 8300];
 const bomb = 4183;
 const magesSword = 3872;
 const spirits = 4240;
@@ -464,6 +464,7 @@ it.each<[rule: string, who: string, attack: Attack, more: More, line: string]>([
     { on: [haste] },
     'Melee spirit totem, +6 (1d4)',
   ],
+  ['a lasso has no range', 'human fighter 11, Str 18', shot(lasso), {}, 'Distance lasso, +7 contact (0)'],
   ['a net is thrown once', 'human fighter 11, Str 18', shot(net), {}, 'Distance net, +7 contact (0)'],
   [
     'a pistol shoots once',
