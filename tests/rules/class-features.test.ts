@@ -59,7 +59,7 @@ const sheets: Record<string, Case[]> = {
   ],
   'what one thing gives stands once, and follows the right level': [
     ['bombs are counted by the lasting Intelligence', 'human alchemist 8, Int 18', { on: [2625] }, ['Bomb (4d6, DC 20, 12/d)']],
-    ['and so is ki by the lasting Wisdom', 'human monk 5, Wis 16', { on: [2630] }, ['Ki Pool (5 pts/d']],
+    ['and so is ki by the lasting Wisdom', 'human monk 5, Wis 16', { on: [2626] }, ['Ki Pool (5 pts/d']],
     ["a summoner's call stands with the spell-like abilities", 'human summoner 16, Cha 18', {}, ['7/day &mdash; summon monster VIII'], ['Summon Monster (7/day)']],
     ['judgments give the reduction that they name', 'human inquisitor 5', { on: [[5015, 0]] }, ['DR 2/magic', 'resiliency [2, magic]']],
     ['a dancer inspires itself as the dance says', 'human bard 10', archetype(13, { on: [4454] }), ['Attack +2 (competence +2)']],

@@ -132,10 +132,8 @@ const isUnholy = (c: Context) => c.owns(powerIds.channelNegativeEnergy);
 const SPIRIT_STEED = 6091;
 
 /** A mount that shares its rider's rage. */
-const spiritSteed: NumberRule = (c) => {
-  const rider = contextOf(c.master);
-  return !c.isCharacter && rider.owns(SPIRIT_STEED) ? half(calcNivPouDeRage(rider)) : 0;
-};
+const spiritSteed: NumberRule = (c) =>
+  !c.isCharacter && contextOf(c.master).owns(SPIRIT_STEED) ? half(calcNivPouDeRage(c)) : 0;
 
 bonus('RD_bien', {
   3106: (c, given) => (isUnholy(c) ? righteousMight(given) : 0), // Righteous Might
@@ -166,7 +164,7 @@ bonus('RD_loi', {
   5290: evolved('1'), // Damage Reduction
   5778: divineVessel(0), // Divine Vessel
   5015: resiliency(4), // Judgment [Resiliency]
-  6064: (c) => (c.has(powerIds.rage) ? half(calcNivPouDeRage(contextOf(c.master))) : 0), // Chaos Totem, Greater
+  6064: (c) => (c.has(powerIds.rage) ? half(calcNivPouDeRage(c)) : 0), // Chaos Totem, Greater
 });
 
 const halfOutsider: NumberRule = (c) => (c.level >= 12 ? 10 : 5);

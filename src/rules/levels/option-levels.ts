@@ -13,6 +13,7 @@ import { Archetypes } from '../../store/archetypes';
 import { Classes } from '../../store/classes';
 import { enleveNumLis, isPouIn, listOf } from '../../text/id-lists';
 import { getValSlCode } from '../../text/numbered-codes';
+import { contextOf } from '../character-context';
 import type { Context } from '../context';
 import { half } from './by-level';
 import { archetypesOfSlot, findNivArch, findNivCla, findNivClaAvecArch, getNumCla, slotOfClass } from './class-levels';
@@ -49,7 +50,9 @@ export function calcNivMal(c: Context, power: number): number {
   return findNivCla(record, classIds.oracle) + favoured[0] + favoured[1] + rageProphet(record);
 }
 
+/** A mount that shares its rider's rage powers has them at the rider's level. */
 export function calcNivPouDeRage(c: Context): number {
+  if (!c.isCharacter) return calcNivPouDeRage(contextOf(c.master));
   return (
     findNivCla(c.record, classIds.barbarian) +
     rageProphet(c.record) +

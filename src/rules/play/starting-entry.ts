@@ -66,6 +66,7 @@ function firstPowerOfBloodline(c: Who, power: Pouvoir, entered: Entered): Entere
 const starts: Readonly<Record<number, Readonly<Record<string, Start>>>> = {
   // Points that are lost: Touch of Gracelessness, Touch of Idiocy, Ability Damage, Negative levels, Ability Drain
   ...each([1179, 2851, ...range(1298, 1304), ...range(4235, 4240)], variable(1)),
+  ...each([5725, 5801, 5832], variable(1)), // First round or hit: Coward's Lament, Natural Rhythm, Righteous Vigor
   ...each([3200, 3201], variable(2)), // Transmute Metal to Wood
   // Battle herald's commands: Pincer Maneuver, Sound the Charge, Inspired Tactics, Teamwork, Battle Magic ...
   ...each([5962, 5965, 5967, 5969, ...range(8513, 8516)], variable(figureOf(5943))),

@@ -142,7 +142,7 @@ function trample(c: Context): Variable {
   if (c.owns(EVOLVED_TRAMPLE)) dice = '1d6';
   if (dice === '') return 0;
   const rider = contextOf(master);
-  const level = isFerocious ? calcNivPouDeRage(rider) : c.level;
+  const level = isFerocious ? calcNivPouDeRage(c) : c.level;
   const dc = saveDC('force')(level, c) + (c.hasFeat(FOCUS_ON_TRAMPLE) ? 2 : 0);
   const isGreater = isFerocious && rider.owns(powerIds.greaterFerociousTrample);
   const isPowerful = c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape);

@@ -115,6 +115,15 @@ describe('a mount', () => {
     const rider = character(who, { owns: [3657], allies: { destrier: horse } });
     expect(pageOf(rider, 'destrier_').includes('SR 26')).toBe(isCelestial);
   });
+
+  it("shares its rider's rage powers at the rider's level", () => {
+    const [beastTotem, ferociousMount, greaterFerociousMount, spiritSteed] = [6060, 6089, 6090, 6091];
+    const rider = character('human barbarian 12 cavalier 1', {
+      owns: [beastTotem, ferociousMount, greaterFerociousMount, spiritSteed],
+      allies: { destrier: horse, destrier_pouvoirs_actives: '6093_-1_-1_-1,' },
+    });
+    expectAll(pageOf(rider, 'destrier_'), ['beast totem [+4]', 'spirit steed [DR 6]', 'DR 6/magic']);
+  });
 });
 
 describe('afflictions', () => {

@@ -42,6 +42,7 @@ it.each<[feature: string, who: string, More, power: number, shown: string[], pre
   ['Sound the Charge', herald, { with: sword }, 5965, ['longsword, +11/+6 (1d8+2,', '+10 ft when charging']],
   ['Crippling Critical', 'human fighter 1', {}, 5434, ['Speed 15 ft']],
   ['Strength damage', 'human wizard 11, Str 10', {}, 1298, ['Str 9']],
+  ['Righteous Vigor', 'human paladin 15', { with: sword }, 5832, ['longsword, +16']],
   ['Bristle', 'human druid 8', { allies: { allie1: DIRE_WOLF } }, 5805, ['AC 12'], 'allie1_'],
 ])('%s gives what its feature says', (_, who, more, power, shown, prefix = '') => {
   const sheet = sheetAfter(who, more, power, prefix);

@@ -697,8 +697,8 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     variable_a_entrer: 'var',
     levels: { Inq: 4 },
     flags: ['sort_JS', 'reg_coercition'],
-    resume_EN: 'A coward who does not fight you grows weaker.',
-    resume_FR: "Un lâche qui ne vous combat pas s'affaiblit.",
+    resume_EN: 'A coward who does not fight you grows weaker. Enter the rounds that this has gone on, 5 at most.',
+    resume_FR: "Un lâche qui ne vous combat pas s'affaiblit. Indiquez depuis combien de rounds, 5 au plus.",
   },
   {
     id: 5744,
@@ -759,8 +759,8 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     variable_a_entrer: 'var',
     levels: { Pal: 2, Inq: 3 },
     flags: ['reg_coercition'],
-    resume_EN: 'An ally strikes better with every hit.',
-    resume_FR: 'Un allié frappe mieux à chaque coup porté.',
+    resume_EN: 'An ally strikes better with every hit. Enter the hits so far, 4 at most.',
+    resume_FR: 'Un allié frappe mieux à chaque coup porté. Indiquez les coups portés, 4 au plus.',
   },
   {
     id: 7902,

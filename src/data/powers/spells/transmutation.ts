@@ -1688,8 +1688,8 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     activation_utile: true,
     variable_a_entrer: 'var',
     levels: { Dru: 2 },
-    resume_EN: 'Each hit strengthens the next.',
-    resume_FR: 'Chaque coup porté renforce le suivant.',
+    resume_EN: 'Each hit strengthens the next. Enter the hits so far, 5 at most.',
+    resume_FR: 'Chaque coup porté renforce le suivant. Indiquez les coups portés, 5 au plus.',
   },
   {
     id: 5802,

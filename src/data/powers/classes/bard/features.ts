@@ -277,18 +277,24 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_FR:
         "Un bonus à l'attaque, aux dégâts et contre les charmes et la terreur. Indiquez le bonus du barde, ou 0 pour le vôtre.",
     },
-    told('txtComp', {
+    {
       id: 3225,
       nom_EN: 'Inspire Competence',
       nom_FR: 'Inspiration talentueuse',
       ...performance,
       activation_utile: true,
       variable_a_entrer: 'var',
+      ...gives({
+        txtComp: [
+          'Inspire Competence - the bonus counts for one skill, chosen with the performance',
+          'Inspiration talentueuse - le bonus vaut pour une seule compétence, choisie avec la représentation',
+        ],
+      }),
       resume_EN:
         "The bard's competence bonus counts for one skill, chosen with the performance. Enter it, or 0 for your own.",
       resume_FR:
         'Le bonus de compétence du barde vaut pour une seule compétence, choisie avec la représentation. Indiquez-le, ou 0 pour le vôtre.',
-    }),
+    },
     told('txtComb', {
       id: 3227,
       nom_EN: 'Dirge of Doom',

@@ -112,8 +112,10 @@ export const ofFeyAndPlants: readonly PouvoirRow[] = [
       ...attack,
       activation_utile: true,
       variable_a_entrer: 'var',
-      resume_EN: 'Whoever carries your token has +4 on Will saves and on Craft and Perform checks.',
-      resume_FR: "Qui porte votre gage a +4 aux jets de Volonté et aux tests d'Artisanat et de Représentation.",
+      resume_EN:
+        'Whoever carries your token has +4 on Will saves and on Craft and Perform checks. Enter your Charisma bonus: a bard performs for as many more rounds.',
+      resume_FR:
+        "Qui porte votre gage a +4 aux jets de Volonté et aux tests d'Artisanat et de Représentation. Indiquez votre bonus de Charisme : un barde joue autant de rounds de plus.",
       ...gives({
         JS_Vol_int: 4,
         txtComp: [
