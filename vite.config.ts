@@ -2,6 +2,7 @@ import { defineConfig } from 'vitest/config';
 import { patience } from './tests/patience.ts';
 import { compiledAppPlugin } from './tools/compiled-app-plugin.ts';
 import { contentSecurityPolicy, contentSecurityPolicyPlugin } from './tools/content-security-policy.ts';
+import { plainScriptPlugin } from './tools/plain-script-plugin.ts';
 import { resourcesPlugin } from './tools/resources-plugin.ts';
 import { serviceWorkerPlugin } from './tools/service-worker-plugin.ts';
 
@@ -9,13 +10,22 @@ export default defineConfig({
   // Addresses relative to the page: the built files work in any folder of any host.
   base: './',
   publicDir: false,
-  plugins: [contentSecurityPolicyPlugin(), resourcesPlugin(), serviceWorkerPlugin(), compiledAppPlugin()],
+  plugins: [
+    contentSecurityPolicyPlugin(),
+    resourcesPlugin(),
+    plainScriptPlugin('whole-app'),
+    serviceWorkerPlugin(),
+    compiledAppPlugin(),
+  ],
   build: {
     target: 'es2023',
     assetsInlineLimit: 0,
+    // Each further file costs a start more than the styles that it does not need yet.
+    cssCodeSplit: false,
     // Rules, catalogues and screens are one file, which is loaded once the list of characters is shown.
     chunkSizeWarningLimit: 3500,
-    rolldownOptions: { checks: { bundlerTimings: false } },
+    // One letter that is not Latin has browsers hold and read the whole script at twice its length.
+    rolldownOptions: { checks: { bundlerTimings: false }, output: { charset: 'ascii' } },
   },
   worker: { format: 'es', rolldownOptions: { checks: { bundlerTimings: false } } },
   preview: { headers: { 'Content-Security-Policy': contentSecurityPolicy } },

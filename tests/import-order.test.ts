@@ -54,14 +54,27 @@ it('a folder imports only from those before it', () => {
   expect(upward).toEqual([]);
 });
 
-it('the list of characters is shown without rules, catalogues and other screens', () => {
+it('the list of characters and a stored sheet are shown without catalogues, and with no rules but those of their layout', () => {
   const loaded = new Set(['main', 'controller/launch']);
   for (const module of loaded) {
     for (const target of importsOf(module, loadedAtOnce)) if (modules.includes(target)) loaded.add(target);
   }
   expect([...loaded].filter((module) => /^(data|rules|view)\//.test(module)).toSorted()).toEqual([
+    'data/experience',
     'data/french/app-messages',
     'data/french/texts',
+    'rules/levels/experience',
+    'rules/sheet/layout',
+    'rules/sheet/portrait',
+    'rules/sheet/sizes',
+    'rules/sheet/typesetting',
     'view/home',
+    'view/parts/wide',
+    'view/viewer',
+    'view/viewer/keep-place',
+    'view/viewer/pages',
+    'view/viewer/play-switches',
+    'view/viewer/scroll-places',
+    'view/viewer/summary',
   ]);
 });

@@ -15,7 +15,7 @@ import { askForMissing } from './allies/due';
 import { startCreation } from './creation';
 import { decodeAndCreatePerso } from './import-character';
 import { sendCharacterCode } from './send-character';
-import { openViewer } from './viewer';
+import { openViewer, takeOverViewer } from './viewer';
 
 export const homeRoutes: Handlers = {
   newPersoCommand: () => startCreation(),
@@ -71,9 +71,12 @@ function hasAllies(character: Perso): boolean {
   return allySlots.some(({ name }) => allies?.[name]);
 }
 
-function tryToOpen(character: Perso): void {
+/** Opens a character whose stored sheet is on the screen. */
+export const takeOver = (character: Perso): void => tryToOpen(character, takeOverViewer);
+
+function tryToOpen(character: Perso, openSheet = openViewer): void {
   try {
-    openViewer(character);
+    openSheet(character);
     askForMissing(character);
   } catch (failure) {
     console.error(failure);

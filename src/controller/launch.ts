@@ -3,6 +3,7 @@
 import { showLanguage, t, translateControls } from '../app/screen-texts';
 import { currentVersion } from '../app/upgrade';
 import type { Database } from '../platform/database/database';
+import { fetchAhead, type PlainScript, runScript } from '../platform/plain-script';
 import { noRows } from '../platform/store';
 import { type BackHandler, confirmBox, holdEvents, masked, onBack, painted } from '../platform/ui';
 import { storedCharacterList } from '../store/character-list';
@@ -10,10 +11,11 @@ import { createSettings, loadSettings } from '../store/settings';
 import type { Language } from '../text/language';
 import { persoscontainer } from '../view/home';
 import { agrees } from './agreement';
-import { closesApp } from './storage';
+import { closesApp, openStorage } from './storage';
+import { backToList, earlyHandlers, untilPainted } from './stored-sheet';
 
 const loadingText = 'Loading characters...';
-const backHandlers: Record<string, BackHandler> = { persoscontainer: wantsToQuit };
+const backHandlers: Record<string, BackHandler> = { persoscontainer: wantsToQuit, persoviewer: backToList };
 
 export async function launch(database: Promise<Database>): Promise<void> {
   translateControls();
@@ -22,13 +24,17 @@ export async function launch(database: Promise<Database>): Promise<void> {
   const isListed = !isNewPlayer && (await listStoredCharacters(database));
 
   const choosing = isNewPlayer && chooseSettings();
-  const importing = painted().then(() => import('./whole-app'));
-  const loading = Promise.all([importing, choosing]).then(([app]) => app.load(database, isNewPlayer));
+  const importing = painted().then(() => importWholeApp(isListed));
+  const opening = openStorage(database);
+  const loading = Promise.all([importing, opening, choosing]).then(([app, failure]) => {
+    if (!closesApp(failure)) app.load(isNewPlayer);
+    return failure;
+  });
   const isUsable = loading.then(
     (failure) => !closesApp(failure),
     () => false,
   );
-  holdEvents(isUsable);
+  holdEvents(isUsable, earlyHandlers(opening));
   if (!isListed) {
     await Promise.race([choosing, loading]);
     await whileLoading(isUsable);
@@ -39,6 +45,16 @@ export async function launch(database: Promise<Database>): Promise<void> {
   const app = await importing;
   Object.assign(backHandlers, app.backHandlers);
   await app.settleIn(failure);
+}
+
+type WholeApp = typeof import('./whole-app');
+
+/** While developing it is a module; the build makes a plain script of it, which blocks the page while it runs. */
+async function importWholeApp(canBeTapped: boolean): Promise<WholeApp> {
+  const found: WholeApp | PlainScript = await import('./whole-app');
+  if ('load' in found) return found;
+  if (canBeTapped) await fetchAhead(found).then(untilPainted);
+  return runScript(found);
 }
 
 /** False when they cannot be read. The whole app tries again, and tells why. */

@@ -18,7 +18,7 @@ import { masterpieceRoutes } from './viewer/masterpieces';
 import { onCancelView, onSelectMore } from './viewer/menu';
 import { noteListRoutes, noteRoutes, onCancelViewNote } from './viewer/notes';
 import { optionsRoutes } from './viewer/options';
-import { pageRoutes } from './viewer/pages';
+import { pageRoutes } from './viewer/page-layout';
 import { powerRoutes } from './viewer/powers';
 import { onMemTap } from './viewer/presets';
 import { onSendEmail } from './viewer/sheet-mail';

@@ -2,17 +2,20 @@ import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
 import { alertBox, TabPanel, type Transition } from '../platform/ui';
 import { recalculate } from '../rules/recalculation/recalculate';
+import { titleOf } from '../rules/sheet/title';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
 import { forgetPlaces } from '../view/viewer/scroll-places';
 import { studied } from './viewer/character';
+import { showPages } from './viewer/pages';
 import { fillTab, resumePlaces } from './viewer/tabs';
 
 /** Shows the viewer of the character in use. From there the phone's back button leads to the summary, then home. */
 export function showViewer(tab: number, transition: Transition = 'right'): void {
   settings().dernierTab = tabs.summary;
-  const viewer = persoviewer.create(studied(), tab);
+  const character = studied();
+  const viewer = persoviewer.create(character, titleOf(character), tab);
   fillTab();
   viewer.show(transition);
   resumePlaces();
@@ -26,7 +29,20 @@ export function openViewer(character: Perso): void {
   persoscontainer.destroy();
   showLanguage();
   showViewer(tabs.summary, 'left');
-  if (!isWorkedOut) void alertBox(t('Error'), t('Your character calculation failed.'));
+  if (!isWorkedOut) tellFailure();
+}
+
+/** Goes on with the sheet that was shown as it was stored, before the rules had come. */
+export function takeOverViewer(character: Perso): void {
+  settings().dernierTab = tabs.summary;
+  const isWorkedOut = tryToRecalculate(character);
+  persoscontainer.destroy();
+  showPages(character);
+  if (!isWorkedOut) tellFailure();
+}
+
+function tellFailure(): void {
+  void alertBox(t('Error'), t('Your character calculation failed.'));
 }
 
 /** False when it failed and the sheet of an earlier time is there to be shown. */

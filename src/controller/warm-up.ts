@@ -6,6 +6,7 @@ import { isMasked, List, layOutUnseen, shownScreen } from '../platform/ui';
 import { contextOf } from '../rules/character-context';
 import { isWorkedOut } from '../rules/recalculation/changes';
 import { recalculateAhead } from '../rules/recalculation/recalculate';
+import { titleOf } from '../rules/sheet/title';
 import type { ListedCharacter } from '../store/character-list';
 import { MonstresB } from '../store/creatures';
 import { Objets } from '../store/items';
@@ -14,9 +15,15 @@ import { Pouvoirs } from '../store/powers';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
+import { noteCurrentSheet } from './note-sheet';
 import { fillTab } from './viewer/tabs';
 
 type Work = (character: Perso) => void;
+
+function workOut(character: Perso): void {
+  recalculateAhead(character);
+  noteCurrentSheet(character);
+}
 
 /** Milliseconds without scrolling after which the player is reading. */
 const AT_REST = 100;
@@ -28,8 +35,8 @@ export function warmUp(): Promise<void> {
   const [first, others] = [inSight.slice(0, 1), inSight.slice(1)];
   return inBackground([
     ...Pouvoirs.makingSteps(),
-    ...stepsFor(first, recalculateAhead, rehearsalOf(tabs.summary)),
-    ...stepsFor(others, recalculateAhead),
+    ...stepsFor(first, workOut, rehearsalOf(tabs.summary)),
+    ...stepsFor(others, workOut),
     ...Objets.makingSteps(),
     ...stepsFor(first, rehearsalOf(tabs.attacks), rehearsalOf(tabs.inventory)),
     ...stepsFor(others, rehearsalOf(tabs.summary)),
@@ -41,7 +48,7 @@ let scrolling: ReturnType<typeof setTimeout> | undefined;
 
 function noticeScroll(): void {
   clearTimeout(scrolling);
-  scrolling = setTimeout(() => inBackground(stepsFor(newlyInSight(), recalculateAhead)), AT_REST);
+  scrolling = setTimeout(() => inBackground(stepsFor(newlyInSight(), workOut)), AT_REST);
 }
 
 const isReadingList = () => shownScreen()?.name === persoscontainer.screenName && !isMasked();
@@ -80,7 +87,7 @@ function asIfOpen(id: string, work: Work): void {
 function rehearsalOf(tab: number): Work {
   return (character) => {
     if (tab !== tabs.summary && !isWorkedOut(contextOf(character))) return;
-    const viewer = persoviewer.create(character, tab);
+    const viewer = persoviewer.create(character, titleOf(character), tab);
     fillTab();
     layOutUnseen(viewer.element);
     viewer.remove();

@@ -6,39 +6,41 @@ import { addCustomItems } from '../app/custom-items';
 import { addFirstSamples } from '../app/sample-characters';
 import { t } from '../app/screen-texts';
 import { currentVersion, isUpdate, updateAppLaunch } from '../app/upgrade';
-import type { Database, DatabaseError } from '../platform/database/database';
+import type { DatabaseError } from '../platform/database/database';
 import { onNewVersion, reload } from '../platform/offline';
 import { keepStorage } from '../platform/phone';
-import { routes } from '../platform/ui';
+import { afterEachEvent, painted, routes } from '../platform/ui';
 import { addContentPacks } from '../store/content-packs';
 import { Persos, sync } from '../store/persisted';
 import { saveSettings, settings } from '../store/settings';
 import { agrees } from './agreement';
 import { creationBack, creationRoutes } from './creation';
+import { takeOver } from './home';
 import { levelingBack, levelingRoutes } from './leveling';
+import { noteCurrentSheet } from './note-sheet';
 import { outerBack, outerRoutes } from './outer-routes';
-import { closesApp, openStorage, saveEachChange, tellClosed, tellNothingKept } from './storage';
+import { closesApp, saveEachChange, tellClosed, tellNothingKept } from './storage';
+import { endStoredSheets } from './stored-sheet';
 import { viewerBack, viewerRoutes } from './viewer-routes';
 import { warmUp } from './warm-up';
 
 export const backHandlers = { ...outerBack, ...viewerBack, ...creationBack, ...levelingBack };
 
-/** Routes all events and makes the records of the stored characters. Gives what went wrong with the storage. */
-export async function load(database: Promise<Database>, isNewPlayer: boolean): Promise<DatabaseError | undefined> {
+/** Routes all events and adds what the app ships. The stores hold the player's records by then. */
+export function load(isNewPlayer: boolean): void {
   routes(outerRoutes);
   routes(viewerRoutes);
   routes(creationRoutes);
   routes(levelingRoutes);
   addContentPacks();
-
-  const failure = await openStorage(database);
-  if (closesApp(failure)) return failure;
   addCustomItems();
   addMissingAllies();
   updateAppLaunch(settings().version);
   if (isNewPlayer && Persos.size === 0) addFirstSamples();
   saveEachChange();
-  return failure;
+  afterEachEvent(() => painted().then(() => noteCurrentSheet()));
+  const opened = endStoredSheets();
+  if (opened) takeOver(opened);
 }
 
 /** What is left of a start once the app can be used. */

@@ -58,6 +58,14 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     return { change: { table: this.table, put: values.map(([id, now]) => this.row(id, now)), remove }, written };
   }
 
+  /** All that a record holds, as a text that is the same when it is loaded again. */
+  contentsOf(record: T): string {
+    const values = this.valuesOf(record).map((value, place) =>
+      this.columns[place] in this.atStart ? '' : `${value ?? ''}`,
+    );
+    return JSON.stringify([record.id, ...values]);
+  }
+
   /** Whether the next save would write it. */
   differs(record: T): boolean {
     const before = this.stored.get(record.id);

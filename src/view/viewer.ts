@@ -3,8 +3,7 @@ import { inLetters, t } from '../app/screen-texts';
 import { getLa } from '../app/studied';
 import type { Perso } from '../model/perso';
 import { button, label, screen, spacer, tabPanel, toolbar } from '../platform/ui';
-import { pendingLevels } from '../rules/play/menu';
-import { titleOf } from '../rules/sheet/title';
+import { pendingLevels } from '../rules/levels/experience';
 import { isWide } from './parts/wide';
 import { playSwitches } from './viewer/play-switches';
 import './viewer.css';
@@ -15,10 +14,10 @@ export const tabs = { summary: 0, attacks: 1, inventory: 2, allies: 3, more: 4 }
 /** A character: its sheet, what it plays with, and the way to all its other screens. */
 export const persoviewer = screen(
   'persoviewer',
-  (character: Perso, tab: number) => {
+  (character: Perso, title: string, tab: number) => {
     const [combat, allies, information] = playSwitches(character);
     return [
-      toolbar({ itemId: 'ttb_viewer', title: inLetters(titleOf(character)) }, [
+      toolbar({ itemId: 'ttb_viewer', title: inLetters(title) }, [
         button({ icon: 'home', look: 'back', name: t('Home'), tap: 'backToHomeCommand' }),
         combat,
         spacer(),
@@ -54,7 +53,7 @@ export const persoviewer = screen(
 /** The round and the initiative count of a fight. */
 function combatBar({ mode_combat_on, rd_comb, init_comb }: Perso) {
   const round = `${isWide() ? 'Round' : 'Rd'} ${mode_combat_on ? rd_comb : 1}`;
-  return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: true, title: round }, [
+  return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: !mode_combat_on, title: round }, [
     button({ icon: 'minus2', name: t('Less'), repeats: true, tap: 'moinsTap' }),
     label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
     button({ icon: 'add1', name: t('More'), repeats: true, tap: 'plusButtonTap' }),

@@ -5,11 +5,15 @@ import { creatureTypes } from './creatures.js';
 import { emblem } from './emblem.js';
 import { fontSigns } from './font-signs.js';
 import { blends, rgb } from './palette.js';
-import { inInks, opaque } from './render.js';
+import { inInks, opaque, shaded } from './render.js';
 
 const uri = (png: Buffer) => `data:image/png;base64,${png.toString('base64')}`;
+const emblemOf = (name: string, colour: Colour) => emblem(drawing(name), colours[colour], 0.8);
+const shadesOf = (colour: Colour) => blends(rgb(colours[colour]), rgb(paper));
+
 const portrait = (name: string, colour: Colour, width: number, interlaced = false) =>
-  uri(opaque(emblem(drawing(name), colours[colour], 0.8), width, blends(rgb(colours[colour]), rgb(paper)), interlaced));
+  uri(shaded(emblemOf(name, colour), width, shadesOf(colour), interlaced));
+const creaturePortrait = (name: string, colour: Colour) => uri(opaque(emblemOf(name, colour), 150, shadesOf(colour)));
 
 const [elves, dwarves, smallFolk, humans] = portraitGroups;
 
@@ -33,7 +37,7 @@ export const creaturePortraits = Object.fromEntries(
     .filter(([type]) => !iconsOnly.includes(type))
     .map(([type, [name, colour]]) => [
       type === 'mort_vivant' ? 'mort-vivant' : type.replaceAll('_', ' '),
-      portrait(name, colour, 150),
+      creaturePortrait(name, colour),
     ]),
 );
 

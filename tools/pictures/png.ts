@@ -61,17 +61,33 @@ const coarseToFine: Pass[] = [
   [0, 1, 1, 2],
 ];
 
-/** A picture without see-through parts, three bytes a pixel. */
-export function rgbPng(width: number, height: number, rgba: Uint8Array, interlaced: boolean): Buffer {
+/** The lines of a picture, each behind the sign that it is not filtered. A line is made of the places of its pixels. */
+function linesOf(width: number, height: number, interlaced: boolean, lineOf: (places: number[]) => number[]): Buffer {
   const bytes: number[] = [];
   for (const [startX, startY, stepX, stepY] of interlaced ? coarseToFine : whole) {
     for (let y = startY; y < height; y += stepY) {
-      bytes.push(0);
-      for (let x = startX; x < width; x += stepX) {
-        const at = (y * width + x) * 4;
-        bytes.push(rgba[at] as number, rgba[at + 1] as number, rgba[at + 2] as number);
-      }
+      const places: number[] = [];
+      for (let x = startX; x < width; x += stepX) places.push(y * width + x);
+      bytes.push(0, ...lineOf(places));
     }
   }
-  return file(header(width, height, 8, 2, interlaced), pixels(Buffer.from(bytes)));
+  return Buffer.from(bytes);
+}
+
+/** A picture without see-through parts, three bytes a pixel. */
+export function rgbPng(width: number, height: number, rgba: Uint8Array, interlaced: boolean): Buffer {
+  const lines = linesOf(width, height, interlaced, (places) =>
+    places.flatMap((place) => [...rgba.subarray(place * 4, place * 4 + 3)]),
+  );
+  return file(header(width, height, 8, 2, interlaced), pixels(lines));
+}
+
+/** The same in up to 16 shades, half a byte a pixel. */
+export function shadedPng(width: number, height: number, rgba: Uint8Array, shades: Rgb[], interlaced: boolean): Buffer {
+  const indexOf = new Map(shades.map((shade, index) => [shade.join(), index]));
+  const lines = linesOf(width, height, interlaced, (places) => {
+    const indices = places.map((place) => indexOf.get(rgba.subarray(place * 4, place * 4 + 3).join()) ?? 0);
+    return indices.flatMap((index, i) => (i % 2 === 0 ? [(index << 4) | (indices[i + 1] ?? 0)] : []));
+  });
+  return file(header(width, height, 4, 3, interlaced), chunk('PLTE', Buffer.from(shades.flat())), pixels(lines));
 }

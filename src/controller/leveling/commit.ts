@@ -5,7 +5,7 @@ import { addLevel } from '../../rules/leveling/further-level';
 import { createCharacter } from '../../rules/leveling/new-character';
 import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { saveVersion } from '../../rules/leveling/saved-version';
-import { pendingLevels } from '../../rules/play/menu';
+import { pendingLevels } from '../../rules/levels/experience';
 import { NouveauPersoStore } from '../../store/new-character';
 import { atomic } from '../../store/persisted';
 

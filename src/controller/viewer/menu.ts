@@ -2,7 +2,7 @@ import type { Perso } from '../../model/perso';
 import type { Screen } from '../../platform/ui';
 import type { MenuEntry } from '../../rules/play/menu';
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { scaledPage } from '../../rules/sheet/page';
+import { scaledPage } from '../../rules/sheet/layout';
 import { htmlViewSkills } from '../../rules/sheet/skills-table';
 import { persoviewer, tabs } from '../../view/viewer';
 import { noteviewer } from '../../view/viewer/note';
@@ -22,7 +22,7 @@ import { openManagement } from './management';
 import { openMasterpieces } from './masterpieces';
 import { openLegends, openNotes } from './notes';
 import { openOptions } from './options';
-import { displayNow } from './pages';
+import { displayNow } from './page-layout';
 
 /** The screens behind the entries of the More menu. */
 const screens: Readonly<Record<number, (character: Perso) => Screen>> = {

@@ -5,7 +5,8 @@ import { swapVersion } from '../../app/versions';
 import type { Perso } from '../../model/perso';
 import { type Handlers, HtmlPanel, List, masked, type Screen } from '../../platform/ui';
 import { recalculateVersion } from '../../rules/recalculation/recalculate';
-import { afficheView, scaledPage } from '../../rules/sheet/page';
+import { scaledPage } from '../../rules/sheet/layout';
+import { afficheView } from '../../rules/sheet/page';
 import { typeset } from '../../rules/sheet/typesetting';
 import { PersosSave } from '../../store/persisted';
 import { settings } from '../../store/settings';
@@ -15,7 +16,7 @@ import { gestpersosaves } from '../../view/viewer/versions';
 import { agrees } from '../agreement';
 import { showViewer } from '../viewer';
 import { studied } from './character';
-import { displayNow } from './pages';
+import { displayNow } from './page-layout';
 
 export const versionRoutes: Handlers = {
   selectPerso: showVersion,

@@ -21,11 +21,20 @@ export function addHandler<S extends Named>(screenName: string, event: string, h
   handlers.set(key, handler as AnyHandler | undefined);
 }
 
-let held: Promise<boolean> | undefined;
+/** Gives false to leave the event to the handler that is still to come. */
+type EarlyHandler = (...args: never[]) => unknown;
+export type EarlyHandlers = Readonly<Record<string, Partial<Record<EventName, EarlyHandler>>>>;
 
-/** Until their handlers are ready, events wait behind the mask. Where that gives false, they are dropped. */
-export function holdEvents(areReady: Promise<boolean>): void {
+let held: Promise<boolean> | undefined;
+let early: EarlyHandlers = {};
+
+/**
+ * Until their handlers are ready, events wait behind the mask. Where that gives false, they are dropped. A few may have
+ * handlers that answer them meanwhile.
+ */
+export function holdEvents(areReady: Promise<boolean>, meanwhile: EarlyHandlers = {}): void {
   held = areReady;
+  early = meanwhile;
   void areReady.then((ready) => {
     if (ready) held = undefined;
     settle();
@@ -33,8 +42,15 @@ export function holdEvents(areReady: Promise<boolean>): void {
 }
 
 async function dispatchLater(screen: Named, event: EventName, args: unknown[]): Promise<void> {
-  await masked(() => held);
-  if (!held) dispatch(screen, event, args);
+  const handler = early[screen.name]?.[event] as AnyHandler | undefined;
+  const answer = handler ? handler(screen, ...args) : false;
+  if (answer !== false && !(answer instanceof Promise)) return;
+  let isAnswered = false;
+  await masked(async () => {
+    isAnswered = (await answer) !== false;
+    if (!isAnswered) await held;
+  });
+  if (!isAnswered && !held) dispatch(screen, event, args);
 }
 
 /** Calls the handler of an event at once. An event without a route is a mistake, which the console tells. */

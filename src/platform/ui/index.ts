@@ -6,7 +6,7 @@ export { Checkbox, checkbox, toggle } from './checkbox';
 export { HtmlPanel, htmlPanel, Label, label, Picture, picture } from './content';
 export { Control, quietly } from './control';
 export { Description, description } from './description';
-export { holdEvents } from './dispatch';
+export { type EarlyHandlers, holdEvents } from './dispatch';
 export type { EventName } from './event-name';
 export { Field, type Value } from './field';
 export { Fieldset, fieldset } from './fieldset';

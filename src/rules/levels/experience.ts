@@ -1,4 +1,5 @@
 import { experienceOfLevels, gearOfOthers, wealthOfCharacters } from '../../data/experience';
+import type { Perso } from '../../model/perso';
 import { isInt } from '../../text/numbers';
 
 const firstLevel = 2;
@@ -11,6 +12,11 @@ export function pxNextNiv(level: number, progression: number): number {
 
 export function nivOfPX(experience: number, progression: number): number {
   return 1 + (experienceOfLevels[progression] ?? []).filter((needed) => experience >= needed).length;
+}
+
+/** How many levels the experience of a character allows above its own. */
+export function pendingLevels({ px, px_prog, niveau }: Perso): number {
+  return nivOfPX(px, px_prog) - niveau;
 }
 
 /** The level that an amount of experience gives, and the next one. */

@@ -7,12 +7,7 @@ import { Menus } from '../../store/pick-lists';
 import { isPouIn } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import { findNivCla, findNLSCla } from '../levels/class-levels';
-import { nivOfPX } from '../levels/experience';
-
-/** How many levels the experience of a character allows above its own. */
-export function pendingLevels({ px, px_prog, niveau }: Perso): number {
-  return nivOfPX(px, px_prog) - niveau;
-}
+import { pendingLevels } from '../levels/experience';
 
 /** What a character must have to find an entry in its More menu. The others are always there. */
 const needs: Readonly<Record<number, (perso: Perso) => boolean>> = {

@@ -32,12 +32,25 @@ function listPowersOfAllies(c: Context): void {
 
 const everyAlly = (perso: Perso) => allySlots.flatMap((slot) => contextOfSlot(perso, slot) ?? []);
 
+/** Tells what is to be worked out of the character and of each ally. */
+function askedSince(character: Context<Perso>): (c: Context) => string {
+  const changedFor = character.master.premierCalculFait ? enteredSince(character) : () => 'tout,';
+  return (c) => (isWorkedOut(c) ? genTypRecalc(changedFor(c) + pendingOf(c)) : 'tout');
+}
+
+/** Whether the pages are as a recalculation would leave them. An ally that was not computed has a ready page. */
+export function isUpToDate(perso: Perso): boolean {
+  const character = contextOf(perso);
+  const askedOf = askedSince(character);
+  return askedOf(character) === '' && slotsInUse(perso).every((ally) => !isWorkedOut(ally) || askedOf(ally) === '');
+}
+
 function recalculateAll(perso: Perso, { everything, onlyPages }: Extent): Done {
   const character = contextOf(perso);
-  const changedFor = everything || !perso.premierCalculFait ? () => 'tout,' : enteredSince(character);
+  const askedOf = everything ? () => 'tout' : askedSince(character);
   const done: Done = {};
   const update = (c: Context) => {
-    const categories = isWorkedOut(c) ? genTypRecalc(changedFor(c) + pendingOf(c)) : 'tout';
+    const categories = askedOf(c);
     if (categories !== '') done[c.slot.prefix] = workOut(c, categories);
   };
   listPowersOfAllies(character);

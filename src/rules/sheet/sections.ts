@@ -1,6 +1,5 @@
 /** A section of the sheet, kept as it was last built: on the character, or in the slot of an ally. */
 
-import type { SlotValues } from '../../model/allies-per';
 import type { Context } from '../context';
 import { htmlView3a } from './abilities';
 import { htmlView1b } from './armour-class';
@@ -10,6 +9,7 @@ import { htmlView3b } from './feats-and-skills';
 import { htmlView1 } from './header';
 import { htmlViewPv } from './hit-points';
 import { htmlViewSortsObj } from './item-spells';
+import { type SectionField, sectionFields } from './layout';
 import { htmlView2a } from './offence';
 import { htmlView3c } from './qualities';
 import { htmlView2b } from './reach-and-special-attacks';
@@ -17,34 +17,39 @@ import { htmlViewJS } from './saving-throws';
 import { situations, situationsOfSpells } from './situations';
 import { htmlViewSorts } from './spells';
 
-export interface SheetSection {
-  readonly field: Extract<keyof SlotValues, `html${string}`>;
+interface Section {
   /** Reads what is settled by then, and the sections above it. */
   readonly build: (c: Context) => string;
   /** Shows what is switched on in play, and is built anew also when nothing but that has changed. */
   readonly inPlay?: true;
 }
 
-/** The sections from the top of the page to its end, which is also the order in which they are built. */
-export const sheetSections: readonly SheetSection[] = [
-  { field: 'html1', build: htmlView1, inPlay: true },
-  { field: 'html1b', build: htmlView1b },
-  { field: 'html_txtCA', build: situations('txtCA'), inPlay: true },
-  { field: 'html_pv', build: htmlViewPv },
-  { field: 'htmlJS', build: htmlViewJS },
-  { field: 'html_txtJS', build: situations('txtJS'), inPlay: true },
-  { field: 'htmlRes', build: htmlViewRes },
-  { field: 'html_txtRes', build: situations('txtRes'), inPlay: true },
-  { field: 'html2a', build: htmlView2a },
-  { field: 'html_txtComb', build: situations('txtComb'), inPlay: true },
-  { field: 'html2b', build: htmlView2b },
-  { field: 'html_sortsObj', build: htmlViewSortsObj },
-  { field: 'html_sorts', build: htmlViewSorts },
-  { field: 'html_txtSorts', build: situationsOfSpells, inPlay: true },
-  { field: 'html3a', build: htmlView3a },
-  { field: 'html_txtMan', build: situations('txtMan'), inPlay: true },
-  { field: 'html3b', build: htmlView3b },
-  { field: 'html_txtComp', build: situations('txtComp'), inPlay: true },
-  { field: 'html3c', build: htmlView3c },
-  { field: 'html_obj', build: htmlViewObj, inPlay: true },
-];
+const sections: Readonly<Record<SectionField, Section>> = {
+  html1: { build: htmlView1, inPlay: true },
+  html1b: { build: htmlView1b },
+  html_txtCA: { build: situations('txtCA'), inPlay: true },
+  html_pv: { build: htmlViewPv },
+  htmlJS: { build: htmlViewJS },
+  html_txtJS: { build: situations('txtJS'), inPlay: true },
+  htmlRes: { build: htmlViewRes },
+  html_txtRes: { build: situations('txtRes'), inPlay: true },
+  html2a: { build: htmlView2a },
+  html_txtComb: { build: situations('txtComb'), inPlay: true },
+  html2b: { build: htmlView2b },
+  html_sortsObj: { build: htmlViewSortsObj },
+  html_sorts: { build: htmlViewSorts },
+  html_txtSorts: { build: situationsOfSpells, inPlay: true },
+  html3a: { build: htmlView3a },
+  html_txtMan: { build: situations('txtMan'), inPlay: true },
+  html3b: { build: htmlView3b },
+  html_txtComp: { build: situations('txtComp'), inPlay: true },
+  html3c: { build: htmlView3c },
+  html_obj: { build: htmlViewObj, inPlay: true },
+};
+
+export interface SheetSection extends Section {
+  readonly field: SectionField;
+}
+
+/** In their order. */
+export const sheetSections: readonly SheetSection[] = sectionFields.map((field) => ({ field, ...sections[field] }));

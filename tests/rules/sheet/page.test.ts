@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { scaledPage } from '../../../src/rules/sheet/layout';
 import { genHtmlContent, mailToShape } from '../../../src/rules/sheet/mail';
-import { afficheView, scaledPage } from '../../../src/rules/sheet/page';
+import { afficheView } from '../../../src/rules/sheet/page';
 import { portrait } from '../../../src/rules/sheet/portrait';
 import { calcSizeAv, calcSizeEM, type Display } from '../../../src/rules/sheet/sizes';
 import { character } from '../character';
