@@ -10,6 +10,7 @@ import { raceOptions } from './creation/race-options';
 import type { Step } from './creation/step';
 import { traitOptions } from './creation/trait-options';
 import { traits } from './creation/traits';
+import { beginWizard } from './leaving';
 import { onCancel, startLeveling } from './leveling';
 
 /** The steps to a new character. Those of its first level follow. */
@@ -37,6 +38,7 @@ export function startCreation(): void {
   const first = race.open();
   persoscontainer.destroy();
   first.show('left');
+  beginWizard();
 }
 
 async function goOn(screen: Screen, step: Step): Promise<void> {

@@ -5,7 +5,7 @@ import { currentVersion } from '../app/upgrade';
 import type { Database } from '../platform/database/database';
 import { fetchAhead, type PlainScript, runScript } from '../platform/plain-script';
 import { noRows } from '../platform/store';
-import { type BackHandler, confirmBox, holdEvents, masked, onBack, painted } from '../platform/ui';
+import { type BackHandler, confirmBox, holdEvents, masked, onBack, painted, type Screen } from '../platform/ui';
 import { storedCharacterList } from '../store/character-list';
 import { createSettings, loadSettings } from '../store/settings';
 import type { Language } from '../text/language';
@@ -19,7 +19,7 @@ const backHandlers: Record<string, BackHandler> = { persoscontainer: wantsToQuit
 
 export async function launch(database: Promise<Database>): Promise<void> {
   translateControls();
-  onBack((shown) => backHandlers[shown.name]?.(shown));
+  onBack((shown, isEscape) => backHandlers[shown.name]?.(shown, isEscape));
   const isNewPlayer = !loadSettings();
   const isListed = !isNewPlayer && (await listStoredCharacters(database));
 
@@ -89,6 +89,7 @@ async function chooseLanguage(): Promise<Language> {
   return choosesEnglish ? 'english' : 'francais';
 }
 
-function wantsToQuit(): Promise<boolean> {
-  return agrees(t('Do you want to quit the app?'), t('Exit'));
+/** The list of characters is the first screen: a key leads nowhere from there. */
+async function wantsToQuit(_: Screen, isEscape = false): Promise<boolean> {
+  return !isEscape && agrees(t('Do you want to quit the app?'), t('Exit'));
 }

@@ -12,6 +12,7 @@ import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
 import { agrees } from './agreement';
 import { askForRaised } from './allies/due';
+import { agreesToLeave, beginWizard } from './leaving';
 import { abilityStep } from './leveling/ability';
 import { classOptionRoutes, classOptionsStep } from './leveling/class-options';
 import { classRoutes, classStep } from './leveling/class-step';
@@ -85,6 +86,7 @@ export function levelUp(character: Perso): Promise<boolean> {
     NouveauPersoStore.replace([new NouveauPerso()]);
     reopenClassStep = undefined;
     goOn();
+    beginWizard();
   });
 }
 
@@ -166,6 +168,7 @@ function wantsToGoOn(): Promise<boolean> {
 
 /** Leaves the wizard, that of a new character too. What was committed before stays. */
 export async function onCancel(): Promise<void> {
+  if (!(await agreesToLeave())) return;
   const { character } = newLevel();
   NouveauPersoStore.clear();
   if (character) await showSheet(character);

@@ -3,7 +3,7 @@ import { currentVersion, isUpdate } from '../app/upgrade';
 import { type Database, DatabaseError, type DatabaseErrorKind } from '../platform/database/database';
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
-import { afterEachEvent, alertBox, confirmBox, finishTyping } from '../platform/ui';
+import { afterEachEvent, alertBox, confirmBox, finishTyping, hideSign, showSign } from '../platform/ui';
 import { isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
 import { saveSettings, settings } from '../store/settings';
 import { safeText } from '../text/entities';
@@ -70,7 +70,7 @@ export function saveEachChange(): void {
 
 function save(): void {
   saveSettings();
-  void sync();
+  void sync().then((isWritten) => isWritten && hideSign());
 }
 
 /** No start without the stored characters: they could be taken for lost, or written over. */
@@ -93,7 +93,8 @@ async function tellUnsaved(error: unknown): Promise<void> {
     { id: 'yes', text: t('Try again') },
   ]);
   isTelling = false;
-  if (wantsToTry && !(await sync())) await tellUnsaved(error);
+  if (!wantsToTry) showSign(t(title), () => tellUnsaved(error));
+  else if (!(await sync())) await tellUnsaved(error);
 }
 
 /** What a player cannot make sense of but may want to report. */

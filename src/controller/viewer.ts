@@ -1,6 +1,6 @@
 import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
-import { alertBox, TabPanel, type Transition } from '../platform/ui';
+import { alertBox, type Screen, TabPanel, type Transition } from '../platform/ui';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { titleOf } from '../rules/sheet/title';
 import { settings } from '../store/settings';
@@ -9,6 +9,7 @@ import { persoviewer, tabs } from '../view/viewer';
 import { forgetPlaces } from '../view/viewer/scroll-places';
 import { studied } from './viewer/character';
 import { showPages } from './viewer/pages';
+import { closesBars } from './viewer/summary';
 import { fillTab, resumePlaces } from './viewer/tabs';
 
 /** Shows the viewer of the character in use. From there the phone's back button leads to the summary, then home. */
@@ -64,8 +65,9 @@ export function onBackToHomeCommand(): void {
   persoscontainer.create().show('right');
 }
 
-/** The phone's back button: to the tab that was left last, then home. */
-export function backFromViewer(): void {
+/** The phone's back button: to the tab that was left last, then home. A key closes the commands first. */
+export function backFromViewer(_: Screen, isEscape = false): void {
+  if (isEscape && closesBars()) return;
   const panel = persoviewer.live.get('viewPerso', TabPanel);
   const { value: shown } = panel;
   const { dernierTab } = settings();

@@ -16,6 +16,7 @@ import { saveSettings, settings } from '../store/settings';
 import { agrees } from './agreement';
 import { creationBack, creationRoutes } from './creation';
 import { takeOver } from './home';
+import { askWhenFree } from './interruption';
 import { levelingBack, levelingRoutes } from './leveling';
 import { noteCurrentSheet } from './note-sheet';
 import { outerBack, outerRoutes } from './outer-routes';
@@ -48,7 +49,7 @@ export async function settleIn(failure: DatabaseError | undefined): Promise<void
   if (failure && closesApp(failure)) return tellClosed(failure);
   void warmUp();
   await noteUpgrade();
-  onNewVersion(offerReload);
+  onNewVersion(() => askWhenFree(offerReload));
   if (failure) await tellNothingKept();
   else keepStorage();
 }

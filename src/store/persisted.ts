@@ -47,8 +47,8 @@ let lastSave: Promise<unknown> = Promise.resolve();
 /** The save that waits for its turn. It takes along all that changes until then. */
 let nextSave: Promise<boolean> | undefined;
 let isWriting = false;
-/** What the last save could not write. */
-let refused = '';
+/** Why the last save failed. */
+let refusal = '';
 
 /**
  * Writes all records that differ from what is stored: everything or nothing. False when it failed. The app does this
@@ -63,7 +63,7 @@ export function sync(): Promise<boolean> {
   return nextSave;
 }
 
-/** A failure is told once for the same changes, however often they are tried. */
+/** A failure is told once, until something could be written again. */
 async function write(pending: readonly Pending[]): Promise<boolean> {
   if (!database || pending.length === 0) return true;
   const changes = pending.map(({ change }) => change);
@@ -71,12 +71,12 @@ async function write(pending: readonly Pending[]): Promise<boolean> {
   try {
     await database.save(changes);
     for (const { written } of pending) written();
-    refused = '';
+    refusal = '';
     return true;
   } catch (error) {
-    const before = refused;
-    refused = JSON.stringify(changes);
-    if (refused !== before) tellFailure(error);
+    const before = refusal;
+    refusal = String(error);
+    if (refusal !== before) tellFailure(error);
     return false;
   } finally {
     isWriting = false;

@@ -20,6 +20,7 @@ export const persoscontainer = screen(
       group: (character) => inLetters(character.campagne),
       row: characterRow,
       disclose: 'editPersoCommand',
+      opensRows: true,
       empty: t(empty),
     }),
     toolbar({ dock: 'bottom' }, [

@@ -54,9 +54,9 @@ export const persoviewer = screen(
 function combatBar({ mode_combat_on, rd_comb, init_comb }: Perso) {
   const round = `${isWide() ? 'Round' : 'Rd'} ${mode_combat_on ? rd_comb : 1}`;
   return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: !mode_combat_on, title: round }, [
-    button({ icon: 'minus2', name: t('Less'), repeats: true, tap: 'moinsTap' }),
+    button({ icon: 'minus2', name: `${t('Less')}, Initiative`, repeats: true, tap: 'moinsTap' }),
     label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
-    button({ icon: 'add1', name: t('More'), repeats: true, tap: 'plusButtonTap' }),
+    button({ icon: 'add1', name: `${t('More')}, Initiative`, repeats: true, tap: 'plusButtonTap' }),
     spacer(),
     button({ itemId: 'combttb_valid', text: t('Validate'), hidden: mode_combat_on, tap: 'validInitTap' }),
     button({ itemId: 'combttb_delay', text: t('Delay'), hidden: !mode_combat_on, tap: 'delayInitTap' }),

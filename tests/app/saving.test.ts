@@ -48,12 +48,12 @@ it('loses nothing that changes while a save is on its way', async () => {
   expect(Persos.getById(lyra.id)?.deg_let).toBe(0);
 });
 
-it('writes all that a failed save left behind, and tells each failure once', async () => {
+it('writes all that a failed save left behind, and tells once why it failed', async () => {
   const full = vi.spyOn(database, 'save').mockRejectedValue(new Error('full'));
   swapVersion(lyra, PersosSave.records[0]);
   expect([await sync(), await sync(), isSaved(), told.length]).toEqual([false, false, false, 1]);
   Notes.add(new Note({ titre: 'Sandpoint' }));
-  expect([await sync(), told.length]).toEqual([false, 2]);
+  expect([await sync(), told.length]).toEqual([false, 1]);
 
   full.mockRestore();
   expect([await sync(), isSaved()]).toEqual([true, true]);

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { characters } from './player';
 import { openApp, openEmptyApp } from './setup';
-import { idle } from './waiting';
+import { goBack, idle } from './waiting';
 
 const step = (page: Page, name: string): Locator => page.locator(`[data-screen=${name}]`);
 const field = (screen: Locator, itemId: string): Locator => screen.locator(`[data-item=${itemId}]`);
@@ -144,4 +144,30 @@ it('offers a spell whose French name begins with an accent under its plain lette
     const offered = field(options, 'crea45_magicalLineagesort').locator('option');
     await expect.poll(() => offered.allTextContents()).toContain(spell);
   }
+});
+
+it('asks before a character that was begun is thrown away, and not before anything was chosen', async () => {
+  const page = await startCharacter();
+  const home = page.locator('[data-screen=persoscontainer]');
+  const begin = () => home.getByRole('button', { name: 'New character' }).click();
+  const [race, scores] = ['crea1', 'crea2'].map((name) => step(page, name));
+  await race.getByRole('button', { name: 'Cancel' }).click();
+  await begin();
+  await goBack(page);
+  await begin();
+  await choose(race, 'slc_race', 'Elf');
+  const leaving: [() => Promise<void>, Locator][] = [
+    [() => goBack(page), race],
+    [() => race.getByRole('button', { name: 'Cancel' }).click(), race],
+    [() => scores.getByRole('button', { name: 'Cancel' }).click(), scores],
+  ];
+  for (const [leave, stays] of leaving) {
+    if (stays === scores) await go(page, 'Next', 'crea1', 'crea2');
+    await leave();
+    await page.getByRole('button', { name: 'No', exact: true }).click();
+    await stays.getByRole('button', { name: 'Next' }).waitFor();
+  }
+  await scores.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await home.getByText('No characters found.').waitFor();
 });

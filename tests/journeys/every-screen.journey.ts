@@ -9,12 +9,13 @@ import { keyboardFaults } from './tour/keyboard';
 import { layoutFaults } from './tour/layout';
 import { allScreens, tour } from './tour/route';
 import { type Browsing, Visitor } from './tour/visitor';
-import { laidOut, type Size, windows } from './tour/windows';
+import { buriedAtEdges, laidOut, type Size, takenEdges, windows } from './tour/windows';
 
 type Check = (page: Page) => Promise<string[]>;
 type View = [size: Size, scheme: 'light' | 'dark', ...checks: Check[]];
 
 const layout: Check = (page) => page.evaluate(layoutFaults);
+const edges: Check = (page) => page.evaluate(buriedAtEdges, takenEdges);
 
 /**
  * Colours move nothing and words colour nothing: so each window has one scheme in each language. The tour goes on in
@@ -22,14 +23,14 @@ const layout: Check = (page) => page.evaluate(layoutFaults);
  */
 const inEnglish: View[] = [
   [windows.phone, 'light', layout],
-  [windows.phoneOnItsSide, 'light', layout],
+  [windows.phoneOnItsSide, 'light', layout, edges],
   [windows.tablet, 'dark', layout],
   [windows.desktop, 'dark', layout, accessibilityFaults],
   [windows.smallPhone, 'dark', layout, keyboardFaults],
 ];
 const inFrench: View[] = [
   [windows.phone, 'dark', layout],
-  [windows.phoneOnItsSide, 'dark', layout],
+  [windows.phoneOnItsSide, 'dark', layout, edges],
   [windows.tablet, 'light', layout],
   [windows.desktop, 'light', layout],
   [windows.smallPhone, 'light', layout, accessibilityFaults],
@@ -60,6 +61,8 @@ it.each([
     const visitor = new Visitor(browsing(page), async (place, isFurtherPane) => {
       for (const [size, colorScheme, ...checks] of isFurtherPane ? views.filter(hasOnePane) : views) {
         await page.emulateMedia({ colorScheme });
+        const insets = size === windows.phoneOnItsSide ? takenEdges : {};
+        await device.send('Emulation.setSafeAreaInsetsOverride', { insets });
         await device.send('Emulation.setDeviceMetricsOverride', { ...size, ...unpainted });
         expect(await page.evaluate(laidOut, turningTime)).toEqual(size);
         for (const check of checks)

@@ -79,8 +79,8 @@ it('sorts out the loot: moves, sells and throws things away', async () => {
   await thing(page, 'Firewood');
   await page.getByRole('button', { name: 'All', exact: true }).click();
   await page.getByRole('button', { name: 'Move, and more' }).click();
-  await page.getByLabel('Move to').selectOption('Mount');
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByLabel('Move to', { exact: true }).selectOption('Mount');
+  await page.getByRole('button', { name: 'OK, Move to' }).click();
   await expect.poll(() => things(page)).toEqual(['Gold Piece (x15) 0.3 lbs', 'Longsword 4 lbs']);
 
   await item(page, 'inv_listStores').getByRole('button', { name: 'Mount' }).click();
@@ -132,6 +132,22 @@ it('makes an item, which is there after a restart, and deletes it', async () => 
   await expect.poll(() => things(page)).toEqual(['Gold Piece (x350) 7 lbs']);
 });
 
+it('throws and sells only what was tapped, not what is selected after it', async () => {
+  const { page } = await opened(some(LONGSWORD, 2) + some(FIREWOOD));
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('Action on Items').click();
+  expect(await Promise.all([button('Throw'), button('Sell')].map((each) => each.isDisabled()))).toEqual([true, true]);
+  await thing(page, 'Longsword');
+  await button('Throw').click();
+  await expect
+    .poll(() => things(page))
+    .toEqual([expect.stringMatching(/^Firewood/), expect.stringMatching(/^Longsword/)]);
+  // The second one of those that were tapped.
+  await button('Throw').click();
+  await expect.poll(() => things(page)).toEqual([expect.stringMatching(/^Firewood/)]);
+  expect(await button('Throw').isDisabled()).toBe(true);
+});
+
 it('leaves most of a small phone to the things, and what is used at the table in sight', async () => {
   const { page } = await opened(`${some(GOLD, 1255) + some(LONGSWORD)}${WAND}_1_50/_-1/,`);
   await page.setViewportSize({ width: 360, height: 640 });
@@ -155,7 +171,7 @@ it('leaves most of a small phone to the things, and what is used at the table in
   await button('Less, Remaining charges').click();
   await expect.poll(() => value(page, 'inv_actionPrix')).toBe('367.5');
   await button('Move, and more').click();
-  await shows('Close', 'Less, Remaining charges', 'OK', 'Less, Remaining rp', 'Sell');
+  await shows('Close', 'Less, Remaining charges', 'OK, Move to', 'Less, Remaining rp', 'Sell');
   await item(page, 'inv_actionNbCharges').getByRole('spinbutton').fill('20');
   await goBack(page);
   await expect.poll(() => value(page, 'inv_actionPrix')).toBe('150');

@@ -231,7 +231,7 @@ describe('lists', () => {
     const events = (await raised()) as [string, unknown, unknown?][];
     expect(events.map(([event]) => event)).toEqual(['selectPerson', 'selectPerson', 'openPerson']);
     expect(events[2]).toMatchObject(['openPerson', 2, { id: 'c' }]);
-    expect(await page.locator('[aria-current=true]').getAttribute('data-id')).toBe('b');
+    expect(await page.locator('.item[aria-current=true]').getAttribute('data-id')).toBe('b');
   });
 
   it('follow their store after an event, and forget a selected record that is gone', async () => {

@@ -50,8 +50,9 @@ describe('the keyboard', () => {
     expect(await focusedName(page)).toMatch(/^Épée 1001 /);
     await expect.poll(() => isInSight(focused(page))).toBe(true);
     await page.keyboard.press('Enter');
-    expect(await page.locator('[aria-current]').innerText()).toMatch(/^Épée 1001 /);
+    expect(await page.locator('.item[aria-current]').innerText()).toMatch(/^Épée 1001 /);
     expect(await press(page, 'Shift+Tab')).toBe('Alphabetical index');
+    expect(await press(page, 'm', 'Tab', 'm', 'm')).toMatch(/^Mist 2253 /);
   });
 
   it('stays in its column where there are two', async () => {

@@ -30,7 +30,7 @@ export const controls: Record<string, string> = {
   // moving about
   back: line([15, 5], [8, 12], [15, 19]),
   forward: line([9, 5], [16, 12], [9, 19]),
-  up: line([5, 15], [12, 8], [19, 15]),
+  up: line([12, 20], [12, 4]) + line([5.5, 10.5], [12, 4], [18.5, 10.5]),
   down: line([5, 9], [12, 16], [19, 9]),
   arrow_left: line([20, 12], [4, 12]) + line([10.5, 5.5], [4, 12], [10.5, 18.5]),
   arrow_right: line([4, 12], [20, 12]) + line([13.5, 5.5], [20, 12], [13.5, 18.5]),
@@ -46,6 +46,7 @@ export const controls: Record<string, string> = {
   menu: line([4, 6], [20, 6]) + line([4, 12], [20, 12]) + line([4, 18], [20, 18]),
   more: dot(5, 12, 2) + dot(12, 12, 2) + dot(19, 12, 2),
   list: bullets(6, 12, 18),
+  pages: box(3, 4, 8, 16) + box(13, 4, 8, 16) + line([5.8, 8.5], [8.2, 8.5]) + line([15.8, 8.5], [18.2, 8.5]),
 
   // adding, taking away, confirming
   add: plus,

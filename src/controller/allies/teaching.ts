@@ -42,12 +42,25 @@ function showPane(screen: Screen, place: number, strip: Segmented): void {
 
 // Feats
 
+const found = (screen: Screen, feats: readonly Pouvoir[]) =>
+  matching(feats, screen.text('compAni_donSearch'), studied().langue);
+
+/** The family that is open is searched first. It gives way where only other feats are found. */
 export function showFeatsOffered(screen: Screen): void {
   const onlyAnimals = screen.checked('compAni_aniDons');
   const feats = Dons_deroulePas.where((feat) => feat.don_animaux || !onlyAnimals);
-  fill(screen, 'compAni_donsli1', matching(feats, screen.text('compAni_donSearch'), studied().langue));
-  closeFamily(screen);
+  const others = found(screen, feats);
+  fill(screen, 'compAni_donsli1', others);
+  if (!isFamilyOpen(screen)) return;
+  const members = found(screen, membersOf(family));
+  fill(screen, 'compAni_donsli2', members);
+  if (members.length === 0 && others.length > 0) closeFamily(screen);
 }
+
+/** The feat whose family was opened last. */
+let family = 0;
+const membersOf = (feat: number) => Dons.where(({ deroule_sur_pouId }) => deroule_sur_pouId === feat);
+const isFamilyOpen = (screen: Screen) => !screen.get('compAni_donsliCont2').hidden;
 
 function closeFamily(screen: Screen): void {
   openInPlace(screen.get('compAni_donsliCont2'), false);
@@ -56,11 +69,8 @@ function closeFamily(screen: Screen): void {
 /** The feats of a family take its place. */
 function onSelectDonsAni(screen: Screen, feat: Pouvoir): void {
   if (!feat.base_de_deroulement) return;
-  fill(
-    screen,
-    'compAni_donsli2',
-    Dons.where(({ deroule_sur_pouId }) => deroule_sur_pouId === feat.id),
-  );
+  family = feat.id;
+  fill(screen, 'compAni_donsli2', membersOf(family));
   screen.get('compAni_famille', Button).text = labelOf(feat, studied().langue);
   openInPlace(screen.get('compAni_donsliCont2'), true);
 }

@@ -7,7 +7,7 @@ import { type NewLevel, newLevel } from '../../rules/leveling/new-level';
 import { saveVersion } from '../../rules/leveling/saved-version';
 import { pendingLevels } from '../../rules/levels/experience';
 import { NouveauPersoStore } from '../../store/new-character';
-import { atomic } from '../../store/persisted';
+import { atomic, sync } from '../../store/persisted';
 
 export interface Committed {
   character: Perso;
@@ -26,16 +26,20 @@ function complete({ character: raised, record }: NewLevel): Perso {
   return character;
 }
 
-/** Turns what the wizard collected into a new character, or into a level of an old one. Undefined when that failed. */
+/**
+ * Turns what the wizard collected into a new character, or into a level of an old one, and sees that it is kept.
+ * Undefined when that failed.
+ */
 export async function commitLevel(): Promise<Committed | undefined> {
   let committed: Committed | undefined;
-  await masked(() => {
+  await masked(async () => {
     const level = newLevel();
     const { record, character: raised } = level;
     const character = atomic(() => complete(level));
     const levelsLeft = raised ? pendingLevels(character) : record.niveau_crea - 1;
     committed = { character, isNew: !raised, classId: record.classe, levelsLeft };
     NouveauPersoStore.clear();
+    await sync();
   });
   return committed;
 }

@@ -35,11 +35,13 @@ export const favouredClassStep: Step = {
   isNeeded: ({ favouredClasses, record }) => favouredClasses.includes(record.classe),
   open(level) {
     const screen = leveling4.create(level.language);
-    for (const [reward, itemId] of Object.entries(radios)) {
+    // Several are numbered in one text.
+    const about = optionText(level).split('</br>');
+    for (const [place, [reward, itemId]] of Object.entries(radios).entries()) {
       screen.get(itemId).hidden = reward !== 'option' && !hasSeveralOptions(level);
       screen.get(itemId).disabled = !isOffered(level, reward as Reward);
+      screen.get(`${itemId}_about`, HtmlPanel).html = about[place]?.replace(/^#\d\. /, '') ?? '';
     }
-    screen.get('Lev4_optText', HtmlPanel).html = optionText(level);
     screen.get('lev4_findHaleen').hidden = !hasFurtherPoint(level);
     screen.set('Lev4_Optpv', (level.character ?? level.record).claP_choix);
     return screen;

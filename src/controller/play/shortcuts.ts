@@ -1,7 +1,7 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Store, type View } from '../../platform/store';
-import { type Handlers, type Screen, Segmented } from '../../platform/ui';
+import { type Handlers, type Screen, Segmented, Select } from '../../platform/ui';
 import { beginsAsKind, shortcutsOf } from '../../rules/play/offered-powers';
 import { Pouvoirs_a_activer } from '../../store/power-lists';
 import { enleveNum, isPouIn } from '../../text/id-lists';
@@ -29,18 +29,21 @@ export function openShortcuts(character: Perso): Screen {
   const [offered, shortcuts] = [Pouvoirs_a_activer.view({ orderBy }), chosen.view({ orderBy })];
   lists = [offered, shortcuts];
   const screen = raccourcisgest.create(character.langue, offered, shortcuts);
+  const kinds = screen.get('rac_typAct', Select).options.map(({ value }) => Number(value));
+  const used = kinds.find((kind) => chosen.records.some((power) => beginsAsKind(power, kind)));
+  if (used) screen.fill({ rac_typAct: used });
   onChangeTypRac(screen, screen.number('rac_typAct'));
-  showCount(screen);
   return screen;
 }
 
 /** A narrow screen shows one list at a time: the name of the other one tells that it has grown. */
 function showCount(screen: Screen): void {
-  screen.get('pane', Segmented).buttons[1].badge = chosen.size;
+  screen.get('pane', Segmented).buttons[1].badge = lists[1].records.length;
 }
 
-function onChangeTypRac(_: Screen, kind: number): void {
+function onChangeTypRac(screen: Screen, kind: number): void {
   for (const list of lists) list.show({ where: (power) => beginsAsKind(power, kind) });
+  showCount(screen);
 }
 
 function onAddRac(screen: Screen, __: number, power: Pouvoir): void {

@@ -34,7 +34,8 @@ export function knownSpellsOf(character: Perso): Screen {
     const classe = Classes.getById(character[`classe${slot}`]);
     return { text: classe ? labelOf(classe, character.langue) : '', value: slot };
   });
-  const screen = gestpersosorts.create(character.langue, classes);
+  const isLearnt = ({ id }: Pouvoir) => isPouIn(character[`grimoire${slotIn(screen)}`], id);
+  const screen: Screen = gestpersosorts.create(character.langue, classes, isLearnt);
   if (classes.length > 0) show(screen);
   return screen;
 }

@@ -85,8 +85,12 @@ async function choose(screen: Screen, kind: Kind): Promise<void> {
     const picture = await choosePicture();
     if (picture) keepPicture(screen, kind, picture);
   } catch (failure) {
-    console.error(failure);
-    await alertBox(t('Alert'), t('The access to your library is not granted to the app'));
+    const isNoPicture = failure instanceof DOMException && failure.name === 'InvalidStateError';
+    if (!isNoPicture) console.error(failure);
+    const reason = isNoPicture
+      ? 'This file is not a picture that can be read.'
+      : 'The access to your library is not granted to the app';
+    await alertBox(t('Alert'), t(reason));
   }
 }
 

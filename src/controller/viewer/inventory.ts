@@ -7,7 +7,7 @@ import { equipperso } from '../../view/viewer/inventory/equipment';
 import { addingRoutes, forSale, showFirstCategory } from './inventory/adding';
 import { creationRoutes, openCreation } from './inventory/creation';
 import { equipmentRoutes, openEquipment, showOutfit } from './inventory/equipment';
-import { headingOf, placeOf, showPlace, showThing, things } from './inventory/shown';
+import { allowLosing, headingOf, placeOf, showPlace, showThing, things } from './inventory/shown';
 import { storeRoutes } from './inventory/stores';
 import { thingRoutes } from './inventory/things';
 
@@ -65,5 +65,6 @@ function onSelectStore(screen: Screen): void {
 
 function onSelectItem(screen: Screen): void {
   showThing(screen);
+  allowLosing(screen, true);
   screen.set('inv_option', sections.items);
 }

@@ -1,9 +1,10 @@
+import { t } from '../../app/screen-texts';
 import type { ShownAlly } from '../../app/stored-sheets';
 import { findStudiedAlliesPer } from '../../app/studied';
 import { type AlliesPer, slotField } from '../../model/allies-per';
 import type { Perso } from '../../model/perso';
 import type { AllySlot } from '../../model/tables/creature-slots';
-import { Carousel } from '../../platform/ui';
+import { Carousel, say, wordsIn } from '../../platform/ui';
 import { afficheView } from '../../rules/sheet/page';
 import { slotsInUse } from '../../rules/slots/slots';
 import { creatureName } from '../../rules/texts/targets';
@@ -36,6 +37,16 @@ export function alliesShown(character: Perso): ShownAlly[] {
 /** Shows the sheet and the pages of the allies as they were worked out last. */
 export function showPages(character: Perso): void {
   writePages(character, alliesShown(character), (prefix) => afficheView(character, prefix));
+  sayDefence(character);
+}
+
+let said = { id: '', text: '' };
+
+/** What a fight turns on is said as soon as the sheet has another figure. */
+function sayDefence({ id, CA, pv_total, deg_let }: Perso): void {
+  const text = `${wordsIn(CA.split('</br>')[0])}, ${t('HP')} ${pv_total}/${pv_total + deg_let}`;
+  if (id === said.id && text !== said.text) say(text);
+  said = { id, text };
 }
 
 /** Turns to the page of the first ally, where it does not stand beside the sheet. */

@@ -42,6 +42,16 @@ function closeBars(): void {
   showBars();
 }
 
+/** Closes the bar that was opened last: a further one, or the commands. False when none is open. */
+export function closesBars(): boolean {
+  const opened = [...Object.keys(furtherBars), 'viewListBut'].find(
+    (itemId) => persoviewer.live.has(itemId) && isPressed(itemId),
+  );
+  if (opened) press(opened, false);
+  if (opened) showBars();
+  return opened !== undefined;
+}
+
 export function onListButtonTap(): void {
   press('viewListBut', !isPressed('viewListBut'));
   showBars();

@@ -57,6 +57,10 @@ export const frenchAppMessages: readonly Bilingual[] = [
   ['Dexterity & Strength', 'Dextérité et Force'],
   ['Dice', 'Dés'],
   ['divine', 'divin'],
+  [
+    'Do you really want to leave? What you have chosen here will be lost.',
+    'Voulez-vous vraiment quitter ? Ce que vous avez choisi ici sera perdu.',
+  ],
   ['Do you really want to delete this version?', 'Voulez-vous réellement supprimer cette version ?'],
   [
     'Do you really want to replace all evolutions by those of this base form?',
@@ -139,6 +143,10 @@ export const frenchAppMessages: readonly Bilingual[] = [
     'on the first successful attack against especially chaotic creatures',
     'à la première attaque réussie contre des créatures particulièrement chaotiques',
   ],
+  [
+    'One is made at each new level while this option of the character is on:',
+    'Une sauvegarde se fait à chaque nouveau niveau quand cette option du personnage est activée :',
+  ],
   ['Open', 'Ouvrir'],
   ['plague zombi', 'zombi épidémique'],
   ['range attack', 'attaque à distance'],
@@ -210,6 +218,7 @@ export const frenchAppMessages: readonly Bilingual[] = [
     "Il n'y a plus assez de place sur cet appareil pour ouvrir vos personnages. Libérez de la place, puis réessayez.",
   ],
   ['This device has no room left.', "Il n'y a plus de place sur cet appareil."],
+  ['This file is not a picture that can be read.', "Ce fichier n'est pas une image lisible."],
   ['This number is too large.', 'Ce nombre est trop grand.'],
   ['Time', 'Temps'],
   ['Title', 'Titre'],

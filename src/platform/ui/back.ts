@@ -1,12 +1,13 @@
-import { dismissDialog } from './dialog';
+import { dismissDialog, topDialog } from './dialog';
+import { keepFocus } from './dispatch';
 import { finishTyping } from './focus';
 import { isMasked } from './mask';
 import { run } from './run';
 import { type Screen, shownScreen } from './screen';
 
-/** Gives true where the page may be left. */
+/** Gives true where the page may be left. `isEscape`: a key, which closes what lies on a screen before the screen. */
 // biome-ignore lint/suspicious/noConfusingVoidType: most handlers give nothing
-export type BackHandler = (shown: Screen) => boolean | void | Promise<boolean | void>;
+export type BackHandler = (shown: Screen, isEscape?: boolean) => boolean | void | Promise<boolean | void>;
 
 /**
  * Entries of the browser's history that the back button can use up. Browsers skip entries that were added without
@@ -26,11 +27,23 @@ export function onBack(handler: BackHandler): void {
     depth = now;
     if (!isBack || leaving) return;
     if (depth === 0) fillUp();
-    if (dismissDialog() || isMasked()) return;
-    finishTyping();
-    const screen = shownScreen();
-    if (screen) run(async () => (await handler(screen)) === true && leave());
+    if (dismissDialog()) return;
+    goBack(handler);
   });
+  addEventListener('keydown', (event: KeyboardEvent) => {
+    const { key, target, defaultPrevented } = event;
+    // Fields and lists that are open have their own use for it.
+    const isInField = (target as Element).matches('select, :read-write');
+    if (key === 'Escape' && !isInField && !defaultPrevented && !topDialog()) goBack(handler, true);
+  });
+}
+
+function goBack(handler: BackHandler, isEscape = false): void {
+  if (isMasked()) return;
+  finishTyping();
+  const screen = shownScreen();
+  if (screen) run(async () => (await handler(screen, isEscape)) === true && leave());
+  void keepFocus(document.activeElement);
 }
 
 function fillUp(): void {

@@ -6,6 +6,8 @@ const blockSize = 50;
 
 export interface Line {
   heading: boolean;
+  /** A heading that stands before its first row, where there are two columns. */
+  isLetter?: boolean;
   make: () => HTMLElement;
 }
 
@@ -21,7 +23,7 @@ function cut(lines: readonly Line[]): Block[] {
   const blocks: Block[] = [];
   let isHalfFull = false;
   for (const [place, line] of lines.entries()) {
-    if (line.heading) isHalfFull = false;
+    if (line.heading && !line.isLetter) isHalfFull = false;
     const mayEnd = !isHalfFull && !lines[place - 1]?.heading;
     if (place === 0 || (mayEnd && blocks[blocks.length - 1].lines.length >= blockSize)) {
       blocks.push({ start: place, lines: [], pairs: 0 });
@@ -51,7 +53,9 @@ export function fillInBlocks(parent: HTMLElement, lines: readonly Line[]): (plac
   const blocks = cut(lines).map(({ start, lines: own, pairs }, place) => {
     const block = element('div', 'block', { role: 'presentation', 'data-lines': own.length });
     const headings = own.filter((line) => line.heading).length;
+    const titles = own.filter((line) => line.heading && !line.isLetter).length;
     block.style.setProperty('--headings', String(headings));
+    block.style.setProperty('--titles', String(titles));
     block.style.setProperty('--rows', String(own.length - headings));
     block.style.setProperty('--pairs', String(pairs));
     const old = before.at(place);

@@ -1,12 +1,15 @@
 import { Control, type ControlOptions } from './control';
 import { element, glyph } from './element';
 import type { EventName } from './event-name';
+import { sayOf } from './status';
 
 export interface ButtonOptions extends ControlOptions {
   text?: string;
   icon?: string;
   /** Read out where there is only an icon. */
   name?: string;
+  /** Read out before a text that is only a number. */
+  saidBefore?: string;
   look?: 'back' | 'forward' | 'action' | 'secondary';
   badge?: string | number;
   /** Highlighted, as a switch that is on. */
@@ -19,14 +22,17 @@ export interface ButtonOptions extends ControlOptions {
 export class Button extends Control {
   private iconName = '';
   private readonly words = element('span', 'words');
+  /** Keeps the words and the badge apart where they are read as one text. */
+  private readonly gap = new Text();
   private readonly mark = element('span', 'badge');
 
-  constructor(options: ButtonOptions) {
+  constructor(private readonly options: ButtonOptions) {
     super(
       element('button', `button ${options.look ?? ''}`.trim(), { type: 'button', 'data-repeats': options.repeats }),
       options,
     );
-    this.element.append(this.words, this.mark);
+    if (options.saidBefore) this.element.append(element('span', 'only-said', {}, options.saidBefore));
+    this.element.append(this.words, this.gap, this.mark);
     if (options.name) this.name = options.name;
     this.text = options.text ?? '';
     this.badge = options.badge ?? '';
@@ -62,7 +68,11 @@ export class Button extends Control {
     return this.mark.textContent;
   }
   set badge(badge: string | number) {
-    this.mark.textContent = badge === 0 ? '' : String(badge);
+    const text = badge === 0 ? '' : String(badge);
+    if (text === this.badge) return;
+    this.mark.textContent = text;
+    this.gap.data = text && ' ';
+    sayOf(this, `${this.options.saidBefore ?? ''} ${this.text} ${badge}`.trim());
   }
 
   get pressed(): boolean {

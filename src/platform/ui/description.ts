@@ -25,6 +25,7 @@ export class Description extends HtmlPanel {
   constructor(options: HtmlPanelOptions) {
     super(options);
     this.element.dataset.bound = '';
+    this.element.role = 'status';
   }
 
   /** Without a row the text is about the whole list. Without a list it stands until the next one comes. */

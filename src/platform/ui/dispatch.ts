@@ -1,9 +1,12 @@
 /** The way of an event from a screen to its handler. */
 
+import { topDialog } from './dialog';
 import type { EventName } from './event-name';
-import { masked } from './mask';
+import { restoreFocus } from './focus';
+import { isMasked, masked, painted } from './mask';
 import { run } from './run';
 import { settle } from './settle';
+import { topLayer } from './stage';
 
 interface Named {
   readonly name: string;
@@ -65,5 +68,14 @@ export function dispatch(screen: Named, event: EventName, args: unknown[]): void
     return;
   }
   console.log(handler.name);
+  const focused = document.activeElement;
   run(() => handler(screen, ...args));
+  void keepFocus(focused);
+}
+
+/** What a handler hides, dims or removes loses the focus with the next frame. */
+export async function keepFocus(focused: Element | null): Promise<void> {
+  if (focused === document.body) return;
+  await painted();
+  if (!isMasked() && !topDialog()) restoreFocus(focused, topLayer());
 }

@@ -1,28 +1,38 @@
 /** Where the keyboard goes on when what had the focus is gone, and what becomes of what it typed. */
 
-/** What Page Down scrolls on a screen: its first page that is in sight, else its body. */
+import { focusPressed } from './pressed';
+
+/** What Page Down scrolls: the first page that is in sight, else the body. Whoever comes back is where the screen was left. */
 export function focusScreen(screen: HTMLElement | undefined): void {
-  focusFirst([...(screen?.querySelectorAll('.html.fill') ?? []), screen?.querySelector('.body')]);
+  if (!focusPressed(screen))
+    focusFirst([...(screen?.querySelectorAll('.html.fill') ?? []), screen?.querySelector('.body')]);
 }
 
-/** Gives the focus back to an element, else to what has taken its place on the screen, else to the screen. */
+/** Gives the focus back to an element, else to what has taken its place on the screen or stands nearest, else to the screen. */
 export function restoreFocus(before: Element | null, screen: HTMLElement | undefined): void {
   if (isReachable(document.activeElement)) return;
   const itemId = before?.closest<HTMLElement>('[data-item]')?.dataset.item ?? '';
   const anew = screen?.querySelectorAll(`[data-item="${CSS.escape(itemId)}"]`) ?? [];
-  if (!focusFirst([before, ...anew])) focusScreen(screen);
+  if (!focusFirst([before, ...anew]) && !focusFirst(around(before))) focusScreen(screen);
+}
+
+/** Buttons, from the nearest group outwards. Never a text field: on a phone it would bring up the keyboard. */
+function* around(lost: Element | null): Generator<Element> {
+  for (let group = lost?.parentElement; group && !group.matches('.body, .middle'); group = group.parentElement)
+    yield* group.querySelectorAll('button, .lines');
 }
 
 /** What has just become inert may hold the focus a moment longer. */
 const isReachable = (element: Element | null | undefined): element is HTMLElement =>
   element instanceof HTMLElement && element !== document.body && !element.closest('[inert]');
 
-function focusFirst(candidates: (Element | null | undefined)[]): boolean {
-  return candidates.some((candidate) => {
-    if (!isReachable(candidate)) return false;
+function focusFirst(candidates: Iterable<Element | null | undefined>): boolean {
+  for (const candidate of candidates) {
+    if (!isReachable(candidate)) continue;
     candidate.focus({ preventScroll: true });
-    return document.activeElement === candidate;
-  });
+    if (document.activeElement === candidate) return true;
+  }
+  return false;
 }
 
 /** A field raises its change when it is left. This is for the ways out that leave the focus where it is. */

@@ -1,5 +1,6 @@
 /** The letters at the side of a list. They are tapped, brushed over, or stepped through with the arrow keys. */
 
+import { folded } from '../search';
 import { element, scrollerOf } from './element';
 import { uiTexts } from './texts';
 
@@ -34,9 +35,10 @@ export class LetterIndex {
       if (bar.hasPointerCapture(event.pointerId)) this.point(event);
     });
     bar.addEventListener('keydown', (event) => {
-      if (!(event.key in steps)) return;
+      const typed = this.letters.indexOf(folded(event.key).toUpperCase());
+      if (!(event.key in steps) && typed < 0) return;
       event.preventDefault();
-      this.go(this.place + steps[event.key]);
+      this.go(typed < 0 ? this.place + steps[event.key] : typed);
     });
     this.sizes.observe(this.element);
   }
@@ -76,8 +78,8 @@ export class LetterIndex {
     }
     const { scroller, bar } = this;
     const start = this.element.getBoundingClientRect().top - scroller.getBoundingClientRect().top + scroller.scrollTop;
-    // They stay where they begin, so that they do not move under the finger.
-    const above = Math.min(start, scroller.clientHeight / 2);
+    // They stay where they begin, so that they do not move under the finger. A list far down is scrolled to first.
+    const above = start > scroller.clientHeight / 2 ? 0 : start;
     const room = scroller.clientHeight - above;
     bar.style.top = `${above - Number.parseFloat(getComputedStyle(scroller).paddingTop)}px`;
     bar.style.maxHeight = `${room}px`;

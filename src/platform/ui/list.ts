@@ -6,6 +6,7 @@ import { element, glyph, nameWith, scrollerOf, wordsIn, wordsOf } from './elemen
 import type { EventName } from './event-name';
 import { LetterIndex } from './letter-index';
 import { RowKeys } from './row-keys';
+import { sayOf } from './status';
 import { Strip } from './strip';
 import { uiTexts } from './texts';
 
@@ -23,9 +24,13 @@ export interface ListOptions<T extends Record> extends ControlOptions {
   strip?: boolean;
   /** Shown when there are no rows, in place of "Nothing found". */
   empty?: string;
+  /** The rows stand for what their arrows open: those are easy to see and to hit. */
+  opensRows?: boolean;
   select?: EventName;
   /** Gives each row a button of its own, which selects nothing. */
   disclose?: EventName;
+  /** The rows that have this button; without it, all. */
+  discloses?: (record: T) => boolean;
   /** What the button of each row does, as an icon and in a word. */
   discloseIcon?: string;
   discloseName?: string;
@@ -39,6 +44,7 @@ export class List<T extends Record = Record> extends Control {
   private view: Rows<T>;
   private seenVersion = -1;
   private selectedId: T['id'] | undefined;
+  private written: ReadonlySet<T['id']> = new Set();
   private lineAt: (index: number) => HTMLElement | undefined = () => undefined;
   /** The place of the first row of each letter. */
   private letters = new Map<string, number>();
@@ -54,6 +60,7 @@ export class List<T extends Record = Record> extends Control {
   constructor(private readonly options: ListOptions<T>) {
     super(element('div', 'list', { 'data-bound': true }), options);
     this.view = options.rows;
+    if (options.opensRows) this.element.classList.add('opens-rows');
     if (options.indexBar) this.index = new LetterIndex((letter) => this.jump(letter));
     this.element.append(this.index?.element ?? '', this.lines);
     if (options.strip) this.strip = new Strip(this.element, this.lines, '[aria-current]');
@@ -108,7 +115,9 @@ export class List<T extends Record = Record> extends Control {
   refresh(): void {
     const { spot } = this.keys;
     const focusedId = spot && this.lineAt(spot.index)?.dataset.id;
+    const { written } = this;
     this.write();
+    this.sayAdded(written);
     this.keys.enterAt(Math.max(0, this.selectedIndex));
     if (spot) {
       const moved = this.view.records.findIndex(({ id }) => String(id) === focusedId);
@@ -117,8 +126,23 @@ export class List<T extends Record = Record> extends Control {
       // The row that takes over may stand behind a heading, out of sight. Under a finger nothing moves.
       else if (moved < 0 && button.matches(':focus-visible')) scrollToLine(button, 'nearest');
     }
+    if (this.isAnother(written)) this.showTop();
     this.strip?.showChosen();
     this.raise(this.options.redrawn, this);
+  }
+
+  /** Whether most rows are others than before: a list that has only gained or lost some keeps its place. */
+  private isAnother(before: ReadonlySet<T['id']>): boolean {
+    const kept = [...this.written].filter((id) => before.has(id)).length;
+    return before.size > 0 && kept < Math.max(before.size, this.written.size) / 2;
+  }
+
+  /** Where its beginning was scrolled away, it comes back, with what stands above it if that fits. */
+  private showTop(): void {
+    const scroller = scrollerOf(this.element);
+    const above = this.element.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
+    const start = above + scroller.scrollTop;
+    if (above < 0) scroller.scrollTop = start < scroller.clientHeight / 2 ? 0 : start;
   }
 
   override follow(): void {
@@ -127,6 +151,7 @@ export class List<T extends Record = Record> extends Control {
 
   private write(): void {
     this.seenVersion = this.view.version;
+    this.written = new Set(this.view.records.map(({ id }) => id));
     const { group, empty = uiTexts.nothingFound } = this.options;
     const lines: Line[] = [];
     const places: number[] = [];
@@ -138,7 +163,9 @@ export class List<T extends Record = Record> extends Control {
         headings.add(heading);
         const letter = folded(heading).charAt(0).toUpperCase();
         if (!this.letters.has(letter)) this.letters.set(letter, index);
-        lines.push({ heading: true, make: () => element('h3', 'group', {}, heading) });
+        const isLetter = heading.length === 1;
+        const look = isLetter ? 'group letter' : 'group';
+        lines.push({ heading: true, isLetter, make: () => element('h3', look, {}, heading) });
       }
       places.push(lines.length);
       lines.push({ heading: false, make: () => this.line(record, index) });
@@ -149,18 +176,25 @@ export class List<T extends Record = Record> extends Control {
     this.index?.show([...this.letters.keys()]);
   }
 
+  /** Names a row that has joined the others. */
+  private sayAdded(before: ReadonlySet<T['id']>): void {
+    if (this.written.size !== before.size + 1) return;
+    const [added, another] = this.view.records.filter(({ id }) => !before.has(id));
+    if (!another) sayOf(this, wordsIn(this.options.row(added)));
+  }
+
   private line(record: T, index: number): HTMLElement {
-    const { row, disclose, opens } = this.options;
+    const { row, disclose, discloses = () => true, opens } = this.options;
     const { discloseIcon = 'forward', discloseName = uiTexts.open } = opens?.(record) ? {} : this.options;
     const attributes = { type: 'button', tabindex: -1 };
     const main = element('button', 'row-text', attributes);
     main.innerHTML = row(record);
     const line = element('div', 'item', { 'data-id': record.id, 'data-index': index }, main);
-    if (disclose) {
+    if (disclose && discloses(record)) {
       const name = nameWith(discloseName, wordsOf(main));
       line.append(element('button', 'disclose', { ...attributes, 'aria-label': name }, glyph(discloseIcon)));
     }
-    if (record.id === this.selectedId) line.ariaCurrent = 'true';
+    if (record.id === this.selectedId) markCurrent(line);
     return line;
   }
 
@@ -195,7 +229,7 @@ export class List<T extends Record = Record> extends Control {
     for (const line of this.lines.querySelectorAll('[aria-current]')) line.ariaCurrent = null;
     const line = record && this.lineOf(record);
     if (!line) return;
-    line.ariaCurrent = 'true';
+    markCurrent(line);
     if (!this.keys.spot) this.keys.enterAt(this.selectedIndex);
     this.strip?.showChosen();
   }
@@ -206,6 +240,11 @@ export class List<T extends Record = Record> extends Control {
     scrollToLine(line?.previousElementSibling, 'start');
     this.keys.enterAt(first);
   }
+}
+
+/** The line shows it, its button says it. */
+function markCurrent(line: HTMLElement): void {
+  for (const part of [line, line.firstElementChild]) if (part) part.ariaCurrent = 'true';
 }
 
 export const list = <T extends Record>(options: ListOptions<T>): List<T> => new List(options);

@@ -1,3 +1,4 @@
+import { topDialog } from './dialog';
 import { element } from './element';
 import { restoreFocus } from './focus';
 import { showFailure, within } from './run';
@@ -57,7 +58,14 @@ function unblock(): void {
   if (waiting > 0) return;
   mask?.remove();
   theStage().inert = false;
-  restoreFocus(focused, topLayer());
+  giveBack(focused);
+}
+
+/** A box that the work has brought up keeps the focus until it is closed. */
+function giveBack(before: Element | null): void {
+  const box = topDialog();
+  if (box) box.addEventListener('close', () => giveBack(before), { once: true });
+  else restoreFocus(before, topLayer());
 }
 
 /** After the next frame; a page in the background draws none. */

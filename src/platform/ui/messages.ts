@@ -13,7 +13,7 @@ const agreeing = ['yes', 'ok'];
 
 function openBox(title: string, html: string, buttons: BoxButton[], content?: HTMLElement): Promise<string> {
   const heading = element('h2', '', { id: uniqueId() }, title);
-  const text = element('div', 'message');
+  const text = element('div', 'message', { id: uniqueId() });
   text.innerHTML = html;
   const choices = buttons.map(({ id, text: words }) =>
     element('button', `button ${agreeing.includes(id) ? 'action' : 'secondary'}`, { type: 'button', value: id }, words),
@@ -23,12 +23,17 @@ function openBox(title: string, html: string, buttons: BoxButton[], content?: HT
   const dialog = element(
     'dialog',
     'message-box',
-    { 'aria-labelledby': heading.id },
+    { 'aria-labelledby': heading.id, 'aria-describedby': text.id },
     heading,
     text,
     content,
     element('footer', '', {}, ...choices),
   );
+  // Before anything was pressed, a button with the focus would look as if it were chosen.
+  if (choices.length > 1 && !content && document.activeElement === document.body) {
+    dialog.tabIndex = -1;
+    queueMicrotask(() => dialog.focus());
+  }
   content?.addEventListener('keydown', (event) => {
     if (event.key !== 'Enter') return;
     event.preventDefault();

@@ -6,11 +6,19 @@ import type { Option } from './options';
 import { RowKeys } from './row-keys';
 import { uiTexts } from './texts';
 
+interface Typing {
+  /** What is looked for at first. */
+  typed?: string;
+  /** Opened to type in. A select that is tapped shows its list first. */
+  isSearch?: boolean;
+}
+
 /** Lets the user choose from a long list with a search field. Gives the option's place, or undefined. */
 export async function pickFromList(
   title: string,
   options: readonly (Option & Findable)[],
   current: number,
+  { typed = '', isSearch = true }: Typing = {},
 ): Promise<number | undefined> {
   const search = element('input', 'input', {
     type: 'search',
@@ -18,13 +26,14 @@ export async function pickFromList(
     autocomplete: 'off',
   });
   search.ariaLabel = uiTexts.search;
+  search.value = typed;
   const close = element('button', 'button', { type: 'button', value: '' }, glyph('close'));
   close.ariaLabel = uiTexts.close;
   const found = element('div', 'list', { tabindex: -1 });
   const dialog = element('dialog', 'picker', {}, element('header', '', {}, search, close), found);
   dialog.ariaLabel = title || uiTexts.search;
-  // On a touch screen the keyboard would cover the list.
-  (matchMedia('(hover: hover)').matches ? search : found).autofocus = true;
+  // On a touch screen the keyboard covers the list.
+  (isSearch || matchMedia('(hover: hover)').matches ? search : found).autofocus = true;
 
   /** The places of the options that are found. */
   let places: number[] = [];
@@ -63,8 +72,8 @@ export async function pickFromList(
     if (event.target === dialog) dialog.close('');
   });
   const answer = openDialog(dialog);
-  keys.enterAt(Math.max(0, current));
-  lineAt(current)?.scrollIntoView({ block: 'center' });
+  if (!typed) keys.enterAt(Math.max(0, current));
+  if (!typed) lineAt(current)?.scrollIntoView({ block: 'center' });
   const chosen = await answer;
   return chosen === '' ? undefined : Number(chosen);
 }

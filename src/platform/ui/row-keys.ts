@@ -101,7 +101,9 @@ export class RowKeys {
     }
     // A blank that begins no name presses the button.
     if (!isLetter || (key === ' ' && this.typed === '')) return undefined;
-    this.typed += folded(key);
+    const letter = folded(key);
+    // The same letter again leads on, as in the choices of the browser.
+    if (this.typed !== letter) this.typed += letter;
     this.typedAt = timeStamp;
     return { index: this.named(this.typed.length === 1 ? index + 1 : index) ?? index, button };
   }

@@ -50,6 +50,13 @@ export class Select extends Field {
     if (settings.value !== undefined) this.choose(this.placeOf(settings.value));
     native.addEventListener('change', () => this.change(native.selectedIndex));
     opener.addEventListener('click', () => this.openList());
+    opener.addEventListener('keydown', (event) => {
+      const { key, altKey, ctrlKey, metaKey } = event;
+      const isLetter = key.length === 1 && key !== ' ' && !altKey && !ctrlKey && !metaKey;
+      if (!isLetter && key !== 'ArrowDown') return;
+      event.preventDefault();
+      void this.openList(isLetter ? key : '');
+    });
   }
 
   /** Offers other options, silently: a value that is still offered stays, else the first is taken. */
@@ -118,10 +125,11 @@ export class Select extends Field {
     if (value !== old) this.raise(this.settings.change, value, old, this);
   }
 
-  private async openList(): Promise<void> {
+  private async openList(typed = ''): Promise<void> {
     const { list } = this;
     this.opener.ariaExpanded = 'true';
-    const place = await pickFromList(this.settings.within?.text ?? this.name, list, this.place);
+    const name = this.settings.within?.text ?? this.name;
+    const place = await pickFromList(name, list, this.place, { typed, isSearch: typed !== '' });
     this.opener.ariaExpanded = 'false';
     if (place !== undefined && list === this.list) this.change(place);
   }

@@ -6,6 +6,8 @@
 import { element } from './element';
 import { focusScreen } from './focus';
 import { dropStrayGestures } from './gestures';
+import { noteEntry, notePress } from './pressed';
+import { prepareStatus } from './status';
 
 export type Transition = 'left' | 'right' | 'up' | 'down' | 'fade';
 
@@ -35,7 +37,9 @@ let finishTransition = () => {};
 export function theStage(): HTMLElement {
   if (!stage?.isConnected) {
     stage = element('main', 'stage');
+    stage.addEventListener('click', notePress, { capture: true });
     document.body.append(stage);
+    prepareStatus();
     dropStrayGestures();
   }
   return stage;
@@ -52,6 +56,7 @@ export function putOnTop(layer: HTMLElement, transition?: Transition): void {
   layer.classList.remove('beneath');
   layer.inert = false;
   if (before) before.inert = true;
+  noteEntry(layer, transition !== undefined && transition !== 'left');
   focusScreen(layer);
 
   const leave = () => {

@@ -41,7 +41,13 @@ export class TabPanel extends Control {
   constructor(private readonly options: TabPanelOptions) {
     const tabs = options.tabs.map((tab) => new Tab(tab));
     const bar = element('nav', 'tab-bar', {}, ...tabs.map((tab) => tab.button.element));
-    super(element('div', 'tab-panel fill', {}, ...tabs.map((tab) => tab.element), bar), options);
+    const panel = element('div', 'tab-panel fill', {}, bar, ...tabs.map((tab) => tab.element));
+    super(panel, options);
+    // The keyboard comes to them where they are seen: first at the side, last at the bottom.
+    new ResizeObserver(() => {
+      const isBelow = getComputedStyle(panel).flexDirection === 'column';
+      if (isBelow !== (panel.lastElementChild === bar)) panel[isBelow ? 'append' : 'prepend'](bar);
+    }).observe(panel);
     this.tabs = tabs;
     tabs.forEach((tab, index) => {
       tab.button.element.addEventListener('click', () => {

@@ -1,6 +1,7 @@
 import { element } from './element';
 import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
+import { sayOf } from './status';
 import { uiTexts } from './texts';
 
 export interface TextOptions extends FieldOptions {
@@ -39,7 +40,10 @@ export class TextField extends Field {
     return this.input.value;
   }
   set value(value: Value) {
-    this.input.value = value === undefined ? '' : String(value);
+    const text = value === undefined ? '' : String(value);
+    const isOnlyShown = this.input.readOnly || this.disabled;
+    if (isOnlyShown && text !== this.input.value) sayOf(this, `${this.name} ${text}`);
+    this.input.value = text;
     this.before = this.value;
   }
 }

@@ -1,6 +1,7 @@
 import { Box } from './box';
 import { Control, type ControlOptions } from './control';
-import { element } from './element';
+import { element, uniqueId } from './element';
+import { sayOf } from './status';
 
 export interface ToolbarOptions extends ControlOptions {
   title?: string;
@@ -17,7 +18,7 @@ export class Toolbar extends Box {
   constructor(options: ToolbarOptions, children: Control[]) {
     const dock = options.dock ?? 'top';
     const bar = element('div', `toolbar ${dock} ${options.look ?? ''}`.trim(), { role: 'toolbar' });
-    const heading = element('h1', 'title', {}, options.title);
+    const heading = element('h1', 'title', { id: uniqueId() }, options.title);
     if (options.title === undefined) {
       super(bar, options, children);
     } else {
@@ -37,6 +38,7 @@ export class Toolbar extends Box {
     return this.heading.textContent;
   }
   set title(title: string) {
+    if (title !== this.title) sayOf(this, title);
     this.heading.textContent = title;
   }
 }

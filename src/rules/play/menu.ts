@@ -21,9 +21,10 @@ const needs: Readonly<Record<number, (perso: Perso) => boolean>> = {
 };
 
 const SPELLS = 1;
+const LEVEL_UP = 7;
 const withExtracts = { EN: 'Spells/Extracts', FR: 'Sorts/Extraits' };
 
-export type MenuEntry = Pick<Menu, 'id' | 'icone'> & { name: string };
+export type MenuEntry = Pick<Menu, 'id' | 'icone'> & { name: string; badge?: number };
 
 /** The More menu of a character, in the order of the alphabet. */
 export function genMenuOpt(perso: Perso): MenuEntry[] {
@@ -34,5 +35,6 @@ export function genMenuOpt(perso: Perso): MenuEntry[] {
     id: entry.id,
     icone: entry.icone,
     name: entry.id === SPELLS && makesExtracts ? withExtracts[language] : entry[`nom_${language}`],
+    badge: entry.id === LEVEL_UP ? Math.max(0, pendingLevels(perso)) : undefined,
   }));
 }

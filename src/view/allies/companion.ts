@@ -258,7 +258,7 @@ function skills({ kind, language, skills: all }: Shown): Control {
           ]),
         ]
       : []),
-    fieldset({ title: t('Skills') }, [
+    fieldset({ itemId: 'compAni_skills', title: t('Skills') }, [
       checkbox({ itemId: 'compAni_aniComp', label: t('Animal Skills Only'), value: true, change: 'compAni' }),
       ...all.map(ranks),
     ]),

@@ -132,6 +132,7 @@ function identityPage({ called, language, offered }: Shown): Control {
       row: allyRow(language),
       select: 'selectAllie',
       disclose: 'allieDis',
+      discloses: ({ monId }) => monId !== 0,
       discloseIcon: 'up',
       discloseName: t('Move up'),
     }),

@@ -118,6 +118,7 @@ function organization({ pictureOf, lineOf }: Shown): Control {
         },
         select: 'selectAttOpt',
         disclose: 'attOptDis',
+        discloses: (option) => lineOf(option) !== '',
         discloseIcon: 'up',
         discloseName: t('Move up'),
       }),

@@ -44,8 +44,10 @@ export const leveling4 = screen('leveling4', (language: Language) => {
     ]);
   return levelStep({ title: t('Favored Class Option'), next: 'valLev4', back: 'Lev4Back' }, [
     fieldset({ itemId: 'Lev4_opt', title: t('Choice') }, [
-      ...choices.map((choice) => radio({ ...choice, group: 'plus2', check: 'checkOpt' })),
-      htmlPanel({ itemId: 'Lev4_optText' }),
+      ...choices.flatMap((choice) => [
+        radio({ ...choice, group: 'plus2', check: 'checkOpt' }),
+        ...(choice.value.startsWith('option') ? [htmlPanel({ itemId: `${choice.itemId}_about` })] : []),
+      ]),
       select({
         itemId: 'lev4_findHaleen',
         label: t('Finding Haleen'),

@@ -17,9 +17,10 @@ interface Shown {
 function skillRow({ isClassSkill, language }: Shown): (skill: Competence) => string {
   return (skill) => {
     const kind = skill.famille ? 'famille' : isClassSkill(skill) ? 'classe' : 'pasClasse';
+    const star = kind === 'classe' ? t('Class Skill') : '';
     const ranks = skill.rk_tot > 0 ? `<b>${skill.rk_tot}</b>` : '';
     const name = skill[`nomLev_${languageSuffix(language)}`];
-    return `<span class="skill ${kind}"><img src="resources/icons/Comp_${kind}.png" alt="">${name} ${ranks}</span>`;
+    return `<span class="skill ${kind}"><img src="resources/icons/Comp_${kind}.png" alt="${star}">${name} ${ranks}</span>`;
   };
 }
 

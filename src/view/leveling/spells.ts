@@ -39,6 +39,7 @@ export const leveling45 = screen('leveling45', ({ id, name, language, headingOf 
         buttons: Array.from({ length: 10 }, (_, level) => ({
           itemId: `lev45_nivBut${level}`,
           text: String(level),
+          saidBefore: t('Level'),
           value: level,
         })),
       }),

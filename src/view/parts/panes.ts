@@ -39,7 +39,13 @@ export function markPane(box: Control, place: number): void {
 export function openInPlace(panel: Control, opens: boolean): void {
   if (panel.hidden !== opens) return;
   const pane = panel.element.parentElement as HTMLElement;
+  const hadFocus = pane.contains(document.activeElement);
   if (opens) panel.element.dataset.left = String(pane.scrollTop);
   panel.hidden = !opens;
   pane.scrollTop = opens ? 0 : Number(panel.element.dataset.left);
+  if (hadFocus) rowToGoOnWith(pane)?.focus({ preventScroll: true });
 }
+
+/** On the way back it is the row that led away. */
+const rowToGoOnWith = (pane: HTMLElement) =>
+  [...pane.querySelectorAll<HTMLElement>('.lines button[tabindex="0"]')].find((row) => row.checkVisibility());

@@ -16,7 +16,10 @@ import './hit-points.css';
 
 /** Spinners with what happens to the amount. */
 const amount = (itemId: string, label: string, buttonId: string, text: string, tap: EventName) =>
-  row([spinner({ itemId, label: t(label), min: 0, max: 300 }), button({ itemId: buttonId, text: t(text), tap })]);
+  row([
+    spinner({ itemId, label: t(label), min: 0, max: 300 }),
+    button({ itemId: buttonId, text: t(text), name: `${t(text)}, ${t(label)}`, tap }),
+  ]);
 
 const shown = (itemId: string, label: string) => textField({ itemId, label, readOnly: true });
 

@@ -61,7 +61,12 @@ function card(slot: number) {
       name: t('Level'),
       hidden,
       press,
-      buttons: spellLevels.map((level) => ({ itemId: id(`${prefix}_${level}`), text: String(level), value: level })),
+      buttons: spellLevels.map((level) => ({
+        itemId: id(`${prefix}_${level}`),
+        text: String(level),
+        saidBefore: t('Level'),
+        value: level,
+      })),
     });
 
   const metamagic = () => {

@@ -8,8 +8,11 @@ import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 import './known.css';
 
+/** Whether a spell was learnt: what a bloodline gives cannot be taken away. */
+type Learnt = (spell: Pouvoir) => boolean;
+
 /** The spells that a spontaneous caster knows, and those that it could. */
-export const gestpersosorts = screen('gestpersosorts', (language: Language, classes: readonly Option[]) => {
+export const gestpersosorts = screen('gestpersosorts', (language: Language, classes: Option[], isLearnt: Learnt) => {
   const picture = powerRow(language);
   const spells = { rows: noRows, row: (spell: Pouvoir) => picture(spell), empty: t('No Data found.') };
   if (classes.length === 0) {
@@ -51,6 +54,7 @@ export const gestpersosorts = screen('gestpersosorts', (language: Language, clas
               ...spells,
               itemId: 'gestPer_liSort2',
               disclose: 'delSort',
+              discloses: isLearnt,
               discloseIcon: 'minus',
               discloseName: t('Remove'),
             }),

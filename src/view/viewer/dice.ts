@@ -16,5 +16,5 @@ export const desformulasgest = screen('desformulasgest', (language: Language) =>
     [1, 2, 3].map((number) => textField({ itemId: `formu_for${number}`, label: `${t('Formula')} #${number}` })),
   ),
   htmlPanel({ html: getTextLangue(help, language) }),
-  toolbar({ dock: 'bottom' }, [spacer(), button({ text: t('Validate'), look: 'action', tap: 'valChanges' }), spacer()]),
+  toolbar({ dock: 'bottom' }, [spacer(), button({ text: t('Validate'), look: 'action', tap: 'valChanges' })]),
 ]);

@@ -50,7 +50,6 @@ export const gestpersoid = screen('gestpersoid', ({ avatar, avatar_hauteur }: Pe
     toolbar({ dock: 'bottom' }, [
       spacer(),
       button({ itemId: 'gestPer_but1', text: t('Validate Changes'), look: 'action', tap: 'valID' }),
-      spacer(),
     ]),
   ];
 });

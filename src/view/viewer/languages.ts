@@ -45,7 +45,6 @@ export const gestpersolang = screen('gestpersolang', (language: Language, spoken
     toolbar({ dock: 'bottom' }, [
       spacer(),
       button({ itemId: 'gestPer_but2', text: t('Validate Changes'), look: 'action', tap: 'valID2' }),
-      spacer(),
     ]),
   ];
 });

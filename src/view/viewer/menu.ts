@@ -5,7 +5,11 @@ import { list, screen } from '../../platform/ui';
 import { genMenuOpt, type MenuEntry } from '../../rules/play/menu';
 import './menu.css';
 
-const entryRow = ({ icone, name }: MenuEntry) => `<span class="menu-entry"><img src="${icone}" alt="">${name}</span>`;
+/** "Level Up" has the number that stands at the tab. */
+const entryRow = ({ icone, name, badge }: MenuEntry) => {
+  const mark = badge ? ` <span class="badge">${badge}</span>` : '';
+  return `<span class="menu-entry"><img src="${icone}" alt=""><span>${name}${mark}</span></span>`;
+};
 
 /** The character's further screens. */
 export const menulist = screen('menulist', (character: Perso) => [

@@ -14,6 +14,5 @@ export const gennoteform = screen('gennoteform', () => [
   toolbar({ dock: 'bottom' }, [
     spacer(),
     button({ itemId: 'geNote_valBut', text: t('Validate'), look: 'action', tap: 'valChanges' }),
-    spacer(),
   ]),
 ]);

@@ -20,6 +20,7 @@ export const notescontainer = screen('notescontainer', (kind: NoteKind, owner: s
     group: ({ titre }) => titre.normalize('NFD').charAt(0).toUpperCase(),
     row: noteRow,
     disclose: 'noteDisclose',
+    opensRows: true,
     empty: t('No notes found.'),
   }),
   toolbar({ dock: 'bottom' }, [button({ icon: 'trash', name: t('Remove'), tap: 'deleteNote' })]),

@@ -17,7 +17,7 @@ export function playSwitches(character: Perso): [combat: Button, allies: Button,
       pressed: mode_combat_on,
       tap: 'activeCombatCommand',
     }),
-    button({ itemId: 'viewAlliesBut', icon: 'dragon', ...named('Allies'), pressed: affiche_allies, tap: 'showAllies' }),
+    button({ itemId: 'viewAlliesBut', icon: 'pages', ...named('Allies'), pressed: affiche_allies, tap: 'showAllies' }),
     button({
       itemId: 'butViewInfo',
       icon: 'info_plain',

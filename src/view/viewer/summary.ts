@@ -68,16 +68,19 @@ function buttons(commands: readonly Command[]): Control[] {
 const bar = (itemId: string, content: Control[]) => toolbar({ itemId, dock: 'right', hidden: true }, content);
 
 /** The sheet with the pages of the allies, and the commands that a player needs at the table. */
-export const persoviewbase = screen('persoviewbase', (character: Perso) => [
-  row({ itemId: 'pages', fill: true }, [
-    sheetPage('viewResume', inLetters(character.nom)),
-    stack({ itemId: 'turnedPages' }, [
-      stack({ itemId: 'pageStrip' }, []),
-      carousel({ itemId: 'viewMonstre', change: 'pageTurned' }),
+export const persoviewbase = screen('persoviewbase', (character: Perso) => {
+  const [combat, allies, modifiers] = playSwitches(character);
+  return [
+    row({ itemId: 'pages', fill: true }, [
+      sheetPage('viewResume', inLetters(character.nom)),
+      stack({ itemId: 'turnedPages' }, [
+        stack({ itemId: 'pageStrip' }, []),
+        carousel({ itemId: 'viewMonstre', change: 'pageTurned' }),
+      ]),
     ]),
-  ]),
-  bar('rtb_des', buttons(dice)),
-  bar('rtb_2', buttons(presets)),
-  bar('rtb_3', buttons(sizes)),
-  bar('rtb_viewer', [...buttons(everyRound), ...playSwitches(character), ...buttons(nowAndThen)]),
-]);
+    bar('rtb_viewer', [...buttons(everyRound), combat, modifiers, allies, ...buttons(nowAndThen)]),
+    bar('rtb_des', buttons(dice)),
+    bar('rtb_2', buttons(presets)),
+    bar('rtb_3', buttons(sizes)),
+  ];
+});

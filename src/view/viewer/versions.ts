@@ -18,7 +18,7 @@ export const gestpersosaves = screen('gestpersosaves', (versions: Rows<Perso>) =
       disclose: 'loadPerso',
       discloseIcon: 'download',
       discloseName: t('Load this version'),
-      empty: t('No save.'),
+      empty: `${t('No save.')} ${t('One is made at each new level while this option of the character is on:')} ${t('Record Character Save at each Level')}`,
     }),
     stack({ fill: true }, [
       htmlPanel({ itemId: 'gestPer_viewPerso', page: 'sheet', html: t('No character version selected') }),

@@ -221,6 +221,8 @@ async function creation(visitor: Visitor): Promise<void> {
   await visitor.tap(rowOf('Lev6_donLis1'));
   await visitor.lookThrough('new feats');
   await visitor.tap(back);
+  await visitor.look('leaving a wizard');
+  await visitor.tap(answer('yes'));
 }
 
 /** Its form opens by itself, as long as no creature is chosen. */

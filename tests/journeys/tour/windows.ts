@@ -7,6 +7,21 @@ export const windows = {
   desktop: { width: 1440, height: 900 },
 };
 
+/** What the camera and the system take of the phone on its side. */
+export const takenEdges = { left: 59, right: 59, bottom: 21 };
+
+/** Runs in the page: what a finger would meet at the sides, where the camera can lie. */
+export function buriedAtEdges({ left, right }: typeof takenEdges): string[] {
+  const buried = new Set<string>();
+  for (const x of [left / 2, innerWidth - right / 2]) {
+    for (let y = 5; y < innerHeight; y += 10) {
+      const met = document.elementFromPoint(x, y)?.closest('button, input, select, textarea, .letters');
+      if (met) buried.add(`beneath the camera: "${met.ariaLabel ?? met.textContent}"`);
+    }
+  }
+  return [...buried];
+}
+
 export type Size = typeof windows.phone;
 
 /**

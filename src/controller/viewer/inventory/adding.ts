@@ -98,13 +98,17 @@ function showCategory(screen: Screen, category: number, wanted?: Kind): void {
   showKind(screen);
 }
 
+/** Of one kind, the plain thing costs least; by name, a famous one may come first. */
+const plainest = (items: readonly Objet[]) =>
+  items.reduce<Objet | undefined>((least, item) => (least && least.prix <= item.prix ? least : item), undefined);
+
 function showKind(screen: Screen): void {
   const { langue } = studied();
   const category = screen.number('inv_addObjTyp');
   const picker = kindPickers[category];
   const kind = picker && (screen.get(picker.itemId, Select).value as Kind);
   forSale.show({ where: (item) => isOffered(item, category, kind), orderBy: [`nomCS_${languageSuffix(langue)}`] });
-  screen.fill({ inv_addObjNom: forSale.records[0]?.id });
+  screen.fill({ inv_addObjNom: (picker ? plainest(forSale.records) : forSale.records[0])?.id });
   showOffer(screen);
 }
 

@@ -45,7 +45,7 @@ export function showOutfit(screen: Screen): void {
     const broken = breakable[slot];
     if (broken) {
       screen.get(broken.group).hidden = picker.hidden;
-      screen.get(broken.itemId).hidden = creature !== 0;
+      screen.get(broken.itemId).hidden = creature !== 0 || picker.disabled;
     }
   }
   showRingAtNeck(screen);

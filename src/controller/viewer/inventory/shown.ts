@@ -85,6 +85,12 @@ export function showPlace(screen: Screen, place: ListField, wanted?: number): vo
   if (thing) list.reveal(thing);
   showThing(screen);
   showStore(screen, place);
+  allowLosing(screen, false);
+}
+
+/** Only what the player has tapped can be thrown or sold, not what was selected in its place. */
+export function allowLosing(screen: Screen, isTapped: boolean): void {
+  for (const itemId of ['inv_butThrow', 'inv_butSell']) screen.get(itemId).disabled = !isTapped;
 }
 
 function showStore(screen: Screen, place: ListField): void {

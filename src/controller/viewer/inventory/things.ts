@@ -7,7 +7,7 @@ import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../..
 import type { ListField } from '../../../rules/items/places';
 import { studied } from '../character';
 import { showOffer } from './adding';
-import { hasRoom, keep, placeOf, showPlace, showPrice, showUnit, stepQuantity, thingOf } from './shown';
+import { allowLosing, hasRoom, keep, placeOf, showPlace, showPrice, showUnit, stepQuantity, thingOf } from './shown';
 
 export const thingRoutes: Handlers = {
   spinItem: showPrice,
@@ -62,6 +62,7 @@ function act(screen: Screen, action: (character: Perso, lot: Lot) => boolean): v
   const isLost = action(studied(), lot);
   screen.get('inv_actionDetails', Fold).close();
   showPlace(screen, lot.place, lot.item);
+  allowLosing(screen, thingOf(screen)?.id === lot.item);
   showOffer(screen);
   if (isLost) void alertBox(t('Alert'), t("This item has been unequipped as you don't have it anymore."));
   keep(studied());

@@ -84,7 +84,13 @@ export const equipperso = screen('equipperso', (creatures: string, silhouette: s
   columns({ itemId: 'inv_ObjEqAll', shares: [1, 2] }, [
     stack([
       fieldset({}, [
-        select({ itemId: 'inv_nomEquip', label: t('Name'), options: creatures, change: 'changeNameEquip' }),
+        select({
+          itemId: 'inv_nomEquip',
+          label: t('Name'),
+          name: t('Equipped Items'),
+          options: creatures,
+          change: 'changeNameEquip',
+        }),
       ]),
       picture({ itemId: 'inv_imageEquip', src: silhouette }),
       fieldset({ title: t('Save as preset') }, [
@@ -101,6 +107,11 @@ function slotLine({ slot, itemId, event, label, number }: (typeof slotPickers)[n
   const picker = select({ itemId, label: t(label) + (number ? ` #${number}` : ''), change: event });
   const broken = breakable[slot];
   if (!broken) return picker;
-  const breaks = toggle({ itemId: broken.itemId, label: t(broken.label), change: broken.event });
+  const breaks = toggle({
+    itemId: broken.itemId,
+    label: t(broken.label),
+    name: `${t(broken.label).trim()}, ${t(label)}`,
+    change: broken.event,
+  });
   return stack({ itemId: broken.group }, [picker, breaks]);
 }

@@ -66,7 +66,7 @@ const steps = (itemId: string, press: EventName, reset: EventName) =>
       press,
       buttons: [1, 10, 100, 1000].map((step) => ({ text: String(step), value: step })),
     }),
-    button({ text: '->1', tap: reset }),
+    button({ text: '->1', name: `${t('Quantity')} ->1`, tap: reset }),
   ]);
 
 const sellCoefficient = (itemId: string, change: EventName) =>
@@ -144,7 +144,7 @@ export function itemForm(language: Language): Control {
       steps('inv_actionSegBut', 'pressIncQte2', 'RAZQte2'),
       row([
         select({ itemId: 'inv_actionEmp', label: t('Move to'), options: places(language) }),
-        button({ text: 'OK', tap: 'moveObj' }),
+        button({ text: 'OK', name: `OK, ${t('Move to')}`, tap: 'moveObj' }),
       ]),
       sellCoefficient('inv_actionCoefVente', 'spinItem'),
       spinner({ itemId: 'inv_actionNbItemCharges', label: t('Item #'), min: 1, cycle: true, change: 'spinObj' }),

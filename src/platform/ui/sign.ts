@@ -1,0 +1,17 @@
+/** A low bar above all screens, for what lasts: it says so without a box at every tap, and a tap on it tells more. */
+
+import { element } from './element';
+
+let sign: HTMLElement | undefined;
+
+export function showSign(text: string, tap: () => unknown): void {
+  hideSign();
+  sign = element('button', 'lasting-sign', { type: 'button' }, text);
+  sign.addEventListener('click', tap);
+  document.body.prepend(sign);
+}
+
+export function hideSign(): void {
+  sign?.remove();
+  sign = undefined;
+}
