@@ -4,6 +4,7 @@ import { AlliesPers, Persos } from '../store/persisted';
 import type { SentCharacter } from './character-code';
 import { newSaveId } from './characters';
 import { addObjPerso, chgtObjId, firstCustomId } from './custom-items';
+import { moveMoonDomain } from './upgrade';
 
 /** An item that the sender had lost must not become another one here. */
 const noItem = 0;
@@ -17,6 +18,7 @@ export function addSentCharacter({ character, allies, items }: SentCharacter): v
   allies.saveId = character.saveId;
   for (const { prefix } of allySlots) setSlotField(allies, prefix, 'recalc_perso', 'tout');
   character.richesse = 0;
+  moveMoonDomain(character);
   Persos.add(character);
   AlliesPers.add(allies);
 }

@@ -25,7 +25,7 @@ const REVELATION = 277;
 const MOON = 279;
 
 /** The Moon domain had the id of an inquisition. Only inquisitors have those. */
-function moveMoonDomain(character: Perso): void {
+export function moveMoonDomain(character: Perso): void {
   for (const field of ['domaine_pre1', 'domaine_pre2', 'domaine_dru', 'domaine_pal'] as const) {
     if (character[field] !== REVELATION) continue;
     character[field] = MOON;

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { addSentCharacter } from '../../src/app/sent-characters';
 import { isUpdate, updateAppLaunch } from '../../src/app/upgrade';
+import { AlliesPer } from '../../src/model/allies-per';
 import { Perso } from '../../src/model/perso';
 import { Persos } from '../../src/store/persisted';
 import { getValBazChp } from '../../src/text/bazar';
@@ -46,4 +48,10 @@ it('leaves the characters of later versions alone', () => {
   Persos.replace([character]);
   updateAppLaunch('1.0.5');
   expect(character.pouvoirs_du_perso_base).toBe('3963,');
+});
+
+it('a cleric of the Moon whom the code of an older version brings has that domain at once', () => {
+  const character = new Perso({ domaine_pre1: 277 });
+  addSentCharacter({ character, allies: new AlliesPer(), items: new Map() });
+  expect(character.domaine_pre1).toBe(279);
 });

@@ -48,7 +48,7 @@ export interface WeaponDamage {
 
 /** A hit that rolls no dice still deals a point, however weak the attacker. */
 export function expression({ dice, bonus }: Damage): string {
-  const isFixed = bonus < 0 && !dice.includes('d') && Number(dice) > 0;
+  const isFixed = !dice.includes('d') && Number(dice) > 0;
   return isFixed ? String(Math.max(1, Number(dice) + bonus)) : enlevePlM(`${dice}+${bonus}`);
 }
 

@@ -101,9 +101,11 @@ function rake(c: Context): Variable {
   return naturalWeapon(item) ? figuresOf(c, natural({ item })) : 0;
 }
 
+/** It deals the damage of a slam, and the smaller elementals have one slam alone. */
 function whirlwind(c: Context): Variable {
-  const weapon = naturalWeapon(Number(abilityCode(c, 'tourbillon').split('_')[1]));
-  return weapon ? damage(diceOf(weapon, ownSizeSteps(c)), c.modifier('force') + getBonDeg(c)) : 0;
+  const slam = naturalWeapon(Number(abilityCode(c, 'tourbillon').split('_')[1]));
+  if (!slam) return 0;
+  return damage(diceOf(slam, ownSizeSteps(c)), strengthDamage(c, slam.item.taille <= sizes.medium ? 1.5 : 1));
 }
 
 /** Bites are items that follow each other by size. */

@@ -32,6 +32,7 @@ describe('a shape taken', () => {
     ['Treant', 'human druid 12', wildShape, 18, 13, '2 slams, +11 (2d6+4)'],
     ['Troll', 'human druid 6', wildShape, 14, 9, 'bite, +5 (1d8+2)', mask],
     ['Viper', 'human druid 9', wildShape, 8, 15, 'bite, +7 (1d2-1 and poison)'],
+    ['Frog, Poison', 'human druid 9, Str 14', wildShape, 12, 15, 'bite, +9 (2 and poison)'],
     ['Troll', 'human wizard 17', powerIds.shapechange, 16, 12, 'bite, +10 (1d8+3)'],
     ['', 'human rogue 5 red mantis assassin 8', mantisForm, 14, 13, '+10 (1d6+2 and grab and bleed)'],
   ])('%s, by a %s', (form, who, power, strength, ac, attack, more) => {
@@ -47,6 +48,7 @@ describe('a shape taken', () => {
     ['Red Dragon, Huge', wizard, formOfTheDragonIII, ['darkvision 120 ft, blindsense 60 ft', 'Vulnerability to Cold']],
     ['Red Dragon, Huge', wizard, powerIds.shapechange, ['fly 120 ft', 'DR 10/magic', '12d8 fire', 'blindsense']],
     ['Elemental, Air, Huge', 'human druid 12', wildShape, ['darkvision 60 ft', 'DR 5/-']],
+    ['Elemental, Air, Medium', 'human druid 12, Str 14', wildShape, ['(1d6+3)', 'Whirlwind (10-30 ft tall, 1d6+3,']],
   ])('%s gives a %s all that its spell gives', (form, who, power, shown) => {
     const perso = character(who);
     switchOn(perso, '', powerOf(power), { pougest_monMeta: idOf(form) });
