@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { powerAttacks } from '../../src/data/items/power-attacks';
 import { Objets } from '../../src/store/items';
 import { Pouvoirs } from '../../src/store/powers';
 import { chgtCharHtmlRev } from '../../src/text/entities';
@@ -36,6 +37,31 @@ it.each([
   ['Potion of Water Walk', "Potion de marche sur l'onde"],
 ])('%s is named after its spell', (english, french) => {
   expect(chgtCharHtmlRev(Objets.find('nom_EN', english)?.nom_FR ?? '')).toBe(french);
+});
+
+it('an attack has the French name of the power that it comes from', () => {
+  const french = new Map<string, string[]>();
+  for (const { nom_EN, nom_FR } of Pouvoirs.records) {
+    const name = withoutChoice(nom_EN);
+    french.set(name, [...(french.get(name) ?? []), withoutChoice(nom_FR)]);
+  }
+  const strangers = powerAttacks.filter(({ nom_EN, nom_FR }) => {
+    const names = french.get(withoutChoice(nom_EN));
+    return names && !names.includes(withoutChoice(nom_FR ?? ''));
+  });
+  expect(strangers.map(({ nom_EN, nom_FR }) => `${nom_EN}: ${nom_FR}`)).toEqual([]);
+});
+
+it('a line that begins with the name of its power does so in French, too', () => {
+  const lines = (text: string, language: string) =>
+    [...text.matchAll(new RegExp(`__txt\\w+_${language}:(.*?)(?=__)`, 'g'))].flatMap(([, all]) => all.split(' ## '));
+  const differing = Pouvoirs.records.flatMap(({ id, nom_EN, nom_FR, opt_bazar }) => {
+    const text = chgtCharHtmlRev(opt_bazar);
+    const french = lines(text, 'FR');
+    const own = lines(text, 'EN').flatMap((line, place) => (line.startsWith(`${nom_EN} - `) ? [french[place]] : []));
+    return own.filter((line) => !line.startsWith(withoutChoice(nom_FR))).map((line) => `${id}: ${line}`);
+  });
+  expect(differing).toEqual([]);
 });
 
 it('records write their measures with a decimal comma', () => {

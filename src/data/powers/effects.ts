@@ -71,8 +71,8 @@ export function toldUnder([heading, frenchHeading]: Bilingual, rows: readonly Po
     ...row,
     ...gives({
       txtComb: [
-        `${heading} - <i>${row.nom_EN}</i>: ${row.resume_EN}`,
-        `${frenchHeading} - <i>${row.nom_FR ?? row.nom_EN}</i> : ${row.resume_FR}`,
+        `${heading} - <i>${row.nomV_EN ?? row.nom_EN}</i>: ${row.resume_EN}`,
+        `${frenchHeading} - <i>${row.nomV_FR ?? row.nom_FR ?? row.nom_EN}</i> : ${row.resume_FR}`,
       ],
     }),
   }));

@@ -1,8 +1,7 @@
 /** What the attack in use is made with. */
 
 import { weaponIds } from '../../model/ids/weapons';
-import { attackCodeInUse } from '../../model/numbered-fields';
-import { readAttack } from '../../text/attack-code';
+import { attackAt } from '../attacks/own-attacks';
 import { Strike } from '../attacks/strike';
 import type { Context } from '../context';
 
@@ -13,7 +12,7 @@ interface AttackInUse {
 }
 
 function attackInUse(c: Context): AttackInUse {
-  const attack = readAttack(attackCodeInUse(c.record));
+  const attack = c.character && attackAt(c, c.character.att_utilisee);
   if (!attack) return { twoWeapons: false, strikes: [] };
   const strikes = attack.weapons.map((_, place) => Strike.of(c, attack, place + 1));
   return { twoWeapons: attack.twoWeapons, strikes: strikes.filter((strike) => strike !== undefined) };

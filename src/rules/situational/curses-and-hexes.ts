@@ -42,9 +42,10 @@ function tongues(c: Context): Bilingual {
     (sentence) => sentence !== nothing,
   );
   if (sentences.length === 0) return nothing;
+  const together = (texts: string[]) => `${texts[0][0].toLowerCase()}${texts.join('. ').slice(1)}`;
   return [
-    `Tongues - ${sentences.map(([english]) => english).join('. ')}`,
-    `Multilingue - ${sentences.map(([, french]) => french).join('. ')}`,
+    `Tongues - ${together(sentences.map(([english]) => english))}`,
+    `Multilingue - ${together(sentences.map(([, french]) => french))}`,
   ];
 }
 

@@ -41,7 +41,7 @@ situational('txtComb', {
   // Assassin's Dagger
   1623: when(
     (c) => c.owns(DEATH_ATTACK),
-    ["Assassin's Dagger - +1 to the DC of your death attack", "Dague de l'assassin - +1 au DD de l'attaque mortelle"],
+    ["Assassin's Dagger - +1 to the DC of your death attack", "Dague d'assassin - +1 au DD de l'attaque mortelle"],
   ),
   // Holy Avenger
   1627: withBonus(

@@ -81,7 +81,7 @@ situational('txtComb', {
     const uses = 4 * c.timesOwned(id);
     const [touch, frenchTouch] = c.owns(powerIds.layOnHands)
       ? ['Lay On Hands', 'Imposition des mains']
-      : ['Touch of Corruption', 'Contact de corruption'];
+      : ['Touch of Corruption', 'Toucher de corruption'];
     return [
       `${touch} - ${uses} uses to channel energy only`,
       `${frenchTouch} - ${uses} utilisations consacrées à la canalisation`,
@@ -90,7 +90,7 @@ situational('txtComb', {
   // Channel Negative Energy
   5376: () => [
     'Channel Negative Energy - cost two uses of touch of corruption.',
-    "Canalisation d'énergie négative - coûte deux utilisations de contact de corruption.",
+    "Canalisation d'énergie négative - coûte deux utilisations de toucher de corruption.",
   ],
   // Channel Positive Energy
   3654: (c) =>

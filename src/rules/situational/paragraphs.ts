@@ -72,7 +72,7 @@ export function groupEntete(c: Context, text: string): string {
   return ordered(paragraphs, c.language).join('').replace(lastBreak, '');
 }
 
-const startOfParagraph = /(^|<\/br>|<\/ul> )((?:\[[^\]]*\]|(?!<\/br>|<\/ul> | - |\. ).)+) - /g;
+const startOfParagraph = /(^|<\/?br>|<\/ul> )((?:\[[^\]]*\]|(?!<\/?br>|<\/ul> | - |\. ).)+) - /g;
 
 /** The paragraphs with their headings underlined. */
 export function underTit(text: string): string {

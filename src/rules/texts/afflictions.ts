@@ -60,7 +60,8 @@ export function affToTxt(c: Context, id: number, language: Language, source: Id 
   if (freq_val !== 0) {
     frequency = `${freq_val}/${inEnglish(englishUnits, freq_type)}`;
     if (duree_rd > 0) frequency += ` ${said('during')} ${duree_rd} rd`;
-    if (duree_min > 0) frequency += ` ${said('during')} ${duree_min} min`;
+    const lasting = freq_type === 'h' ? `${duree_min / 60} h` : `${duree_min} min`;
+    if (duree_min > 0) frequency += ` ${said('during')} ${lasting}`;
   }
 
   const first = effectsOf(affliction, '', said);

@@ -94,6 +94,9 @@ describe('paragraphs', () => {
     expect(underTit('Fear effects - +2 (morale). More - or less. </br>Poison - +4.')).toBe(
       '<u>Fear effects</u> &ndash; +2 (morale). More - or less. </br><u>Poison</u> &ndash; +4.',
     );
+    expect(underTit('Grab - free.<br>Poison - 1 Str.')).toBe(
+      '<u>Grab</u> &ndash; free.<br><u>Poison</u> &ndash; 1 Str.',
+    );
     expect(underTit('Traps - <ul><li>a.<li>b.</ul> Poison - +4.')).toBe(
       '<u>Traps</u> &ndash; <ul><li>a.<li>b.</ul> <u>Poison</u> &ndash; +4.',
     );

@@ -74,6 +74,7 @@ it.each<[string, string, More, string]>([
   ['a charge on a mount is one charge', 'human fighter 1', { on: [charge, mountedCharge] }, '8, touch 8'],
   ['two fists are no weapons to parry with', 'human fighter 1', { owns: [1343], with: armed(items.unarmedStrike, items.unarmedStrike) }, '10, touch 10'],
   ['a duelling sword shields its master', 'human fighter 6', { owns: [duelingMastery], with: armed(duelingSword) }, '12, touch 10'],
+  ['a duelling sword in hand is the attack in use', 'human fighter 6', { owns: [duelingMastery], worn: { arme1: duelingSword } }, '12, touch 10'],
   ['a staff shields a magus as far as it is enchanted', 'human magus 13', { owns: [8309], with: armed(quarterstaffPlus2) }, '15, touch 10'],
   ['a duelist with a buckler has no canny defence', 'human fighter 6 duelist 9, Int 16', { worn: { bouclier: buckler } }, '11, touch 10'],
   ['naked courage lets a barbarian dodge', 'human barbarian 9', { with: { arch1: 1 } }, '13, touch 12'],

@@ -44,6 +44,12 @@ describe('afflictions', () => {
       '<b>Rot (Ext).</b> contact, <i>save </i>Fort DC 12, <i>effect</i> the victim glows.',
     ],
     [
+      'a poison that works for hours',
+      76,
+      'english',
+      '<b>Monitor lizard poison (Ext).</b> injury, <i>save </i>Fort DC 14, <i>onset</i> 1 min, <i>frequency</i> 1/h during 6 h, <i>effect</i> 1d2 Dex, <i>cure</i> 1 save.',
+    ],
+    [
       'with a secondary effect',
       902,
       'english',
@@ -57,6 +63,12 @@ describe('afflictions', () => {
     ],
   ] as const)('%s', (_, id, language, expected) => {
     expect(affToTxt(anyone, id, language)).toBe(expected);
+  });
+
+  it('have French words for all that they do', () => {
+    const inEnglish = /\b(confused|dazed|death|nauseated|paralyzed|sickened|staggered|unconscious)\b/;
+    const texts = Afflictions.records.map(({ id }) => affToTxt(anyone, id, 'francais'));
+    expect(texts.filter((text) => inEnglish.test(text))).toEqual([]);
   });
 
   it('name what brings them and another DC', () => {

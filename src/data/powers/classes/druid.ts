@@ -304,14 +304,14 @@ export const druidPowers: readonly PouvoirRow[] = [
         ],
       }),
     },
-    {
+    told('txtComb', {
       id: 4625,
       nom_EN: 'Seaborn',
       nom_FR: 'Né de la mer',
       resume_EN: 'You breathe water as well as air, swim as fast as you walk, and cold climates do not harm you.',
       resume_FR:
         "Vous respirez dans l'eau comme dans l'air, nagez aussi vite que vous marchez, et les climats froids ne vous gênent pas.",
-    },
+    }),
     { id: 4626, nom_EN: 'Deep Diver', nom_FR: 'Plongeur des profondeurs', ...defence },
   ]),
   // Arctic druid
@@ -345,13 +345,13 @@ export const druidPowers: readonly PouvoirRow[] = [
       resume_EN: 'You see through snow, and can prepare your fire spells as cold spells.',
       resume_FR: 'Vous voyez à travers la neige, et pouvez préparer vos sorts de feu comme des sorts de froid.',
     }),
-    {
+    told('txtComb', {
       id: 4631,
       nom_EN: 'Flurry Form',
       nom_FR: 'Forme tourbillonnante',
       resume_EN: 'You can turn into a column of whirling snow at will, as by gaseous form.',
       resume_FR: 'Vous pouvez à volonté devenir une colonne de neige tourbillonnante, comme par état gazeux.',
-    },
+    }),
   ]),
   // Druids of other regions
   ...features('Ext', [
@@ -373,7 +373,7 @@ export const druidPowers: readonly PouvoirRow[] = [
     { id: 6236, nom_EN: 'Vermin Empathy', nom_FR: 'Ami de la vermine' },
   ]),
   ...features('Sur', [
-    {
+    told('txtComb', {
       id: 6182,
       nom_EN: 'Dunemeld',
       nom_FR: 'Fusion avec les dunes',
@@ -381,7 +381,7 @@ export const druidPowers: readonly PouvoirRow[] = [
         'You can turn into whirling sand at will, as by gaseous form, but walk and burrow at 10 feet instead of flying.',
       resume_FR:
         'Vous pouvez à volonté devenir du sable tourbillonnant, comme par état gazeux, mais marchez et creusez à 3 m au lieu de voler.',
-    },
+    }),
     told('txtComb', {
       id: 6237,
       nom_EN: 'Miasma',

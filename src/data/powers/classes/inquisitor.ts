@@ -153,7 +153,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       ...gives({
         txtJS: [
           'Stalwart - a Fortitude or Will save that would halve an effect avoids it altogether, but not in heavy armor',
-          "Inébranlable - un jet de Vigueur ou de Volonté qui réduirait un effet l'annule entièrement, sauf en armure lourde",
+          "Vaillant - un jet de Vigueur ou de Volonté qui réduirait un effet l'annule entièrement, sauf en armure lourde",
         ],
       }),
     },
@@ -165,7 +165,7 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       ...gives({
         txtComb: [
           'Exploit Weakness - a confirmed critical hit ignores damage reduction and stops regeneration for 1 round',
-          'Exploitation des faiblesses - un coup critique confirmé ignore la réduction de dégâts et interrompt la régénération pendant 1 round',
+          'Exploiter les faiblesses - un coup critique confirmé ignore la réduction de dégâts et interrompt la régénération pendant 1 round',
         ],
       }),
     },

@@ -425,14 +425,14 @@ export const rangerPowers: readonly PouvoirRow[] = [
   ]),
   ...features('Mag', [
     { id: 4776, nom_EN: 'Raise Animal Companion', nom_FR: 'Rappel à la vie du compagnon animal' },
-    {
+    told('txtSorts', {
       id: 6647,
       nom_EN: 'Spirit Bond',
       nom_FR: 'Lien avec les esprits',
       resume_EN: 'In a favored terrain, you cast a ranger spell that you have not prepared.',
       resume_FR: "Dans un environnement de prédilection, vous lancez un sort de rôdeur que vous n'avez pas préparé.",
       ...daily,
-    },
+    }),
     { id: 6648, nom_EN: 'Wisdom of the Spirits', nom_FR: 'Sagesse des esprits' },
     { id: 6652, nom_EN: 'Invisibility Trick', nom_FR: "Tour d'invisibilité" },
   ]),

@@ -705,9 +705,9 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       toujours_actif: true,
       conditions: 'classe:15_5//',
       cond_EN: 'Bane',
-      cond_FR: 'Arme fléau',
+      cond_FR: 'Tueur',
       resume_EN: 'Your bane lasts longer.',
-      resume_FR: 'Votre arme fléau dure plus longtemps.',
+      resume_FR: 'Votre pouvoir de tueur dure plus longtemps.',
     },
     {
       id: 7892,

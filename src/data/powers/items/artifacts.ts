@@ -76,7 +76,7 @@ export const artifactPowers: readonly PouvoirRow[] = [
       nom_FR: "Fourche de l'Oublié",
       resume_EN: 'What it summons is always evil.',
       resume_FR: "Ce qu'elle convoque est toujours mauvais.",
-      ...gives({ pou_mag: '20///1j_2382,///3j_2609,' }),
+      ...gives({ diplomatie: 10, intimidation: 10, pou_mag: '20///1j_2382,///3j_2609,' }),
     }),
     {
       id: 7200,

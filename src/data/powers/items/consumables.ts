@@ -16,7 +16,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
     {
       id: 1762,
       nom_EN: 'Elixir of Tumbling',
-      nom_FR: "Élixir d'acrobaties",
+      nom_FR: "Élixir d'acrobatie",
       resume_EN: '+10 (competence) on Acrobatics, for 1 hour.',
       resume_FR: '+10 (compétence) en Acrobaties, pendant 1 heure.',
       ...gives({ acrobaties_apt: 10 }),

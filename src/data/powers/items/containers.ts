@@ -79,7 +79,7 @@ export const containerPowers: readonly PouvoirRow[] = magic([
     ...gives({
       txtComb: [
         'Underwater - you can breathe from the bottle, as a standard action',
-        "Sous l'eau - vous pouvez respirer à la bouteille, par une action simple",
+        "Sous l'eau - vous pouvez respirer au flacon, par une action simple",
       ],
     }),
   },

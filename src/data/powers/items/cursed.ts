@@ -89,7 +89,7 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
     nom_FR: 'Lance traîtresse',
     nomV_EN: 'Cursed Backbiter Spear',
     resume_EN: 'On a natural 1 it strikes you in the back.',
-    resume_FR: 'Sur un 1 naturel, il vous frappe dans le dos.',
+    resume_FR: 'Sur un 1 naturel, elle vous frappe dans le dos.',
   }),
   told('txtComb', {
     id: 9111,
@@ -190,7 +190,8 @@ export const cursedPowers: readonly PouvoirRow[] = magic([
     nom_EN: 'Scarab of Death',
     nom_FR: 'Broche du scarabée tueur',
     resume_EN: 'Kept close for a minute, it burrows to your heart and kills you (Reflex DC 25 for 3d6 damage).',
-    resume_FR: "Gardé sur soi une minute, il creuse jusqu'au cœur et tue (Réflexes DD 25 pour 3d6 points de dégâts).",
+    resume_FR:
+      "Gardée sur soi une minute, elle creuse jusqu'au cœur et tue (Réflexes DD 25 pour 3d6 points de dégâts).",
   }),
   told('txtJS', {
     id: 9125,

@@ -10,7 +10,7 @@ export const rodPowers: readonly PouvoirRow[] = [
       nom_EN: 'Rod of Absorption',
       nom_FR: "Sceptre d'absorption",
       ...gives({
-        txtSorts: [
+        txtComb: [
           'Rod of Absorption - absorbs spells aimed at you and stores their levels for your own',
           "Sceptre d'absorption - absorbe les sorts qui vous visent et garde leurs niveaux pour les vôtres",
         ],

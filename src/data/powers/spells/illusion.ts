@@ -472,7 +472,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
     levels: { Bar: 3 },
     flags: ['sort_info_parant'],
     resume_EN: 'As invigorate, for one creature per level.',
-    resume_FR: 'Comme revigoration, pour une créature par niveau.',
+    resume_FR: 'Comme revigorer, pour une créature par niveau.',
   },
   {
     id: 5820,

@@ -843,7 +843,10 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
         constitution_alt: 4,
         CA_nat: 4,
         JS_Vig_comp: 5,
-        txtSorts: ['Transformation - you cannot cast spells', 'Transformation - vous ne pouvez pas lancer de sorts'],
+        txtSorts: [
+          'Transformation - you cannot cast spells',
+          'Transformation martiale - vous ne pouvez pas lancer de sorts',
+        ],
       },
       'BBA',
     ),

@@ -153,7 +153,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_FR:
         'Vous vous déguisez par une action simple à -5, faites 10 en Bluff et en Déguisement, et 20 quelques fois par jour.',
     }),
-    {
+    told('txtComp', {
       id: 6131,
       nom_EN: 'Heraldic Expertise',
       nom_FR: 'Expertise héraldique',
@@ -162,8 +162,8 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_FR:
         'Vous pouvez relancer un test de Diplomatie ou de Connaissances (folklore local, histoire, noblesse), mais gardez le second résultat.',
       ...daily,
-    },
-    {
+    }),
+    told('txtComp', {
       id: 6137,
       nom_EN: 'World Traveler',
       nom_FR: 'Globe-trotter',
@@ -172,7 +172,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       resume_FR:
         'Vous pouvez relancer un test de Linguistique ou de Connaissances (folklore local, géographie, nature), mais gardez le second résultat.',
       ...daily,
-    },
+    }),
     told('txtJS', {
       id: 6138,
       nom_EN: 'Sea Legs',
