@@ -9,10 +9,12 @@ import { inInks, opaque, shaded } from './render.js';
 
 const uri = (png: Buffer) => `data:image/png;base64,${png.toString('base64')}`;
 const emblemOf = (name: string, colour: Colour) => emblem(drawing(name), colours[colour], 0.8);
-const shadesOf = (colour: Colour) => blends(rgb(colours[colour]), rgb(paper));
+const shadesOf = (colour: Colour, steps?: number) => blends(rgb(colours[colour]), rgb(paper), steps);
+/** Shown at half its size, a portrait needs one step for a smooth edge. */
+const STEPS_OF_LARGE = 2;
 
 const portrait = (name: string, colour: Colour, width: number, interlaced = false) =>
-  uri(shaded(emblemOf(name, colour), width, shadesOf(colour), interlaced));
+  uri(shaded(emblemOf(name, colour), width, shadesOf(colour, STEPS_OF_LARGE), interlaced));
 const creaturePortrait = (name: string, colour: Colour) => uri(opaque(emblemOf(name, colour), 150, shadesOf(colour)));
 
 const [elves, dwarves, smallFolk, humans] = portraitGroups;

@@ -8,7 +8,8 @@ const mix = (from: Rgb, to: Rgb, share: number): Rgb =>
   from.map((value, i) => Math.round(value + ((to[i] as number) - value) * share)) as Rgb;
 
 /** Two colours and the steps between them, for the edge of one on the other. */
-export const blends = (from: Rgb, to: Rgb): Rgb[] => [0, 0.25, 0.5, 0.75, 1].map((share) => mix(from, to, share));
+export const blends = (from: Rgb, to: Rgb, steps = 4): Rgb[] =>
+  Array.from({ length: steps + 1 }, (_, step) => mix(from, to, step / steps));
 
 const opacities = 15;
 
