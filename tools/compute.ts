@@ -53,10 +53,12 @@ export function valuesOf(given: Given, names: readonly string[], slot: number): 
 /** The character in the text of a file: its fields as JSON, or a character code. */
 export function characterIn(text: string): Given {
   if (text.trimStart().startsWith('{')) {
-    const given: Given = JSON.parse(text);
-    refuseUnread(Perso, given.perso);
-    refuseUnread(AlliesPer, given.alliesPer ?? {});
-    return given;
+    const { perso = {}, alliesPer = {}, ...others } = JSON.parse(text);
+    const [misplaced] = Object.keys(others);
+    if (misplaced) throw new Error(`${misplaced} stands neither in perso nor in alliesPer`);
+    refuseUnread(Perso, perso);
+    refuseUnread(AlliesPer, alliesPer);
+    return { perso, alliesPer };
   }
   const sent = readCharacterCode(text.trim());
   if (!sent) throw new Error('the file holds neither JSON nor a character code');

@@ -75,6 +75,8 @@ async function plainScript(module: string): Promise<{ code: string; parts: strin
         output: {
           charset: 'ascii',
           format: 'iife',
+          // As modules are.
+          strict: true,
           globals: (id) => `document.currentScript.parts[${parts.indexOf(id)}]`,
         },
       },

@@ -29,8 +29,12 @@ interface StoredSheet extends SheetHead {
 const storageId = 'stored-sheets';
 const storedSheets = () => readRecord<Record<string, StoredSheet>>(storageId) ?? {};
 
-/** The page's first script is named after all that it loads. While developing no name tells one build from the next. */
-const build = () => (import.meta.env.PROD ? document.querySelector('script')?.src : undefined);
+/**
+ * The page's own script is named after all that it loads; a browser's extensions may add others. While developing no
+ * name tells one build from the next.
+ */
+const build = () =>
+  import.meta.env.PROD ? document.querySelector<HTMLScriptElement>('script[type=module]')?.src : undefined;
 
 async function digestOf(character: Perso): Promise<string | undefined> {
   const allies = findStudiedAlliesPer(character);

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { importCharacter, manage, sheet } from './player';
 import { openApp } from './setup';
-import { goBack, idle, restart, saved } from './waiting';
+import { goBack, restart, saved } from './waiting';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
 const tab = (page: Page, name: string) => page.locator('.tab-bar').getByRole('button', { name }).click();
@@ -18,7 +18,8 @@ async function holdRulesBack(page: Page): Promise<() => void> {
   await page.route(/assets\/whole-app-.*\.js/, async (route) => {
     await heldBack;
     const response = await route.fetch();
-    const note = "sheetBeforeRules = document.querySelector('[data-item=viewResume]')?.textContent;";
+    const note =
+      "'use strict'; globalThis.sheetBeforeRules = document.querySelector('[data-item=viewResume]')?.textContent;";
     await route.fulfill({ response, body: note + (await response.text()) });
   });
   return letThrough;
@@ -49,8 +50,7 @@ async function shownBeforeRules(page: Page): Promise<string | undefined> {
   await restart(page);
   await button(page, /^Open, Orlane/).click();
   letThrough();
-  await sheet(page).waitFor();
-  await idle(page);
+  await page.waitForFunction(() => 'sheetBeforeRules' in globalThis);
   return page.evaluate(() => sheetBeforeRules);
 }
 

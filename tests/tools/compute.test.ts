@@ -16,6 +16,7 @@ it.each([
 it('refuses what is no character, and names that no field has or that are worked out', () => {
   expect(() => characterIn('Brand')).toThrow('neither JSON nor a character code');
   expect(() => characterIn('{"perso": {"forc": 18}}')).toThrow('there is no field forc');
+  expect(() => characterIn('{"perso": {}, "allies": {}}')).toThrow('allies stands neither in perso nor in alliesPer');
   expect(() => characterIn('{"perso": {"objets_equipes_doigt1": 2817}}')).toThrow('enter objets_equipes_doigt1_base');
   expect(() => bonusesOf(characterIn(json), 'AC', 0)).toThrow('no bonus field begins with AC');
 });
