@@ -4,10 +4,14 @@ import { FIRST_BLOODLINE } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
+import { weaponOf } from '../../store/items';
 import { range } from '../../text/sequences';
+import { naturalWeaponsOf } from '../attacks/creature-attacks';
 import { oracleCurses } from '../bonuses/granted-powers';
 import type { Context } from '../context';
+import { eqAttNat, offeredKinds } from '../creatures/natural-attack-kinds';
 import { levelIn, ownDomainLevel } from '../levels/level-in';
+import { contextNamed } from '../slots/slots';
 import { spellInformation } from '../spells/information';
 import { getNLSCaracSort } from '../spells/one-spell';
 import { protectionOf } from '../stats/gear-protection';
@@ -31,6 +35,8 @@ const figureOf = (feature: number) => (c: Who) =>
   Math.max(1, firstNumber(entreParInfo(c, feature) || calcVarPou(c, feature)));
 
 const levelOf = (classe: Parameters<typeof levelIn>[0]) => (c: Who) => levelIn(classe, c.record) || c.record.niveau;
+/** The lowest level that gives the bonus of the character's banner, where that is above the one of its own level. */
+const bannerLevel = (c: Who) => Math.max(levelOf('cavalier')(c), 5 * (figureOf(4997)(c) - 1));
 const charismaBonus = (c: Who) => Math.max(1, c.modifier('charisme'));
 const spellLevel = (c: Who, spell: number) => getNLSCaracSort(c, spell)?.casterLevel ?? c.record.niveau;
 
@@ -70,7 +76,7 @@ const starts: Readonly<Record<number, Readonly<Record<string, Start>>>> = {
   ...each([3200, 3201], variable(2)), // Transmute Metal to Wood
   // Battle herald's commands: Pincer Maneuver, Sound the Charge, Inspired Tactics, Teamwork, Battle Magic ...
   ...each([5962, 5965, 5967, 5969, ...range(8513, 8516)], variable(figureOf(5943))),
-  ...each([4998, 5006], variable(levelOf('cavalier'))), // Banner
+  ...each([4998, 5006], variable(bannerLevel)), // Banner
   ...each([8051, 8052], variable(levelOf('inquisitor'))), // Lend Judgment
   ...each([5685, 8050], curse), // Oracle's Burden, Oracle's Vessel
   10: variable(figureOf(10)), // Inspire Courage
@@ -124,9 +130,21 @@ function gives(c: Who, { id }: Pouvoir): boolean {
 
 /** Fields whose answer depends on the creature that the power is put on. */
 const whoFields = ['pougest_targetcaster', 'pougest_allyConjurateur'];
+const NATURAL_ATTACK = 'pougest_armNat';
+
+/** The first natural attack of the creature, among those that spells are offered for. */
+function naturalAttackOf(c: Who, prefix: string): number {
+  const items = naturalWeaponsOf(contextNamed(c.master, prefix)?.creature ?? {});
+  const own = weaponOf(Number(items.find(Boolean)))?.nat_nom ?? '';
+  return Math.max(
+    0,
+    offeredKinds.findIndex((kind) => kind === own || eqAttNat(kind, own)),
+  );
+}
 
 function startOf(c: Who, power: Pouvoir, field: string, prefix: string, entered: Entered): Entered[string] {
   if (whoFields.includes(field)) return Number(prefix === '' && gives(c, power));
+  if (field === NATURAL_ATTACK) return naturalAttackOf(c, prefix);
   const start = starts[power.id]?.[field];
   if (start !== undefined) return typeof start === 'function' ? start(c, power, entered) : start;
   if (field === 'pougest_variable') return c.record.niveau;
@@ -148,7 +166,7 @@ export function startingEntry(c: Who, power: Pouvoir, prefix = ''): Entered {
 
 /** The answers that another creature changes. */
 export function startingAnswers(c: Who, power: Pouvoir, prefix: string): Entered {
-  const asked = askedBy(c, power).fields.filter((field) => whoFields.includes(field));
+  const asked = askedBy(c, power).fields.filter((field) => [...whoFields, NATURAL_ATTACK].includes(field));
   return Object.fromEntries(asked.map((field) => [field, startOf(c, power, field, prefix, {})]));
 }
 

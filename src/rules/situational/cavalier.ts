@@ -7,9 +7,11 @@ import type { Context } from '../context';
 import { halfAtLeast1 } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
+import { amount } from '../tables/entries';
 import { gained } from '../tables/growth';
+import { highest } from '../tables/stacking';
 import { namesNoDeity } from '../texts/known-names';
-import { byClass, entered, ownValue, typedText, when, withValue } from './rows';
+import { byClass, entered, ownValue, typedText, when, withBonus, withValue } from './rows';
 import { about, type SituationalRule, situational, together } from './table';
 
 const cavalier = byClass('cavalier');
@@ -20,6 +22,8 @@ const challenge = cavalier(gained(0, 4));
 const skilled = cavalier(halfAtLeast1);
 /** What a banner adds, by the level that is entered for it. */
 const banner = gained(0, 5);
+/** What it adds on charges to the morale bonus that all attacks have. */
+const onCharges = (c: Context, level: string) => Math.floor(amount(level) / 5) - highest(c.active, 'attaque_mor');
 
 situational('txtJS', {
   // Order of the Star
@@ -126,7 +130,10 @@ situational('txtComb', {
     '(circumstances) on melee attack rolls of your allies against the target of the challenge whenever you are threatening the target. ',
     "(circonstances) aux jets d'attaque de vos alliés contre la cible du Défi tant que vous la menacez.",
   ),
-  4998: withValue(entered, (level) => about('Charge', `+${Math.floor(level / 5)} (morale)`)), // Banner
+  ...each(
+    [4998, 5006],
+    withBonus(onCharges, (bonus) => about('Charge', `+${bonus} (morale)`)),
+  ), // Banner
 });
 
 /** As the player typed it, else by its name. */

@@ -12,7 +12,7 @@ import { attackCode, items } from '../attacks/attack';
 import { character, type More } from '../character';
 import { textOf } from '../sheet/text';
 
-const [HEAVY_SHIELD, DIRE_WOLF] = [1639, 102];
+const [HEAVY_SHIELD, DIRE_WOLF, BIPED] = [1639, 102, 1];
 const sword = { att1: attackCode({ weapons: [items.longsword] }) };
 
 function sheetAfter(who: string, more: More, power: number, prefix: '' | SlotPrefix): string {
@@ -39,10 +39,12 @@ it.each<[feature: string, who: string, More, power: number, shown: string[], pre
   ['Reckless Abandon', 'human barbarian 5', { with: sword }, 6087, ['AC 8', 'longsword, +7']],
   ['Iron Limb Defense', 'human monk 8', {}, 6577, ['AC 14', 'CMD 20']],
   ['Stand Firm', herald, {}, 8515, ['Fort +9']],
+  ['Banner', herald, {}, 4998, ['Fear effects &ndash; +2 (morale)', 'Charge &ndash; +1 (morale)']],
   ['Sound the Charge', herald, { with: sword }, 5965, ['longsword, +11/+6 (1d8+2,', '+10 ft when charging']],
   ['Crippling Critical', 'human fighter 1', {}, 5434, ['Speed 15 ft']],
   ['Strength damage', 'human wizard 11, Str 10', {}, 1298, ['Str 9']],
   ['Righteous Vigor', 'human paladin 15', { with: sword }, 5832, ['longsword, +16']],
+  ['Magic Fang', 'human summoner 9', { allies: { eidolon: BIPED } }, 3160, ['claw, +12/+7 (1d4+5) and'], 'eidolon_'],
   ['Bristle', 'human druid 8', { allies: { allie1: DIRE_WOLF } }, 5805, ['AC 12'], 'allie1_'],
 ])('%s gives what its feature says', (_, who, more, power, shown, prefix = '') => {
   const sheet = sheetAfter(who, more, power, prefix);

@@ -59,6 +59,7 @@ cases('attacks and actions', 'txtComb', [
     'Tests de caract&eacute;ristiques - -3',
   ],
   ['a banner helps charges', 4998, { entered: { 4998: 10 } }, 'Charge - +2 (morale)'],
+  ['so does a greater one', 5006, { entered: { 5006: 15 } }, 'Charge - +3 (morale)'],
   ['ki helps who has some left', 7886, kiSpent(1), kiStand],
   ['but not without', 7886, kiSpent(2), ''],
   [

@@ -123,6 +123,13 @@ describe('a section tells', () => {
     ['how far spells reach', 'human sorcerer 5', {}, 'txtSorts', 'Range - Sorcerer: 35 ft/150 ft/600 ft.'],
     ['what adds to attacks', 'human barbarian 1', { on: [2603] }, 'txtComb', 'Modifiers - Attack +2 (morale +2).'],
     [
+      'what a banner adds on charges beside a blessing',
+      'human barbarian 1',
+      { on: [2351, [4998, 10]] },
+      'txtComb',
+      'Modifiers - Attack +1 (morale +1). </br>Charge - +1 (morale).',
+    ],
+    [
       'what fear adds to a save with less morale',
       'halfling barbarian 1',
       { on: [2351] },
