@@ -70,12 +70,13 @@ function flurried(c: Context, attack: AttackCode): AttackCode {
 
 // The line
 
-/** What each weapon does; a natural one that spells enchant in part is told in groups. */
+/** What each weapon does; a natural one that spells enchant in part is told in groups. One attack alone is the best. */
 function strikesOf(c: Context, attack: AttackCode): StrikeText[] {
   return attack.weapons.flatMap(({ item }, index) => {
     const groups = isFangEnchanted(c, item) ? genCodeAttMorMag(c, item) : [undefined];
     return groups
       .map((group) => Strike.of(c, attack, index + 1, group))
+      .filter((strike, place) => place === 0 || !strike?.isSingle)
       .map((strike) => strike && wriAtt(strike))
       .filter((text) => text !== undefined);
   });

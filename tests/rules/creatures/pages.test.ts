@@ -92,6 +92,13 @@ describe('evolutions', () => {
     expectAll(pageOf(summoner, 'eidolon_'), texts);
   });
 
+  it('one claw alone strikes on a charge, with the magic that was laid on it', () => {
+    const eidolon_pouvoirs_actives = '3160_1_-1_-1,5001_-1_-1_-1,';
+    const biped = { eidolon_profil_modele: '1_0_5', eidolon_evolutions_base: '10_1_0,11_1_0,18_1_0,' };
+    const summoner = character('human summoner 9', { allies: { ...biped, eidolon_pouvoirs_actives } });
+    expect(pageOf(summoner, 'eidolon_').match(/claws?, \+\d+/g)).toEqual(['claw, +14']);
+  });
+
   it('of a familiar work on its own body', () => {
     const option_baz = '__familierEvolue:1_1_morsure,25_1_morsure,8_1_15,__';
     const witch = character('human witch 11', { owns: [7848], with: { option_baz }, allies: { familier: weasel } });
