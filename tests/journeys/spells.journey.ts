@@ -70,6 +70,7 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
     .getByRole('button', { name: 'Add' })
     .click();
   await page.getByRole('button', { name: 'Known Spells 1' }).waitFor();
+  expect(await page.getByRole('button', { name: 'Add, Magic Missile' }).count()).toBe(0);
   await goBack(page);
   await tab(page, 'first');
   await spellsOn(page, '1st').getByText('[4]').waitFor();

@@ -34,8 +34,10 @@ export function knownSpellsOf(character: Perso): Screen {
     const classe = Classes.getById(character[`classe${slot}`]);
     return { text: classe ? labelOf(classe, character.langue) : '', value: slot };
   });
-  const isLearnt = ({ id }: Pouvoir) => isPouIn(character[`grimoire${slotIn(screen)}`], id);
-  const screen: Screen = gestpersosorts.create(character.langue, classes, isLearnt);
+  const screen: Screen = gestpersosorts.create(character.langue, classes, {
+    learn: (spell) => !screen.get('gestPer_liSort2', List<Pouvoir>).rows.records.includes(spell),
+    forget: ({ id }) => isPouIn(character[`grimoire${slotIn(screen)}`], id),
+  });
   if (classes.length > 0) show(screen);
   return screen;
 }
@@ -52,18 +54,15 @@ function show(screen: Screen): void {
     const records = alphabetical(spells, character.langue);
     screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };
   };
-  fill('gestPer_liSort1', matching(ofClass, screen.text('gestPer_sortsSearch'), character.langue));
+  // First, as the other list offers only what is missing here.
   fill('gestPer_liSort2', known);
+  fill('gestPer_liSort1', matching(ofClass, screen.text('gestPer_sortsSearch'), character.langue));
   screen.get('pane', Segmented).buttons[1].badge = known.length;
 }
 
-/** A spell that is known already is not learnt again. */
 function change(screen: Screen, spell: Pouvoir, changed: typeof learnSpell): void {
   const character = studied();
-  const c = contextOf(character);
-  const [slot, level] = [slotIn(screen), chosenSpellLevel(screen)];
-  if (changed === learnSpell && isPouIn(knownSpells(c, slot, level), spell.id)) return;
-  changed(c, slot, level, spell.id);
+  changed(contextOf(character), slotIn(screen), chosenSpellLevel(screen), spell.id);
   changeRecalcPerso(character, '', 'sorts,');
   show(screen);
 }

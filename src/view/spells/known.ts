@@ -8,11 +8,15 @@ import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
 import './known.css';
 
-/** Whether a spell was learnt: what a bloodline gives cannot be taken away. */
-type Learnt = (spell: Pouvoir) => boolean;
+interface Changes {
+  /** What is known already cannot be learnt again. */
+  learn: (spell: Pouvoir) => boolean;
+  /** What a bloodline gives cannot be taken away. */
+  forget: (spell: Pouvoir) => boolean;
+}
 
 /** The spells that a spontaneous caster knows, and those that it could. */
-export const gestpersosorts = screen('gestpersosorts', (language: Language, classes: Option[], isLearnt: Learnt) => {
+export const gestpersosorts = screen('gestpersosorts', (language: Language, classes: Option[], may: Changes) => {
   const picture = powerRow(language);
   const spells = { rows: noRows, row: (spell: Pouvoir) => picture(spell), empty: t('No Data found.') };
   if (classes.length === 0) {
@@ -42,6 +46,7 @@ export const gestpersosorts = screen('gestpersosorts', (language: Language, clas
               group: (spell) => spell[`nomCS_${languageSuffix(language)}`].charAt(0).toUpperCase(),
               indexBar: true,
               disclose: 'addSort',
+              discloses: may.learn,
               discloseIcon: 'add',
               discloseName: t('Add'),
             }),
@@ -54,7 +59,7 @@ export const gestpersosorts = screen('gestpersosorts', (language: Language, clas
               ...spells,
               itemId: 'gestPer_liSort2',
               disclose: 'delSort',
-              discloses: isLearnt,
+              discloses: may.forget,
               discloseIcon: 'minus',
               discloseName: t('Remove'),
             }),
