@@ -33,8 +33,10 @@ export function versionsOf({ saveId }: Perso): Screen {
 
 const selected = (screen: Screen) => screen.get('gestPer_liPersos', List<Perso>).selected;
 
-function showVersion(screen: Screen): void {
+/** A version that something was taken from since it was saved is worked out again. */
+async function showVersion(screen: Screen): Promise<void> {
   const version = selected(screen);
+  if (version?.recalc_perso) await masked(() => recalculateVersion(version));
   screen.get('gestPer_viewPerso', HtmlPanel).html = version
     ? scaledPage(version, '', typeset(afficheView(version, '')), displayNow())
     : t('No character version selected');
@@ -44,7 +46,7 @@ async function onCalcPersoSave(screen: Screen): Promise<void> {
   const version = selected(screen);
   if (!version) return;
   await masked(() => recalculateVersion(version));
-  showVersion(screen);
+  await showVersion(screen);
 }
 
 async function onDelPersoSave(screen: Screen): Promise<void> {
@@ -52,7 +54,7 @@ async function onDelPersoSave(screen: Screen): Promise<void> {
   if (!version) return;
   if (!(await agrees(t('Do you really want to delete this version?')))) return;
   PersosSave.remove(version);
-  showVersion(screen);
+  await showVersion(screen);
 }
 
 function onLoadPerso(version: Perso): void {

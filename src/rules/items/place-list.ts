@@ -6,6 +6,8 @@ import { Entrepot } from '../../model/pick-list-entries';
 import { allySlots } from '../../model/tables/creature-slots';
 import { type StoragePlace, type Store, storagePlaces } from '../../model/tables/storage-places';
 import { Entrepots } from '../../store/pick-lists';
+import { creatureRecord } from '../creature-records';
+import { labelOf } from '../texts/names';
 import { creatureName } from '../texts/targets';
 import type { ListField } from './places';
 
@@ -17,7 +19,8 @@ export function storeOf(place: ListField): Store | undefined {
 /** Puts the places of a character into the pick list: its own, then the allies that have things of their own. */
 export function listPlaces(perso: Perso): void {
   const fixed = Entrepots.where(({ codeEnt }) => storagePlaces.some((one) => one.field === codeEnt && 'label' in one));
-  Entrepots.replace([...fixed, ...storesOf(perso), ...alliesOf(perso)]);
+  const own = [...fixed, ...storesOf(perso)];
+  Entrepots.replace([...own, ...alliesOf(perso, own)]);
 }
 
 function storesOf(perso: Perso): Entrepot[] {
@@ -27,13 +30,17 @@ function storesOf(perso: Perso): Entrepot[] {
   });
 }
 
-function alliesOf(perso: Perso): Entrepot[] {
+/** An animal without a name, such as "Mount", can be called as a place is: then its kind follows. */
+function alliesOf(perso: Perso, places: readonly Entrepot[]): Entrepot[] {
   const allies = findStudiedAlliesPer(perso);
   if (!allies) return [];
   return allySlots
     .filter(({ name, prefix }) => allies[name] && slotField(allies, prefix, 'personalisation_possetequip'))
     .map((slot, place) => {
-      const name = creatureName(slot, allies, perso.langue);
+      const called = creatureName(slot, allies, perso.langue);
+      const creature = creatureRecord(allies[slot.name]);
+      const isPlace = places.some((one) => labelOf(one, perso.langue) === called);
+      const name = isPlace && creature ? `${called} - ${labelOf(creature, perso.langue)}` : called;
       const id = storagePlaces.length + 1 + place;
       return new Entrepot({ id, nom_EN: name, nom_FR: name, codeEnt: `${slot.prefix}possessions` });
     });

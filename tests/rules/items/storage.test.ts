@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { AlliesPer } from '../../../src/model/allies-per';
 import { Objet } from '../../../src/model/objet';
 import { Perso } from '../../../src/model/perso';
+import { listPlaces } from '../../../src/rules/items/place-list';
 import {
   calcNbTotObj,
   changeChPrObj,
@@ -14,6 +15,7 @@ import { addObjEnt, jeterObjEnt, transPosBase } from '../../../src/rules/items/u
 import { calcPoidsTotEnt, calcValEnt, genLiObjEnt } from '../../../src/rules/items/worth';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
+import { Entrepots } from '../../../src/store/pick-lists';
 import { changeVarObj, getVarObj, readEntry } from '../../../src/text/item-entries';
 import { character } from '../character';
 import { creatureOf } from '../creatures/stat-block';
@@ -156,4 +158,11 @@ it('reads what the bestiary gives a creature', () => {
   expect(transPosBase(`150_1,3970_1_10/_-1/,2_${charged},`)).toBe(
     `1_150_-1/_-1/,3970_1_10/_-1/,${charged}_2_50/50/_5/5/,`,
   );
+});
+
+it.each(['english', 'francais'] as const)('the place of a mount without a name is told from its bags: %s', (langue) => {
+  listPlaces(character('human cavalier 5', { with: { langue }, allies: { destrier: 411 } }));
+  const names = Entrepots.records.map(({ nom_EN, nom_FR }) => (langue === 'english' ? nom_EN : nom_FR));
+  expect(names).toHaveLength(11);
+  expect(new Set(names).size).toBe(11);
 });
