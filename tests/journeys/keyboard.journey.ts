@@ -28,7 +28,12 @@ it('Escape leads back to where a screen was left, and closes the commands before
   await page.keyboard.press('Escape');
   await expect.poll(() => focusedName(page)).toBe('Commands');
   await page.keyboard.press('Enter');
-  await page.keyboard.press('Escape');
+  await press(page, 'Text size');
+  await press(page, 'Larger');
+  for (const opener of ['Text size', 'Commands']) {
+    await page.keyboard.press('Escape');
+    await expect.poll(() => focusedName(page)).toBe(opener);
+  }
   await page.locator('[data-item=rtb_viewer]').waitFor({ state: 'hidden' });
   await press(page, 'More');
   await press(page, 'Character Management');

@@ -34,7 +34,9 @@ it('a level with the defaults takes a tap a step, and stands in the sheet', asyn
   await next(page);
   await heading(page, 'Skills');
   await expect.poll(() => left(page, 'Lev5_nbPC')).toBe('5');
-  await page.getByRole('button', { name: '+1', exact: true }).click();
+  await page.getByRole('button', { name: '+1', exact: true }).press('Enter');
+  // It dims itself. A further Enter must not lead back a step.
+  await expect.poll(() => page.locator(':focus').textContent()).toMatch(/^SP/);
   await page.getByRole('button', { name: 'Skills', exact: true }).click();
   for (const skill of ['Climb', 'Ride', 'Swim']) {
     await page

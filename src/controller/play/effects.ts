@@ -5,8 +5,8 @@ import { Store } from '../../platform/store';
 import {
   alertBox,
   type Button,
+  Description,
   type Handlers,
-  HtmlPanel,
   List,
   masked,
   type Screen,
@@ -145,7 +145,7 @@ function showPower(screen: Screen): void {
   const power = chosenOn(screen);
   const prefix = targetIn(screen);
   const earlier = power && isSelected(screen, power) ? enteredFor(character, prefix, power) : undefined;
-  screen.get('pougest_desc', HtmlPanel).html = power ? description(power) : '';
+  screen.get('pougest_desc', Description).tell(power ? description(power) : '');
   offerCasting(screen);
   showEntry(screen, power, power && { ...startingEntry(contextOf(character), power, prefix), ...earlier });
   if (character.mode_combat_on) offerDuration(screen, earlier !== undefined);
@@ -196,7 +196,7 @@ function onSelectPou(screen: Screen, power: Pouvoir): void {
 }
 
 function onSelectPouLat(screen: Screen, power: Pouvoir): void {
-  screen.get('pougest_desc', HtmlPanel).html = description(power);
+  screen.get('pougest_desc', Description).tell(description(power));
 }
 
 // Switching on and off

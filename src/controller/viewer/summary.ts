@@ -42,14 +42,17 @@ function closeBars(): void {
   showBars();
 }
 
-/** Closes the bar that was opened last: a further one, or the commands. False when none is open. */
+/** Closes the bar that was opened last, a further one or the commands, and goes back to its switch. False when none is open. */
 export function closesBars(): boolean {
   const opened = [...Object.keys(furtherBars), 'viewListBut'].find(
     (itemId) => persoviewer.live.has(itemId) && isPressed(itemId),
   );
-  if (opened) press(opened, false);
-  if (opened) showBars();
-  return opened !== undefined;
+  if (!opened) return false;
+  press(opened, false);
+  showBars();
+  const switches = persoviewer.live.all(opened, Button).map(({ element }) => element);
+  switches.find((element) => element.checkVisibility())?.focus({ preventScroll: true });
+  return true;
 }
 
 export function onListButtonTap(): void {

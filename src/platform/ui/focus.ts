@@ -16,10 +16,16 @@ export function restoreFocus(before: Element | null, screen: HTMLElement | undef
   if (!focusFirst([before, ...anew]) && !focusFirst(around(before))) focusScreen(screen);
 }
 
-/** Buttons, from the nearest group outwards. Never a text field: on a phone it would bring up the keyboard. */
+/**
+ * Buttons, from the nearest group outwards, first those that come next: one before it may lead back. Never a text field:
+ * on a phone it would bring up the keyboard.
+ */
 function* around(lost: Element | null): Generator<Element> {
-  for (let group = lost?.parentElement; group && !group.matches('.body, .middle'); group = group.parentElement)
-    yield* group.querySelectorAll('button, .lines');
+  for (let group = lost?.parentElement; group && !group.matches('.body, .middle'); group = group.parentElement) {
+    const near = [...group.querySelectorAll('button, .lines')];
+    yield* near.filter((one) => lost && lost.compareDocumentPosition(one) & Node.DOCUMENT_POSITION_FOLLOWING);
+    yield* near;
+  }
 }
 
 /** What has just become inert may hold the focus a moment longer. */

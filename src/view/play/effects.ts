@@ -5,9 +5,9 @@ import type { Store } from '../../platform/store';
 import {
   button,
   checkbox,
+  description,
   type EventName,
   fieldset,
-  htmlPanel,
   list,
   row,
   screen,
@@ -114,7 +114,7 @@ function powerForm({ langue }: Perso) {
   return fieldset({ title: 'Activation' }, [
     type,
     select({ itemId: 'pougest_nomAct', label: t('Name'), within: type, change: 'changeName' }),
-    htmlPanel({ itemId: 'pougest_desc' }),
+    description({ itemId: 'pougest_desc' }),
     select({
       itemId: 'pougest_firstLetter',
       label: t('1st Letter'),
