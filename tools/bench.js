@@ -1,6 +1,6 @@
 /**
  * npm run bench: how fast the built app is in the real browser, as medians of several runs.
- * npm run bench -- FOLDER: how fast it is on a phone, beside the build in that folder.
+ * npm run bench -- FOLDER: the same beside the build in that folder.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -8,7 +8,6 @@ import { brotliCompressSync, gzipSync } from 'node:zlib';
 import {
   accompanied,
   alone,
-  app,
   arrowOf,
   builtAndServed,
   cleanUp,
@@ -17,12 +16,13 @@ import {
   inBrowser,
   LOOKING,
   openingOf,
+  own,
   served,
   startOf,
   storeCharacters,
   tapOf,
 } from './bench/app.js';
-import { medianOf, mediansOf } from './bench/medians.js';
+import { mediansOf } from './bench/medians.js';
 import { phoneVisits } from './bench/phone.js';
 import { timesSlower } from './bench/slow-browser.js';
 
@@ -53,9 +53,9 @@ async function slowPageDown(page, rate) {
 }
 
 /** A start, then the first opening of a character, of each tab and of the list of all items. */
-async function visitOf(page, rate, who) {
+async function visitOf(build, page, rate, who) {
   await slowPageDown(page, rate);
-  const times = { start: await startOf(page) };
+  const times = { start: await startOf(page, build) };
   await scrollToRow(page, who);
   await page.waitForTimeout(LOOKING.list);
   times.opening = await openingOf(page, who);
@@ -65,6 +65,9 @@ async function visitOf(page, rate, who) {
   times.picking = await tapOf(page, '[data-screen=inventorygest] [data-icon=search]', 'dialog .item');
   return times;
 }
+
+const visits = (builds, profile, rate, who) =>
+  mediansOf(builds, (build) => inBrowser(build, profile, (page) => visitOf(build, page, rate, who)));
 
 /** Full recalculations with the page, and the offers of a picker, without the screens around them. */
 async function rulesAlone(page, testAddress) {
@@ -92,58 +95,70 @@ function sentCode(compress) {
   return files.reduce((sum, file) => sum + compress(readFileSync(join(assets, file))).length, 0) / 1000;
 }
 
-function print(what, value, unit, aim, other) {
+/** The figure of this build, its aim, and how that of the other build compares. */
+function print(what, unit, aim, value, other) {
   const verdict = aim ? `   aim: under ${aim} ${unit}${value < aim ? '' : ', MISSED'}` : '';
   const ratio = other ? `   the other build: ${Math.round(other)} ${unit}, ratio ${(value / other).toFixed(2)}` : '';
   console.log(`${what.padEnd(44)}${String(Math.round(value)).padStart(6)} ${unit}${verdict}${ratio}`);
 }
 
-async function everything() {
-  // Built apart, because they would change how the app's code is split.
-  const testAddress = await builtAndServed({ outDir: join(folder, 'pages'), rolldownOptions: { input: pages } });
-  print('first start', await medianOf((run) => inBrowser(`new${run}`, startOf)), 'ms', 1000);
-  await inBrowser('full', (page) => storeCharacters(page, STORED));
-  const fast = await mediansOf(() => inBrowser('full', (page) => visitOf(page, 1, alone)));
-  print(`start with ${STORED} characters`, fast.start, 'ms', 1500);
-  print(`opening ${alone.name}, ${alone.is}`, fast.opening, 'ms', 100);
-  print('opening the list of all items', fast.picking, 'ms', 100);
-  const reading = await medianOf((run) => inBrowser(`read${run}`, (page) => readingOf(page, testAddress)));
-  print(`reading ${READ} characters with pictures`, reading, 'ms', 1000);
-  const { one, all, allies, offers } = await inBrowser('rules', (page) => rulesAlone(page, testAddress));
-  print('recalculation and page, level 20', one, 'ms', 50);
-  print(`the same with ${allies} allies`, all, 'ms', 300);
-  print('prerequisites of all powers', offers, 'ms', 50);
-  print('code sent, compressed with gzip', sentCode(gzipSync), 'kB', 1000);
-  print('the same with Brotli', sentCode(brotliCompressSync), 'kB', 1000);
+const printTime = (what, aim, ofBuilds, name) => print(what, 'ms', aim, ...ofBuilds.map((times) => times[name]));
 
-  console.log(`With the page's own thread ${SLOWER} times slower:`);
-  await inBrowser('few', (page) => storeCharacters(page, FEW));
-  for (const who of [alone, accompanied]) {
-    const slow = await mediansOf(() => inBrowser('few', (page) => visitOf(page, SLOWER, who)));
-    if (who === alone) print(`later start with ${FEW} characters`, slow.start, 'ms', 1000);
-    print(`opening ${who.name}, ${who.is}`, slow.opening, 'ms', 200);
-    for (const name of Object.keys(tabs)) print(`  the tab ${name}`, slow[name], 'ms', 200);
-  }
-  const last = await mediansOf(() => inBrowser('full', (page) => visitOf(page, SLOWER, accompanied)));
-  print(`later start with ${STORED} characters`, last.start, 'ms', 1000);
-  print(`opening ${accompanied.name} as the last of ${STORED}`, last.opening, 'ms', 200);
+async function atFullSpeed(builds) {
+  const first = (build, run) => inBrowser(build, `new ${run}`, async (page) => ({ start: await startOf(page, build) }));
+  printTime('first start', 1000, await mediansOf(builds, first), 'start');
+  for (const build of builds) await inBrowser(build, 'full', (page) => storeCharacters(page, STORED, build));
+  const fast = await visits(builds, 'full', 1, alone);
+  printTime(`start with ${STORED} characters`, 1500, fast, 'start');
+  printTime(`opening ${alone.name}, ${alone.is}`, 100, fast, 'opening');
+  printTime('opening the list of all items', 100, fast, 'picking');
 }
 
-async function onPhone(otherBuild) {
-  const builds = [{ profile: 'phone', address: app }];
-  if (otherBuild) builds.push({ profile: 'other phone', address: await served({ outDir: resolve(otherBuild) }) });
-  const [own, other] = await phoneVisits(builds, FEW);
+/** What is measured without the screens, on pages that are built apart: they would change how the app's code is split. */
+async function withoutScreens() {
+  const testAddress = await builtAndServed({ outDir: join(folder, 'pages'), rolldownOptions: { input: pages } });
+  const reading = (build, run) =>
+    inBrowser(build, `read ${run}`, async (page) => ({ reading: await readingOf(page, testAddress) }));
+  printTime(`reading ${READ} characters with pictures`, 1000, await mediansOf([own], reading), 'reading');
+  const { one, all, allies, offers } = await inBrowser(own, 'rules', (page) => rulesAlone(page, testAddress));
+  print('recalculation and page, level 20', 'ms', 50, one);
+  print(`the same with ${allies} allies`, 'ms', 300, all);
+  print('prerequisites of all powers', 'ms', 50, offers);
+  print('code sent, compressed with gzip', 'kB', 1000, sentCode(gzipSync));
+  print('the same with Brotli', 'kB', 1000, sentCode(brotliCompressSync));
+}
+
+async function withSlowPage(builds) {
+  console.log(`With the page's own thread ${SLOWER} times slower:`);
+  for (const build of builds) await inBrowser(build, 'few', (page) => storeCharacters(page, FEW, build));
+  for (const who of [alone, accompanied]) {
+    const slow = await visits(builds, 'few', SLOWER, who);
+    if (who === alone) printTime(`later start with ${FEW} characters`, 1000, slow, 'start');
+    printTime(`opening ${who.name}, ${who.is}`, 200, slow, 'opening');
+    for (const name of Object.keys(tabs)) printTime(`  the tab ${name}`, 200, slow, name);
+  }
+  const last = await visits(builds, 'full', SLOWER, accompanied);
+  printTime(`later start with ${STORED} characters`, 1000, last, 'start');
+  printTime(`opening ${accompanied.name} as the last of ${STORED}`, 200, last, 'opening');
+}
+
+async function onPhone(builds) {
+  const times = await phoneVisits(builds, FEW);
   console.log(`With the whole browser ${timesSlower} times slower, as on a phone, and started anew each time:`);
-  print(`later start with ${FEW} characters`, own.start, 'ms', undefined, other?.start);
-  print(`${alone.name}'s sheet after a tap at once`, own.sheet, 'ms', undefined, other?.sheet);
-  print('  until it answers', own.answer, 'ms', undefined, other?.answer);
-  print(`  after a tap ${LOOKING.list / 1000} s later`, own.later, 'ms', undefined, other?.later);
+  printTime(`later start with ${FEW} characters`, undefined, times, 'start');
+  printTime(`${alone.name}'s sheet after a tap at once`, undefined, times, 'sheet');
+  printTime('  until it answers', undefined, times, 'answer');
+  printTime(`  after a tap ${LOOKING.list / 1000} s later`, undefined, times, 'later');
 }
 
 const [otherBuild] = process.argv.slice(2);
 try {
-  if (!otherBuild) await everything();
-  await onPhone(otherBuild);
+  const builds = [own];
+  if (otherBuild) builds.push({ name: 'other', address: await served({ outDir: resolve(otherBuild) }) });
+  await atFullSpeed(builds);
+  await withoutScreens();
+  await withSlowPage(builds);
+  await onPhone(builds);
 } finally {
   await cleanUp();
 }

@@ -20,7 +20,8 @@ const codes = [readFileSync('tests/app/lyra.code', 'utf8'), druidCode(accompanie
 export const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 export const dist = join(folder, 'dist');
 const servers = [];
-export const app = await builtAndServed({ outDir: dist });
+/** The app of this checkout, and whatever other build it is compared with. */
+export const own = { name: 'own', address: await builtAndServed({ outDir: dist }) };
 
 export async function builtAndServed(options) {
   await build({ logLevel: 'error', build: options });
@@ -33,9 +34,9 @@ export async function served(options) {
   return server.resolvedUrls.local[0];
 }
 
-/** Opens the app with the data of a profile and works in it. */
-export async function inBrowser(profile, work) {
-  const browser = await chromium.launchPersistentContext(join(folder, profile), {
+/** Opens a browser that keeps the data of a build under a name, and works in it. */
+export async function inBrowser(build, profile, work) {
+  const browser = await chromium.launchPersistentContext(join(folder, `${build.name} ${profile}`), {
     executablePath: findBrowser(),
     viewport: { width: 390, height: 844 },
   });
@@ -47,7 +48,7 @@ export async function inBrowser(profile, work) {
 }
 
 /** Milliseconds since the page was asked for until the list can be used. A new player takes no time to choose. */
-export async function startOf(page, address = app) {
+export async function startOf(page, { address }) {
   await page.addInitScript(() => {
     const look = () => {
       document.querySelector('dialog button[value=yes]')?.click();
@@ -63,8 +64,8 @@ export async function startOf(page, address = app) {
 }
 
 /** Adds two characters to the two samples, and copies one until there are that many. */
-export async function storeCharacters(page, count, address = app) {
-  await startOf(page, address);
+export async function storeCharacters(page, count, build) {
+  await startOf(page, build);
   for (const code of codes) {
     await page.click('[data-icon=download]');
     await page.fill('dialog input', code);

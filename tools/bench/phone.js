@@ -1,6 +1,6 @@
 /** How a start feels on a phone, where not only the page is slow. */
 import { alone, arrowOf, inBrowser, LOOKING, openingOf, startOf, storeCharacters } from './app.js';
-import { medians, RUNS } from './medians.js';
+import { mediansOf } from './medians.js';
 import { slowDown } from './slow-browser.js';
 
 /**
@@ -29,13 +29,13 @@ async function reportVisit([arrow, text, looking]) {
 }
 
 /** What a player waits for in a browser that was started anew, on a phone. */
-function phoneVisitOf({ profile, address }, looking) {
-  return inBrowser(profile, async (page) => {
+function phoneVisitOf(build, looking) {
+  return inBrowser(build, 'phone', async (page) => {
     await page.addInitScript(reportVisit, [arrowOf(alone), alone.text, looking]);
     const report = page.waitForEvent('console', (message) => message.text().startsWith('visit '));
     const release = await slowDown(page.context());
     try {
-      await page.goto(address, { waitUntil: 'commit' });
+      await page.goto(build.address, { waitUntil: 'commit' });
       return JSON.parse((await report).text().slice('visit '.length));
     } finally {
       await release();
@@ -44,30 +44,23 @@ function phoneVisitOf({ profile, address }, looking) {
 }
 
 /** Opens the character once, and starts often enough for the browser to have kept the compiled code. */
-async function prepare({ profile, address }, stored) {
-  await inBrowser(profile, (page) => storeCharacters(page, stored, address));
+async function prepare(build, stored) {
+  await inBrowser(build, 'phone', (page) => storeCharacters(page, stored, build));
   for (let start = 0; start < 2; start++) {
-    await inBrowser(profile, async (page) => {
-      await startOf(page, address);
+    await inBrowser(build, 'phone', async (page) => {
+      await startOf(page, build);
       await openingOf(page, alone);
       await page.waitForTimeout(LOOKING.list);
     });
   }
 }
 
-/**
- * The medians of each build: until the list is there, from a tap at once to the sheet, until that answers, and from a
- * later tap to the sheet. Builds take turns, since a machine that is busy with other things slows all of them.
- */
+/** Until the list is there, from a tap at once to the sheet, until that answers, and from a later tap to the sheet. */
 export async function phoneVisits(builds, stored) {
   for (const build of builds) await prepare(build, stored);
-  const runs = builds.map(() => []);
-  for (let run = 0; run < RUNS; run++) {
-    for (const [place, build] of builds.entries()) {
-      const atOnce = await phoneVisitOf(build, 0);
-      const { sheet: later } = await phoneVisitOf(build, LOOKING.list);
-      runs[place].push({ ...atOnce, later });
-    }
-  }
-  return runs.map(medians);
+  return mediansOf(builds, async (build) => {
+    const atOnce = await phoneVisitOf(build, 0);
+    const { sheet: later } = await phoneVisitOf(build, LOOKING.list);
+    return { ...atOnce, later };
+  });
 }
