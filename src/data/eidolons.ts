@@ -59,8 +59,8 @@ export const eidolonForms: readonly EidolonProfilRow[] = [
 
 /**
  * `cout: '2_1'` is 2 points for the first rank and 1 for each further one, `rangs_possibles: 'inf'` sets no limit,
- * `'1+1/5'` allows one rank, and one more for every five levels, `rangs_possibles_uni` is the limit for one option, `type` names the base
- * forms that can take the evolution.
+ * `'1+1/5'` allows one rank, and one more for every five levels, `rangs_possibles_uni` is the limit for one option,
+ * `type` names the base forms that can take the evolution.
  */
 export const evolutions: readonly EvolutionRow[] = [
   { id: 1, nom_EN: 'Reach', nom_FR: 'Allonge', rangs_possibles: 'inf', store: 'att', pouvoirs: '5246,' },

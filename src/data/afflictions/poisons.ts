@@ -78,9 +78,9 @@ export const poisons: readonly AfflictionRow[] = [
     freq_val: 1,
     duree_rd: 4,
     aff_temp_constitution: '1',
+    aff_temp_sagesse: '1',
     guerison: 1,
     prix: 100,
-    aff_temp_sagesse: '1',
   },
   {
     id: 24,
@@ -104,8 +104,8 @@ export const poisons: readonly AfflictionRow[] = [
     freq_val: 1,
     duree_rd: 6,
     dim_perm_constitution: '1',
-    prix: 2100,
     aff_temp_constitution2: '1d3',
+    prix: 2100,
   },
   {
     id: 26,
@@ -142,8 +142,8 @@ export const poisons: readonly AfflictionRow[] = [
     freq_val: 1,
     duree_rd: 6,
     aff_temp_force: '1d3',
-    prix: 1500,
     guerison: 0,
+    prix: 1500,
   },
   {
     id: 29,
@@ -408,8 +408,8 @@ export const poisons: readonly AfflictionRow[] = [
     duree_min: 6,
     aff_temp_constitution: '1d6',
     paralysie_min: '1',
-    prix: 6500,
     guerison: 0,
+    prix: 6500,
   },
   {
     id: 49,

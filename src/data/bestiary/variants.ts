@@ -76,9 +76,10 @@ const variants: readonly (readonly [level: number, animal: number, celestial: nu
   [7, 1032, 1302, 1303], // Tyrannosaurus
 ];
 
-/** Those that serve as improved familiars, from a level of the master on. */
+const FIENDISH_VIPER = 1209;
 const CELESTIAL_HAWK = 1698;
-const familiars: Readonly<Record<number, number>> = { 1209: 3, [CELESTIAL_HAWK]: 3 };
+/** Those that serve as improved familiars, from a level of the master on. */
+const familiars: Readonly<Record<number, number>> = { [FIENDISH_VIPER]: 3, [CELESTIAL_HAWK]: 3 };
 const HAWK = 420;
 
 /** Animals whose French name is feminine. */

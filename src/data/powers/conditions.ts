@@ -415,8 +415,16 @@ const rows: readonly PouvoirRow[] = [
       'Chacun donne -1 aux attaques, aux sauvegardes, aux tests, au DMD et au NLS, et retire 5 points de vie. Autant que votre niveau vous tuent.',
     ...gives(
       {},
-      ...(['attaque_aut', 'comp_glob_aut', 'PV', 'BMO_aut', 'DMD_aut', 'initiative_aut', 'JS_aut', 'NLS_RM'] as const),
-      ...(['txtComb', 'txtSorts'] as const),
+      'attaque_aut',
+      'comp_glob_aut',
+      'PV',
+      'BMO_aut',
+      'DMD_aut',
+      'initiative_aut',
+      'JS_aut',
+      'NLS_RM',
+      'txtComb',
+      'txtSorts',
     ),
   },
 ];

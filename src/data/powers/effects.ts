@@ -59,7 +59,7 @@ export function told(section: LineField, row: PouvoirRow & Pick<Pouvoir, 'resume
   const { affecte, opt_bazar = '' } = gives({
     [section]: [
       line(row.nomV_EN ?? withQualifierFirst(row.nom_EN) ?? row.nom_EN, row.resume_EN),
-      line(row.nomV_FR ?? row.nom_FR ?? row.nom_EN, row.resume_FR),
+      line(row.nomV_FR ?? row.nom_FR, row.resume_FR),
     ],
   });
   return { ...row, affecte: `${row.affecte ?? ''}${affecte}`, opt_bazar: (row.opt_bazar ?? '__') + opt_bazar.slice(2) };
@@ -72,7 +72,7 @@ export function toldUnder([heading, frenchHeading]: Bilingual, rows: readonly Po
     ...gives({
       txtComb: [
         `${heading} - <i>${row.nomV_EN ?? row.nom_EN}</i>: ${row.resume_EN}`,
-        `${frenchHeading} - <i>${row.nomV_FR ?? row.nom_FR ?? row.nom_EN}</i> : ${row.resume_FR}`,
+        `${frenchHeading} - <i>${row.nomV_FR ?? row.nom_FR}</i> : ${row.resume_FR}`,
       ],
     }),
   }));

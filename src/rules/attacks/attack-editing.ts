@@ -10,7 +10,7 @@ import { getNLSCaracSort } from '../spells/one-spell';
 import { offeredAmmunition, offeredNaturalWeapons, offeredPowers, offeredWeapons } from './attack-choices';
 import { typesOfAttack } from './attack-types';
 import type { DefinedAttack, DefinedWeapon, LaidPower } from './defined-attack';
-import { laid } from './laid-powers';
+import { greaterMagic, laid } from './laid-powers';
 import { effectInReach, weaponEffectPowers } from './weapon-effects';
 
 const isOffered = (c: Context, type: AttackType, item: number) =>
@@ -96,7 +96,7 @@ export function withTraining(attack: DefinedAttack, place: number, trained: bool
 
 /** The number that a spell laid on a weapon begins with, by caster level. */
 const startOfSpell: Readonly<Record<number, (level: number) => number>> = {
-  [laid.greaterMagicWeapon]: (level) => Math.max(1, Math.floor(level / 4)),
+  [laid.greaterMagicWeapon]: greaterMagic,
   [laid.wrath]: (level) => level,
 };
 

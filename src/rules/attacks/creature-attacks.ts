@@ -9,17 +9,16 @@ import type { Monstre } from '../../model/monstre';
 import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, type AttackWeapon, attackTypes } from '../../text/attack-code';
 import { attackWeapon, givenAttack } from '../../text/given-attack';
-import { getAttNatBra, getAttNatPri } from '../creatures/natural-attack-kinds';
+import { getAttNatBra, getAttNatPri, naturalSlots } from '../creatures/natural-attack-kinds';
+import { weaponSlots } from '../items/weapons-in-hand';
 import { laid } from './laid-powers';
 import { type Slot, weaponsBornWith } from './weapons-of-allies';
 
 type Creature = Partial<Monstre>;
 
-const slots = [1, 2, 3, 4, 5, 6] as const;
-
 /** The natural weapons that a creature is born with, by slot. */
 export function naturalWeaponsOf(creature: Creature): Slot[] {
-  return slots.map((slot) => creature[`att_nat${slot}_base`] ?? '');
+  return naturalSlots.map((slot) => creature[`att_nat${slot}_base`] ?? '');
 }
 
 /** All natural weapons in one attack. */
@@ -139,8 +138,8 @@ function sectionsOf(layout: string, creature: Creature, { natural, held }: Weapo
   const born = { natural: naturalWeaponsOf(creature), held: weaponsBornWith(creature) };
   const isOwn = (place: number) => held[place] === born.held[place];
   const isLeft = (token: string) => !token.startsWith('arm') || isOwn(Number(token[3]) - 1);
-  const grown = slots.filter((_, place) => natural[place] !== '' && born.natural[place] === '');
-  const given = slots.filter((_, place) => held[place] !== '' && (isClassic || !isOwn(place)));
+  const grown = naturalSlots.filter((_, place) => natural[place] !== '' && born.natural[place] === '');
+  const given = weaponSlots.filter((_, place) => held[place] !== '' && (isClassic || !isOwn(place)));
   const made = [
     isClassic ? 'nat' : grown.map((slot) => `nat${slot}`).join('_'),
     ...given.map((slot) => `arm${slot}`),

@@ -4,7 +4,7 @@ import { evolutionIds } from '../../model/ids/evolutions';
 import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
-import { evolutions } from '../forms/eidolon';
+import { timesEvolved } from '../forms/eidolon';
 import { modes } from './combat-modes';
 import { effortOf, hasFreeHand } from './effort';
 import { once } from './once';
@@ -34,7 +34,7 @@ function handsOnNatural(s: Strike, hands: number): number {
   if (!s.isKind('morsure')) return hands;
   if (c.owns(POWERFUL_BITE)) return 3;
   if (c.owns(powerIds.savageBite)) return 2;
-  if (c.owns(EVOLVED_BITE)) return (evolutions(c, evolutionIds.bite)[0]?.count ?? 0) >= 2 ? 2 : 1;
+  if (c.owns(EVOLVED_BITE)) return timesEvolved(c, evolutionIds.bite) >= 2 ? 2 : 1;
   return hands;
 }
 
@@ -76,5 +76,5 @@ export function strengthFactor({ hands, rank }: Grip): number {
 
 /** Whether one hand holds the weapon, and the other nothing. */
 export function isAloneInHand(s: Strike): boolean {
-  return !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands === 1;
+  return !s.isNatural && !s.attack.twoWeapons && hasFreeHand(s) && gripOf(s).hands === 1;
 }

@@ -86,16 +86,18 @@ export function powersAtWork(
   return new Map([...powers].filter(([power]) => works(power)));
 }
 
+/** The enhancement that Greater Magic Weapon gives. */
+export const greaterMagic = (casterLevel: number) => Math.min(Math.max(1, Math.floor(casterLevel / 4)), 5);
+
 /** Spells that are in effect on the wielder, not laid on one weapon, are on all that it holds. */
 export function spellsOnHeld(c: Context): WeaponPowers {
   const { magicWeapon, greaterMagicWeapon } = laid;
-  const enhancement = Math.floor(Number(c.variable(greaterMagicWeapon)) / 4);
-  return new Map([
-    ...(c.has(magicWeapon) ? [[magicWeapon, '1'] as const] : []),
-    ...(c.has(greaterMagicWeapon)
-      ? [[greaterMagicWeapon, String(Math.min(Math.max(1, enhancement), 5))] as const]
-      : []),
-  ]);
+  const powers = new Map<number, string>();
+  if (c.has(magicWeapon)) powers.set(magicWeapon, '1');
+  if (c.has(greaterMagicWeapon)) {
+    powers.set(greaterMagicWeapon, String(greaterMagic(Number(c.variable(greaterMagicWeapon)))));
+  }
+  return powers;
 }
 
 // Names

@@ -6,15 +6,14 @@ import type { Monstre } from '../../model/monstre';
 import { Objets, weaponOf } from '../../store/items';
 import { readEntries } from '../../text/item-entries';
 import type { Context } from '../context';
-
-const slots = [1, 2, 3, 4, 5, 6] as const;
+import { weaponSlots } from '../items/weapons-in-hand';
 
 /** An item, or nothing. */
 export type Slot = number | '';
 
 /** The manufactured weapons that a creature is described with, by slot. */
 export function weaponsBornWith(creature: Partial<Monstre>): Slot[] {
-  return slots.map((slot) => creature[`arme${slot}`] || '');
+  return weaponSlots.map((slot) => creature[`arme${slot}`] || '');
 }
 
 function isWeapon(item: number): boolean {
@@ -28,7 +27,7 @@ function ownWeapons({ allies, record, slot }: Context<Monstre>): number[] | unde
   const hasOwnThings =
     allies && slot.kind !== 'character' && slotField(allies, slot.prefix, 'personalisation_possetequip');
   if (!hasOwnThings) return undefined;
-  const equipped = slots.map((place) => record[`objets_equipes_arme${place}`]).filter(isWeapon);
+  const equipped = weaponSlots.map((place) => record[`objets_equipes_arme${place}`]).filter(isWeapon);
   const carried = readEntries(record.possessions).map(({ id }) => id);
   return equipped.length > 0 ? equipped : carried.filter(isWeapon);
 }

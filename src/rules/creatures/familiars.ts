@@ -9,9 +9,9 @@ import { calcEcartAlig } from './alignment-distance';
 const IMPROVED_FAMILIAR = 1385;
 
 /** The alignment that is asked of the master. Celestial animals serve the good and fiendish ones the evil. */
-function alignmentAsked(id: number, own: string): string {
+function alignmentAsked(id: number, ofMaster: string): string {
   const { alignement = '', arch_base = '' } = creatureRecord(id) ?? {};
-  if (id === creatureIds.homunculus) return own;
+  if (id === creatureIds.homunculus) return ofMaster;
   if (arch_base.includes('arch_celeste')) return 'NG';
   return arch_base.includes('arch_fielon') ? 'NE' : alignement;
 }

@@ -62,7 +62,7 @@ export function ownSize(record: Being): number {
     .reduce((size, [, steps]) => size + steps, record.typ_taille);
 }
 
-/** What a weight of the gear becomes, which shrinks with whoever grows smaller: an eighth for each size. */
+/** What gear weighs now: it shrinks with whoever grows smaller, to an eighth for each size. */
 export function gearWeight(c: Context, pounds: number): number {
   return pounds / 8 ** Math.max(0, ownSize(c.record) - c.record.typ_taille_temp);
 }

@@ -19,7 +19,7 @@ export function genObjNomHtml(
 ): string {
   const sizeWord = getTextLangue2(convTai(size + sizeChange), language);
   const fits = size + sizeChange === fittingSize;
-  const shown = fits ? `${name} `.replace(` ${sizeWord} `, ' ').trimEnd() : name;
+  const shown = fits ? `${name} `.replace(new RegExp(`,? ${sizeWord} `), ' ').trimEnd() : name;
   const written = majGest(safeText(shown).toLowerCase(), language);
   return isMagic || enhancement > 0 ? `<i>${written}</i>, ` : `${written}, `;
 }

@@ -9,7 +9,7 @@ export function isBash(code: string): boolean {
   return weapons.some((weapon) => Boolean(Objets.getById(Number.parseInt(weapon, 10))?.bouclier));
 }
 
-const weaponSlots = [1, 2, 3, 4, 5, 6] as const;
+export const weaponSlots = [1, 2, 3, 4, 5, 6] as const;
 
 export function weaponsInHand(record: Being): Objet[] {
   return weaponSlots

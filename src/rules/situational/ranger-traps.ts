@@ -38,7 +38,7 @@ function french({ extraordinaryDC, magicalDC, duration, isRanger }: Traps): stri
     : 'Vous ne pouvez pas poser de piège magique.';
   const orHour = isRanger ? ' (ou heure, pour un piège magique)' : '';
   return [
-    "poser un piège est une action complexe qui provoque des attaques d'opportunité. Il occupe une case de 1.5 m, où ne",
+    "poser un piège est une action complexe qui provoque des attaques d'opportunité. Il occupe une case de 1,5 m, où ne",
     'peut se trouver aucun autre piège de rôdeur ou magique, et demande des matériaux simples : corde, branches, pierres',
     'pointues. Tous les pièges de rôdeur se déclenchent à leur emplacement et ne se réarment pas ; les pièges',
     'extraordinaires sont mécaniques, les pièges surnaturels sont magiques.',

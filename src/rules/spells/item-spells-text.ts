@@ -21,7 +21,7 @@ import { bonusRecord } from '../tables/bonus-records';
 import { line } from '../texts/markup';
 import { casterLevelIn } from './caster-levels';
 import { getNLSCaracSort, getNLSfBat } from './one-spell';
-import { bonusDDSort } from './save-dcs';
+import { bonusDDSort, levelsPaidFor } from './save-dcs';
 import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { getNivSort, levelsOnLists } from './spell-levels';
 import { genSortMetaNom, writtenSpell } from './spell-names';
@@ -39,14 +39,17 @@ const kinds = [
 ] as const;
 type Kind = (typeof kinds)[number];
 
-/** The level that the price was worked out from. Dear components and half prices say nothing about the level. */
+/**
+ * The level that the price was worked out from, without what other feats than Heighten Spell take of it. Dear
+ * components and half prices say nothing about the level.
+ */
 function spellLevelOf({ prix, NLS, meta_lie1, meta_lie2 }: Objet, spell: Pouvoir, { priceOfLevel }: Kind): number {
   const priced = Math.round(prix / (priceOfLevel * NLS));
   const feats = [meta_lie1, meta_lie2].filter(Boolean);
-  const isPossible = feats.includes(powerIds.heightenSpell)
-    ? priced <= 9
-    : feats.length === 0 && levelsOnLists(spell).includes(priced);
-  return isPossible ? priced : getNivSort(spell);
+  if (feats.includes(powerIds.heightenSpell) && priced <= 9) {
+    return feats.reduce((level, feat) => level - levelsPaidFor(feat), priced);
+  }
+  return feats.length === 0 && levelsOnLists(spell).includes(priced) ? priced : getNivSort(spell);
 }
 
 const CYPHER_MAGIC = 7529;

@@ -159,7 +159,7 @@ function flight(c: Context<Perso>): number {
   const given = form && c.record.VD_vol === 0 ? 0 : highest(c.active, 'vol_man');
   const grade = Math.max(race?.VD_vol ? race.vol_man : 0, given) || flightGrades.average;
   const isCrippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === slowerFlight;
-  return grade - (isCrippled ? 1 : 0);
+  return isCrippled ? Math.max(flightGrades.clumsy, grade - 1) : grade;
 }
 
 forEveryone({

@@ -458,6 +458,13 @@ it.each<[rule: string, who: string, attack: Attack, more: More, line: string]>([
     'Melee greatsword, +11/+6 (2d6+4)',
   ],
   [
+    'claws are no weapon in one hand',
+    'human fighter 8, Str 16',
+    { natural: [claws] },
+    owning(6438),
+    'Melee 2 claws, +11 (1d4+3)',
+  ],
+  [
     'spirits strike once, by Charisma alone',
     'human barbarian 6, Str 18',
     { natural: [spirits] },

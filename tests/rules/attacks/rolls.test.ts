@@ -1,3 +1,5 @@
+/** What the attack roller gets from whole characters. */
+
 import { expect, it } from 'vitest';
 import { powerIds } from '../../../src/model/ids/powers';
 import type { Perso } from '../../../src/model/perso';
@@ -10,7 +12,6 @@ import { readRolls } from '../../../src/text/roll-code';
 import { character, type More } from '../character';
 import { attackCode, items } from './attack';
 
-/** What the attack roller gets from whole characters. */
 type Attack = Parameters<typeof attackCode>[0];
 
 const rollsOf = (perso: Perso) => readRolls(rollsAtHand(contextOf(perso)));

@@ -1,3 +1,5 @@
+/** What classes, races and spells make of an attack. */
+
 import { expect, it } from 'vitest';
 import { attCodeToTxt } from '../../../src/rules/attacks/attack-line';
 import { modes } from '../../../src/rules/attacks/combat-modes';
@@ -7,7 +9,6 @@ import { creature, type Who } from '../creature';
 import { textOf } from '../sheet/text';
 import { attackCode, items } from './attack';
 
-/** What classes, races and spells make of an attack. */
 type Attack = Parameters<typeof attackCode>[0];
 
 const monk = 7;

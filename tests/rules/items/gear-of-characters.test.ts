@@ -118,6 +118,7 @@ describe('equipping', () => {
 it.each([
   ['Dagger M', 5, 0, 'dagger, '],
   ['Dagger M', 6, 0, 'dagger M, '],
+  ['Shield, light steel, M', 5, 0, 'shield, light steel, '],
   ['Dagger S of Venom', 4, 1, '<i>dagger S of venom</i>, '],
 ])('%s in an attack line', (name, size, enhancement, line) => {
   expect(genObjNomHtml(name, size, 5, 0, false, enhancement, 'english')).toBe(line);

@@ -78,6 +78,11 @@ it.each<[string, string, Partial<Objet>, number[]?]>([
   ['an empowered one', '[9d6]&times;1.5 dam., DC 14', { prix_base: 1125, meta_lie1: empower }],
   ['one with dear components', '9d6 dam., DC 14', { prix_base: 1675 }],
   ['a heightened one', '9d6 dam., DC 17', { prix_base: 1125, meta_lie2: heighten }],
+  [
+    'a heightened one at the same time',
+    '&times;1.5 dam., DC 17',
+    { prix_base: 1575, meta_lie1: empower, meta_lie2: heighten },
+  ],
   ['one with Cypher Magic', '10d6 dam., DC 14', { prix_base: 675 }, [7529]],
   ['a wand with Cypher Magic', '9d6 dam., DC 14', { type1: WAND, prix_base: 20_250 }, [7529]],
 ])('a scroll of Fireball: %s', (_, told, fields, owns = []) => {

@@ -104,11 +104,19 @@ it.each([
   expect(speedsOf(character('human summoner 20', { allies, on: [powerIds.twinEidolon] }))).toBe(plain);
 });
 
-it.each([
-  ['clumsy', 1],
-  ['good', 4],
-])('lent flight can be %s', (_, grade) => {
-  expect(character('human wizard 8', { on: [[8044, `1/60/${grade}`]] }).vol_man).toBe(grade);
+const [good, clumsy, hitInTheWing] = [
+  [8044, '1/60/4'],
+  [8044, '1/60/1'],
+  [5434, 1],
+] as const;
+
+it.each<[string, More['on'], number]>([
+  ['clumsy', [clumsy], 1],
+  ['good', [good], 4],
+  ['worse after a critical hit', [good, hitInTheWing], 3],
+  ['no worse than clumsy', [clumsy, hitInTheWing], 1],
+])('lent flight can be %s', (_, on, grade) => {
+  expect(character('human wizard 8', { on }).vol_man).toBe(grade);
 });
 
 function changesSpeed({ activation_utile, numId, opt_bazar }: Pouvoir): boolean {

@@ -32,10 +32,10 @@ export const cursedItems: readonly ObjetRow[] = [
     [3295, 'Necklace of Strangulation', 'Collier étrangleur', 18, 0, 0, 9117, { emplacement: 'cou' }],
     [3296, 'Net of Snaring', 'Filet aquatique', 8, 0, 1, 9118, alsoWeapon(98, 3)],
     [3297, 'Periapt of Foul Rotting', "Charme d'infection", 10, 0, 0, 9119, { emplacement: 'cou' }],
-    [3302, 'Scarab of Death', 'Broche du scarabée tueur', 19, 0, 0, 9124, { emplacement: 'cou' }],
     [3298, 'Cloak, Poisonous', 'Cape empoisonnée', 15, 0, 1, 9120, { emplacement: 'epaules' }],
     [3300, 'Ring of Clumsiness', 'Anneau de gaucherie', 15, 0, 0, 9122, { emplacement: 'doigt' }],
     [3301, 'Robe of Vermin', 'Robe de vermine', 13, 0, 1, 9123, { emplacement: 'corps' }],
+    [3302, 'Scarab of Death', 'Broche du scarabée tueur', 19, 0, 0, 9124, { emplacement: 'cou' }],
   ]),
   ...carriedItems(cursed, [
     [3264, 'Stone of Weight', 'Pierre de lest', 5, 0, 1, 2127],

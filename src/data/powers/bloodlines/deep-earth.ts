@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives, told } from '../effects';
-import { daily, defence, features, manyADay } from '../features';
+import { daily, defence, features, manyADay, namesake } from '../features';
 
 export const deepEarthPowers: readonly PouvoirRow[] = [
   ...features('Mag', [
@@ -54,8 +54,7 @@ export const deepEarthPowers: readonly PouvoirRow[] = [
     }),
     {
       id: 6372,
-      nom_EN: 'Earth Glide',
-      nom_FR: 'Nage dans la terre',
+      ...namesake('Earth Glide', 'Nage dans la terre', 'sorcerer', 'ensorceleur'),
       ...daily,
       lignage: '96,',
       activation_utile: true,

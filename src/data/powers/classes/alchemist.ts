@@ -118,7 +118,6 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       nom_EN: 'Poison Bomb',
       nom_FR: 'Bombe empoisonnée',
       niv_min_typ: 12,
-
       conditions: 'pou:4930,//',
       cond_EN: 'Smoke bomb',
       cond_FR: 'Bombe fumigène',
@@ -144,7 +143,6 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       nom_EN: 'Inferno Bomb',
       nom_FR: 'Bombe infernale',
       niv_min_typ: 16,
-
       conditions: 'pou:4930,//',
       cond_EN: 'Smoke bomb',
       cond_FR: 'Bombe fumigène',
@@ -155,7 +153,6 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       id: 4932,
       nom_EN: 'Stink Bomb',
       nom_FR: 'Bombe puante',
-
       conditions: 'pou:4930,//',
       cond_EN: 'Smoke bomb',
       cond_FR: 'Bombe fumigène',
@@ -249,7 +246,6 @@ export const alchemistPowers: readonly PouvoirRow[] = [
       nom_EN: 'Eternal Potion',
       nom_FR: 'Potion éternelle',
       niv_min_typ: 16,
-
       resume_EN: 'One potion that you drank lasts for good.',
       resume_FR: 'Une potion que vous avez bue agit en permanence.',
       conditions: 'pou:4946,//',

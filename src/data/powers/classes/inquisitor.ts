@@ -68,7 +68,6 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       id: 5015,
       nom_EN: 'Judgment [Resiliency]',
       nom_FR: 'Jugement [Résilience]',
-
       activation_utile: true,
       variable_a_entrer: 'aliC',
       resume_EN: 'Damage reduction against all but magic, from level 10 against all but an opposed alignment.',
@@ -78,7 +77,6 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       id: 5016,
       nom_EN: 'Judgment [Resistance]',
       nom_FR: 'Jugement [Résistance]',
-
       activation_utile: true,
       variable_a_entrer: 'ele',
       resume_EN: 'Resistance to the energy chosen.',
@@ -112,7 +110,6 @@ export const inquisitorPowers: readonly PouvoirRow[] = [
       id: 5303,
       nom_EN: "Judgment [Witch's Bane]",
       nom_FR: 'Jugement [Fléau des sorcières]',
-
       activation_utile: true,
       resume_EN:
         'Arcane casters within 30 feet take -2 to AC against you and on saves against your spells, and the DCs of their spells are 2 lower.',

@@ -109,7 +109,6 @@ export const magusPowers: readonly PouvoirRow[] = [
       id: 7663,
       nom_EN: 'Improved Spell Recall',
       nom_FR: 'Science du souvenir magique',
-
       evolution_de: '7657,',
       resume_EN:
         'You prepare a spell that you have cast anew for half its level in pool points, or any spell of your book for its full level.',
@@ -177,7 +176,6 @@ export const magusPowers: readonly PouvoirRow[] = [
       id: 7669,
       nom_EN: 'Hasted Assault',
       nom_FR: 'Assaut accéléré',
-
       niv_min_typ: 9,
       resume_EN: 'For 1 point of your pool, a swift action hastes you for as many rounds as your Intelligence bonus.',
       resume_FR:
@@ -214,7 +212,6 @@ export const magusPowers: readonly PouvoirRow[] = [
       id: 7676,
       nom_EN: 'Dispelling Strike',
       nom_FR: 'Frappe dissipatrice',
-
       niv_min_typ: 9,
       resume_EN: 'Your next hit within a minute dispels a spell of a level up to the pool points that you spent.',
       resume_FR:
@@ -243,7 +240,6 @@ export const magusPowers: readonly PouvoirRow[] = [
       nom_EN: 'Maximized Magic',
       nom_FR: 'Magie quintessenciée',
       niv_min_typ: 12,
-
       resume_EN: 'Once per day, you cast a spell with its full effect.',
       resume_FR: 'Une fois par jour, vous lancez un sort à son effet maximal.',
       ...daily,

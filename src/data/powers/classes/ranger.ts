@@ -128,7 +128,7 @@ export const rangerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Faire un avec la vie sauvage',
       resume_EN: 'Animals akin to your animal focus do not attack you or your companion unless provoked or compelled.',
       resume_FR:
-        'Les animaux proches de votre focalisation ne vous attaquent pas, ni votre compagnon, sauf provocation ou contrainte.',
+        'Les animaux proches de votre imitation animale ne vous attaquent pas, ni votre compagnon, sauf provocation ou contrainte.',
     }),
     told('txtComp', {
       id: 4779,
@@ -269,7 +269,6 @@ export const rangerPowers: readonly PouvoirRow[] = [
       id: 4707,
       nom_EN: 'Animal Focus [Bat]',
       nom_FR: 'Imitation animale [Chauve-souris]',
-
       activation_utile: true,
       resume_EN: 'Darkvision, and from level 15 blindsense.',
       resume_FR: 'La vision dans le noir, et dès le niveau 15 la perception aveugle.',
@@ -278,7 +277,6 @@ export const rangerPowers: readonly PouvoirRow[] = [
       id: 4708,
       nom_EN: 'Animal Focus [Bear]',
       nom_FR: 'Imitation animale [Ours]',
-
       activation_utile: true,
       resume_EN: 'An enhancement bonus to Constitution: +2, +4 from level 8, +6 from level 15.',
       resume_FR: "Un bonus d'altération à la Constitution : +2, +4 dès le niveau 8, +6 dès le niveau 15.",
@@ -370,7 +368,6 @@ export const rangerPowers: readonly PouvoirRow[] = [
       nom_FR: 'Talent du change-forme',
       ...daily,
       base_de_deroulement: true,
-
       pouvoir_de_classe_achoix: true,
     },
     {
@@ -429,9 +426,9 @@ export const rangerPowers: readonly PouvoirRow[] = [
       id: 6647,
       nom_EN: 'Spirit Bond',
       nom_FR: 'Lien avec les esprits',
+      ...daily,
       resume_EN: 'In a favored terrain, you cast a ranger spell that you have not prepared.',
       resume_FR: "Dans un environnement de prédilection, vous lancez un sort de rôdeur que vous n'avez pas préparé.",
-      ...daily,
     }),
     { id: 6648, nom_EN: 'Wisdom of the Spirits', nom_FR: 'Sagesse des esprits' },
     { id: 6652, nom_EN: 'Invisibility Trick', nom_FR: "Tour d'invisibilité" },

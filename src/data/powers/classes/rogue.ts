@@ -245,7 +245,6 @@ export const roguePowers: readonly PouvoirRow[] = [
       id: 4008,
       nom_EN: 'Finesse Rogue',
       nom_FR: 'Roublard en finesse',
-
       resume_EN: 'You gain Weapon Finesse.',
       resume_FR: 'Vous obtenez Attaque en finesse.',
       ...granting('3992,1316,'),
@@ -310,7 +309,6 @@ export const roguePowers: readonly PouvoirRow[] = [
       id: 4019,
       nom_EN: 'Improved Evasion',
       nom_FR: 'Esquive extraordinaire',
-
       talent_de_maitre_roublard: true,
       resume_EN: 'You take only half damage when you fail a Reflex save.',
       resume_FR: 'Vous ne subissez que la moitié des dégâts en ratant un jet de Réflexes.',
@@ -515,7 +513,6 @@ export const roguePowers: readonly PouvoirRow[] = [
       id: 4000,
       nom_EN: 'Minor Magic',
       nom_FR: 'Magie mineure',
-
       resume_EN: 'You can cast one cantrip three times per day.',
       resume_FR: 'Vous lancez un tour de magie trois fois par jour.',
       conditions: 'carac:int10//',
@@ -526,7 +523,6 @@ export const roguePowers: readonly PouvoirRow[] = [
       id: 4001,
       nom_EN: 'Major Magic',
       nom_FR: 'Magie majeure',
-
       resume_EN: 'You can cast one 1st-level spell twice per day.',
       resume_FR: 'Vous lancez un sort de niveau 1 deux fois par jour.',
       conditions: 'carac:int11//pou:4000,//',

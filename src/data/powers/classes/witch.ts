@@ -100,7 +100,6 @@ export const witchPowers: readonly PouvoirRow[] = [
       id: 5202,
       nom_EN: 'Cauldron',
       nom_FR: 'Chaudron',
-
       resume_EN: 'You have Brew Potion, and +4 on Craft (alchemy) checks.',
       resume_FR: 'Vous avez Préparation de potions, et +4 en Artisanat (alchimie).',
       ...granting('57,8142,', gives({ artisanat_alchimie: 4 })),
@@ -149,7 +148,6 @@ export const witchPowers: readonly PouvoirRow[] = [
       id: 5211,
       nom_EN: 'Weather Control',
       nom_FR: 'Contrôle du climat',
-
       niv_min_typ: 1,
       resume_EN: 'Once per day, you control the weather.',
       resume_FR: 'Une fois par jour, vous contrôlez le climat.',
@@ -209,7 +207,6 @@ export const witchPowers: readonly PouvoirRow[] = [
       id: 5218,
       nom_EN: 'Life Giver',
       nom_FR: 'Don de vie',
-
       niv_min_typ: 2,
       resume_EN: 'Once per day, you bring the dead back to life.',
       resume_FR: 'Une fois par jour, vous rendez la vie à un mort.',

@@ -68,7 +68,10 @@ export const birthAndFateFeats: readonly PouvoirRow[] = feats({}, [
     resume_FR:
       '+1 aux tests de Représentation, qui sont pour vous des compétences de classe, et vos représentations durent plus longtemps. +2 en Connaissances (noblesse), qui est pour vous une compétence de classe.',
     ...nobleScion,
-    ...always({ connaissances_noblesse: 2, comp_de_classe: '27,62,56,58,55,57,60,61,59,54,' }),
+    ...always({
+      connaissances_noblesse: 2,
+      comp_de_classe: `${skillIds.connaissances_noblesse},54,55,56,57,58,59,60,61,62,`, // and every Perform skill
+    }),
   },
   {
     id: 7580,

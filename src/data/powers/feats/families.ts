@@ -363,7 +363,7 @@ const rapidReload = family({
   cond_EN: 'Proficiency with the crossbow or firearm',
   cond_FR: "Maniement de l'arbalète ou de l'arme à feu",
   resume_EN: 'You reload one kind of crossbow or firearm faster: a light crossbow as a free action.',
-  resume_FR: "Vous rechargez plus vite un type d'arbalète ou d'arme à feu : une arbalète légère en une action libre.",
+  resume_FR: "Vous rechargez plus vite un type d'arbalète ou d'arme à feu : une arbalète légère par une action libre.",
 });
 
 const crossbows = [91, 21, 22];

@@ -21,7 +21,7 @@ function variant(family: Family, english: string, french: string, id: number, ow
     don_de_combat: true,
     deroule_sur_pouId: family.id,
     nom_EN: `${family.nom_EN} [${english}]`,
-    nom_FR: `${family.nom_FR ?? family.nom_EN} [${french}]`,
+    nom_FR: `${family.nom_FR} [${french}]`,
     ...own,
   };
 }

@@ -520,7 +520,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     nom_FR: 'Mur prismatique',
     levels: { Ens: 8 },
     flags: ['sort_JS', 'sort_info_parant'],
-    resume_EN: 'A wall of colours with all kinds of effects.',
+    resume_EN: 'A wall of colors with all kinds of effects.',
     resume_FR: 'Un mur de couleurs aux effets divers.',
   },
   {

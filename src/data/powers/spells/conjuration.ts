@@ -309,7 +309,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     nom_FR: 'Nuage nauséabond',
     levels: { Ens: 3, Mag: 3, Sor: 3 },
     flags: ['sort_JS'],
-    resume_EN: 'Vapours nauseate the living.',
+    resume_EN: 'Vapors nauseate the living.',
     resume_FR: 'Des vapeurs donnent la nausée aux vivants.',
   },
   {
@@ -757,7 +757,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     nom_FR: 'Portail',
     levels: { Ens: 9, Pre: 9 },
     flags: ['sort_info_parant', 'sort_materiel'],
-    resume_EN: 'Links two planes, for travelling or calling.',
+    resume_EN: 'Links two planes, for traveling or calling.',
     resume_FR: 'Relie deux plans, pour voyager ou appeler.',
   },
   {

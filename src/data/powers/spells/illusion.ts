@@ -416,7 +416,7 @@ export const illusions: readonly PouvoirRow[] = spells('Ill', [
     nom_FR: 'Motif scintillant',
     levels: { Ens: 8 },
     flags: ['sort_info_parant'],
-    resume_EN: 'Twisting colours confuse, stun or knock out.',
+    resume_EN: 'Twisting colors confuse, stun or knock out.',
     resume_FR: 'Des couleurs mouvantes rendent confus, étourdissent ou assomment.',
   },
   {

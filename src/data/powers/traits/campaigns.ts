@@ -1,10 +1,22 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
+import { skillIds } from '../../../model/tables/skills-list';
 import { gives, told } from '../effects';
 import { daily, namesake, powers } from '../features';
 import { trained } from './trained';
 
 function campaign(number: number) {
   return { type: 'trait', type_de_trait: `AP${number}`, toujours_actif: true };
+}
+
+function artifactHunter(classSkill: number) {
+  return gives({
+    utilisation_dobjets_magiques_tra: 1,
+    comp_de_classe: `${classSkill},`,
+    txtComp: [
+      'Spellcraft - +1 (trait) to identify magic items',
+      'Art de la magie - +1 (trait) pour identifier des objets magiques',
+    ],
+  });
 }
 
 /** Traits that tie characters to the start of a campaign. */
@@ -411,14 +423,7 @@ export const campaignTraits: readonly PouvoirRow[] = [
     {
       id: 6895,
       ...namesake('Artifact Hunter', "Chasseur d'artefact", 'Spellcraft', 'Art de la magie'),
-      ...gives({
-        utilisation_dobjets_magiques_tra: 1,
-        comp_de_classe: '19,',
-        txtComp: [
-          'Spellcraft - +1 (trait) to identify magic items',
-          'Art de la magie - +1 (trait) pour identifier des objets magiques',
-        ],
-      }),
+      ...artifactHunter(skillIds.art_de_la_magie),
       resume_EN:
         'You recognize artifacts; +1 on Use Magic Device checks and on Spellcraft to identify magic items. Spellcraft is a class skill for you.',
       resume_FR:
@@ -427,14 +432,7 @@ export const campaignTraits: readonly PouvoirRow[] = [
     {
       id: 6905,
       ...namesake('Artifact Hunter', "Chasseur d'artefact", 'Use Magic Device', "Utilisation d'objets magiques"),
-      ...gives({
-        utilisation_dobjets_magiques_tra: 1,
-        comp_de_classe: '32,',
-        txtComp: [
-          'Spellcraft - +1 (trait) to identify magic items',
-          'Art de la magie - +1 (trait) pour identifier des objets magiques',
-        ],
-      }),
+      ...artifactHunter(skillIds.utilisation_dobjets_magiques),
       resume_EN:
         'You recognize artifacts; +1 on Spellcraft to identify magic items and on Use Magic Device checks, a class skill for you.',
       resume_FR:

@@ -78,7 +78,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 1226,
       nom_EN: 'Animal Fury',
       nom_FR: 'Fureur animale',
-
       ...gives({
         txtComb: [
           'When raging - a bite that hits gives +2 on your next grapple check',
@@ -414,7 +413,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6080,
       nom_EN: 'Witch Hunter',
       nom_FR: 'Chasseur de sorcière',
-
       conditions: 'pou:1244,//',
       cond_EN: 'Superstition',
       cond_FR: 'Superstition',
@@ -432,7 +430,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6085,
       nom_EN: 'Inspire Ferocity',
       nom_FR: 'Férocité inspirée',
-
       conditions: 'pou:6087,//',
       cond_EN: 'Reckless abandon',
       cond_FR: 'Imprudente désinvolture',
@@ -556,7 +553,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: "Absorption d'énergie [Acide]",
       ...daily,
       niv_min_typ: 12,
-
       conditions: 'pou:6044,//',
       cond_EN: 'Energy resistance (acid)',
       cond_FR: 'Résistance aux énergies (acide)',
@@ -571,7 +567,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: "Absorption d'énergie [Froid]",
       ...daily,
       niv_min_typ: 12,
-
       conditions: 'pou:6045,//',
       cond_EN: 'Energy resistance (cold)',
       cond_FR: 'Résistance aux énergies (froid)',
@@ -586,7 +581,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: "Absorption d'énergie [Électricité]",
       ...daily,
       niv_min_typ: 12,
-
       conditions: 'pou:6046,//',
       cond_EN: 'Energy resistance (electricity)',
       cond_FR: 'Résistance aux énergies (électricité)',
@@ -601,7 +595,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: "Absorption d'énergie [Feu]",
       ...daily,
       niv_min_typ: 12,
-
       conditions: 'pou:6047,//',
       cond_EN: 'Energy resistance (fire)',
       cond_FR: 'Résistance aux énergies (feu)',
@@ -616,7 +609,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_FR: "Absorption d'énergie [Son]",
       ...daily,
       niv_min_typ: 12,
-
       conditions: 'pou:6048,//',
       cond_EN: 'Energy resistance (sonic)',
       cond_FR: 'Résistance aux énergies (son)',
@@ -630,7 +622,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Energy Eruption [Acid]',
       nom_FR: "Éruption d'énergie [Acide]",
       niv_min_typ: 16,
-
       conditions: 'pou:6039,//',
       cond_EN: 'Energy absorption (acid)',
       cond_FR: "Absorption d'énergie (acide)",
@@ -643,7 +634,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Energy Eruption [Cold]',
       nom_FR: "Éruption d'énergie [Froid]",
       niv_min_typ: 16,
-
       conditions: 'pou:6040,//',
       cond_EN: 'Energy absorption (cold)',
       cond_FR: "Absorption d'énergie (froid)",
@@ -656,7 +646,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Energy Eruption [Electricity]',
       nom_FR: "Éruption d'énergie [Électricité]",
       niv_min_typ: 16,
-
       conditions: 'pou:6041,//',
       cond_EN: 'Energy absorption (electricity)',
       cond_FR: "Absorption d'énergie (électricité)",
@@ -670,7 +659,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Energy Eruption [Fire]',
       nom_FR: "Éruption d'énergie [Feu]",
       niv_min_typ: 16,
-
       conditions: 'pou:6042,//',
       cond_EN: 'Energy absorption (fire)',
       cond_FR: "Absorption d'énergie (feu)",
@@ -683,7 +671,6 @@ export const ragePowers: readonly PouvoirRow[] = [
       nom_EN: 'Energy Eruption [Sonic]',
       nom_FR: "Éruption d'énergie [Son]",
       niv_min_typ: 16,
-
       conditions: 'pou:6043,//',
       cond_EN: 'Energy absorption (sonic)',
       cond_FR: "Absorption d'énergie (son)",

@@ -2,6 +2,11 @@ import type { PouvoirRow } from '../../../../model/pouvoir';
 import { gives, told } from '../../effects';
 import { attack, choices, daily, defence, effects, features, namesake, onAttacks, performance } from '../../features';
 
+const disarmsMagicalTraps = [
+  'Disable Device - you can disarm magical traps',
+  'Sabotage - vous pouvez désarmer les pièges magiques',
+] as const;
+
 /** What bards gain by level, and what their archetypes put in its place. */
 export const bardFeatures: readonly PouvoirRow[] = [
   ...features('Ext', [
@@ -157,21 +162,21 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 6131,
       nom_EN: 'Heraldic Expertise',
       nom_FR: 'Expertise héraldique',
+      ...daily,
       resume_EN:
         'You can reroll a check of Diplomacy or Knowledge (history, local, nobility), but keep the second result.',
       resume_FR:
         'Vous pouvez relancer un test de Diplomatie ou de Connaissances (folklore local, histoire, noblesse), mais gardez le second résultat.',
-      ...daily,
     }),
     told('txtComp', {
       id: 6137,
       nom_EN: 'World Traveler',
       nom_FR: 'Globe-trotter',
+      ...daily,
       resume_EN:
         'You can reroll a check of Linguistics or Knowledge (geography, local, nature), but keep the second result.',
       resume_FR:
         'Vous pouvez relancer un test de Linguistique ou de Connaissances (folklore local, géographie, nature), mais gardez le second résultat.',
-      ...daily,
     }),
     told('txtJS', {
       id: 6138,
@@ -190,10 +195,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       nom_FR: 'Intuition profane',
       ...defence,
       ...gives({
-        txtComp: [
-          'Disable Device - you can disarm magical traps',
-          'Sabotage - vous pouvez désarmer les pièges magiques',
-        ],
+        txtComp: disarmsMagicalTraps,
         txtJS: [
           'Arcane Insight - +4 against illusions, and on caster level checks to see through what hides',
           'Intuition profane - +4 contre les illusions, et aux tests de NLS pour percer ce qui dissimule',
@@ -204,12 +206,7 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 6153,
       nom_EN: 'Master of Deception',
       nom_FR: 'Maître de la tromperie',
-      ...gives({
-        txtComp: [
-          'Disable Device - you can disarm magical traps',
-          'Sabotage - vous pouvez désarmer les pièges magiques',
-        ],
-      }),
+      ...gives({ txtComp: disarmsMagicalTraps }),
     },
     { id: 6154, nom_EN: 'Sneakspell', nom_FR: 'Sort sournois', ...attack },
     { id: 6159, nom_EN: 'Magical Talent', nom_FR: 'Talent magique' },
@@ -400,7 +397,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 4454,
       nom_EN: 'Inspire Courage (Battle Dance)',
       nom_FR: 'Inspiration vaillante (Danse de combat)',
-
       activation_utile: true,
       resume_EN: 'You alone gain a bonus on attack and damage rolls and against charm and fear.',
       resume_FR: "Vous seul gagnez un bonus à l'attaque, aux dégâts et contre les charmes et la terreur.",
@@ -410,7 +406,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 4455,
       nom_EN: 'Inspire Greatness (Battle Dance)',
       nom_FR: 'Inspiration glorieuse (Danse de combat)',
-
       activation_utile: true,
       variable_a_entrer: 'var',
       resume_EN:
@@ -423,7 +418,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 4456,
       nom_EN: 'Inspire Heroics (Battle Dance)',
       nom_FR: 'Inspiration héroïque (Danse de combat)',
-
       activation_utile: true,
       resume_EN: 'You alone gain a +4 dodge bonus to AC and a +4 morale bonus on saves.',
       resume_FR: "Vous seul gagnez un bonus d'esquive de +4 à la CA et un bonus de moral de +4 aux jets de sauvegarde.",
@@ -433,7 +427,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 4457,
       nom_EN: 'Rain of Blows (Battle Dance)',
       nom_FR: 'Pluie de coups (Danse de combat)',
-
       activation_utile: true,
       resume_EN: 'One more attack in a full attack, and a bonus on attack rolls, AC and Reflex saves.',
       resume_FR: "Une attaque de plus lors d'une attaque à outrance, et un bonus à l'attaque, à la CA et en Réflexes.",
@@ -444,7 +437,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
       excused: { idleSwitch: 'It works only in light armour or none.' },
       nom_EN: "Razor's Kiss (Battle Dance)",
       nom_FR: 'Baiser du rasoir (Danse de combat)',
-
       activation_utile: true,
       resume_EN: 'Your manufactured weapons have twice their threat range.',
       resume_FR: 'La zone de critique de vos armes manufacturées est doublée.',
@@ -454,7 +446,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
       id: 4459,
       nom_EN: 'Leaf on the Wind (Battle Dance)',
       nom_FR: 'Feuille au vent (Danse de combat)',
-
       activation_utile: true,
       resume_EN: '+6 to AC and on Reflex saves, and you heal your bard level each round.',
       resume_FR: '+6 à la CA et en Réflexes, et vous guérissez de votre niveau de barde chaque round.',
@@ -813,7 +804,6 @@ export const bardFeatures: readonly PouvoirRow[] = [
         nom_EN: 'Dweomercraft',
         nom_FR: 'Art des sortilèges',
         variable_a_entrer: 'var',
-
         resume_EN:
           "A bonus on caster level and concentration checks and on attack rolls with spells. Enter the bard's bonus.",
         resume_FR:

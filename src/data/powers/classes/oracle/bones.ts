@@ -32,7 +32,7 @@ export const bonesRevelations: readonly PouvoirRow[] = [
       resume_EN:
         'Whoever takes negative energy damage from you also bleeds 1 point each round, and 1 more for every 5 levels that you have.',
       resume_FR:
-        "Qui subit vos dégâts d'énergie négative saigne aussi d'1 point par round, plus 1 par tranche de 5 niveaux.",
+        "Qui subit vos dégâts d'énergie négative saigne aussi de 1 point par round, plus 1 par tranche de 5 niveaux.",
     }),
     {
       id: 5106,

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
 import { gives, told } from '../../effects';
-import { daily, features } from '../../features';
+import { daily, features, namesake } from '../../features';
 import { mystery } from './revelation-rows';
 
 /** Revelations of the mystery of stone. */
@@ -34,8 +34,7 @@ export const stoneRevelations: readonly PouvoirRow[] = [
     },
     {
       id: 5125,
-      nom_EN: 'Earth Glide',
-      nom_FR: 'Nage dans la terre',
+      ...namesake('Earth Glide', 'Nage dans la terre', 'oracle', 'oracle'),
       ...daily,
       activation_utile: true,
       niv_min_typ: 7,

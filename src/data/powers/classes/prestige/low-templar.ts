@@ -2,6 +2,28 @@ import type { PouvoirRow } from '../../../../model/pouvoir';
 import { gives, granting, told } from '../../effects';
 import { attack, choices, defence, features } from '../../features';
 
+/** It ignores one's own alignment, and wins over the creatures of another. */
+const path = (creatures: string, frenchCreatures: string) => ({
+  ...defence,
+  ...granting(
+    '7634,', // Ignored Alignment
+    gives({
+      txtComp: [
+        `Diplomacy - +2 (circumstance) with creatures of the ${creatures} subtype`,
+        `Diplomatie - +2 (circonstance) avec les créatures ${frenchCreatures}`,
+      ],
+    }),
+  ),
+  resume_EN: 'Magic may ignore this aspect of your alignment.',
+  resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
+});
+
+const damnation = {
+  ...defence,
+  resume_EN: 'Magic may ignore this aspect of your alignment, and your Leadership rises by 1.',
+  resume_FR: 'La magie peut ignorer cette composante de votre alignement, et votre Prestige augmente de 1.',
+};
+
 export const lowTemplarPowers: readonly PouvoirRow[] = [
   ...choices('Ext', [
     {
@@ -49,31 +71,13 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       id: 7626,
       nom_EN: 'Path of Darkness/Path of Light [Chaotic]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Chaotique]",
-      ...defence,
-      ...granting('7634,'),
-      ...gives({
-        txtComp: [
-          'Diplomacy - +2 (circumstance) with creatures of the lawful or good subtype',
-          'Diplomatie - +2 (circonstance) avec les créatures de la Loi ou du Bien',
-        ],
-      }),
-      resume_EN: 'Magic may ignore this aspect of your alignment.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
+      ...path('lawful or good', 'de la Loi ou du Bien'),
     },
     {
       id: 7627,
       nom_EN: 'Path of Darkness/Path of Light [Lawful]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Loyale]",
-      ...defence,
-      ...granting('7634,'),
-      ...gives({
-        txtComp: [
-          'Diplomacy - +2 (circumstance) with creatures of the chaotic or evil subtype',
-          'Diplomatie - +2 (circonstance) avec les créatures du Chaos ou du Mal',
-        ],
-      }),
-      resume_EN: 'Magic may ignore this aspect of your alignment.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
+      ...path('chaotic or evil', 'du Chaos ou du Mal'),
     },
     told('txtCA', {
       id: 7628,
@@ -107,63 +111,37 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       id: 7632,
       nom_EN: 'Damnation/Redemption [Chaotic]',
       nom_FR: 'Damnation/Rédemption [Chaotique]',
-      ...defence,
-      resume_EN: 'Magic may ignore this aspect of your alignment, and your Leadership rises by 1.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement, et votre Prestige augmente de 1.',
+      ...damnation,
     },
     {
       id: 7633,
       nom_EN: 'Damnation/Redemption [Lawful]',
       nom_FR: 'Damnation/Rédemption [Loyale]',
-      ...defence,
-      resume_EN: 'Magic may ignore this aspect of your alignment, and your Leadership rises by 1.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement, et votre Prestige augmente de 1.',
+      ...damnation,
     },
     {
       id: 7635,
       nom_EN: 'Path of Darkness/Path of Light [Evil]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Mauvaise]",
-      ...defence,
-      ...granting('7634,'),
-      ...gives({
-        txtComp: [
-          'Diplomacy - +2 (circumstance) with creatures of the lawful or good subtype',
-          'Diplomatie - +2 (circonstance) avec les créatures de la Loi ou du Bien',
-        ],
-      }),
-      resume_EN: 'Magic may ignore this aspect of your alignment.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
+      ...path('lawful or good', 'de la Loi ou du Bien'),
     },
     {
       id: 7636,
       nom_EN: 'Path of Darkness/Path of Light [Good]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Bonne]",
-      ...defence,
-      ...granting('7634,'),
-      ...gives({
-        txtComp: [
-          'Diplomacy - +2 (circumstance) with creatures of the chaotic or evil subtype',
-          'Diplomatie - +2 (circonstance) avec les créatures du Chaos ou du Mal',
-        ],
-      }),
-      resume_EN: 'Magic may ignore this aspect of your alignment.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement.',
+      ...path('chaotic or evil', 'du Chaos ou du Mal'),
     },
     {
       id: 7637,
       nom_EN: 'Damnation/Redemption [Evil]',
       nom_FR: 'Damnation/Rédemption [Mauvaise]',
-      ...defence,
-      resume_EN: 'Magic may ignore this aspect of your alignment, and your Leadership rises by 1.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement, et votre Prestige augmente de 1.',
+      ...damnation,
     },
     {
       id: 7638,
       nom_EN: 'Damnation/Redemption [Good]',
       nom_FR: 'Damnation/Rédemption [Bonne]',
-      ...defence,
-      resume_EN: 'Magic may ignore this aspect of your alignment, and your Leadership rises by 1.',
-      resume_FR: 'La magie peut ignorer cette composante de votre alignement, et votre Prestige augmente de 1.',
+      ...damnation,
     },
   ]),
   ...choices('Sur', [

@@ -35,7 +35,7 @@ export const ofAnimals: readonly PouvoirRow[] = [
       nom_FR: 'Poils barbelés',
       ...attack,
       resume_EN:
-        'You fling hairs up to 20 ft: a foe that is hit is nauseated for 1d6 rounds (Fortitude negates). Who strikes you in melee without reach is pricked as well (Reflex negates).',
+        'You fling hairs up to 20 ft: a foe that is hit is nauseated for 1d6 rounds (Fortitude negates). Whoever strikes you in melee without reach is pricked as well (Reflex negates).',
       resume_FR:
         "Vous projetez des poils jusqu'à 6 m : l'ennemi touché est nauséeux pendant 1d6 rounds (Vigueur annule). Qui vous frappe au corps à corps sans allonge s'y pique aussi (Réflexes annule).",
     }),

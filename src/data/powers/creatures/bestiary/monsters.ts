@@ -204,7 +204,7 @@ export const ofMonsters: readonly PouvoirRow[] = [
       nom_EN: 'Diseased',
       nom_FR: 'Porteur de maladie',
       resume_EN: 'Whoever loses blood to you has a 10% chance to be exposed to filth fever.',
-      resume_FR: "Qui vous cède du sang a 10 % de chances d'être exposé à la fièvre des marais.",
+      resume_FR: "Qui vous cède du sang a 10% de chances d'être exposé à la fièvre des marais.",
     }),
     told('txtComb', {
       id: 9523,

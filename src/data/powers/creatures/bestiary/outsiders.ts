@@ -585,7 +585,7 @@ export const ofOutsiders: readonly PouvoirRow[] = [
       resume_EN:
         'A move action brings you from the Ethereal Plane; going back takes 2 rd without moving, with 20% then 50% miss chance.',
       resume_FR:
-        'Une action de mouvement vous amène du plan Éthéré ; y retourner prend 2 rd sans bouger, avec 20 % puis 50 % de chances de vous rater.',
+        'Une action de mouvement vous amène du plan Éthéré ; y retourner prend 2 rd sans bouger, avec 20% puis 50% de chances de vous rater.',
     }),
     told('txtComb', {
       id: 9519,
