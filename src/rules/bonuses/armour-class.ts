@@ -8,11 +8,10 @@ import { possessedBody } from '../forms/shape-spells';
 import { half, reached } from '../levels/by-level';
 import { levelIn, ownDomainLevel } from '../levels/level-in';
 import { ranksIn } from '../skills/ranks';
-import { isHelpless } from '../stats/defences';
 import { type BonusRule, bonus } from '../tables/bonuses';
 import { amount, endsWithMark, givesOwnNumber, ifChosen, ownNumber, part, penalty } from '../tables/entries';
 import { blocks, handsOnDuelingSword, hasWeaponInEachHand, staffInUse, strikesNaturally } from './attack-in-use';
-import { hasShield, inLightArmour, lightlyLoaded, wearsArmour } from './worn';
+import { hasShield, inLightArmour, lightlyLoaded, movesAsMonk, wearsArmour } from './worn';
 
 const FIGHT_DEFENSIVELY = 1351;
 const TOTAL_DEFENSE = 1352;
@@ -114,11 +113,6 @@ bonus('CA_par', {
 });
 
 // Other bonuses
-
-/** Without armour, shield and heavy load, neither pinned nor helpless. */
-function movesAsMonk(c: Context): boolean {
-  return lightlyLoaded(c) && !wearsArmour(c) && !hasShield(c) && !c.has(powerIds.pinned) && !isHelpless(c);
-}
 
 function chargePenalty(c: Context): number {
   const fighter = levelIn('fighter', c.record);

@@ -32,8 +32,6 @@ const FAST_MOVEMENT = 3614;
 const FUR_DOMAIN = 166;
 const WINGS_DRAGON_DISCIPLE = 4083;
 
-const landSpeed: NumberRule = unhinderedLandSpeed;
-
 /** The land speed, and more each time that the evolution is taken again. */
 const evolved =
   (evolution: number): NumberRule =>
@@ -75,10 +73,10 @@ bonus('VD_aut', {
 bonus('VD_vol_change', {
   3314: (c) => (c.owns(WINGS_DRAGON_DISCIPLE) && draconicLevel(c) >= 15 ? 90 : 60), // Wings
   5160: (c, _, id) => reached(ownDomainLevel(c, id), { 0: 60, 10: 90 }), // Wings of Air
-  5263: landSpeed, // Flight [Wings]
+  5263: unhinderedLandSpeed, // Flight [Wings]
   5264: (c) => unhinderedLandSpeed(c) + 20 * Math.max(0, timesEvolved(c, FLIGHT) - 2), // Flight [Magic]
   5778: (_, given) => (part(given, 2) === 1 ? 0 : 10), // Divine Vessel
-  6586: landSpeed, // Aspect of the Ki-Rin
+  6586: unhinderedLandSpeed, // Aspect of the Ki-Rin
 });
 
 bonus('vol_man', {
@@ -99,8 +97,8 @@ bonus('vol_man', {
 // Under ground, in water, on walls
 
 bonus('VD_cre_change', {
-  5125: landSpeed, // Earth Glide of oracles
-  6516: landSpeed, // Earth Glide of wizards
+  5125: unhinderedLandSpeed, // Earth Glide of oracles
+  6516: unhinderedLandSpeed, // Earth Glide of wizards
   6372: (c) => 5 * Math.floor(unhinderedLandSpeed(c) / 10), // Earth Glide of sorcerers
   5286: (c) => 5 * Math.floor(unhinderedLandSpeed(c) / 10), // Burrow
 });
@@ -117,18 +115,18 @@ bonus('VD_nag_aut', {
 
 bonus('VD_nag_change', {
   4623: (c) => (c.owns(powerIds.seaborn) ? unhinderedLandSpeed(c) : Math.floor(unhinderedLandSpeed(c) / 2)), // Natural Swimmer
-  5038: landSpeed, // Seamantle
+  5038: unhinderedLandSpeed, // Seamantle
   ...each<NumberRule>([5157, 5159], (c, _, id) => (ownDomainLevel(c, id) >= 7 ? 60 : 0)), // Fluid Travel
   5265: evolved(SWIM), // Swim
   5866: (c, _, id) => (swimsWithout(c, id) ? 0 : 20), // Terrain Dominance [Water]
   6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 15 ? 60 : 9), // Aquatic Adaptation
   6508: (c) => (levelIn('wizard', c.record) >= 10 ? unhinderedLandSpeed(c) : 0), // Water Supremacy
-  6584: landSpeed, // Aspect of the Carp
+  6584: unhinderedLandSpeed, // Aspect of the Carp
 });
 
 bonus('VD_esc_change', {
   5261: evolved(CLIMB), // Climb
-  6588: landSpeed, // Aspect of the Monkey
+  6588: unhinderedLandSpeed, // Aspect of the Monkey
 });
 
 // A monk who takes on an aspect flies, swims or climbs as fast as he runs.

@@ -2,9 +2,11 @@
 
 import { armourGrades } from '../../model/ids/grades';
 import { loads } from '../../model/ids/loads';
+import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
-import { equippedItem } from '../items/worn-gear';
+import { equippedItem, movesFreely } from '../items/worn-gear';
 import { calCAbou } from '../stats/armour';
+import { isHelpless } from '../stats/defences';
 
 export function wearsArmour(c: Context): boolean {
   return c.record.typ_armure_portee > armourGrades.none;
@@ -16,6 +18,11 @@ export function inLightArmour(c: Context): boolean {
 
 export function lightlyLoaded(c: Context): boolean {
   return c.record.charge_transportee <= loads.light;
+}
+
+/** Without armour, shield and heavy load, neither pinned nor helpless. */
+export function movesAsMonk(c: Context): boolean {
+  return movesFreely(c) && !c.has(powerIds.pinned) && !isHelpless(c);
 }
 
 export function hasShield(c: Context): boolean {

@@ -3,7 +3,7 @@
 import { evolutionIds } from '../../model/ids/evolutions';
 import { powerIds } from '../../model/ids/powers';
 import { entriesOf } from '../../text/id-lists';
-import { bilingual, languageSuffix } from '../../text/language';
+import { languageSuffix } from '../../text/language';
 import { convTaiName } from '../../text/units';
 import type { Context } from '../context';
 import { abilityCode, ownCode } from '../creatures/coded-abilities';
@@ -103,10 +103,9 @@ function moved(t: PowerTextContext, code: string, sizeWord: string): string {
   if (code === '') return '';
   const [weapons, distance] = code.split('_');
   const names = weapons.split('/').filter(Boolean);
-  const feet = Number(distance) || 0;
   return [
     names.map((item) => weaponName(t, item)).join('/'),
-    `${bilingual([feet, Math.floor(feet / 5) * 1.5], t.language)} ${t.said('ft')}`,
+    t.feet(Number(distance) || 0),
     `${t.said(sizeWord)} ${sizeName(t, t.c.record.typ_taille_temp)}`,
   ].join(', ');
 }

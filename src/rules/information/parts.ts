@@ -85,7 +85,6 @@ export function dc(given: Figure): Part {
   return (t) => t.dc(figureOf(given, t));
 }
 
-/** A word with an ordinal: "level 3rd" */
 /** "level 3rd" */
 export function ofLevel(given: Figure): Part {
   return (t) => {

@@ -13,10 +13,12 @@ import { numRacToLan } from '../../text/vocabulary';
 import { powersIn } from '../powers-in';
 import { choicesOf } from '../texts/choices';
 import { detailsOfArcana } from './class-options/arcana';
+import { add } from './class-options/features';
 import type { Answer, Answers, Details } from './class-options/option';
 import { detailsOfRevelations } from './class-options/oracles';
 import { detailsOfTalents } from './class-options/rogue-talents';
 import {
+  arcaneBonds,
   type Choices,
   castingClasses,
   chosenFor,
@@ -275,7 +277,17 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
         isPouIn(level.powers, schoolFeats[spell.ecole]) && !isPouIn(chosenFor('speMag', level), spell.id),
     ),
   ),
-  7841: sets('etrangeHeritage_1', 'Bloodline', otherBloodlines), // Eldritch Heritage
+  // Eldritch Heritage
+  7841: {
+    questions: [
+      { title: ['Bloodline'], choices: otherBloodlines },
+      { title: ['Arcane Bond'], choices: arcaneBonds },
+    ],
+    keep(level, [bloodline, bond]) {
+      level.record.etrangeHeritage_1 = Number(bloodline);
+      add(level, bond);
+    },
+  },
   7842: addsTo('etrangeHeritage_2', 'Bloodline Power', heritagePowers([2, 3])), // Eldritch Heritage, Improved
   7843: sets('etrangeHeritage_3', 'Bloodline Power', heritagePowers([2, 3, 4])), // Eldritch Heritage, Greater
   // Evolved Familiar

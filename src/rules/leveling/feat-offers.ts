@@ -1,6 +1,8 @@
 /** What can be chosen for a feat. What was answered before may narrow it. */
 
 import { labelText } from '../../app/language';
+import type { Domaine } from '../../model/domaine';
+import { domainIds } from '../../model/ids/domains';
 import { evolutionIds } from '../../model/ids/evolutions';
 import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
@@ -27,6 +29,7 @@ import { maxNivSorts } from '../spells/spells-per-day';
 import { type Choice, choicesOf, countedChoices } from '../texts/choices';
 import { attackNames, energyNames } from '../texts/evolution-names';
 import type { Answers, OptionChoice } from './class-options/option';
+import { schoolPowers } from './class-options/plain-choices';
 import type { NewLevel } from './new-level';
 
 export type Choices = (level: NewLevel, answers: Answers) => readonly OptionChoice[];
@@ -157,10 +160,11 @@ export const skillsThat =
 
 // Bloodlines
 
-/** Whether the character has Skill Focus in the skill of a bloodline. */
-function hasFocusFor(bloodline: { competences: string }, { powers }: NewLevel): boolean {
-  const skill = Competences_leveling.getById(Number.parseInt(bloodline.competences, 10));
-  return powersIn(powers).some((power) => power.nom_EN === `Skill Focus [${skill?.nom_EN}]`);
+/** Whether the character has Skill Focus in the skill of a bloodline; that of the Arcane one is any field of knowledge. */
+function hasFocusFor({ id, competences }: Domaine, { powers }: NewLevel): boolean {
+  const skill = Competences_leveling.getById(Number.parseInt(competences, 10));
+  const focus = id === domainIds.arcaneBloodline ? 'Skill Focus [Knowledge (' : `Skill Focus [${skill?.nom_EN}]`;
+  return powersIn(powers).some((power) => power.nom_EN.startsWith(focus));
 }
 
 export const otherBloodlines: Choices = (level) => {
@@ -171,6 +175,13 @@ export const otherBloodlines: Choices = (level) => {
   return choicesOf(open, level.language);
 };
 
+/** What the Arcane bloodline begins with, for who has none of them. */
+export const arcaneBonds: Choices = ({ powers, language }, [bloodline]) => {
+  const bonds = powersIn([powerIds.arcaneBondWithFamiliar, powerIds.arcaneBondWithObject]);
+  const isOpen = bloodline === domainIds.arcaneBloodline && !bonds.some(({ id }) => isPouIn(powers, id));
+  return isOpen ? choicesOf(bonds, language) : [];
+};
+
 /** The powers of the bloodline that Eldritch Heritage opened. */
 export const heritagePowers =
   (steps: readonly (2 | 3 | 4)[]): Choices =>
@@ -178,7 +189,9 @@ export const heritagePowers =
     const { character, record, powers, language } = level;
     const before = Number(getValBazChp(character?.option_baz ?? '', 'etrangeHeritage_1'));
     const bloodline = Domaines.getById(before || record.etrangeHeritage_1);
-    const offered = powersIn(steps.map((step) => bloodline?.[`pou${step}`] ?? '').join(''));
+    const ofSteps = powersIn(steps.map((step) => bloodline?.[`pou${step}`] ?? '').join(''));
+    const isSchoolOpen = bloodline?.id === domainIds.arcaneBloodline && steps.includes(4);
+    const offered = isSchoolOpen ? [...ofSteps, ...powersIn(schoolPowers)] : ofSteps;
     const had = idSet(powers + chosenFor('etrangeHeritage_2', level));
     return choicesOf(
       offered.filter((power) => !had.has(power.id)),

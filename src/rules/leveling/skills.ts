@@ -48,7 +48,7 @@ function languagesGained(level: NewLevel): number {
 }
 
 /** Nobody is too dull for one point a level. */
-const ofClass = (classe: Classe | undefined, modifier: number) => Math.max(1, (classe?.PC ?? 0) + modifier);
+const pointsALevel = (classe: Classe | undefined, modifier: number) => Math.max(1, (classe?.PC ?? 0) + modifier);
 
 /** A higher Intelligence counts for the levels before, too. */
 function pointsForEarlierLevels(level: NewLevel): number {
@@ -57,7 +57,7 @@ function pointsForEarlierLevels(level: NewLevel): number {
   if (!character || modifier <= before) return 0;
   return classSlots.reduce((sum, slot) => {
     const classe = Classes.getById(character[`classe${slot}`]);
-    return sum + character[`classe${slot}_niv`] * (ofClass(classe, modifier) - ofClass(classe, before));
+    return sum + character[`classe${slot}_niv`] * (pointsALevel(classe, modifier) - pointsALevel(classe, before));
   }, 0);
 }
 
@@ -65,7 +65,7 @@ function pointsOf(level: NewLevel): number {
   const { character, classe, record } = level;
   const isSkilled = isPouIn(character?.pouvoirs_du_perso_base ?? record.traits_raciaux, SKILLED);
   const chosen = (isSkilled ? 1 : 0) + record.bonpc_pred1 + record.bonpc_pred2;
-  return ofClass(classe, intelligence(level).modifier) + chosen + pointsForEarlierLevels(level);
+  return pointsALevel(classe, intelligence(level).modifier) + chosen + pointsForEarlierLevels(level);
 }
 
 /** A secret of the loremaster gives four ranks in one skill: its power has the skill's id behind this one. */

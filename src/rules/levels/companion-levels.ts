@@ -10,9 +10,11 @@ import { powerIds } from '../../model/ids/powers';
 import type { NouveauPerso } from '../../model/nouveau-perso';
 import { Perso } from '../../model/perso';
 import { Archetypes } from '../../store/archetypes';
+import { getValBazChp } from '../../text/bazar';
 import { Context } from '../context';
 import { idSet } from '../id-sets';
 import { findNivArch, findNivCla } from './class-levels';
+import { heritageLevel } from './feature-levels';
 import { calcNivDestrier, calcNivRev } from './option-levels';
 
 interface Master {
@@ -111,6 +113,13 @@ const familiarTerms: Terms = [
   [7674, (master) => masterLevelIn(master, magus)],
 ];
 
+/** Eldritch Heritage counts the levels of all classes, so nothing adds to it. */
+function levelByHeritage({ character, classTaken, has }: Master): number {
+  const bloodline = Number(getValBazChp(character?.option_baz ?? '', 'etrangeHeritage_1'));
+  if (!character || bloodline !== domainIds.arcaneBloodline || !has(powerIds.arcaneBondWithFamiliar)) return 0;
+  return heritageLevel(character.niveau + (classTaken ? 1 : 0), has);
+}
+
 function sumOf(terms: Terms, master: Master): number {
   return terms.reduce((sum, [power, level]) => sum + (master.has(power) ? level(master) : 0), 0);
 }
@@ -157,7 +166,8 @@ export function getUpComAni(character: Perso, classId: number): boolean {
 }
 
 export function calcNivFamilier(character: Perso | undefined, classTaken = 0, gained = ''): number {
-  return sumOf(familiarTerms, masterOf(character, classTaken, gained));
+  const master = masterOf(character, classTaken, gained);
+  return Math.max(sumOf(familiarTerms, master), levelByHeritage(master));
 }
 
 Perso.alwaysRules({

@@ -27,6 +27,11 @@ const FIRST_ROBE_OF_ARCANE_HERITAGE = 7120;
 const isBloodline = (id: number) => id >= FIRST_BLOODLINE && id <= LAST_BLOODLINE;
 const isDraconic = (id: number) => id >= domainIds.firstDraconicBloodline && id <= LAST_DRACONIC_BLOODLINE;
 
+/** What counts for the bloodline of Eldritch Heritage: all levels but two, and in the end all. */
+export function heritageLevel(level: number, owns: (power: number) => boolean): number {
+  return owns(GREATER_ELDRITCH_HERITAGE) ? level : Math.max(0, level - 2);
+}
+
 /** The best level over the bloodlines given (one id or a list). */
 export function calcNivLignage(c: Context, bloodlines: number | string, withBorrowed = true): number {
   const borrowed = withBorrowed && c.has(powerIds.sanguineElixir) ? c.variable(powerIds.sanguineElixir) : '';
@@ -41,7 +46,7 @@ export function calcNivLignage(c: Context, bloodlines: number | string, withBorr
       else if (borrowed !== '' && id === Number(getValSlCode(borrowed, 3))) {
         const given = Number(getValSlCode(borrowed, 2));
         level = Math.max(0, Number(getValSlCode(borrowed, 1)) === 0 ? Math.min(given, c.level) : given);
-      } else if (id === heritage) level = c.owns(GREATER_ELDRITCH_HERITAGE) ? c.level : Math.max(0, c.level - 2);
+      } else if (id === heritage) level = heritageLevel(c.level, (power) => c.owns(power));
       if (isDraconic(id) && c.owns(powerIds.firstBloodOfDragons + id - domainIds.firstDraconicBloodline))
         level += findNivCla(c.record, classIds.dragonDisciple);
       if (level > 0 && isBloodline(id) && c.has(FIRST_ROBE_OF_ARCANE_HERITAGE + id - FIRST_BLOODLINE)) level += 4; // Run: 7120-7158

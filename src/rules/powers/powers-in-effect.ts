@@ -70,11 +70,10 @@ function constantAbilities(being: Being): string {
   return listOf(entries.map((entry) => entry.replace(/[dmno].*/, '')));
 }
 
-const RAGES = '10,3,';
 /** Powers that hold off others for as long as they last. */
 const suppressing: readonly (readonly [power: number, suppressed: string])[] = [
-  [3073, RAGES],
-  [6020, '3,'],
+  [3073, '10,3,'], // Calm Emotions: Inspire Courage, Rage
+  [6020, '3,'], // Ragecaster: Rage
   [2659, '1295,1272,1288,'], // Remove Fear: Shaken, Frightened, Panicked
   [2670, '1304,'], // Death Ward: Negative Levels
 ];

@@ -63,7 +63,7 @@ function healingOf({ record, said }: Context): readonly [string, string] {
 }
 
 /** The hit points at which the creature is dead. Without any Constitution left it dies, however many it has. */
-export function deathOf({ record }: Context): number {
+function deathOf({ record }: Context): number {
   return record.constitution_temp === 0 ? Number.POSITIVE_INFINITY : record.valeur_pv_mort;
 }
 

@@ -89,7 +89,7 @@ situational('txtComb', {
   }),
   // Channel Negative Energy
   5376: () => [
-    'Channel Negative Energy - cost two uses of touch of corruption.',
+    'Channel Negative Energy - costs two uses of touch of corruption.',
     "Canalisation d'énergie négative - coûte deux utilisations de toucher de corruption.",
   ],
   // Channel Positive Energy

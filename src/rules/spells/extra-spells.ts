@@ -102,7 +102,10 @@ const sources: Readonly<Record<number, { from: (spellLevel: number) => number; s
     from: (level) => 2 * level - 1,
     spells: (c, level) => spellOf(c.record.domaine_pre1, level) + spellOf(c.record.domaine_pre2, level),
   },
-  [classIds.paladin]: { from: () => 0, spells: (c, level) => spellOf(c.character?.domaine_pal ?? 0, level) },
+  [classIds.paladin]: {
+    from: (level) => 3 * level + 1,
+    spells: (c, level) => (level <= 4 ? spellOf(c.character?.domaine_pal ?? 0, level) : ''),
+  },
   [classIds.oracle]: { from: (level) => (level === 1 ? 1 : 2 * level), spells: ofOracles },
   [classIds.witch]: { from: (level) => 2 * level, spells: ofWitches },
   [classIds.hunter]: {

@@ -32,8 +32,8 @@ function byDomains(slots: DaySlots, spell: Pouvoir, level: number): Refusal | un
   const { c, classe } = slots;
   if (!hasDomainSlot(c, classe.id)) return undefined;
   const ofDomain = (other: Pouvoir) => slots.levelInDomain(other, level) !== undefined;
-  const needsSlot = (other: Pouvoir) =>
-    ofDomain(other) && levelForClass(other, classe.id) !== slots.levelInDomain(other, level);
+  const isOnOwnList = (other: Pouvoir) => (levelForClass(other, classe.id) ?? Number.POSITIVE_INFINITY) <= level;
+  const needsSlot = (other: Pouvoir) => ofDomain(other) && !isOnOwnList(other);
   const others = slots.prepared(level).map((row) => row.spell);
   if (needsSlot(spell) && others.some(needsSlot)) return 'Only one slot of this level takes domain spells.';
   const isFilled = ofDomain(spell) || others.some(ofDomain);

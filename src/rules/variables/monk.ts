@@ -1,12 +1,8 @@
 import { archetypeIds } from '../../model/ids/archetypes';
-import { armourGrades } from '../../model/ids/grades';
-import { loads } from '../../model/ids/loads';
 import { powerIds } from '../../model/ids/powers';
-import type { Context } from '../context';
-import { movesFreely } from '../items/worn-gear';
+import { lightlyLoaded, movesAsMonk, wearsArmour } from '../bonuses/worn';
 import { half } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
-import { isHelpless } from '../stats/defences';
 import { each } from '../tables/bonuses';
 import {
   atLeast,
@@ -27,9 +23,6 @@ const strikesPerDay = monk((level, c) => level + Math.floor((c.level - level) / 
 const EXTRA_KI = 1397;
 const MORE_STUNNING_FISTS = 5321;
 
-const lightlyLoaded = ({ record }: Context) =>
-  record.charge_transportee <= loads.light && record.typ_armure_portee === armourGrades.none;
-
 variables(
   each([3624, 6566, 6567, 6587, 6596, 6601], monk(level)), // Wholeness of Body, Ki Sacrifice, True Sacrifice ...
   each([5439, 5492], monk(stepsOnAir)), // Spider Step, Cloud Step
@@ -49,11 +42,8 @@ variables(
       );
     },
     // AC Bonus
-    3613: monk((level, c) => {
-      const isFree = movesFreely(c) && !c.has(powerIds.pinned) && !isHelpless(c);
-      return isFree ? c.modifier('sagesse') + Math.floor(level / 4) : 0;
-    }),
-    3614: monk((level, c) => (lightlyLoaded(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement
+    3613: monk((level, c) => (movesAsMonk(c) ? c.modifier('sagesse') + Math.floor(level / 4) : 0)),
+    3614: monk((level, c) => (lightlyLoaded(c) && !wearsArmour(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement
     // Ki Pool
     3617: monk((level, c) => {
       const counted = level + (c.has(powerIds.necklaceOfKiSerenity) ? 4 : 0);

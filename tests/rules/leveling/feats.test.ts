@@ -1,9 +1,12 @@
 import { describe, expect, it } from 'vitest';
+import type { Perso } from '../../../src/model/perso';
 import { Pouvoir } from '../../../src/model/pouvoir';
 import { featChoices } from '../../../src/rules/leveling/feat-choices';
 import { canPick, canTake, featsLeft, featsToPick } from '../../../src/rules/leveling/feats';
+import { addLevel } from '../../../src/rules/leveling/further-level';
 import type { NewLevel } from '../../../src/rules/leveling/new-level';
 import { isRempCond } from '../../../src/rules/prerequisites';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { Pouvoirs } from '../../../src/store/powers';
 import { character, type More } from '../character';
 import { firstLevel, nextLevel } from './new-level';
@@ -146,6 +149,26 @@ describe('what a feat is taken for', () => {
     keep(level, 7841, celestial);
     expect(level.record.etrangeHeritage_1).toBe(celestial);
     expect(ask(level, 7842).toSorted()).toEqual(powers);
+  });
+
+  it('the Arcane bloodline with the bond that it begins with, and with a school in the end', () => {
+    const [arcane, familiar, bondedObject, metamagicAdept] = [95, 3361, 1, 3362];
+    const focus = feat('Skill Focus [Knowledge (Planes)]').id;
+    const level = nextLevel('human barbarian 2', {}, { owns: [focus] });
+    expect(ask(level, 7841)).toContain(arcane);
+    expect(ask(level, 7841, arcane).toSorted()).toEqual([bondedObject, familiar]);
+    const perso = level.character as Perso;
+    addLevel(perso, keep(level, 7841, arcane, familiar));
+    recalculate(perso);
+    expect(perso.familier_niv).toBe(1);
+
+    const later = nextLevel(
+      'human barbarian 16',
+      {},
+      { owns: [bondedObject, focus, metamagicAdept], with: { option_baz: `__etrangeHeritage_1:${arcane}__` } },
+    );
+    expect(ask(later, 7841, arcane)).toEqual([]);
+    expect(ask(later, 7843)).toHaveLength(8);
   });
 
   it('each time it is taken, another kind of creature', () => {

@@ -7,6 +7,7 @@ const DRUID = 3;
 const SORCERER = 4;
 const CLERIC = 9;
 const RANGER = 10;
+const WITCH = 17;
 
 it.each<[string, Partial<Perso>, Partial<Perso>]>([
   ["a druid's companion", { classe1: DRUID, pouvoirs_du_perso: '3241,' }, { compagnon_animal_niv: 5, familier_niv: 0 }],
@@ -27,6 +28,16 @@ it.each<[string, Partial<Perso>, Partial<Perso>]>([
     'others of the class have none',
     { classe1: SORCERER, lignage: 88, pouvoirs_du_perso: '3361,' },
     { familier_niv: 0 },
+  ],
+  [
+    'but by Eldritch Heritage all levels but two count',
+    { classe1: SORCERER, lignage: 88, pouvoirs_du_perso: '3361,', option_baz: '__etrangeHeritage_1:95__' },
+    { familier_niv: 3 },
+  ],
+  [
+    "... and add nothing to a witch's",
+    { classe1: WITCH, pouvoirs_du_perso: '58,3361,', option_baz: '__etrangeHeritage_1:95__' },
+    { familier_niv: 5 },
   ],
 ])('%s', (_, who, levels) => {
   expect(new Perso({ classe1_niv: 5, ...who })).toMatchObject(levels);

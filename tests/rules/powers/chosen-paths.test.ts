@@ -15,6 +15,7 @@ import { sortsSupDom } from '../../../src/rules/spells/extra-spells';
 import { calcNbSortsCla } from '../../../src/rules/spells/spells-per-day';
 import { Domaines } from '../../../src/store/domains';
 import { Pouvoirs } from '../../../src/store/powers';
+import { range } from '../../../src/text/sequences';
 import { character, type More } from '../character';
 import { firstLevel, nextLevel } from '../leveling/new-level';
 import { textOf } from '../sheet/text';
@@ -69,6 +70,15 @@ describe('domains', () => {
   it('a subdomain replaces some spells of its domain', () => {
     const growth = contextOf(character('human cleric 3', domain(233)));
     expect([1, 2].map((level) => sortsSupDom(growth, level, growth.record.classe1))).toEqual(['1165,', '1036,']);
+  });
+
+  it.each([
+    [7, 2],
+    [20, 4],
+  ])('a sacred servant of level %i knows those of a domain up to spell level %i', (level, highest) => {
+    const servant = contextOf(character(`human paladin ${level}`, { owns: [6618], with: { domaine_pal: 26 } }));
+    const known = range(1, 9).filter((spellLevel) => sortsSupDom(servant, spellLevel, servant.record.classe1));
+    expect(known).toEqual(range(1, highest));
   });
 
   it('Purity protects from all four alignments', () => {

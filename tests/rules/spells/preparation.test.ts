@@ -113,6 +113,16 @@ it('a domain spell with metamagic takes the domain slot, too', () => {
   ]);
 });
 
+it('a domain spell that the class has at a higher level takes any slot there', () => {
+  const [darkness, blindness] = [26, 2861];
+  const cleric = first('human cleric 7, Wis 16', { with: { domaine_pre1: darkness } });
+  expect(prepareAll(cleric, 3, [blindness, blindness])).toEqual([undefined, undefined]);
+  expect(prepareAll(cleric, 2, [blindness, blindness])).toEqual([
+    undefined,
+    'Only one slot of this level takes domain spells.',
+  ]);
+});
+
 it('a magus prepares as many spells outside its book as its Intelligence allows', () => {
   const fields = { grimoire1: `${missile},` };
   const magus = first('human magus 4, Int 12', { owns: [7659], with: fields });

@@ -62,6 +62,14 @@ it.each<[string, number, number, string, Line?, Who?]>([
   expect(text(told)).toBe(expected);
 });
 
+const [EMPOWER, MAXIMIZE] = [1084, 1091];
+
+it.each([EMPOWER, MAXIMIZE])('metamagic changes what a geyser deals, not how wide it is: %i', (feat) => {
+  const c = creature({ levels: { 4: 9 } });
+  const amounts = varNumSort(c, 5036, { level: 9, metamagic: [feat] });
+  expect(spellInformation(c, 5036, amounts, ofClass)).toContain(' 20-ft emanation');
+});
+
 it('a French text measures in metres and kilograms', () => {
   const c = creature({ record: { langue: 'francais' } });
   const told = (spell: number, level: number) => spellInformation(c, spell, { amount: '', level }, ofClass);

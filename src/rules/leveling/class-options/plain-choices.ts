@@ -53,8 +53,10 @@ export const curesOrWounds = onePower(
   'Automatic Cure/Inflict Spells',
   textsWithValues({ 'Cure Spells': 6026, 'Inflict Spells': 6027 }),
 );
+/** School Power, for each school of magic. */
+export const schoolPowers = range(3365, 3372);
 export const schoolPower = onePower(3363, 'lev3_ecolePriv', 'School Power', (level) =>
-  byParameter(powersIn(range(3365, 3372)), level),
+  byParameter(powersIn(schoolPowers), level),
 );
 export const pointBlankMaster = onePower(
   6555,

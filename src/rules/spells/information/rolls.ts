@@ -71,8 +71,8 @@ spellNotes(
       `${likeWith(DETERMINATION_ARMOR) ? `${said('when you reach 0 or fewer hp')}, ` : ''}${amount} ${said('hp')}`, // Breath of Life
     4400: ({ amount, said }) => `${amount}, ${said('range: 100 ft')}`, // Untold: 4400
     // Geyser
-    5036: ({ first, second, said, language, length }) => {
-      const radius = length(5 * Number.parseInt(second, 10));
+    5036: ({ first, second, level, said, language, length }) => {
+      const radius = length(5 * half(level));
       const area = bilingual([`${radius}-ft emanation`, `&eacute;manation de ${radius} m`], language);
       return `${first} ${said('fire')} ${said('and')} ${second} ${said('dam.')}, ${area}`;
     },
