@@ -1,18 +1,17 @@
 /** The attacks that a character or creature makes of its own, by number: what was put together for it. */
 
-import { attackCodeAt } from '../../model/numbered-fields';
+import { attackCodeAt, hasOwnAttacks } from '../../model/numbered-fields';
 import { weaponOf } from '../../store/items';
 import { type AttackCode, attackTypes, readAttack } from '../../text/attack-code';
 import type { Context } from '../context';
-import { weaponsInHand } from '../items/weapons-in-hand';
+import { weaponAtHand } from '../items/weapons-in-hand';
 import { handsFor } from './attack-editing';
-import { optionNumbers } from './attack-options';
 import { genCodeAtt } from './defined-attack';
 import { changeMetaAtt } from './shape-attacks';
 
 /** A plain attack with the first weapon in hand. */
 function attackInHand(c: Context): AttackCode | undefined {
-  const weapon = weaponsInHand(c.record).find(({ id }) => weaponOf(id)?.nat === false);
+  const weapon = weaponAtHand(c.record);
   if (!weapon) return undefined;
   const type = weaponOf(weapon.id)?.distance_uniquement ? attackTypes.ranged : attackTypes.oneWeapon;
   const held = { item: weapon.id, ammunition: 0, trained: false, powers: [] };
@@ -23,7 +22,7 @@ function attackInHand(c: Context): AttackCode | undefined {
 export function attackAt(c: Context, number: number): AttackCode | undefined {
   const code = attackCodeAt(c.record, number);
   if (code !== '' || c.character?.att_utilisee !== number) return readAttack(code);
-  return optionNumbers.some((other) => attackCodeAt(c.record, other) !== '') ? undefined : attackInHand(c);
+  return hasOwnAttacks(c.record) ? undefined : attackInHand(c);
 }
 
 /** The attack as far as it can be made now. */

@@ -3,9 +3,8 @@
 import { classIds } from '../../model/ids/classes';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
-import { attackCodeInUse } from '../../model/numbered-fields';
-import type { Context } from '../context';
-import { isFalcataAndBuckler } from '../items/falcata-and-buckler';
+import { areFalcatasAndBucklers } from '../items/falcata-and-buckler';
+import { itemsInUse } from '../items/weapons-in-hand';
 import { halfAtLeast1, reached } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
@@ -80,12 +79,8 @@ bonus('intimidation', {
 
 // Movement
 
-function duelsWithFalcata({ record }: Context): boolean {
-  return isFalcataAndBuckler(attackCodeInUse(record));
-}
-
 bonus('acrobaties', {
-  7556: (c) => (hasShield(c) && duelsWithFalcata(c) ? 2 : 0), // Taldan Duelist
+  7556: (c) => (hasShield(c) && areFalcatasAndBucklers(itemsInUse(c.record)) ? 2 : 0), // Taldan Duelist
 });
 
 toAll(['acrobaties', 'vol'], {

@@ -1,6 +1,8 @@
 import type { Being } from '../../model/being';
+import { attackCodeInUse, hasOwnAttacks } from '../../model/numbered-fields';
 import type { Objet } from '../../model/objet';
-import { Objets } from '../../store/items';
+import { Objets, weaponOf } from '../../store/items';
+import { readAttack } from '../../text/attack-code';
 import { getValBazChp } from '../../text/bazar';
 
 /** Whether an attack code, whose weapons stand between "///", strikes with a shield. */
@@ -15,6 +17,19 @@ export function weaponsInHand(record: Being): Objet[] {
   return weaponSlots
     .map((slot) => Objets.getById(record[`objets_equipes_arme${slot}`]))
     .filter((item) => item !== undefined);
+}
+
+/** What a character strikes with until its player puts an attack together. */
+export function weaponAtHand(record: Being): Objet | undefined {
+  return weaponsInHand(record).find(({ id }) => weaponOf(id)?.nat === false);
+}
+
+/** The items that the attack in use is made with. */
+export function itemsInUse(record: Being): number[] {
+  const attack = readAttack(attackCodeInUse(record));
+  if (attack) return attack.weapons.map(({ item }) => item);
+  const weapon = hasOwnAttacks(record) ? undefined : weaponAtHand(record);
+  return weapon ? [weapon.id] : [];
 }
 
 /** The best enhancement among the furious weapons in hand. */

@@ -7,9 +7,9 @@ import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { suppressibleSlots } from '../../model/tables/equipment-slots';
 import type { Context } from '../context';
 import { meldsGear } from '../forms/shape';
-import { isFalcataAndBuckler } from '../items/falcata-and-buckler';
+import { areFalcatasAndBucklers } from '../items/falcata-and-buckler';
 import { armourBonus } from '../items/protection';
-import { isBash } from '../items/weapons-in-hand';
+import { isBash, itemsInUse } from '../items/weapons-in-hand';
 import { type GearSlot, hasAbility, wornItem } from '../items/worn-gear';
 import { highest } from '../tables/stacking';
 import { calCAbou } from './armour';
@@ -58,9 +58,9 @@ const IMPROVED_SHIELD_BASH = 1459;
 const TALDAN_DUELIST = 7556;
 
 function shieldOf(c: Context, shield: Objet, enhancement: number): number {
-  const attack = attackCodeInUse(c.record);
-  if (isBash(attack) && !c.hasFeat(IMPROVED_SHIELD_BASH)) return 0;
-  return calCAbou(c, shield, enhancement) + (c.owns(TALDAN_DUELIST) && isFalcataAndBuckler(attack) ? 1 : 0);
+  if (isBash(attackCodeInUse(c.record)) && !c.hasFeat(IMPROVED_SHIELD_BASH)) return 0;
+  const isDuel = c.owns(TALDAN_DUELIST) && areFalcatasAndBucklers(itemsInUse(c.record));
+  return calCAbou(c, shield, enhancement) + (isDuel ? 1 : 0);
 }
 
 const protectionBy = { armure: armourOf, bouclier: shieldOf };

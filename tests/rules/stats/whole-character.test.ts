@@ -49,6 +49,7 @@ it.each([
 const [leatherPlus2, breastplatePlus1, buckler, duelingSword, quarterstaffPlus2] = [1693, 1677, 1633, 4251, 1075];
 const [fightDefensively, combatExpertise, charge, mountedCharge] = [1351, 1377, 5001, 5002];
 const [dodge, savageCharge, steelNet, activeDefense, duelingMastery] = [1372, 6449, 7369, 6483, 7573];
+const [taldanDuelist, falcata] = [7556, 94];
 const [haste, mageArmor, magicVestment, wildShape, wolf] = [866, 1146, 2640, 2825, 1009];
 const [blinded, flatFooted, helpless, paralyzed] = [1268, 1291, 1294, 1289];
 
@@ -75,6 +76,8 @@ it.each<[string, string, More, string]>([
   ['two fists are no weapons to parry with', 'human fighter 1', { owns: [1343], with: armed(items.unarmedStrike, items.unarmedStrike) }, '10, touch 10'],
   ['a duelling sword shields its master', 'human fighter 6', { owns: [duelingMastery], with: armed(duelingSword) }, '12, touch 10'],
   ['a duelling sword in hand is the attack in use', 'human fighter 6', { owns: [duelingMastery], worn: { arme1: duelingSword } }, '12, touch 10'],
+  ['and so is a falcata, which goes with a buckler', 'human fighter 6', { owns: [taldanDuelist], worn: { arme1: falcata, bouclier: buckler } }, '12, touch 10'],
+  ['but not with claws', 'human fighter 6', { owns: [taldanDuelist], worn: { bouclier: buckler }, with: { att1: attackCode({ natural: [items.claws] }) } }, '11, touch 10'],
   ['a staff shields a magus as far as it is enchanted', 'human magus 13', { owns: [8309], with: armed(quarterstaffPlus2) }, '15, touch 10'],
   ['a duelist with a buckler has no canny defence', 'human fighter 6 duelist 9, Int 16', { worn: { bouclier: buckler } }, '11, touch 10'],
   ['naked courage lets a barbarian dodge', 'human barbarian 9', { with: { arch1: 1 } }, '13, touch 12'],
