@@ -34,11 +34,12 @@ export function genCodeAttMorMag(c: Context, itemId: number): NaturalGroup[] {
   }
   greater = Math.min(greater, count);
   lesser = Math.min(lesser, count - greater);
-  return [
+  const groups = [
     { count: greater, enhancement: Math.min(most, Math.floor(bonus / 4)) },
     { count: lesser, enhancement: 1 },
     { count: count - greater - lesser, enhancement: 0 },
   ].filter((group) => group.count > 0);
+  return groups.map((group, place) => ({ ...group, isFirst: place === 0 }));
 }
 
 /** Whether one of the spells is at work on a natural weapon. */

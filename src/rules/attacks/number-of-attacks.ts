@@ -20,7 +20,7 @@ function strikesOnce(s: Strike): boolean {
 
 function iterativeAttacks(s: Strike): number {
   const { c, place } = s;
-  if (strikesOnce(s)) return s.isNatural && place === 1 && c.owns(powerIds.multiattackSecondAttack) ? 2 : 1;
+  if (strikesOnce(s)) return s.isNatural && !s.isLater && c.owns(powerIds.multiattackSecondAttack) ? 2 : 1;
   if (isSlow(s) || s.uses(modes.doublestrike)) return 1;
   if (place > 1 && !c.owns(powerIds.superiorTwoWeaponFighting)) return offHandAttacks(s);
   return Math.min(Math.max(1, Math.ceil(s.baseAttack / 5)), mostIterative);
@@ -55,7 +55,7 @@ function isQuickerThanFirst(s: Strike): boolean {
 
 function extraAttacks(s: Strike): number {
   if (!(s.isNatural || s.isManufactured) || isSlow(s) || s.uses(modes.doublestrike)) return 0;
-  if (s.place > 1) return isQuickerThanFirst(s) ? 1 : 0;
+  if (s.isLater) return isQuickerThanFirst(s) ? 1 : 0;
   const reasons = [
     isFast(s),
     s.isOfRace('Cobra de mithral'),

@@ -20,6 +20,8 @@ import { isImprovised, weaponUsed } from './weapon-used';
 export interface NaturalGroup {
   count: number;
   enhancement: number;
+  /** Of one weapon, the best group comes first. */
+  isFirst: boolean;
 }
 
 const LONGSWORD_ITEM = 58;
@@ -172,6 +174,11 @@ export class Strike {
   get naturalCount(): number {
     if (!this.isNatural) return 0;
     return this.isSingle ? 1 : (this.group?.count ?? this.weapon.nat_nb);
+  }
+
+  /** Whether the attack has begun with another weapon, or with better claws of the same kind. */
+  get isLater(): boolean {
+    return this.place > 1 || this.group?.isFirst === false;
   }
 
   get naturalEnhancement(): number {

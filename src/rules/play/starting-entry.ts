@@ -6,6 +6,7 @@ import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { weaponOf } from '../../store/items';
 import { range } from '../../text/sequences';
+import { genAutoAtt } from '../attacks/automatic-attacks';
 import { naturalWeaponsOf } from '../attacks/creature-attacks';
 import { oracleCurses } from '../bonuses/granted-powers';
 import type { Context } from '../context';
@@ -35,8 +36,9 @@ const figureOf = (feature: number) => (c: Who) =>
   Math.max(1, firstNumber(entreParInfo(c, feature) || calcVarPou(c, feature)));
 
 const levelOf = (classe: Parameters<typeof levelIn>[0]) => (c: Who) => levelIn(classe, c.record) || c.record.niveau;
+const FIRST_BANNER = 5;
 /** The lowest level that gives the bonus of the character's banner, where that is above the one of its own level. */
-const bannerLevel = (c: Who) => Math.max(levelOf('cavalier')(c), 5 * (figureOf(4997)(c) - 1));
+const bannerLevel = (c: Who) => Math.max(FIRST_BANNER, levelOf('cavalier')(c), 5 * (figureOf(4997)(c) - 1));
 const charismaBonus = (c: Who) => Math.max(1, c.modifier('charisme'));
 const spellLevel = (c: Who, spell: number) => getNLSCaracSort(c, spell)?.casterLevel ?? c.record.niveau;
 
@@ -132,14 +134,20 @@ function gives(c: Who, { id }: Pouvoir): boolean {
 const whoFields = ['pougest_targetcaster', 'pougest_allyConjurateur'];
 const NATURAL_ATTACK = 'pougest_armNat';
 
+const attacksByPowers = range(1, 5);
+
+/** What a creature is born with, or what its powers give a character. */
+function naturalItemsOf(c: Who, prefix: string): readonly (number | '')[] {
+  const creature = contextNamed(c.master, prefix)?.creature;
+  if (creature) return naturalWeaponsOf(creature);
+  return attacksByPowers.flatMap((n) => genAutoAtt(c, n)?.weapons.map(({ item }) => item) ?? []);
+}
+
 /** The first natural attack of the creature, among those that spells are offered for. */
 function naturalAttackOf(c: Who, prefix: string): number {
-  const items = naturalWeaponsOf(contextNamed(c.master, prefix)?.creature ?? {});
-  const own = weaponOf(Number(items.find(Boolean)))?.nat_nom ?? '';
-  return Math.max(
-    0,
-    offeredKinds.findIndex((kind) => kind === own || eqAttNat(kind, own)),
-  );
+  const kinds = naturalItemsOf(c, prefix).map((item) => weaponOf(Number(item))?.nat_nom ?? '');
+  const offered = kinds.map((own) => offeredKinds.findIndex((kind) => kind === own || eqAttNat(kind, own)));
+  return offered.find((place) => place >= 0) ?? 0;
 }
 
 function startOf(c: Who, power: Pouvoir, field: string, prefix: string, entered: Entered): Entered[string] {

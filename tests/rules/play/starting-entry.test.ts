@@ -1,6 +1,7 @@
 /** What a plain tap on "Activation" gives, with all that the form offers left as it is. */
 
 import { expect, it } from 'vitest';
+import { powerIds } from '../../../src/model/ids/powers';
 import type { SlotPrefix } from '../../../src/model/tables/creature-slots';
 import { contextOf } from '../../../src/rules/character-context';
 import { startingEntry } from '../../../src/rules/play/starting-entry';
@@ -44,7 +45,16 @@ it.each<[feature: string, who: string, More, power: number, shown: string[], pre
   ['Crippling Critical', 'human fighter 1', {}, 5434, ['Speed 15 ft']],
   ['Strength damage', 'human wizard 11, Str 10', {}, 1298, ['Str 9']],
   ['Righteous Vigor', 'human paladin 15', { with: sword }, 5832, ['longsword, +16']],
-  ['Magic Fang', 'human summoner 9', { allies: { eidolon: BIPED } }, 3160, ['claw, +12/+7 (1d4+5) and'], 'eidolon_'],
+  [
+    'Magic Fang',
+    'human summoner 9',
+    { allies: { eidolon: BIPED } },
+    3160,
+    ['claw, +12/+7 (1d4+5) and claw, +11 ('],
+    'eidolon_',
+  ],
+  ['Magic Fang', 'human sorcerer 4', { owns: [powerIds.draconicClaws] }, 3160, ['claw, +3 (1d4+1) and claw, +2']],
+  ['Banner', 'human paladin 4', {}, 4998, ['Charge &ndash; +1 (morale)']],
   ['Bristle', 'human druid 8', { allies: { allie1: DIRE_WOLF } }, 5805, ['AC 12'], 'allie1_'],
 ])('%s gives what its feature says', (_, who, more, power, shown, prefix = '') => {
   const sheet = sheetAfter(who, more, power, prefix);
