@@ -1,17 +1,15 @@
 import { t } from '../app/screen-texts';
 import { afterEachEvent, isMasked, shownScreen, topDialog } from '../platform/ui';
 
-/** What is entered above a button that begins so is kept only when it is pressed. */
-const finishing = ['Next', 'Validate'];
+/** What is entered above such a button is kept only when it is pressed, and a fight has its next round. */
+const finishing = ['Next', 'Next Round', 'Validate', 'Validate Changes'];
 
 /** Whether a question disturbs nothing: no wizard, no form with something to validate, no fight, no other question. */
 function mayInterrupt(): boolean {
   if (isMasked() || topDialog()) return false;
   const words = finishing.map((word) => t(word));
   const buttons = [...(shownScreen()?.element.querySelectorAll('button') ?? [])];
-  return !buttons.some(
-    (button) => words.some((word) => button.textContent.startsWith(word)) && button.checkVisibility(),
-  );
+  return !buttons.some((button) => words.includes(button.textContent) && button.checkVisibility());
 }
 
 let waiting: (() => unknown) | undefined;

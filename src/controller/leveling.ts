@@ -59,6 +59,8 @@ export const levelingBack: Record<string, BackHandler> = {
 let current: Step = classStep;
 /** The record as each step left it: whoever goes back finds it so, and nothing of what came later. */
 const left = new Map<Step, NouveauPerso>();
+/** The steps in which the player has chosen something. */
+const touched = new Set<Step>();
 /** Builds the class step of a character that is being created. */
 let reopenClassStep: (() => Screen) | undefined;
 
@@ -74,6 +76,7 @@ export async function startLeveling(reopen: () => Screen): Promise<void> {
     level.record.pv = level.classe?.DV ?? 0;
     takeFeatures(level);
     reopenClassStep = reopen;
+    touched.clear();
     return leave(classStep);
   });
 }
@@ -85,6 +88,7 @@ export function levelUp(character: Perso): Promise<boolean> {
     recalculate(character);
     NouveauPersoStore.replace([new NouveauPerso()]);
     reopenClassStep = undefined;
+    touched.clear();
     goOn();
     beginWizard();
   });
@@ -92,6 +96,7 @@ export function levelUp(character: Perso): Promise<boolean> {
 
 async function onNext(screen: Screen): Promise<void> {
   let isComplete = false;
+  if (screen.isTouched) touched.add(current);
   await masked(() => {
     isComplete = current.finish(newLevel(), screen) && !leave(current);
   });
@@ -120,15 +125,19 @@ function goOn(from?: Step): boolean {
 }
 
 /** All choices after the class hang on it: they are made again. */
-function backToClass(): void {
-  goBack(classStep, reopenClassStep);
+function backToClass(screen: Screen): Promise<void> {
+  return goBack(screen, classStep, reopenClassStep);
 }
 
-function backToSkills(): void {
-  goBack(skillsStep);
+function backToSkills(screen: Screen): Promise<void> {
+  return goBack(screen, skillsStep);
 }
 
-function goBack(step: Step, open = () => step.open(newLevel())): void {
+async function goBack(screen: Screen, step: Step, open = () => step.open(newLevel())): Promise<void> {
+  const later = steps.slice(steps.indexOf(step) + 1);
+  const isLost = screen.isTouched || later.some((other) => touched.has(other));
+  if (isLost && !(await agrees(t('Do you want to go back? What you have chosen since then will be lost.')))) return;
+  for (const other of later) touched.delete(other);
   const record = left.get(step);
   if (record) NouveauPersoStore.replace([copyOf(record)]);
   current = step;
@@ -183,7 +192,7 @@ function goHome(): void {
 async function showSheet(character: Perso, raisedClass = 0): Promise<void> {
   shownScreen()?.remove();
   await masked(() => {
-    openViewer(character);
+    openViewer(character, 'right');
     if (raisedClass && askForRaised(character, raisedClass)) return;
     persoviewer.live.get('viewPerso', TabPanel).value = tabs.more;
   });

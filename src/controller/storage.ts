@@ -93,8 +93,13 @@ async function tellUnsaved(error: unknown): Promise<void> {
     { id: 'yes', text: t('Try again') },
   ]);
   isTelling = false;
-  if (!wantsToTry) showSign(t(title), () => tellUnsaved(error));
-  else if (!(await sync())) await tellUnsaved(error);
+  if (!wantsToTry)
+    showSign(
+      () => t(title),
+      () => tellUnsaved(error),
+    );
+  else if (await sync()) hideSign();
+  else await tellUnsaved(error);
 }
 
 /** What a player cannot make sense of but may want to report. */

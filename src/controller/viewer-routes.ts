@@ -1,6 +1,6 @@
 import type { BackHandler, Handlers, Routes } from '../platform/ui';
 import { companionRoutes, onBackCompAni } from './allies/companion';
-import { familiarRoutes, onBackFam } from './allies/familiar';
+import { familiarRoutes } from './allies/familiar';
 import { allyRoutes } from './allies/slots';
 import { attackRoutes } from './attacks/screen';
 import { playBack, playCommands, playRoutes } from './play';
@@ -93,7 +93,7 @@ export const viewerBack: Record<string, BackHandler> = {
   ...playBack,
   gestglobsorts: onCancelView2,
   companiform: onBackCompAni,
-  famform: onBackFam,
+  famform: onBackCompAni,
   persoviewer: backFromViewer,
   compform: onCancelView,
   chefdoeuvre: onCancelView,

@@ -23,13 +23,13 @@ export function showViewer(tab: number, transition: Transition = 'right'): void 
 }
 
 /** Shows a character, which is then the one in use. One without a sheet to show leaves the screen as it is. */
-export function openViewer(character: Perso): void {
+export function openViewer(character: Perso, transition: Transition = 'left'): void {
   settings().persoUtilise = character.id;
   const isWorkedOut = tryToRecalculate(character);
   forgetPlaces();
   persoscontainer.destroy();
   showLanguage();
-  showViewer(tabs.summary, 'left');
+  showViewer(tabs.summary, transition);
   if (!isWorkedOut) tellFailure();
 }
 

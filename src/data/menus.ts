@@ -45,5 +45,5 @@ export const masterpiecesMenu: Row<Menu> = {
   id: 16,
   nom_EN: 'Masterpieces',
   nom_FR: "Chefs-d'œuvre",
-  icone: 'resources/icons/chefoeuvre_Chant.png',
+  icone: 'resources/icons/masterpieces.png',
 };

@@ -52,5 +52,7 @@ export function traitNameWithKind(power: Named, language: Language): string {
 export function racialTraitName(power: Named, language: Language): string {
   const name = nameIn(power, language);
   const race = power.race_du_trait_racial2;
-  return power.type === 'trait racial' && race !== 0 ? `${name} [${numRacToLan(race, language)}]` : name;
+  if (power.type !== 'trait racial' || race === 0) return name;
+  const ofRace = ` [${numRacToLan(race, language)}]`;
+  return name.toLowerCase().endsWith(ofRace.toLowerCase()) ? name : name + ofRace;
 }

@@ -18,7 +18,7 @@ const alike = new Set([
 
 /** Parts of longer texts, and French words in records and item ids. */
 const notShownAlone = new Set([
-  ...['Giantslayer', "Hell's Rebels", 'Legend', 'Edition', 'Creation', 'Connaissances ('],
+  ...['Giantslayer', "Hell's Rebels", 'Legend', 'Edition', 'Creation', 'Connaissances (', 'Skill Focus [Knowledge ('],
   ...`Familier Objet Domaine Verts Blanche Tete Front Yeux Epaules Torse Corps Armure Taille Selle Bras Mains Pieds
     Sabots Arme Bouclier Autre Hw Uw`.split(/\s+/),
 ]);

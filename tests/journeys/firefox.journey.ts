@@ -13,6 +13,11 @@ import { windows } from './tour/windows';
 
 const executablePath = findFirefox();
 
+/** An older Firefox takes the size, but has no orientation to set beside it. */
+function tolerateNoOrientation(error: Error): void {
+  if (!error.message.includes('unknown command emulation.setScreenOrientationOverride')) throw error;
+}
+
 async function start(profile: string, errors: unknown[], preferences = {}): Promise<Page> {
   const browser = await launch({
     browser: 'firefox',
@@ -25,7 +30,7 @@ async function start(profile: string, errors: unknown[], preferences = {}): Prom
   });
   onTestFinished(() => browser.close());
   const [page] = await browser.pages();
-  await page.setViewport(windows.smallPhone);
+  await page.setViewport(windows.smallPhone).catch(tolerateNoOrientation);
   page.setDefaultTimeout(patience.step);
   page.on('pageerror', (error) => errors.push(error));
   await page.goto(inject('address'));

@@ -25,6 +25,8 @@ const value = (page: Page, itemId: string) => item(page, itemId).getByRole('stat
 const things = async (page: Page) =>
   (await item(page, 'inv_listItems').locator('.row-text').allInnerTexts()).map((row) => row.replace(/\s+/g, ' '));
 const thing = (page: Page, name: string) => item(page, 'inv_listItems').getByRole('button', { name }).click();
+/** Where the keyboard goes on. */
+const focusedWords = (page: Page) => page.evaluate(() => document.activeElement?.textContent);
 const answer = (page: Page, name: string) => page.locator('dialog').getByRole('button', { name, exact: true }).click();
 
 async function armourClass(page: Page): Promise<string> {
@@ -88,6 +90,7 @@ it('sorts out the loot: moves, sells and throws things away', async () => {
   await page.getByRole('button', { name: 'Throw All' }).click();
   await answer(page, 'Yes');
   await page.getByText('No Data found.').waitFor();
+  await expect.poll(() => focusedWords(page)).toBe('Carrying and sharing');
 
   await item(page, 'inv_listStores').getByRole('button', { name: 'Store #1' }).click();
   await item(page, 'inv_entNom').locator('input').fill('Cave <b>');
@@ -146,6 +149,7 @@ it('throws and sells only what was tapped, not what is selected after it', async
   await button('Throw').click();
   await expect.poll(() => things(page)).toEqual([expect.stringMatching(/^Firewood/)]);
   expect(await button('Throw').isDisabled()).toBe(true);
+  await expect.poll(() => focusedWords(page)).toMatch(/^Firewood/);
 });
 
 it('leaves most of a small phone to the things, and what is used at the table in sight', async () => {

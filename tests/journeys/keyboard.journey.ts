@@ -54,7 +54,7 @@ it('a wound is said with its number, and on the sheet with the armour class', as
   await expect.poll(() => said(page)).toMatch(new RegExp(`^AC \\d+.* ${maximum - 1}/${maximum}$`));
 });
 
-it('a question is said whole, and a refusal gives the focus back to the button that asked', async () => {
+it('a refusal is said whole and gives the focus back, and Escape leaves a family of skills before the step', async () => {
   const { page } = await openEmptyApp();
   await press(page, 'New character');
   const box = page.getByRole('dialog');
@@ -68,4 +68,7 @@ it('a question is said whole, and a refusal gives the focus back to the button t
   ]);
   await page.keyboard.press('Enter');
   await expect.poll(() => focusedName(page)).toBe('Next');
+  await press(page, 'Open, Knowledge');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => focusedName(page)).toBe('Open, Knowledge');
 });

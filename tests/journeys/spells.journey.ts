@@ -32,12 +32,12 @@ const spellsOn = (page: Page, level: string) =>
 it('lets a druid prepare its spells and cast them', async () => {
   const { page } = await opened({ nom: 'Maelle', classe1: 3, classe1_niv: 3, sagesse: 14 });
   await choose(page, 'Spells');
-  await page.getByRole('button', { name: 'Level 1 3' }).click();
+  await page.getByRole('button', { name: 'Level 1, 3 to choose' }).click();
   const available = page.locator('[data-item=sortsGest1_sorts_dispo1]');
   await page.getByPlaceholder('Search').first().fill('flame');
   for (const free of [2, 1]) {
     await rowOf(available, 'Produce Flame').getByRole('button', { name: 'Add' }).click();
-    await page.getByRole('button', { name: `Level 1 ${free}` }).waitFor();
+    await page.getByRole('button', { name: `Level 1, ${free}` }).waitFor();
   }
   const description = page.locator('[data-item=sortsGest1_desc]');
   for (const [tapped, told] of [

@@ -156,7 +156,7 @@ it('shows and hides the conditional modifiers, and leaves in place what is being
   }
 });
 
-it('keeps notes as they were typed', async () => {
+it('keeps notes as they were typed, and asks before one is lost', async () => {
   const { page } = await opened();
   await choose(page, 'Notes');
   await shown(page).getByRole('button', { name: 'Add' }).click();
@@ -167,6 +167,9 @@ it('keeps notes as they were typed', async () => {
   await shown(page).getByRole('button', { name: 'Edit' }).click();
   await expect.poll(() => page.getByLabel('Text').inputValue()).toBe('Ask <i>Lyra</i>\nabout the key');
   await page.getByLabel('Title').fill('Old inn');
+  await goBack(page);
+  await page.getByText('What you have entered here will be lost.').waitFor();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
   await page.getByRole('button', { name: 'Validate' }).click();
   await restart(page);
   await page.locator('.disclose').click();

@@ -55,6 +55,15 @@ describe('the keyboard', () => {
     expect(await press(page, 'm', 'Tab', 'm', 'm')).toMatch(/^Mist 2253 /);
   });
 
+  it('comes to a name that begins with the same letter twice', async () => {
+    const page = await longList();
+    await page.evaluate(() => {
+      const { ui, powers } = window.demo;
+      ui.run(() => powers.add({ id: 3001, nom: 'Ooze', type: '' }, { id: 3002, nom: 'Oak', type: '' }));
+    });
+    expect(await press(page, 'Tab', 'Tab', 'Tab', 'o', 'o', 'z')).toMatch(/^Ooze/);
+  });
+
   it('stays in its column where there are two', async () => {
     const page = await longList(1180, 820);
     expect(await press(page, 'Tab', 'Tab', 'Tab', 'ArrowDown')).toMatch(/^Acid 3 /);

@@ -19,6 +19,7 @@ import { languageSuffix } from '../../text/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { companiform, scoreIds, sectionIds, sections } from '../../view/allies/companion';
 import { tabs } from '../../view/viewer';
+import { agreesToDrop, noteKept } from '../leaving';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
 import { evolutionRoutes, mostAspectPoints, showEvolving } from './evolutions';
@@ -96,6 +97,7 @@ export function openCompanion(kind: GrowingKind): Screen {
   showFeats(screen);
   showSkills(screen);
   showIncreases(screen);
+  noteKept(screen, (form) => JSON.stringify([chosenOn(form), enteredOn(form)]));
   return screen;
 }
 
@@ -143,26 +145,38 @@ export function choose(slot: SlotName, creature: number): void {
   placeCompanion(allies, slot, creature);
 }
 
-function onValCompAni(screen: Screen): void {
-  const creature = trained();
-  const { kind } = creature;
-  const isEidolon = kind === 'eidolon';
-  if (!isEidolon) choose(slotOfKind[kind], screen.number('compAni_type'));
-  keepNow({
+/** An eidolon is no creature of the bestiary. */
+const chosenOn = (screen: Screen) => (trained().kind === 'eidolon' ? 0 : screen.number('compAni_type'));
+
+/** Skills and evolutions are kept at once, the rest when it is validated. */
+function enteredOn(screen: Screen) {
+  const { kind, feats, tricks, bonusTricks } = trained();
+  return {
     nom: screen.text('compAni_nom'),
     pvAut: screen.number('compAni_PV'),
     bonusCarac: scoresIn(screen).join(''),
-    dons: creature.feats,
-    ...(!isEidolon && {
+    dons: feats,
+    ...(kind !== 'eidolon' && {
       archetype: screen.checked('compAni_boolArchetype') ? screen.number('compAni_archetype') : 0,
-      tours: creature.tricks,
-      tours_sup: creature.bonusTricks,
+      tours: tricks,
+      tours_sup: bonusTricks,
     }),
-  });
-  onBackCompAni(screen);
+  };
 }
 
-export function onBackCompAni(screen: Screen): void {
+function onValCompAni(screen: Screen): void {
+  const { kind } = trained();
+  if (kind !== 'eidolon') choose(slotOfKind[kind], chosenOn(screen));
+  keepNow(enteredOn(screen));
+  closeForm(screen);
+}
+
+/** The creature's form leads back to the menu that it stands in. */
+export function closeForm(screen: Screen): void {
   screen.remove();
   showViewer(tabs.more);
+}
+
+export async function onBackCompAni(screen: Screen): Promise<void> {
+  if (await agreesToDrop(screen)) closeForm(screen);
 }

@@ -4,17 +4,16 @@ import { changeRecalcPerso } from '../../rules/slots/requests';
 import { labelOf } from '../../rules/texts/names';
 import { ArchetypesAni } from '../../store/archetypes';
 import { famform } from '../../view/allies/familiar';
-import { tabs } from '../../view/viewer';
-import { showViewer } from '../viewer';
+import { noteKept } from '../leaving';
 import { studied } from '../viewer/character';
-import { byName, choose, offerUnavailable, searching } from './companion';
+import { byName, choose, closeForm, offerUnavailable, onBackCompAni, searching } from './companion';
 import { alliesOf } from './shown-ally';
 
 export const familiarRoutes: Handlers = {
   searchCreature: searching('fam_type'),
   checkCond: onCheckCondFam,
   valButtonTap: onValFam,
-  backCompAni: onBackFam,
+  backCompAni: onBackCompAni,
 };
 
 export function openFamiliar(): Screen {
@@ -29,6 +28,7 @@ export function openFamiliar(): Screen {
     fam_boolArchetype: familier_archetype !== 0,
     fam_archetype: familier_archetype,
   });
+  noteKept(screen);
   return screen;
 }
 
@@ -47,10 +47,5 @@ function onValFam(screen: Screen): void {
     familier_archetype: screen.checked('fam_boolArchetype') ? screen.number('fam_archetype') : 0,
   });
   changeRecalcPerso(character, 'familier', 'tout,');
-  onBackFam(screen);
-}
-
-export function onBackFam(screen: Screen): void {
-  screen.remove();
-  showViewer(tabs.more);
+  closeForm(screen);
 }

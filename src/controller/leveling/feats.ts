@@ -171,9 +171,13 @@ async function askFor(feat: Pouvoir): Promise<Answers | 'closed' | undefined> {
   const answers: Answer[] = [];
   for (const { title, choices } of featChoices[feat.id]?.questions ?? []) {
     const offered = choices(newLevel(), answers);
-    if (offered.length === 0 && answers.length === 0) return undefined;
-    const answer = offered.length > 0 ? await pickBox(title.map(t).join(' '), offered, t('Validate')) : undefined;
-    if (offered.length > 0 && answer === undefined) return 'closed';
+    if (offered.length === 0) {
+      if (answers.length === 0) return undefined;
+      answers.push(undefined);
+      continue;
+    }
+    const answer = await pickBox(title.map(t).join(' '), offered, t('Validate'));
+    if (answer === undefined) return 'closed';
     answers.push(answer);
   }
   return answers;

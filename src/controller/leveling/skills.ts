@@ -69,7 +69,7 @@ function showRanks(screen: Screen): void {
   screen.get('Lev5_pl1').disabled = pointsLeft(level) === 0 || topSkills(level).length === 0;
   recompute(level.record, 'resumeComp');
   screen.get('Lev5_resumeAllPC', HtmlPanel).html = ranked.rows.records.some((skill) => skill.rk_add > 0)
-    ? level.record.resumeComp
+    ? level.record.resumeComp.replace(/ ; $/, '')
     : '';
 }
 

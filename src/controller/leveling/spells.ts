@@ -132,6 +132,7 @@ function showLeft(screen: Screen): void {
 
 function onAddSpell(screen: Screen, _index: number, spell: Pouvoir): void {
   if (turn.learn(spell)) showSpells(screen);
+  else refuse('No more spell of this level to learn');
 }
 
 function onRemoveSpell(screen: Screen, _index: number, spell: Pouvoir): void {

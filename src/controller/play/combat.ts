@@ -1,7 +1,7 @@
 /** Fights, and the time between them. */
 
 import { t } from '../../app/screen-texts';
-import { type Handlers, Label, masked, promptBox, Toolbar } from '../../platform/ui';
+import { type Handlers, Label, masked, promptBox, say, Toolbar } from '../../platform/ui';
 import { delay, endCombat, endShortPowers, nextRound, passTime, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
@@ -40,7 +40,9 @@ function showBar(isNew = false): void {
 const countLabel = () => persoviewer.live.get('ttb_viewerInit', Label);
 
 function showCount(count: number): void {
-  countLabel().text = `Init ${count}`;
+  const text = `Init ${count}`;
+  if (text !== countLabel().text) say(text);
+  countLabel().text = text;
 }
 
 function countShown(): number {

@@ -1,10 +1,10 @@
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { Store, type View } from '../../platform/store';
-import { type Handlers, type Screen, Segmented, Select } from '../../platform/ui';
+import { type Handlers, List, type Screen, Segmented, Select } from '../../platform/ui';
 import { beginsAsKind, shortcutsOf } from '../../rules/play/offered-powers';
 import { Pouvoirs_a_activer } from '../../store/power-lists';
-import { enleveNum, isPouIn } from '../../text/id-lists';
+import { enleveNum } from '../../text/id-lists';
 import { languageSuffix } from '../../text/language';
 import { markPane } from '../../view/parts/panes';
 import { raccourcisgest } from '../../view/play/shortcuts';
@@ -36,29 +36,31 @@ export function openShortcuts(character: Perso): Screen {
   return screen;
 }
 
-/** A narrow screen shows one list at a time: the name of the other one tells that it has grown. */
-function showCount(screen: Screen): void {
+/**
+ * A shortcut cannot be added again. A narrow screen shows one list at a time: the name of the other one tells that it
+ * has grown.
+ */
+function showChosen(screen: Screen): void {
+  screen.get('rac_listPou', List).refresh();
   screen.get('pane', Segmented).buttons[1].badge = lists[1].records.length;
 }
 
 function onChangeTypRac(screen: Screen, kind: number): void {
   for (const list of lists) list.show({ where: (power) => beginsAsKind(power, kind) });
-  showCount(screen);
+  showChosen(screen);
 }
 
 function onAddRac(screen: Screen, __: number, power: Pouvoir): void {
-  const character = studied();
-  if (isPouIn(character.raccourcis, power.id)) return;
-  character.raccourcis += `${power.id},`;
+  studied().raccourcis += `${power.id},`;
   chosen.add(power);
-  showCount(screen);
+  showChosen(screen);
 }
 
 function onDelRac(screen: Screen, __: number, power: Pouvoir): void {
   const character = studied();
   character.raccourcis = enleveNum(power.id, character.raccourcis);
   chosen.remove(power);
-  showCount(screen);
+  showChosen(screen);
 }
 
 export function onBackRac(screen: Screen): void {

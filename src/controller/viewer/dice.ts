@@ -9,6 +9,7 @@ import { safeText } from '../../text/entities';
 import { isInt } from '../../text/numbers';
 import { tabs } from '../../view/viewer';
 import { desformulasgest } from '../../view/viewer/dice';
+import { agreesToDrop, noteKept } from '../leaving';
 import { areWithinBounds } from '../refusal';
 import { showViewer } from '../viewer';
 import { studied } from './character';
@@ -31,13 +32,13 @@ export const formulaRoutes: Handlers = { valChanges: onValFormulae, backButtonTa
 /** The result names who attacks: the page of an ally may be open. */
 async function onDeAtt(): Promise<void> {
   const c = contextOf(studied());
-  const rolls = rollsAtHand(c);
-  if (rolls === '') await alertBox(t('Attack'), t(noAttack));
-  else
-    await alertBox(
-      `${t('Result')} - ${c.record.nom}`,
-      `<div class="rolls" tabindex="0">${genLanceDeAtt(c, rolls)}</div>`,
-    );
+  const attacks = rollsAtHand(c);
+  if (attacks === '') {
+    await alertBox(t('Attack'), t(noAttack));
+    return;
+  }
+  const result = `<div class="rolls" tabindex="0">${genLanceDeAtt(c, attacks)}</div>`;
+  await alertBox(`${t('Result')} - ${c.record.nom}`, result);
 }
 
 async function tellRoll(formula: string): Promise<void> {
@@ -68,14 +69,17 @@ async function onChangeCA(): Promise<void> {
 export function openFormulae(character: Perso): Screen {
   const screen = desformulasgest.create(character.langue);
   for (const number of formulae) screen.fill({ [`formu_for${number}`]: character[`formule_de${number}`] });
+  noteKept(screen);
   return screen;
 }
 
 function onValFormulae(screen: Screen): void {
   for (const number of formulae) studied()[`formule_de${number}`] = screen.text(`formu_for${number}`);
+  noteKept(screen);
 }
 
-export function onBackFormulae(): void {
+export async function onBackFormulae(screen: Screen): Promise<void> {
+  if (!(await agreesToDrop(screen))) return;
   desformulasgest.destroy();
   showViewer(tabs.more);
 }

@@ -11,6 +11,7 @@ import { chgtCharHtmlRev } from '../../text/entities';
 import { bilingual, type Language, languageSuffix } from '../../text/language';
 import { gestpersoid } from '../../view/viewer/identity';
 import { checkFaith } from '../faith';
+import { noteKept } from '../leaving';
 import { areWithinBounds } from '../refusal';
 import { change, studied } from './character';
 
@@ -42,6 +43,7 @@ export function identityOf(character: Perso): Screen {
     gestPer_taille: bilingual([character.taille_ft, character.taille_m], langue),
     gestPer_poids: shownWeight(character.poids, langue),
   });
+  noteKept(screen);
   return screen;
 }
 
@@ -66,6 +68,7 @@ async function onValIdentite(screen: Screen): Promise<void> {
   );
   // The list of characters reads these before the sheet is shown again.
   recompute(studied(), 'campagneCS', 'origine', 'date');
+  noteKept(screen);
   await alertBox(t('Alert'), t('The changes have been made'));
 }
 

@@ -7,6 +7,7 @@ import { Langues } from '../../store/origins';
 import { entriesOf } from '../../text/id-lists';
 import { markPane } from '../../view/parts/panes';
 import { gestpersolang } from '../../view/viewer/languages';
+import { noteKept } from '../leaving';
 import { change, studied } from './character';
 
 export const languageRoutes: Handlers = {
@@ -31,6 +32,7 @@ export function languagesOf(character: Perso): Screen {
   const screen = gestpersolang.create(character.langue, spoken);
   screen.fill({ gestPer_languesOther: character.langues_sup });
   showCount(screen);
+  noteKept(screen);
   return screen;
 }
 
@@ -45,4 +47,5 @@ function onValChangeLangues(screen: Screen): void {
   screen.fill({ gestPer_languesOther: others });
   speak(studied(), spoken.records, others);
   change({}, 'pouAct,');
+  noteKept(screen);
 }

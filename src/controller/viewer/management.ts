@@ -1,10 +1,11 @@
 import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { abilities } from '../../model/tables/abilities';
-import { Box, type Control, type Handlers, type Screen } from '../../platform/ui';
+import { Box, type Control, type Handlers, Screen } from '../../platform/ui';
 import { isPouIn } from '../../text/id-lists';
 import { tabs } from '../../view/viewer';
 import { gestperso, scoreIds, sections } from '../../view/viewer/management';
+import { agreesToDrop } from '../leaving';
 import { knownSpellsOf } from '../spells/known';
 import { showViewer } from '../viewer';
 import { change, studied } from './character';
@@ -27,6 +28,7 @@ export const managementRoutes: Handlers = {
 const mostHeroPoints = (character: Perso) => (isPouIn(character.pouvoirs_du_perso, powerIds.herosFortune) ? 5 : 3);
 
 export function openManagement(character: Perso): Screen {
+  opened = sections.values;
   return gestperso.create(character, mostHeroPoints(character));
 }
 
@@ -39,8 +41,20 @@ const contents: Readonly<Record<number, (character: Perso) => Control>> = {
   [sections.versions]: versionsOf,
 };
 
-/** What was typed in a section and not validated goes with it. */
-function onPressOptGestPerso(screen: Screen, section: number): void {
+/** The section that is open. */
+let opened: number = sections.values;
+
+async function agreesToLeaveSection(screen: Screen): Promise<boolean> {
+  const [form] = screen.get('gestPer_section', Box).children;
+  return !(form instanceof Screen) || agreesToDrop(form);
+}
+
+async function onPressOptGestPerso(screen: Screen, section: number): Promise<void> {
+  if (!(await agreesToLeaveSection(screen))) {
+    screen.fill({ gestPer_option: opened });
+    return;
+  }
+  opened = section;
   const build = contents[section];
   const box = screen.get('gestPer_section', Box);
   box.replace(...(build ? [build(studied())] : []));
@@ -53,7 +67,8 @@ function onSpinCarac(screen: Screen): void {
   change(Object.fromEntries(scores), 'tout,');
 }
 
-export function onCancelViewGestPer(): void {
+export async function onCancelViewGestPer(screen: Screen): Promise<void> {
+  if (!(await agreesToLeaveSection(screen))) return;
   gestperso.destroy();
   showViewer(tabs.more);
 }

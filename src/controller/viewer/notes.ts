@@ -8,6 +8,7 @@ import { noteviewer } from '../../view/viewer/note';
 import { gennoteform } from '../../view/viewer/note-form';
 import { type NoteKind, notescontainer } from '../../view/viewer/notes';
 import { agrees } from '../agreement';
+import { agreesToDrop, noteKept } from '../leaving';
 import { studied } from './character';
 
 export const noteListRoutes: Handlers = {
@@ -51,6 +52,8 @@ function openEditor(note?: Note): Screen {
   edited = note;
   const editor = gennoteform.live;
   editor.get('geNote_ttb', Toolbar).title = t(`${wordOf[kind]} ${note ? 'Edition' : 'Creation'}`);
+  if (note) editor.fill({ geNote_titre: note.titre, geNote_texte: note.texte.replaceAll(lineBreak, '\n') });
+  noteKept(editor);
   return editor;
 }
 
@@ -60,10 +63,7 @@ function onNewNote(): void {
 
 function onEditNote(): void {
   const note = Notes.getById(settings().noteUtilisee);
-  if (!note) return;
-  const editor = openEditor(note);
-  editor.fill({ geNote_titre: note.titre, geNote_texte: note.texte.replaceAll(lineBreak, '\n') });
-  editor.show('fade');
+  if (note) openEditor(note).show('fade');
 }
 
 function onValChanges(editor: Screen): void {
@@ -86,6 +86,6 @@ async function onDeleteNote(container: Screen): Promise<void> {
   Notes.remove(note);
 }
 
-export function onCancelViewNote(): void {
-  notescontainer.live.show('right');
+export async function onCancelViewNote(screen: Screen): Promise<void> {
+  if (await agreesToDrop(screen)) notescontainer.live.show('right');
 }

@@ -42,7 +42,7 @@ function closeBars(): void {
   showBars();
 }
 
-/** Closes the bar that was opened last, a further one or the commands, and goes back to its switch. False when none is open. */
+/** Closes the bar that was opened last, and goes back to its switch. False when none is open. */
 export function closesBars(): boolean {
   const opened = [...Object.keys(furtherBars), 'viewListBut'].find(
     (itemId) => persoviewer.live.has(itemId) && isPressed(itemId),

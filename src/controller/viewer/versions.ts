@@ -36,6 +36,7 @@ const selected = (screen: Screen) => screen.get('gestPer_liPersos', List<Perso>)
 /** A version that something was taken from since it was saved is worked out again. */
 async function showVersion(screen: Screen): Promise<void> {
   const version = selected(screen);
+  for (const itemId of ['gestPer_calcSave', 'gestPer_delSave']) screen.get(itemId).disabled = !version;
   if (version?.recalc_perso) await masked(() => recalculateVersion(version));
   screen.get('gestPer_viewPerso', HtmlPanel).html = version
     ? scaledPage(version, '', typeset(afficheView(version, '')), displayNow())

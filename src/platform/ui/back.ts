@@ -1,6 +1,6 @@
 import { dismissDialog, topDialog } from './dialog';
 import { keepFocus } from './dispatch';
-import { finishTyping } from './focus';
+import { finishTyping, focusScreen } from './focus';
 import { isMasked } from './mask';
 import { run } from './run';
 import { type Screen, shownScreen } from './screen';
@@ -30,11 +30,11 @@ export function onBack(handler: BackHandler): void {
     if (dismissDialog()) return;
     goBack(handler);
   });
-  addEventListener('keydown', (event: KeyboardEvent) => {
-    const { key, target, defaultPrevented } = event;
-    // Fields and lists that are open have their own use for it.
-    const isInField = (target as Element).matches('select, :read-write');
-    if (key === 'Escape' && !isInField && !defaultPrevented && !topDialog()) goBack(handler, true);
+  addEventListener('keydown', ({ key, target, defaultPrevented }: KeyboardEvent) => {
+    if (key !== 'Escape' || defaultPrevented || topDialog()) return;
+    // Out of a field first: it may have its own use for the key.
+    if ((target as Element).matches(':read-write')) focusScreen(shownScreen()?.element);
+    else goBack(handler, true);
   });
 }
 
@@ -42,9 +42,17 @@ function goBack(handler: BackHandler, isEscape = false): void {
   if (isMasked()) return;
   finishTyping();
   const screen = shownScreen();
-  if (screen) run(async () => (await handler(screen, isEscape)) === true && leave());
+  const within = screen && wayBackWithin(screen);
+  if (within) within.click();
+  else if (screen) run(async () => (await handler(screen, isEscape)) === true && leave());
   void keepFocus(document.activeElement);
 }
+
+/** What leaves a list that lies in the place of another one: the screen stays. */
+const wayBackWithin = ({ element }: Screen) =>
+  [...element.querySelectorAll<HTMLElement>('button.back:not(.toolbar *)')].findLast((button) =>
+    button.checkVisibility(),
+  );
 
 function fillUp(): void {
   if (leaving) return;

@@ -8,8 +8,8 @@ export interface ButtonOptions extends ControlOptions {
   icon?: string;
   /** Read out where there is only an icon. */
   name?: string;
-  /** Read out before a text that is only a number. */
-  saidBefore?: string;
+  /** What is read out in place of a text and a badge that are only numbers. */
+  said?: (badge: string) => string;
   look?: 'back' | 'forward' | 'action' | 'secondary';
   badge?: string | number;
   /** Highlighted, as a switch that is on. */
@@ -31,9 +31,9 @@ export class Button extends Control {
       element('button', `button ${options.look ?? ''}`.trim(), { type: 'button', 'data-repeats': options.repeats }),
       options,
     );
-    if (options.saidBefore) this.element.append(element('span', 'only-said', {}, options.saidBefore));
     this.element.append(this.words, this.gap, this.mark);
     if (options.name) this.name = options.name;
+    if (options.said) this.element.ariaLabel = options.said('');
     this.text = options.text ?? '';
     this.badge = options.badge ?? '';
     if (options.icon) this.icon = options.icon;
@@ -72,7 +72,9 @@ export class Button extends Control {
     if (text === this.badge) return;
     this.mark.textContent = text;
     this.gap.data = text && ' ';
-    sayOf(this, `${this.options.saidBefore ?? ''} ${this.text} ${badge}`.trim());
+    const { said } = this.options;
+    if (said) this.element.ariaLabel = said(text);
+    sayOf(this, said?.(String(badge)) ?? `${this.text} ${badge}`);
   }
 
   get pressed(): boolean {

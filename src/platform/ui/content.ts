@@ -6,6 +6,8 @@ export interface HtmlPanelOptions extends ControlOptions {
   html?: string;
   /** Style class of the page, for its own style sheet. */
   page?: string;
+  /** Read out when the keyboard comes to a page. */
+  name?: string;
   /** Data attribute to event: `{ power: 'openPower' }` for taps on `<button data-power="12">`. */
   taps?: Record<string, EventName>;
 }
@@ -16,6 +18,7 @@ export class HtmlPanel extends Control {
     this.html = options.html ?? '';
     // A page may be longer than its room, and the keyboard must be able to scroll it.
     if (options.fill || options.page) this.element.tabIndex = 0;
+    if (options.name) Object.assign(this.element, { role: 'region', ariaLabel: options.name });
     const taps = Object.entries(options.taps ?? {});
     if (taps.length === 0) return;
     this.element.addEventListener('click', (event) => {

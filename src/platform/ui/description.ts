@@ -31,6 +31,8 @@ export class Description extends HtmlPanel {
   /** Without a row the text is about the whole list. Without a list it stands until the next one comes. */
   tell(html: string, list?: Rows, row?: Row): void {
     this.told = [...this.told.filter((other) => other.list && other.list !== list), { html, list, row }];
+    // The same words are said again.
+    this.shown = '';
     this.follow();
   }
 

@@ -73,9 +73,11 @@ export function dispatch(screen: Named, event: EventName, args: unknown[]): void
   void keepFocus(focused);
 }
 
-/** What a handler hides, dims or removes loses the focus with the next frame. */
+/** What a handler hides, dims or removes loses the focus with the next frame. One that asks goes on after the answer. */
 export async function keepFocus(focused: Element | null): Promise<void> {
   if (focused === document.body) return;
   await painted();
-  if (!isMasked() && !topDialog()) restoreFocus(focused, topLayer());
+  const box = topDialog();
+  if (box) box.addEventListener('close', () => keepFocus(focused), { once: true });
+  else if (!isMasked()) restoreFocus(focused, topLayer());
 }

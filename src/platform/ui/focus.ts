@@ -2,13 +2,13 @@
 
 import { focusPressed } from './pressed';
 
-/** What Page Down scrolls: the first page that is in sight, else the body. Whoever comes back is where the screen was left. */
+/** Whoever comes back goes on where the screen was left. A new one has what Page Down scrolls: a page, else the body. */
 export function focusScreen(screen: HTMLElement | undefined): void {
-  if (!focusPressed(screen))
-    focusFirst([...(screen?.querySelectorAll('.html.fill') ?? []), screen?.querySelector('.body')]);
+  if (screen && !focusPressed(screen))
+    focusFirst([...screen.querySelectorAll('.html.fill'), screen.querySelector('.body')]);
 }
 
-/** Gives the focus back to an element, else to what has taken its place on the screen or stands nearest, else to the screen. */
+/** Gives the focus back to an element, else to what has taken its place or stands nearest, else to the screen. */
 export function restoreFocus(before: Element | null, screen: HTMLElement | undefined): void {
   if (isReachable(document.activeElement)) return;
   const itemId = before?.closest<HTMLElement>('[data-item]')?.dataset.item ?? '';
@@ -16,21 +16,27 @@ export function restoreFocus(before: Element | null, screen: HTMLElement | undef
   if (!focusFirst([before, ...anew]) && !focusFirst(around(before))) focusScreen(screen);
 }
 
+/** What is near lies within one of these. */
+const edges = '.body, .middle, .screen, :root';
+
 /**
  * Buttons, from the nearest group outwards, first those that come next: one before it may lead back. Never a text field:
  * on a phone it would bring up the keyboard.
  */
 function* around(lost: Element | null): Generator<Element> {
-  for (let group = lost?.parentElement; group && !group.matches('.body, .middle'); group = group.parentElement) {
-    const near = [...group.querySelectorAll('button, .lines')];
+  for (let group = lost?.parentElement; group && !group.matches(edges); group = group.parentElement) {
+    const near = [...group.querySelectorAll('button:not([tabindex="-1"]), .lines:not(:has(button))')];
     yield* near.filter((one) => lost && lost.compareDocumentPosition(one) & Node.DOCUMENT_POSITION_FOLLOWING);
     yield* near;
   }
 }
 
-/** What has just become inert may hold the focus a moment longer. */
+/** What has just been hidden, dimmed or made inert may hold the focus a moment longer. */
 const isReachable = (element: Element | null | undefined): element is HTMLElement =>
-  element instanceof HTMLElement && element !== document.body && !element.closest('[inert]');
+  element instanceof HTMLElement &&
+  element !== document.body &&
+  element.checkVisibility() &&
+  !element.matches(':disabled, [inert] *');
 
 function focusFirst(candidates: Iterable<Element | null | undefined>): boolean {
   for (const candidate of candidates) {

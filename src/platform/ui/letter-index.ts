@@ -78,12 +78,13 @@ export class LetterIndex {
     }
     const { scroller, bar } = this;
     const start = this.element.getBoundingClientRect().top - scroller.getBoundingClientRect().top + scroller.scrollTop;
+    const needed = this.letters.length * legible;
     // They stay where they begin, so that they do not move under the finger. A list far down is scrolled to first.
-    const above = start > scroller.clientHeight / 2 ? 0 : start;
+    const above = start > Math.max(scroller.clientHeight / 2, scroller.clientHeight - needed) ? 0 : start;
     const room = scroller.clientHeight - above;
     bar.style.top = `${above - Number.parseFloat(getComputedStyle(scroller).paddingTop)}px`;
     bar.style.maxHeight = `${room}px`;
-    const every = Math.ceil((this.letters.length * legible) / room);
+    const every = Math.ceil(needed / room);
     for (const [place, letter] of [...bar.children].entries()) letter.classList.toggle('skipped', place % every !== 0);
   }
 }

@@ -111,6 +111,12 @@ export class List<T extends Record = Record> extends Control {
     this.lineOf(record)?.scrollIntoView({ block: 'nearest' });
   }
 
+  /** Lets the keyboard go on from the selected row. */
+  focus(): void {
+    const row = this.keys.focus({ index: Math.max(0, this.selectedIndex), button: 0 });
+    if (!row) this.lines.focus({ preventScroll: true });
+  }
+
   /** Writes the rows anew; for a change that the view does not know of. The focus stays with its row, or in its place. */
   refresh(): void {
     const { spot } = this.keys;
@@ -180,7 +186,12 @@ export class List<T extends Record = Record> extends Control {
   private sayAdded(before: ReadonlySet<T['id']>): void {
     if (this.written.size !== before.size + 1) return;
     const [added, another] = this.view.records.filter(({ id }) => !before.has(id));
-    if (!another) sayOf(this, wordsIn(this.options.row(added)));
+    if (!another) this.say(added);
+  }
+
+  /** Tells those who listen what a row shows now. */
+  say(record: T): void {
+    sayOf(this, wordsIn(this.options.row(record)));
   }
 
   private line(record: T, index: number): HTMLElement {

@@ -101,11 +101,17 @@ export class RowKeys {
     }
     // A blank that begins no name presses the button.
     if (!isLetter || (key === ' ' && this.typed === '')) return undefined;
-    const letter = folded(key);
-    // The same letter again leads on, as in the choices of the browser.
-    if (this.typed !== letter) this.typed += letter;
+    this.typed += folded(key);
     this.typedAt = timeStamp;
-    return { index: this.named(this.typed.length === 1 ? index + 1 : index) ?? index, button };
+    return { index: this.typedRow(index) ?? index, button };
+  }
+
+  /** The row whose name begins as typed. A letter that is repeated leads through its rows, unless a name begins so. */
+  private typedRow(index: number): number | undefined {
+    const { typed } = this;
+    const [letter] = typed;
+    const named = typed === letter ? undefined : this.named(typed, index);
+    return named ?? (typed === letter.repeat(typed.length) ? this.named(letter, index + 1) : undefined);
   }
 
   private isBeside(index: number, other: number): boolean {
@@ -122,12 +128,12 @@ export class RowKeys {
       : next;
   }
 
-  /** The first row from there on, and then from the top, whose name begins as typed. */
-  private named(from: number): number | undefined {
+  /** The first row from there on, and then from the top, whose name begins so. */
+  private named(beginning: string, from: number): number | undefined {
     const count = this.rows.count();
     for (let tried = 0; tried < count; tried++) {
       const index = (from + tried) % count;
-      if (folded(this.rows.nameAt(index)).startsWith(this.typed)) return index;
+      if (folded(this.rows.nameAt(index)).startsWith(beginning)) return index;
     }
     return undefined;
   }

@@ -12,8 +12,8 @@ export interface SelectOptions<O = AnyOffer> extends FieldOptions {
   placeholder?: string;
   /** Its texts are long: it opens the list with a search field however few they are. */
   wide?: boolean;
-  /** The choice that narrows its list. The search field names it. */
-  within?: Select;
+  /** The choices that narrow its list. The search field names the last one in sight. */
+  within?: readonly Select[];
   change?: EventName;
 }
 
@@ -128,7 +128,7 @@ export class Select extends Field {
   private async openList(typed = ''): Promise<void> {
     const { list } = this;
     this.opener.ariaExpanded = 'true';
-    const name = this.settings.within?.text ?? this.name;
+    const name = this.settings.within?.findLast(({ hidden }) => !hidden)?.text ?? this.name;
     const place = await pickFromList(name, list, this.place, { typed, isSearch: typed !== '' });
     this.opener.ariaExpanded = 'false';
     if (place !== undefined && list === this.list) this.change(place);

@@ -1,12 +1,15 @@
 /** A low bar above all screens, for what lasts: it says so without a box at every tap, and a tap on it tells more. */
 
 import { element } from './element';
+import { afterEachEvent } from './settle';
 
 let sign: HTMLElement | undefined;
+let say = () => '';
 
-export function showSign(text: string, tap: () => unknown): void {
+export function showSign(text: () => string, tap: () => unknown): void {
   hideSign();
-  sign = element('button', 'lasting-sign', { type: 'button' }, text);
+  say = text;
+  sign = element('button', 'lasting-sign', { type: 'button' }, text());
   sign.addEventListener('click', tap);
   document.body.prepend(sign);
 }
@@ -15,3 +18,6 @@ export function hideSign(): void {
   sign?.remove();
   sign = undefined;
 }
+
+/** The player may have chosen another language. */
+afterEachEvent(() => sign?.replaceChildren(say()));

@@ -54,11 +54,16 @@ function factsOf(record: Perso): string {
     ['Origin', record.origine],
     ['God', deityOf(record)],
   ];
-  const written = facts.map(([label, value, isKnown = value !== ''], place) => {
-    const fact = `${place > 0 ? ', ' : ''}<span class="fact">${labelled(said(label), safeText(value))}</span>`;
-    return isKnown ? fact : `<span class="blank">${fact}</span>`;
+  const isKnown = ([, value, known = value !== '']: Fact) => known;
+  const last = facts.findLastIndex(isKnown);
+  // A comma belongs to the fact before it, so that none begins a line. Behind the last one that is seen it is hidden.
+  const written = facts.map((fact, place) => {
+    const [label, value] = fact;
+    const text = `<span class="fact">${labelled(said(label), safeText(value))}${place < last ? ',' : ''}</span>`;
+    const separated = (place > last ? ', ' : ' ') + text;
+    return isKnown(fact) ? separated : `<span class="blank">${separated}</span>`;
   });
-  return written.join('');
+  return written.join('').trimStart();
 }
 
 export function characterIdentity(record: Perso): string {

@@ -6,9 +6,10 @@ export const NO_BREAK = '\u00a0';
 const bindingBlanks = [
   /(\d) (?=\p{L})(?!(?:and|et) )/gu, // 30 ft
   /(\p{L}) (?=[+-]\d)/gu, // Concentration +11
+  /(\p{L}) (?=\d+(?: \/|,|$))/gu, // Bard 4
   /\b(DC|DD|CL|NLS) (?=\d)/g,
   /\b(size|taille) (?=[A-Z]+\b)/g,
-  /() (?=[;:])/g,
+  /() (?=[;:/])/g,
 ];
 
 const threatRange = /\d+-20(?:\/x\d)?/g;

@@ -13,6 +13,7 @@ import {
   checkbox,
   type EventName,
   fieldset,
+  figure,
   list,
   row,
   screen,
@@ -223,12 +224,13 @@ function tricks(language: Language): Control {
   const learning = (title: string, known: [string, EventName], available: [string, EventName]) => ({
     title: t(title),
     content: [
-      list<Pouvoir>({ ...powers, ...removes(), itemId: known[0], disclose: known[1] }),
+      list<Pouvoir>({ ...powers, ...removes(), itemId: known[0], empty: t('No Data found.'), disclose: known[1] }),
       list<Pouvoir>({
         ...powers,
         ...addsPowers(),
         itemId: available[0],
         group: () => t('Add'),
+        empty: t('No Data found.'),
         disclose: available[1],
       }),
     ],
@@ -254,7 +256,7 @@ function skills({ kind, language, skills: all }: Shown): Control {
       ? [
           searchField({ itemId: 'compAni_compSearch', change: 'compAni' }),
           fieldset({ instructions: t('Check the 4 class skills of the eidolon') }, [
-            textField({ itemId: 'compAni_compCheckNum', label: t('Class Skills'), readOnly: true }),
+            figure({ itemId: 'compAni_compCheckNum', label: t('Class Skills') }),
           ]),
         ]
       : []),

@@ -7,13 +7,13 @@ import {
   type Control,
   checkbox,
   fieldset,
+  figure,
   row,
   type Select,
   type Spinner,
   select,
   spinner,
   stack,
-  textField,
   toggle,
 } from '../../platform/ui';
 import type { Offer } from '../../rules/creatures/evolving';
@@ -27,7 +27,7 @@ export const groupIds = costs.map((_, place) => `compAni_evo${place + 1}`);
 export function evolutionsSection(aspectPoints: number): Control {
   return stack([
     fieldset({ itemId: 'compAni_eidLine1' }, [
-      textField({ itemId: 'compAni_eidAttaques', label: t('Attacks'), readOnly: true }),
+      figure({ itemId: 'compAni_eidAttaques', label: t('Attacks') }),
       spinner({
         itemId: 'compAni_eidolonAspect',
         label: t('Aspect Points'),

@@ -28,7 +28,7 @@ export const traitDescription = (itemId: string): Control =>
 export function aboutTrait(trait: Pouvoir | undefined, language: Language, replaced: readonly Pouvoir[] = []): string {
   const lost = replaced.map((other) => shownName(other, language)).join(', ');
   return trait
-    ? `<b>${shownName(trait, language)}</b><br>${trait[`resume_${languageSuffix(language)}`]}${lost && `<br><span class="lost">⇄ ${lost}</span>`}`
+    ? `<b>${shownName(trait, language)}</b>${lost && ` <span class="lost">⇄ ${lost}</span>`}<br>${trait[`resume_${languageSuffix(language)}`]}`
     : '';
 }
 

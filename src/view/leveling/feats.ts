@@ -14,11 +14,15 @@ export type Standing = 'just-taken' | 'fit' | 'unfit';
 export const leveling6 = screen('leveling6', (language: Language, standingOf: (feat: Pouvoir) => Standing) => {
   const row = powerRow(language);
   const feats = { rows: noRows, row, empty: t('No Data found.') };
+  const noteOn: Readonly<Record<Standing, string>> = {
+    'just-taken': ` <small>${t('Chosen')}</small>`,
+    fit: '',
+    unfit: ` <span class="only-said">${t('Requirements not met')}</span>`,
+  };
   const takes = {
     row: (feat: Pouvoir) => {
       const standing = standingOf(feat);
-      const note = standing === 'just-taken' ? ` <small>${t('Chosen')}</small>` : '';
-      return `<span class="${standing}">${row(feat, note)}</span>`;
+      return `<span class="${standing}">${row(feat, noteOn[standing])}</span>`;
     },
     ...addsPowers(),
   };

@@ -1,5 +1,5 @@
 import { t } from '../../app/screen-texts';
-import { button, screen, textField } from '../../platform/ui';
+import { button, figure, screen } from '../../platform/ui';
 import { languageFields } from '../parts/language-fields';
 import { levelStep } from '../parts/wizard-bars';
 
@@ -12,10 +12,6 @@ export const leveling55 = screen('leveling55', () =>
       back: 'Lev55Back',
       left: [button({ itemId: 'lev55_nbLangues', text: t('Languages') })],
     },
-    [
-      languageFields('lev55', [
-        textField({ itemId: 'lev55_languesChoisies', label: t('Chosen Languages'), readOnly: true }),
-      ]),
-    ],
+    [languageFields('lev55', [figure({ itemId: 'lev55_languesChoisies', label: t('Chosen Languages') })])],
   ),
 );

@@ -3,10 +3,11 @@ import type { Pouvoir } from '../../model/pouvoir';
 import { noRows } from '../../platform/store';
 import { button, description, label, list, screen, segmented, stack, toolbar } from '../../platform/ui';
 import type { Language } from '../../text/language';
+import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
+import { levelButton } from '../parts/spell-levels';
 import { levelStep } from '../parts/wizard-bars';
-import '../parts/spell-levels.css';
 
 interface SpellsOf {
   /** The class that learns spells. */
@@ -36,12 +37,7 @@ export const leveling45 = screen('leveling45', ({ id, name, language, headingOf 
         itemId: 'lev45_nivBut',
         name: t('Level'),
         press: 'pressNiv',
-        buttons: Array.from({ length: 10 }, (_, level) => ({
-          itemId: `lev45_nivBut${level}`,
-          text: String(level),
-          saidBefore: t('Level'),
-          value: level,
-        })),
+        buttons: spellLevels.map((level) => levelButton(`lev45_nivBut${level}`, level)),
       }),
       panes([
         {

@@ -113,7 +113,7 @@ function powerForm({ langue }: Perso) {
   });
   return fieldset({ title: 'Activation' }, [
     type,
-    select({ itemId: 'pougest_nomAct', label: t('Name'), within: type, change: 'changeName' }),
+    select({ itemId: 'pougest_nomAct', label: t('Name'), within: [type], change: 'changeName' }),
     description({ itemId: 'pougest_desc' }),
     select({
       itemId: 'pougest_firstLetter',

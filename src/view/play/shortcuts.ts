@@ -1,7 +1,7 @@
 import { t } from '../../app/screen-texts';
 import type { Pouvoir } from '../../model/pouvoir';
 import type { View } from '../../platform/store';
-import { button, type EventName, list, screen, select, toolbar } from '../../platform/ui';
+import { button, list, screen, select, toolbar } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
 import { TypesDePou } from '../../store/pick-lists';
 import { type Language, languageSuffix } from '../../text/language';
@@ -13,25 +13,11 @@ export const raccourcisgest = screen(
   (language: Language, offered: View<Pouvoir>, shortcuts: View<Pouvoir>) => {
     const name = `nom_${languageSuffix(language)}` as const;
     const sortName = `nomCS_${languageSuffix(language)}` as const;
-    const powers = (
-      itemId: string,
-      rows: View<Pouvoir>,
-      disclose: EventName,
-      icon: string,
-      word: string,
-      empty: string,
-    ) =>
-      list<Pouvoir>({
-        itemId,
-        rows,
-        group: (power) => power[sortName].charAt(0).toUpperCase(),
-        indexBar: true,
-        row: (power) => power[name],
-        disclose,
-        discloseIcon: icon,
-        discloseName: t(word),
-        empty: t(empty),
-      });
+    const powers = {
+      group: (power: Pouvoir) => power[sortName].charAt(0).toUpperCase(),
+      indexBar: true,
+      row: (power: Pouvoir) => power[name],
+    };
     return [
       toolbar({ title: t('Shortcuts') }, [
         button({ icon: 'back', look: 'back', name: t('Character'), tap: 'backButtonTap' }),
@@ -47,10 +33,33 @@ export const raccourcisgest = screen(
         change: 'changeType',
       }),
       panes([
-        { title: t('Effects'), content: [powers('rac_listPou', offered, 'addRac', 'add', 'Add', 'Nothing found')] },
+        {
+          title: t('Effects'),
+          content: [
+            list<Pouvoir>({
+              ...powers,
+              itemId: 'rac_listPou',
+              rows: offered,
+              disclose: 'addRac',
+              discloses: (power) => !shortcuts.records.includes(power),
+              discloseIcon: 'add',
+              discloseName: t('Add'),
+            }),
+          ],
+        },
         {
           title: t('Shortcuts'),
-          content: [powers('rac_listRac', shortcuts, 'delRac', 'minus', 'Remove', 'No ability found.')],
+          content: [
+            list<Pouvoir>({
+              ...powers,
+              itemId: 'rac_listRac',
+              rows: shortcuts,
+              disclose: 'delRac',
+              discloseIcon: 'minus',
+              discloseName: t('Remove'),
+              empty: t('No ability found.'),
+            }),
+          ],
         },
       ]),
     ];

@@ -25,7 +25,7 @@ import type { Language } from '../../text/language';
 import { spellLevels } from '../../text/spell-levels';
 import { panes } from '../parts/panes';
 import { powerRow } from '../parts/power-row';
-import '../parts/spell-levels.css';
+import { levelButton } from '../parts/spell-levels';
 import './card.css';
 
 /** The words for spells, and those for the extracts of an alchemist. */
@@ -61,12 +61,7 @@ function card(slot: number) {
       name: t('Level'),
       hidden,
       press,
-      buttons: spellLevels.map((level) => ({
-        itemId: id(`${prefix}_${level}`),
-        text: String(level),
-        saidBefore: t('Level'),
-        value: level,
-      })),
+      buttons: spellLevels.map((level) => levelButton(id(`${prefix}_${level}`), level)),
     });
 
   const metamagic = () => {

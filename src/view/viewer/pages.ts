@@ -3,11 +3,8 @@
 import { type Control, type HtmlPanel, htmlPanel, segmented } from '../../platform/ui';
 
 /** A page scrolls by itself, also by the keyboard. */
-export function sheetPage(itemId: string, name: string, look = ''): HtmlPanel {
-  const page = htmlPanel({ itemId, page: `sheet ${look}`, fill: true });
-  Object.assign(page.element, { tabIndex: 0, role: 'region', ariaLabel: name });
-  return page;
-}
+export const sheetPage = (itemId: string, name: string, look = ''): HtmlPanel =>
+  htmlPanel({ itemId, name, page: `sheet ${look}`, fill: true });
 
 export function pageNames(pages: readonly Control[], shown: number): Control {
   const buttons = pages.map(({ element }, value) => ({ text: element.ariaLabel ?? '', value }));

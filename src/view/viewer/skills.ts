@@ -7,5 +7,5 @@ export const compform = screen('compform', (skills: string) => [
   toolbar({ itemId: 'comp_ttb', title: t('Skills') }, [
     button({ icon: 'back', look: 'back', name: t('Character'), tap: 'cancelView' }),
   ]),
-  htmlPanel({ itemId: 'compResume', page: 'sheet', html: skills, fill: true }),
+  htmlPanel({ itemId: 'compResume', name: t('Skills'), page: 'sheet', html: skills, fill: true }),
 ]);

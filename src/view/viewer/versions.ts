@@ -25,8 +25,14 @@ export const gestpersosaves = screen('gestpersosaves', (versions: Rows<Perso>) =
     ]),
   ]),
   toolbar({ dock: 'bottom' }, [
-    button({ icon: 'refresh3', name: t('Recalculate'), tap: 'calcPersoSave' }),
+    button({
+      itemId: 'gestPer_calcSave',
+      icon: 'refresh3',
+      name: t('Recalculate'),
+      disabled: true,
+      tap: 'calcPersoSave',
+    }),
     spacer(),
-    button({ icon: 'delete', name: t('Remove'), tap: 'delPersoSave' }),
+    button({ itemId: 'gestPer_delSave', icon: 'delete', name: t('Remove'), disabled: true, tap: 'delPersoSave' }),
   ]),
 ]);

@@ -6,13 +6,14 @@ import { patience } from '../../patience';
 
 /** What the pages of Chromium's driver and of Firefox's have in common. */
 export interface Driven {
-  locator(selector: string): { fill(text: string): Promise<void> };
   evaluate<Result>(run: (selector: string) => Result, selector: string): Promise<Result>;
+  evaluate(run: (entry: Entry) => void, entry: Entry): Promise<void>;
   evaluate<Result>(run: (wait: Wait) => Promise<Result>, wait: Wait): Promise<Result>;
   mouse: { click(x: number, y: number): Promise<void> };
 }
 
 type Wait = { selector: string; patience: number };
+type Entry = { selector: string; text: string };
 
 declare global {
   /** Ends the watch over a tap, and tells whether it met what it aimed at. */
@@ -64,6 +65,18 @@ export async function tapOn(page: Driven, selector: string): Promise<void> {
     const { x, y } = await page.evaluate(aim, { selector, patience: patience.step });
     await page.mouse.click(x, y);
   } while (!(await page.evaluate(() => endOfTap(), selector)));
+}
+
+/** Pastes a text into a field. Firefox's driver waits in vain for a field to stand still. */
+export function paste(page: Driven, selector: string, text: string): Promise<void> {
+  const write = ({ selector, text }: Entry) => {
+    const field = document.querySelector<HTMLInputElement>(selector);
+    if (!field) throw new Error(`No such field: ${selector}`);
+    field.focus();
+    field.value = text;
+    for (const event of ['input', 'change']) field.dispatchEvent(new Event(event, { bubbles: true }));
+  };
+  return page.evaluate(write, { selector, text });
 }
 
 /** Until nothing of it is there. */

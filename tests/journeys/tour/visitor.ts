@@ -1,7 +1,7 @@
 /** Who makes the tour, in any browser and language: what a gesture aims at is named by a selector. */
 
 import { atWork } from '../waiting';
-import { type Driven, gone, tapOn } from './tap';
+import { type Driven, gone, paste, tapOn } from './tap';
 
 export interface Browsing {
   page: Driven;
@@ -33,7 +33,7 @@ export class Visitor {
   }
 
   async type(selector: string, text: string): Promise<void> {
-    await this.browsing.page.locator(reachable(selector)).fill(text);
+    await paste(this.browsing.page, reachable(selector), text);
   }
 
   /** Chooses the first option of a select whose text fits. */

@@ -43,10 +43,7 @@ export const addingRoutes: Handlers = {
     stepQuantity(screen, 'inv_addObjQte', step);
     showOffer(screen);
   },
-  RAZQte(screen) {
-    screen.set('inv_addObjQte', 1);
-    showOffer(screen);
-  },
+  RAZQte: offerOne,
   addObjToStore: onAddObjToStore,
   buyObj: onBuyObj,
   delObj: onDelObj,
@@ -109,7 +106,7 @@ function showKind(screen: Screen): void {
   const kind = picker && (screen.get(picker.itemId, Select).value as Kind);
   forSale.show({ where: (item) => isOffered(item, category, kind), orderBy: [`nomCS_${languageSuffix(langue)}`] });
   screen.fill({ inv_addObjNom: (picker ? plainest(forSale.records) : forSale.records[0])?.id });
-  showOffer(screen);
+  offerOne(screen);
 }
 
 async function onSearchObj(screen: Screen): Promise<void> {
@@ -133,6 +130,12 @@ const chosen = (screen: Screen) => computedItem(screen.number('inv_addObjNom'));
 function priceOf(screen: Screen): number {
   const price = chosen(screen)?.prix ?? 0;
   return cutTo(2, screen.number('inv_addObjQte') * screen.number('inv_addObjCoefAchat') * price);
+}
+
+/** Another thing is not bought by the dozen because the last one was. */
+function offerOne(screen: Screen): void {
+  screen.fill({ inv_addObjQte: 1 });
+  showOffer(screen);
 }
 
 /** Shows what the chosen thing costs and weighs. */

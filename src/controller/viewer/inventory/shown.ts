@@ -83,6 +83,7 @@ export function showPlace(screen: Screen, place: ListField, wanted?: number): vo
     list.selected = thing;
   });
   if (thing) list.reveal(thing);
+  if (thing && thing.id === wanted) list.say(thing);
   showThing(screen);
   showStore(screen, place);
   allowLosing(screen, false);
@@ -106,6 +107,7 @@ function showStore(screen: Screen, place: ListField): void {
   for (const itemId of ['inv_entNom', 'inv_butChgtEntName', 'inv_entPoidsCompte', 'inv_entCarriedIn']) {
     screen.get(itemId).disabled = !store;
   }
+  for (const itemId of ['inv_butTAll', 'inv_butSAll']) screen.get(itemId).disabled = !listAt(character, place);
   showShare(screen);
 }
 
@@ -142,7 +144,7 @@ export function showThing(screen: Screen): void {
   screen.get('inv_actionNbPr', Spinner).max = item?.pr;
   screen.fill({
     inv_actionName: item ? labelOf(item, studied().langue) : '',
-    inv_actionQteMax: held?.count ?? 1,
+    inv_actionQteMax: held?.count ?? 0,
     inv_actionQte: 1,
     inv_actionChargesMax: item?.charges_max,
     inv_actionPrMax: item?.pr,

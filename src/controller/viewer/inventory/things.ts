@@ -2,7 +2,7 @@
 
 import { t } from '../../../app/screen-texts';
 import type { Perso } from '../../../model/perso';
-import { alertBox, Fold, type Handlers, type Screen, Spinner } from '../../../platform/ui';
+import { alertBox, Fold, type Handlers, List, type Screen, Spinner } from '../../../platform/ui';
 import { changeUnit, type Lot, moveThings, sellThings, throwThings } from '../../../rules/items/handling';
 import type { ListField } from '../../../rules/items/places';
 import { studied } from '../character';
@@ -62,7 +62,9 @@ function act(screen: Screen, action: (character: Perso, lot: Lot) => boolean): v
   const isLost = action(studied(), lot);
   screen.get('inv_actionDetails', Fold).close();
   showPlace(screen, lot.place, lot.item);
-  allowLosing(screen, thingOf(screen)?.id === lot.item);
+  const isLeft = thingOf(screen)?.id === lot.item;
+  allowLosing(screen, isLeft);
+  if (!isLeft) screen.get('inv_listItems', List).focus();
   showOffer(screen);
   if (isLost) void alertBox(t('Alert'), t("This item has been unequipped as you don't have it anymore."));
   keep(studied());

@@ -3,7 +3,6 @@ import type { EquipmentSlot } from '../../../model/tables/equipment-slots';
 import {
   button,
   type Control,
-  columns,
   type EventName,
   fieldset,
   picture,
@@ -81,7 +80,7 @@ export const breakable: Partial<
 
 /** What a character or an ally has on. */
 export const equipperso = screen('equipperso', (creatures: string, silhouette: string) => [
-  columns({ itemId: 'inv_ObjEqAll', shares: [1, 2] }, [
+  stack({ itemId: 'inv_ObjEqAll' }, [
     stack([
       fieldset({}, [
         select({
@@ -93,13 +92,13 @@ export const equipperso = screen('equipperso', (creatures: string, silhouette: s
         }),
       ]),
       picture({ itemId: 'inv_imageEquip', src: silhouette }),
-      fieldset({ title: t('Save as preset') }, [
-        row(
-          [1, 2, 3].map((number) => button({ icon: `s${number}`, name: `${t('Preset')} ${number}`, tap: 'saveMemEq' })),
-        ),
-      ]),
     ]),
     fieldset({ itemId: 'inv_slots' }, slotPickers.map(slotLine)),
+    fieldset({ title: t('Save as preset') }, [
+      row(
+        [1, 2, 3].map((number) => button({ icon: `s${number}`, name: `${t('Preset')} ${number}`, tap: 'saveMemEq' })),
+      ),
+    ]),
   ]),
 ]);
 

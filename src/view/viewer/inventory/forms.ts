@@ -66,7 +66,7 @@ const steps = (itemId: string, press: EventName, reset: EventName) =>
       press,
       buttons: [1, 10, 100, 1000].map((step) => ({ text: String(step), value: step })),
     }),
-    button({ text: '->1', name: `${t('Quantity')} ->1`, tap: reset }),
+    button({ text: '->1', name: t('Quantity back to 1'), tap: reset }),
   ]);
 
 const sellCoefficient = (itemId: string, change: EventName) =>
@@ -83,28 +83,28 @@ export function addForm(language: Language, forSale: Rows<Objet>): Control {
       value: 'id',
     },
   });
+  const kinds = [
+    select({ itemId: 'inv_armetyp', label: t('Weapon Type'), hidden: true, change: 'changeTypeArme' }),
+    select({ itemId: 'inv_armuretyp', label: t('Armor Type'), hidden: true, change: 'changeTypeArmure' }),
+    select({
+      itemId: 'inv_emptyp',
+      label: t('Slot'),
+      hidden: true,
+      change: 'changeWIEmp',
+      options: wornAt.map(([text, value]) => ({ text: t(text), value })),
+    }),
+  ];
   return fieldset({ itemId: 'inv_addobjform', title: t('Add Item to Inventory') }, [
-    row({ itemId: 'inv_kind' }, [
-      category,
-      select({ itemId: 'inv_armetyp', label: t('Weapon Type'), hidden: true, change: 'changeTypeArme' }),
-      select({ itemId: 'inv_armuretyp', label: t('Armor Type'), hidden: true, change: 'changeTypeArmure' }),
-      select({
-        itemId: 'inv_emptyp',
-        label: t('Slot'),
-        hidden: true,
-        change: 'changeWIEmp',
-        options: wornAt.map(([text, value]) => ({ text: t(text), value })),
-      }),
-    ]),
+    row({ itemId: 'inv_kind' }, [category, ...kinds]),
     row({ itemId: 'inv_thing' }, [
       picture({ itemId: 'inv_objIcon', width: 32 }),
       select<Objet>({
         itemId: 'inv_addObjNom',
         label: t('Name'),
         wide: true,
-        within: category,
+        within: [category, ...kinds],
         placeholder: t('None yet: make one under Item Creation'),
-        change: 'changeObj',
+        change: 'RAZQte',
         options: { rows: forSale, text: (item) => labelOf(item, language), value: 'id' },
       }),
       button({ itemId: 'inv_delBut', icon: 'delete', name: t('Remove'), hidden: true, tap: 'delObj' }),
