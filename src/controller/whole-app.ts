@@ -9,7 +9,7 @@ import { currentVersion, isUpdate, updateAppLaunch } from '../app/upgrade';
 import type { DatabaseError } from '../platform/database/database';
 import { onNewVersion, reload } from '../platform/offline';
 import { keepStorage } from '../platform/phone';
-import { afterEachEvent, painted, routes } from '../platform/ui';
+import { afterEachEvent, routes } from '../platform/ui';
 import { addContentPacks } from '../store/content-packs';
 import { Persos, sync } from '../store/persisted';
 import { saveSettings, settings } from '../store/settings';
@@ -39,9 +39,18 @@ export function load(isNewPlayer: boolean): void {
   updateAppLaunch(settings().version);
   if (isNewPlayer && Persos.size === 0) addFirstSamples();
   saveEachChange();
-  afterEachEvent(() => painted().then(() => noteCurrentSheet()));
+  afterEachEvent(noteSheetAtRest);
   const opened = endStoredSheets();
   if (opened) takeOver(opened);
+}
+
+/** Milliseconds after which a player who taps on is not kept waiting. */
+const AT_REST = 300;
+let noting: ReturnType<typeof setTimeout> | undefined;
+
+function noteSheetAtRest(): void {
+  clearTimeout(noting);
+  noting = setTimeout(noteCurrentSheet, AT_REST);
 }
 
 /** What is left of a start once the app can be used. */
