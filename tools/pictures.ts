@@ -1,5 +1,6 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import svgPath from 'svgpath';
 import { appIcons } from './pictures/app.js';
 import { attackSigns, characterPortraits, creaturePortraits } from './pictures/built-in.js';
 import { controls } from './pictures/controls.js';
@@ -25,6 +26,9 @@ const module = (path: string, ...parts: string[]) =>
 const constant = (comment: string, declaration: string, value: unknown) =>
   `/** ${comment} */\nexport const ${declaration} = ${JSON.stringify(value, null, 2)};\n`;
 
+/** The same in whole steps from point to point, which compresses to half the size. */
+const inSteps = (path: string) => svgPath(path).rel().round(0).toString();
+
 const icons: Record<string, Buffer> = { ...figures };
 for (const [name, picture] of Object.entries({ ...menu, ...powers, ...creatures, ...items })) {
   icons[name] = pngOf(picture);
@@ -36,7 +40,11 @@ write('resources/app/glyphex.ttf', fontOf('glyphex', fontSigns));
 
 module(
   'src/platform/glyphs.ts',
-  constant('Icon name to SVG path data in a view box of 512 by 512.', 'glyphs: Record<string, string>', controls),
+  constant(
+    'Icon name to SVG path data in a view box of 512 by 512.',
+    'glyphs: Record<string, string>',
+    Object.fromEntries(Object.entries(controls).map(([name, path]) => [name, inSteps(path)])),
+  ),
 );
 module(
   'src/data/built-in-pictures.ts',

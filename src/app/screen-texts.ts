@@ -4,9 +4,12 @@ import { bilingual } from '../text/language';
 import { labelText } from './language';
 import { getLa } from './studied';
 
+/** French sets a blank before these marks, and none of them begins a line. */
+const blankBeforeMark = / (?=[:;?!])/g;
+
 /** A text of the app in the language in use, in letters: for titles, labels, buttons and messages. */
 export function t(english: string): string {
-  return labelText(english, getLa());
+  return labelText(english, getLa()).replace(blankBeforeMark, '\u00a0');
 }
 
 /** What a player wrote, in letters: for titles and other places that take no HTML. */

@@ -10,7 +10,7 @@ import { raceOptions } from './creation/race-options';
 import type { Step } from './creation/step';
 import { traitOptions } from './creation/trait-options';
 import { traits } from './creation/traits';
-import { beginWizard } from './leaving';
+import { agreesToGoBack, beginWizard, noteChoice, noteStep } from './leaving';
 import { onCancel, startLeveling } from './leveling';
 
 /** The steps to a new character. Those of its first level follow. */
@@ -39,9 +39,11 @@ export function startCreation(): void {
   persoscontainer.destroy();
   first.show('left');
   beginWizard();
+  noteStep(first);
 }
 
 async function goOn(screen: Screen, step: Step): Promise<void> {
+  noteChoice(screen, step);
   if (!step.finish(screen)) return;
   const next = steps.slice(steps.indexOf(step) + 1).find((later) => later.isNeeded?.() ?? true);
   if (next) change(screen, next.open(), 'left');
@@ -50,11 +52,13 @@ async function goOn(screen: Screen, step: Step): Promise<void> {
 
 async function goBack(screen: Screen, step: Step): Promise<void> {
   const before = steps.slice(0, steps.indexOf(step)).findLast((earlier) => earlier.reopen);
-  if (before?.reopen) change(screen, before.reopen(), 'right');
-  else await onCancel();
+  if (!before?.reopen) return onCancel();
+  const isAgreed = await agreesToGoBack(screen, steps.slice(steps.indexOf(before) + 1));
+  if (isAgreed) change(screen, before.reopen(), 'right');
 }
 
 function change(from: Screen, to: Screen, transition: 'left' | 'right'): void {
   from.remove();
   to.show(transition);
+  noteStep(to);
 }

@@ -1,41 +1,93 @@
 /** Nothing that the player has entered is thrown away without a question. */
 
 import { t } from '../app/screen-texts';
+import { NouveauPerso } from '../model/nouveau-perso';
 import { type Screen, shownScreen } from '../platform/ui';
+import { NouveauPersoStore, wizardRecord } from '../store/new-character';
 import { agrees } from './agreement';
 
-/** The screen that the wizard in use began with. Another one in its place comes after a choice. */
-let first: Screen | undefined;
+/** Undefined for what cannot be validated as it is. */
+type Contents = (form: Screen) => string | undefined;
 
-export function beginWizard(): void {
-  first = shownScreen();
+/** Whether a screen holds something that would be lost. */
+const wouldLose = new WeakMap<Element, () => boolean | undefined>();
+
+/** What a player enters and chooses in, and what only narrows a list. */
+const fields = 'input, select, textarea, .opener, [data-item$=_choisis], [data-item^=Lev4_donLis] [aria-current]';
+const filters = '[type=search], [data-item$=_condCheck] *, [data-item=crea4_typTrait] *';
+
+function contentsOf({ element }: Screen): string {
+  const parts = element.querySelectorAll<HTMLInputElement>(`:is(${fields}):not(${filters})`);
+  return Array.from(parts, ({ value, textContent, checked }) => `${value || textContent} ${checked}`).join('\n');
+}
+
+/** @param contents what waits to be validated, where that is not just what the form's fields hold */
+export function noteKept(form: Screen, contents: Contents = contentsOf): void {
+  const kept = contents(form);
+  wouldLose.set(form.element, () => ![kept, undefined].includes(contents(form)));
+}
+
+/** In the screen, or in one that it holds. */
+const isEntered = ({ element }: Screen) =>
+  [element, ...element.querySelectorAll('[data-screen]')].some((form) => wouldLose.get(form)?.());
+
+/** Asks before what was entered in a form and not validated is lost. */
+export async function agreesToDrop(screen: Screen): Promise<boolean> {
+  return !isEntered(screen) || agrees(t('Leave without validating? What you have entered here will be lost.'));
+}
+
+/** Makes a handler that asks first, for what takes the player away from a form. */
+export const leaving =
+  <A extends unknown[]>(leave: (screen: Screen, ...args: A) => unknown) =>
+  async (screen: Screen, ...args: A): Promise<void> => {
+    if (await agreesToDrop(screen)) await leave(screen, ...args);
+  };
+
+// Wizards
+
+/** The steps in which the player has chosen something. */
+const decided = new Set<object>();
+
+export const beginWizard = (): void => decided.clear();
+
+/** Notes what a step begins with. */
+export function noteStep(screen: Screen): void {
+  const entered = contentsOf(screen);
+  const record = NouveauPerso.copy(wizardRecord());
+  const isChosen = (field: string) => field !== 'liste_sort_choix';
+  wouldLose.set(screen.element, () => {
+    const [now] = NouveauPersoStore.records;
+    return now && (contentsOf(screen) !== entered || NouveauPerso.differences(record, now).some(isChosen));
+  });
+}
+
+/** Before a step writes what was chosen into the record. */
+export function noteChoice(screen: Screen, step: object): void {
+  if (isEntered(screen)) decided.add(step);
+}
+
+function isAtStake(): boolean {
+  const screen = shownScreen();
+  return (NouveauPersoStore.size > 0 && decided.size > 0) || (screen !== undefined && isEntered(screen));
+}
+
+/** The browser asks before the page is closed or loaded anew. */
+export function askBeforeClosing(): void {
+  addEventListener('beforeunload', (event) => {
+    if (isAtStake()) event.preventDefault();
+  });
 }
 
 /** Asks before what was chosen in a wizard is lost. */
 export async function agreesToLeave(): Promise<boolean> {
-  const hasChosen = first === undefined || shownScreen() !== first || first.isTouched;
-  return !hasChosen || agrees(t('Do you really want to leave? What you have chosen here will be lost.'));
+  return !isAtStake() || agrees(t('Do you really want to leave? What you have chosen here will be lost.'));
 }
 
-type Contents = (form: Screen) => string;
-
-/** What each form with a button to validate held when that was kept last. */
-const kept = new WeakMap<Screen, { text: string; contents: Contents }>();
-
-/** All that its fields hold, and what its sections count. */
-function contentsOf({ element }: Screen): string {
-  const parts = element.querySelectorAll<HTMLInputElement>('input:not([type=search]), select, textarea, .segments');
-  return Array.from(parts, (part) => `${part.value ?? part.textContent} ${part.checked}`).join('\n');
-}
-
-/** @param contents what waits to be validated, where the form keeps some of its fields at once */
-export function noteKept(form: Screen, contents: Contents = contentsOf): void {
-  kept.set(form, { text: contents(form), contents });
-}
-
-/** Asks before what was entered in a form and not validated is lost. */
-export async function agreesToDrop(form: Screen): Promise<boolean> {
-  const before = kept.get(form);
-  const isKept = !before || before.text === before.contents(form);
-  return isKept || agrees(t('Leave without validating? What you have entered here will be lost.'));
+/** Asks before what was chosen on the screen, and in the steps that will be taken again, is lost. */
+export async function agreesToGoBack(screen: Screen, later: readonly object[]): Promise<boolean> {
+  const isLost = isEntered(screen) || later.some((step) => decided.has(step));
+  if (isLost && !(await agrees(t('Do you want to go back? What you have chosen since then will be lost.'))))
+    return false;
+  for (const step of later) decided.delete(step);
+  return true;
 }

@@ -2,17 +2,17 @@ import '../rules/leveling';
 import { t } from '../app/screen-texts';
 import { NouveauPerso } from '../model/nouveau-perso';
 import type { Perso } from '../model/perso';
-import { type BackHandler, Button, masked, type Routes, type Screen, shownScreen, TabPanel } from '../platform/ui';
+import { type BackHandler, Button, masked, type Routes, type Screen, shownScreen } from '../platform/ui';
 import { refusalOf, takeFeatures } from '../rules/leveling/class-choice';
 import { newLevel } from '../rules/leveling/new-level';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { NouveauPersoStore, wizardRecord } from '../store/new-character';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
-import { persoviewer, tabs } from '../view/viewer';
+import { tabs } from '../view/viewer';
 import { agrees } from './agreement';
 import { askForRaised } from './allies/due';
-import { agreesToLeave, beginWizard } from './leaving';
+import { agreesToGoBack, agreesToLeave, beginWizard, noteChoice, noteStep } from './leaving';
 import { abilityStep } from './leveling/ability';
 import { classOptionRoutes, classOptionsStep } from './leveling/class-options';
 import { classRoutes, classStep } from './leveling/class-step';
@@ -25,6 +25,7 @@ import { firstSpells, secondSpells, spellRoutes } from './leveling/spells';
 import type { Step } from './leveling/step';
 import { refuse } from './refusal';
 import { openViewer } from './viewer';
+import { openTab } from './viewer/tabs';
 
 /** The steps of a new level. The last one that applies ends with the level added to the character. */
 const steps: readonly Step[] = [
@@ -59,8 +60,6 @@ export const levelingBack: Record<string, BackHandler> = {
 let current: Step = classStep;
 /** The record as each step left it: whoever goes back finds it so, and nothing of what came later. */
 const left = new Map<Step, NouveauPerso>();
-/** The steps in which the player has chosen something. */
-const touched = new Set<Step>();
 /** Builds the class step of a character that is being created. */
 let reopenClassStep: (() => Screen) | undefined;
 
@@ -76,7 +75,6 @@ export async function startLeveling(reopen: () => Screen): Promise<void> {
     level.record.pv = level.classe?.DV ?? 0;
     takeFeatures(level);
     reopenClassStep = reopen;
-    touched.clear();
     return leave(classStep);
   });
 }
@@ -88,15 +86,14 @@ export function levelUp(character: Perso): Promise<boolean> {
     recalculate(character);
     NouveauPersoStore.replace([new NouveauPerso()]);
     reopenClassStep = undefined;
-    touched.clear();
-    goOn();
     beginWizard();
+    goOn();
   });
 }
 
 async function onNext(screen: Screen): Promise<void> {
   let isComplete = false;
-  if (screen.isTouched) touched.add(current);
+  noteChoice(screen, current);
   await masked(() => {
     isComplete = current.finish(newLevel(), screen) && !leave(current);
   });
@@ -134,10 +131,7 @@ function backToSkills(screen: Screen): Promise<void> {
 }
 
 async function goBack(screen: Screen, step: Step, open = () => step.open(newLevel())): Promise<void> {
-  const later = steps.slice(steps.indexOf(step) + 1);
-  const isLost = screen.isTouched || later.some((other) => touched.has(other));
-  if (isLost && !(await agrees(t('Do you want to go back? What you have chosen since then will be lost.')))) return;
-  for (const other of later) touched.delete(other);
+  if (!(await agreesToGoBack(screen, steps.slice(steps.indexOf(step) + 1)))) return;
   const record = left.get(step);
   if (record) NouveauPersoStore.replace([copyOf(record)]);
   current = step;
@@ -148,6 +142,7 @@ async function goBack(screen: Screen, step: Step, open = () => step.open(newLeve
 function showStep(screen: Screen, transition: 'left' | 'right'): void {
   if (wizardRecord().creation && screen.has('lev_retButton')) screen.get('lev_retButton', Button).icon = 'home';
   change(screen, transition);
+  noteStep(screen);
 }
 
 /** With what only the creation wizard knows of. */
@@ -194,6 +189,6 @@ async function showSheet(character: Perso, raisedClass = 0): Promise<void> {
   await masked(() => {
     openViewer(character, 'right');
     if (raisedClass && askForRaised(character, raisedClass)) return;
-    persoviewer.live.get('viewPerso', TabPanel).value = tabs.more;
+    openTab(tabs.more);
   });
 }

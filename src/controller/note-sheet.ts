@@ -16,3 +16,12 @@ export function noteCurrentSheet(character = findStudiedPerso()): void {
   if (shown.some(({ number }) => storedSection(character, creatureSlots[number].prefix, 'html1') === '')) return;
   void noteSheet(character, { title: titleOf(character), allies: shown });
 }
+
+/** Milliseconds after which a player who taps on is not kept waiting. */
+const AT_REST = 300;
+let noting: ReturnType<typeof setTimeout> | undefined;
+
+export function noteSheetAtRest(): void {
+  clearTimeout(noting);
+  noting = setTimeout(noteCurrentSheet, AT_REST);
+}

@@ -1,4 +1,5 @@
 import type { BackHandler, Handlers, Routes } from '../platform/ui';
+import { leaving } from './leaving';
 import { combatRoutes, timeRoutes } from './play/combat';
 import { effectsRoutes, onActivePouCommand, onBackPou } from './play/effects';
 import { hitPointRoutes, onBackHP, onHPGest } from './play/hit-points';
@@ -23,7 +24,7 @@ export const playRoutes: Routes = {
 
 export const playBack: Record<string, BackHandler> = {
   pougest: onBackPou,
-  hpgest: onBackHP,
+  hpgest: leaving(onBackHP),
   utilpougest: onBackUtil,
   raccourcisgest: onBackRac,
 };

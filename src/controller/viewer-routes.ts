@@ -3,6 +3,7 @@ import { companionRoutes, onBackCompAni } from './allies/companion';
 import { familiarRoutes } from './allies/familiar';
 import { allyRoutes } from './allies/slots';
 import { attackRoutes } from './attacks/screen';
+import { leaving } from './leaving';
 import { playBack, playCommands, playRoutes } from './play';
 import { onCancelView2, spellRoutes } from './spells/screen';
 import { backFromViewer, onBackToHomeCommand } from './viewer';
@@ -14,7 +15,7 @@ import { onTriInv } from './viewer/inventory/shown';
 import { itemSaveRoutes } from './viewer/item-saves';
 import { languageRoutes } from './viewer/languages';
 import { managementRoutes, onCancelViewGestPer } from './viewer/management';
-import { masterpieceRoutes } from './viewer/masterpieces';
+import { leavesSecondStep, masterpieceRoutes } from './viewer/masterpieces';
 import { onCancelView, onSelectMore } from './viewer/menu';
 import { noteListRoutes, noteRoutes, onCancelViewNote } from './viewer/notes';
 import { optionsRoutes } from './viewer/options';
@@ -32,7 +33,7 @@ import {
   onShowAllies,
   onViewInfo,
 } from './viewer/summary';
-import { onChangeTab } from './viewer/tabs';
+import { openTab } from './viewer/tabs';
 import { versionRoutes } from './viewer/versions';
 
 const switches: Handlers = { showAllies: onShowAllies, viewInfo: onViewInfo };
@@ -42,8 +43,8 @@ export const viewerRoutes: Routes = {
   persoviewer: {
     ...playCommands,
     ...switches,
-    backToHomeCommand: onBackToHomeCommand,
-    changeTab: onChangeTab,
+    backToHomeCommand: leaving(onBackToHomeCommand),
+    changeTab: leaving((_, tab: number) => openTab(tab)),
     handleOrientationChange: onHandleOrientationChange,
     listButton: onListButtonTap,
     triInv: onTriInv,
@@ -94,15 +95,17 @@ export const viewerBack: Record<string, BackHandler> = {
   gestglobsorts: onCancelView2,
   companiform: onBackCompAni,
   famform: onBackCompAni,
-  persoviewer: backFromViewer,
+  persoviewer: leaving(backFromViewer),
   compform: onCancelView,
-  chefdoeuvre: onCancelView,
+  chefdoeuvre: (screen) => {
+    if (!leavesSecondStep(screen)) onCancelView(screen);
+  },
   itemsaveform: onCancelView,
   desformulasgest: onBackFormulae,
   optionsperso: onCancelView,
   notescontainer: onCancelView,
   noteviewer: onCancelViewNote,
   gennoteform: onCancelViewNote,
-  xpform: onBackXP,
+  xpform: leaving(onBackXP),
   gestperso: onCancelViewGestPer,
 };

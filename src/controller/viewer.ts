@@ -10,7 +10,7 @@ import { forgetPlaces } from '../view/viewer/scroll-places';
 import { studied } from './viewer/character';
 import { showPages } from './viewer/pages';
 import { closesBars } from './viewer/summary';
-import { fillTab, resumePlaces } from './viewer/tabs';
+import { fillTab, openTab, resumePlaces } from './viewer/tabs';
 
 /** Shows the viewer of the character in use. From there the phone's back button leads to the summary, then home. */
 export function showViewer(tab: number, transition: Transition = 'right'): void {
@@ -66,15 +66,13 @@ export function onBackToHomeCommand(): void {
 }
 
 /** The phone's back button: to the tab that was left last, then home. A key closes the commands first. */
-export function backFromViewer(_: Screen, isEscape = false): void {
+export function backFromViewer(viewer: Screen, isEscape = false): void {
   if (isEscape && closesBars()) return;
-  const panel = persoviewer.live.get('viewPerso', TabPanel);
-  const { value: shown } = panel;
   const { dernierTab } = settings();
-  if (shown === dernierTab) {
+  if (viewer.get('viewPerso', TabPanel).value === dernierTab) {
     onBackToHomeCommand();
     return;
   }
-  panel.value = dernierTab;
+  openTab(dernierTab);
   settings().dernierTab = dernierTab;
 }

@@ -17,8 +17,9 @@ import { agrees } from './agreement';
 import { creationBack, creationRoutes } from './creation';
 import { takeOver } from './home';
 import { askWhenFree } from './interruption';
+import { askBeforeClosing } from './leaving';
 import { levelingBack, levelingRoutes } from './leveling';
-import { noteCurrentSheet } from './note-sheet';
+import { noteSheetAtRest } from './note-sheet';
 import { outerBack, outerRoutes } from './outer-routes';
 import { closesApp, saveEachChange, tellClosed, tellNothingKept } from './storage';
 import { endStoredSheets } from './stored-sheet';
@@ -39,18 +40,10 @@ export function load(isNewPlayer: boolean): void {
   updateAppLaunch(settings().version);
   if (isNewPlayer && Persos.size === 0) addFirstSamples();
   saveEachChange();
+  askBeforeClosing();
   afterEachEvent(noteSheetAtRest);
   const opened = endStoredSheets();
   if (opened) takeOver(opened);
-}
-
-/** Milliseconds after which a player who taps on is not kept waiting. */
-const AT_REST = 300;
-let noting: ReturnType<typeof setTimeout> | undefined;
-
-function noteSheetAtRest(): void {
-  clearTimeout(noting);
-  noting = setTimeout(noteCurrentSheet, AT_REST);
 }
 
 /** What is left of a start once the app can be used. */

@@ -54,5 +54,6 @@ export function racialTraitName(power: Named, language: Language): string {
   const race = power.race_du_trait_racial2;
   if (power.type !== 'trait racial' || race === 0) return name;
   const ofRace = ` [${numRacToLan(race, language)}]`;
-  return name.toLowerCase().endsWith(ofRace.toLowerCase()) ? name : name + ofRace;
+  const hasIt = name.toLowerCase().endsWith(ofRace.toLowerCase());
+  return (hasIt ? name.slice(0, -ofRace.length) : name) + ofRace;
 }

@@ -30,7 +30,7 @@ export const persoviewer = screen(
       tabPanel({
         itemId: 'viewPerso',
         value: tab,
-        change: 'changeTab',
+        press: 'changeTab',
         tabs: [
           { itemId: 'viewSum', icon: 'mec', title: t('Summary') },
           { itemId: 'viewAtt', icon: 'epee', title: t('Attacks') },

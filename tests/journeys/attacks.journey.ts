@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { importCharacter, item, sheet } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
-import { restart } from './waiting';
+import { goBack, restart } from './waiting';
 
 const human = { race: 1, pouvoirs_du_perso_base: '3656,1317,1501,7621,' };
 const paladin = { classe1: 8, classe1_niv: 6, pv_classes: 40, px: 23_000 };
@@ -47,6 +47,29 @@ it('gets from the weapon in hand to the dice in a few taps', async () => {
   await page.getByRole('button', { name: 'Dice' }).click();
   await page.getByRole('button', { name: 'Attack', exact: true }).click();
   await page.locator('dialog').getByText('longsword #2').waitFor();
+});
+
+it('asks before an attack that is not validated is lost, whichever way leads from it', async () => {
+  const { page } = await opened();
+  await more(page, 'att_spinOption');
+  await section(page, 'Combat Options');
+  await more(page, 'att_optNb');
+  const ways = [
+    () => tab(page, 'Inventory'),
+    () => page.getByRole('button', { name: 'Home' }).click(),
+    () => page.keyboard.press('Escape'),
+    () => goBack(page),
+    () => more(page, 'att_spinOption'),
+  ];
+  for (const leave of ways) {
+    await leave();
+    await answer(page, 'No');
+    await expect.poll(() => item(page, 'att_optNb').locator('input').inputValue()).toBe('1');
+  }
+  await expect.poll(() => item(page, 'att_spinOption').locator('input').inputValue()).toBe('2');
+  await tab(page, 'Inventory');
+  await answer(page, 'Yes');
+  await item(page, 'inv_option').waitFor();
 });
 
 it('puts attacks together by name, and sorts them', async () => {

@@ -18,6 +18,13 @@ async function go(page: Page, button: 'Next' | 'Previous', ...screens: string[])
   await idle(page);
 }
 
+/** "Previous", where that loses something. */
+async function goBackFrom(page: Page, name: string, before: string): Promise<void> {
+  await step(page, name).getByRole('button', { name: 'Previous' }).click();
+  await page.getByRole('button', { name: 'Yes', exact: true }).click();
+  await step(page, before).waitFor();
+}
+
 /** Takes the first things that a list offers, until none is left to take. */
 async function takeAll(screen: Locator, counter: string): Promise<void> {
   const left = field(screen, counter).locator('.badge');
@@ -63,7 +70,7 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
   await go(page, 'Next', 'crea1', 'crea15');
   await choose(options, 'crea15_adaptabilite', 'Bluff');
   await go(page, 'Next', 'crea15', 'crea2');
-  await go(page, 'Previous', 'crea2', 'crea1');
+  await goBackFrom(page, 'crea2', 'crea1');
   await choose(race, 'slc_race', 'Elf');
   await field(race, 'traits_raciaux').locator('[data-id="108"]').getByRole('button', { name: 'Add' }).click();
   await go(page, 'Next', 'crea1', 'crea2');
@@ -83,7 +90,7 @@ it('asks for every choice, and keeps nothing of what the player chose before goi
     await identity.getByRole('button', { name: 'Add', exact: true }).click();
   };
   await learn('Draconic');
-  await go(page, 'Previous', 'crea3', 'crea2');
+  await goBackFrom(page, 'crea3', 'crea2');
   await expect.poll(() => pointsLeft.inputValue()).toBe('15');
   await expect.poll(() => intelligence.locator('input').inputValue()).toBe('14');
   await go(page, 'Next', 'crea2', 'crea3');

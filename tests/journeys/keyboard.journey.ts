@@ -54,7 +54,7 @@ it('a wound is said with its number, and on the sheet with the armour class', as
   await expect.poll(() => said(page)).toMatch(new RegExp(`^AC \\d+.* ${maximum - 1}/${maximum}$`));
 });
 
-it('a refusal is said whole and gives the focus back, and Escape leaves a family of skills before the step', async () => {
+it('a refusal is said whole and gives the focus back, and Escape leaves a family of skills before the step, which it asks about', async () => {
   const { page } = await openEmptyApp();
   await press(page, 'New character');
   const box = page.getByRole('dialog');
@@ -69,6 +69,10 @@ it('a refusal is said whole and gives the focus back, and Escape leaves a family
   await page.keyboard.press('Enter');
   await expect.poll(() => focusedName(page)).toBe('Next');
   await press(page, 'Open, Knowledge');
+  await press(page, 'Add, Knowledge (Arcana)');
   await page.keyboard.press('Escape');
   await expect.poll(() => focusedName(page)).toBe('Open, Knowledge');
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Tab');
+  await page.getByText('What you have chosen since then will be lost.').waitFor();
 });

@@ -79,7 +79,6 @@ it('offers a newer build only when nothing is lost by it', async () => {
   await page.getByRole('heading', { name: 'Abilities' }).waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByText('Reload now?').waitFor();
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Yes' }).click()]);
   expect(await page.title()).toBe('Newer');

@@ -41,7 +41,7 @@ it('shows a changed ability score wherever it counts, also after the next start'
   await shown(page).getByRole('row', { name: 'Climb +8 3 4 -2 3 0' }).waitFor();
 });
 
-it('keeps who a character is and what it speaks, and finds the names that the rules know', async () => {
+it('keeps who a character is and what it speaks once that is validated, and finds the names that the rules know', async () => {
   const { page } = await opened();
   await choose(page, 'Character Management');
   await page.getByRole('button', { name: 'Identification' }).click();
@@ -56,7 +56,12 @@ it('keeps who a character is and what it speaks, and finds the names that the ru
   await page.getByLabel('Other Languages').fill('giant, Old Brommish');
   await page.getByRole('button', { name: 'Validate Changes' }).click();
   await expect.poll(() => page.getByLabel('Other Languages').inputValue()).toBe('Old Brommish');
-  await leave(page);
+  await page.locator('[data-item=gestPer_languesConn] .item', { hasText: 'Giant' }).locator('.disclose').click();
+  await page.locator('[data-item=pane] button').first().click();
+  await page.locator('[data-item=gestPer_languesDisp] .disclose').first().click();
+  await goBack(page);
+  await page.getByText('What you have entered here will be lost.').waitFor();
+  await page.getByRole('button', { name: 'Yes', exact: true }).click();
   await summary(page);
   await shown(page).getByRole('heading', { name: 'Brom <b>the Bold</b>' }).waitFor();
   await sheet(page).getByText('God Torag').waitFor();

@@ -225,7 +225,7 @@ const viewer = screen('viewer', () => [
   ]),
   tabPanel({
     itemId: 'tabs',
-    change: 'changeTab',
+    press: 'changeTab',
     tabs: [
       {
         title: 'Summary',
@@ -317,8 +317,10 @@ ui.routes({
     },
     changeTab: (s, index: number, old: number) => {
       raised.push(['changeTab', index, old]);
+      const panel = s.get('tabs', ui.TabPanel);
+      panel.value = index;
       return ui.masked(() => {
-        const [, attacks] = s.get('tabs', ui.TabPanel).tabs;
+        const [, attacks] = panel.tabs;
         if (index === 1) attacks?.replace(powersScreen.create());
         if (old === 1) attacks?.clear();
       });

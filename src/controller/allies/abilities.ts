@@ -88,8 +88,12 @@ function give(screen: Screen, pouvoirs_sup: string, categories: string, power?: 
 }
 
 function onAddAllyPou(screen: Screen, _: number, power: Pouvoir): void {
-  if (power.base_de_deroulement) onSelectAllPou(screen, power);
-  else give(screen, `${givenTo(screen)}${power.id},`, 'base,', power);
+  if (power.base_de_deroulement) {
+    onSelectAllPou(screen, power);
+    return;
+  }
+  give(screen, `${givenTo(screen)}${power.id},`, 'base,', power);
+  screen.get('allies_pouLisTot', List<Pouvoir>).say(power);
 }
 
 function onDelAllyPou(screen: Screen, _: number, power: Pouvoir): void {

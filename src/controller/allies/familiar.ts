@@ -28,9 +28,14 @@ export function openFamiliar(): Screen {
     fam_boolArchetype: familier_archetype !== 0,
     fam_archetype: familier_archetype,
   });
-  noteKept(screen);
+  noteKept(screen, (form) => JSON.stringify([form.number('fam_type'), enteredOn(form)]));
   return screen;
 }
+
+const enteredOn = (screen: Screen) => ({
+  familier_nom: screen.text('fam_nom'),
+  familier_archetype: screen.checked('fam_boolArchetype') ? screen.number('fam_archetype') : 0,
+});
 
 function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
   const character = studied();
@@ -42,10 +47,7 @@ function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
 function onValFam(screen: Screen): void {
   const character = studied();
   choose('familier', screen.number('fam_type'));
-  Object.assign(alliesOf(character), {
-    familier_nom: screen.text('fam_nom'),
-    familier_archetype: screen.checked('fam_boolArchetype') ? screen.number('fam_archetype') : 0,
-  });
+  Object.assign(alliesOf(character), enteredOn(screen));
   changeRecalcPerso(character, 'familier', 'tout,');
   closeForm(screen);
 }

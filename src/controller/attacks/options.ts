@@ -22,6 +22,7 @@ import { setAttack } from '../../rules/sheet/attack-lines';
 import { keptTogether } from '../../rules/sheet/typesetting';
 import { AttOpts } from '../../store/pick-lists';
 import { agreesToDelete } from '../agreement';
+import { agreesToDrop, leaving, noteKept } from '../leaving';
 import { change, studied } from '../viewer/character';
 import { attackShown } from './reading';
 import { showAttack } from './showing';
@@ -32,7 +33,7 @@ export const optionRoutes: Handlers = {
   selectAttOpt: (screen, { id }: AttOpt) => screen.set('att_option', id),
   valOption: onValOption,
   attOptDis: onAttOptDis,
-  downloadOptAtt: onDownloadOptAtt,
+  downloadOptAtt: leaving(onDownloadOptAtt),
   delOpt: onDelOpt,
   changeOptionName: onChangeOptionName,
   changeAff: (screen, isShown: boolean) => keep({ [`att${shownOption(screen)}dis`]: isShown }),
@@ -85,9 +86,22 @@ function showOption(screen: Screen): void {
   });
 }
 
-export function onChangeOption(screen: Screen): void {
+/** Shows an option as it is stored. */
+export function openOption(screen: Screen): void {
   showOption(screen);
   editStored(screen, shownOption(screen));
+  noteKept(screen, entered);
+}
+
+function entered(screen: Screen): string | undefined {
+  const attack = attackShown(contextOf(studied()), screen);
+  return isComplete(attack) ? codeOf(attack) : undefined;
+}
+
+async function onChangeOption(screen: Screen, _: number, before: number): Promise<void> {
+  if (await agreesToDrop(screen)) return openOption(screen);
+  screen.fill({ att_option: before });
+  showOption(screen);
 }
 
 /** An empty option begins with what the character has at hand. */
@@ -98,9 +112,8 @@ function editStored(screen: Screen, number: OptionNumber): void {
 }
 
 function onValOption(screen: Screen): void {
-  const number = shownOption(screen);
-  keep({ [`att${number}`]: codeOf(attackShown(contextOf(studied()), screen)) });
-  editStored(screen, number);
+  keep({ [`att${shownOption(screen)}`]: codeOf(attackShown(contextOf(studied()), screen)) });
+  openOption(screen);
 }
 
 /** What is on the form goes with its attack. */
@@ -123,7 +136,7 @@ async function onDelOpt(screen: Screen): Promise<void> {
   const number = shownOption(screen);
   if (!(await agreesToDelete(AttOpts.getById(number)?.nom ?? ''))) return;
   keep({ [`att${number}`]: '' });
-  onChangeOption(screen);
+  openOption(screen);
 }
 
 function onChangeOptionName(screen: Screen): void {

@@ -9,7 +9,7 @@ import { peupleArmesStore } from '../../rules/items/weapon-choices';
 import { setAttack } from '../../rules/sheet/attack-lines';
 import { defineatt, sections } from '../../view/attacks/screen';
 import { editingRoutes } from './editing';
-import { nameOptions, onChangeOption, optionRoutes } from './options';
+import { nameOptions, openOption, optionRoutes } from './options';
 
 export const attackRoutes: Routes = {
   defineatt: { ...optionRoutes, ...editingRoutes, pressOptAtt: onPressOptAtt },
@@ -20,7 +20,7 @@ export function openAttacks(character: Perso): Screen {
   peupleArmesStore(character);
   nameOptions(character);
   const screen = attackScreenOf(character);
-  onChangeOption(screen);
+  openOption(screen);
   return screen;
 }
 

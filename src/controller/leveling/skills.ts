@@ -6,6 +6,7 @@ import { Button, Description, type Handlers, HtmlPanel, List, type Screen } from
 import { newLevel } from '../../rules/leveling/new-level';
 import {
   addRank,
+  canLoseRank,
   clearRanks,
   isClassSkill,
   pointsLeft,
@@ -45,6 +46,7 @@ export const skillsStep: Step = {
   open(level) {
     const screen = leveling5.create({
       isClassSkill: (skill) => isClassSkill(newLevel(), skill),
+      canLoseRank: (skill) => canLoseRank(newLevel(), skill),
       language: level.language,
     });
     showRanks(screen);

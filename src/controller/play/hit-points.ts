@@ -6,16 +6,21 @@ import { recalculate } from '../../rules/recalculation/recalculate';
 import { genOptAllies } from '../../rules/texts/targets';
 import { hpgest } from '../../view/play/hit-points';
 import { persoviewer } from '../../view/viewer';
+import { leaving, noteKept } from '../leaving';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 
 const treating = (treatment: Treatment, amountField?: string) => (screen: Screen) => {
   treat(studied(), targetIn(screen), treatment, amountField ? screen.number(amountField) : 0);
   showLife(screen);
+  noteKept(screen, amounts);
 };
 
+const amountFields = ['pougest_Deg', 'pougest_DegNL', 'pougest_soinsDeg', 'pougest_soinsDegNL'];
+const amounts = (screen: Screen) => amountFields.map((field) => screen.number(field)).join();
+
 export const hitPointRoutes: Handlers = {
-  backPouView: onBackHP,
+  backPouView: leaving(onBackHP),
   changeTarget: onChangeTargetHP,
   dragHP: onDragHP,
   valDeg: treating('deg', 'pougest_Deg'),
@@ -38,6 +43,7 @@ export function onHPGest(): void {
   const character = studied();
   const screen = hpgest.create(genOptAllies(character, findStudiedAlliesPer(character), character.langue));
   showLife(screen);
+  noteKept(screen, amounts);
   persoviewer.destroy();
   screen.show('left');
 }

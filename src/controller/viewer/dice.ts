@@ -4,6 +4,7 @@ import { alertBox, type Handler, type Handlers, promptBox, type Screen } from '.
 import { genLanceDeAtt } from '../../rules/attack-roller';
 import { rollsAtHand } from '../../rules/attacks/attack-to-roll';
 import { contextOf } from '../../rules/character-context';
+import { keptTogether } from '../../rules/sheet/typesetting';
 import { de, isFormula } from '../../text/dice';
 import { safeText } from '../../text/entities';
 import { isInt } from '../../text/numbers';
@@ -37,7 +38,7 @@ async function onDeAtt(): Promise<void> {
     await alertBox(t('Attack'), t(noAttack));
     return;
   }
-  const result = `<div class="rolls" tabindex="0">${genLanceDeAtt(c, attacks)}</div>`;
+  const result = `<div class="rolls" tabindex="0">${keptTogether(genLanceDeAtt(c, attacks))}</div>`;
   await alertBox(`${t('Result')} - ${c.record.nom}`, result);
 }
 

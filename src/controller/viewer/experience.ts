@@ -3,6 +3,7 @@ import type { Handlers, Screen } from '../../platform/ui';
 import { amountOf, levelsAt, pxNextNiv } from '../../rules/levels/experience';
 import { persoviewer, tabs } from '../../view/viewer';
 import { xpform } from '../../view/viewer/experience';
+import { leaving, noteKept } from '../leaving';
 import { areWithinBounds } from '../refusal';
 import { showViewer } from '../viewer';
 import { change, studied } from './character';
@@ -15,7 +16,7 @@ export const experienceRoutes: Handlers = {
   NextLev: (screen) => setExperience(screen, screen.number('xp_xpNextLev')),
   checkTypXP: onCheckTypXP,
   cancelXP: showOpened,
-  backXP: onBackXP,
+  backXP: leaving(onBackXP),
 };
 
 /** What the character had when the screen was opened. "Cancel" gives it back. */
@@ -26,6 +27,7 @@ export function onXpGestion(): void {
   opened = { px, px_prog };
   const screen = xpform.create();
   showOpened(screen);
+  noteKept(screen, (form) => String(amountOf(form.text('xp_xpAmount'))));
   persoviewer.destroy();
   screen.show('down');
 }

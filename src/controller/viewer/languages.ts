@@ -32,9 +32,13 @@ export function languagesOf(character: Perso): Screen {
   const screen = gestpersolang.create(character.langue, spoken);
   screen.fill({ gestPer_languesOther: character.langues_sup });
   showCount(screen);
-  noteKept(screen);
+  noteKept(screen, enteredOn);
   return screen;
 }
+
+/** In whatever order they were added. */
+const enteredOn = (screen: Screen) =>
+  [...spoken.records.map(({ id }) => id).sort(), screen.text('gestPer_languesOther')].join();
 
 function showCount(screen: Screen): void {
   screen.get('pane', Segmented).buttons[1].badge = spoken.size;
@@ -47,5 +51,5 @@ function onValChangeLangues(screen: Screen): void {
   screen.fill({ gestPer_languesOther: others });
   speak(studied(), spoken.records, others);
   change({}, 'pouAct,');
-  noteKept(screen);
+  noteKept(screen, enteredOn);
 }

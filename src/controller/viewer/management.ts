@@ -1,7 +1,7 @@
 import { powerIds } from '../../model/ids/powers';
 import type { Perso } from '../../model/perso';
 import { abilities } from '../../model/tables/abilities';
-import { Box, type Control, type Handlers, Screen } from '../../platform/ui';
+import { Box, type Control, type Handlers, type Screen } from '../../platform/ui';
 import { isPouIn } from '../../text/id-lists';
 import { tabs } from '../../view/viewer';
 import { gestperso, scoreIds, sections } from '../../view/viewer/management';
@@ -44,13 +44,8 @@ const contents: Readonly<Record<number, (character: Perso) => Control>> = {
 /** The section that is open. */
 let opened: number = sections.values;
 
-async function agreesToLeaveSection(screen: Screen): Promise<boolean> {
-  const [form] = screen.get('gestPer_section', Box).children;
-  return !(form instanceof Screen) || agreesToDrop(form);
-}
-
 async function onPressOptGestPerso(screen: Screen, section: number): Promise<void> {
-  if (!(await agreesToLeaveSection(screen))) {
+  if (!(await agreesToDrop(screen))) {
     screen.fill({ gestPer_option: opened });
     return;
   }
@@ -68,7 +63,7 @@ function onSpinCarac(screen: Screen): void {
 }
 
 export async function onCancelViewGestPer(screen: Screen): Promise<void> {
-  if (!(await agreesToLeaveSection(screen))) return;
+  if (!(await agreesToDrop(screen))) return;
   gestperso.destroy();
   showViewer(tabs.more);
 }

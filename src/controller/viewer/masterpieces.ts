@@ -70,6 +70,13 @@ function showStep(screen: Screen, step: 1 | 2): void {
   }
 }
 
+/** False on the first step. */
+export function leavesSecondStep(screen: Screen): boolean {
+  const isSecond = screen.get('chefdoeuvre_form1').hidden;
+  if (isSecond) showStep(screen, 1);
+  return isSecond;
+}
+
 // Which masterpiece
 
 const isReturning = (screen: Screen) => screen.get('chefdoeuvre_segb1', Segmented).value === 'remove';

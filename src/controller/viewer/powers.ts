@@ -144,6 +144,7 @@ function add(screen: Screen, kind: Kind, power: Pouvoir): void {
   const field = chosenField(kind);
   save({ [field]: `${studied()[field]}${power.id},` });
   count(screen);
+  screen.get(kindLists[kind].owned[0], List<Pouvoir>).say(power);
   if (kind === 'archetype') screen.get('gestPer_abiArch2', List<Pouvoir>).selected = power;
 }
 

@@ -1,5 +1,5 @@
 import type { Perso } from '../../model/perso';
-import { type Control, type Screen, TabPanel } from '../../platform/ui';
+import { type Control, TabPanel } from '../../platform/ui';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { settings } from '../../store/settings';
 import { persoviewer, tabs } from '../../view/viewer';
@@ -50,8 +50,10 @@ export function resumePlaces(): void {
   for (const itemId of longPages) if (viewer.has(itemId)) resumePlace(viewer.get(itemId));
 }
 
-export function onChangeTab(_: Screen, shown: number, left: number): void {
-  settings().dernierTab = left;
+export function openTab(shown: number): void {
+  const panel = persoviewer.live.get('viewPerso', TabPanel);
+  settings().dernierTab = panel.value;
+  panel.value = shown;
   if (shown === tabs.attacks) recalculate(studied());
   fillTab();
   resumePlaces();

@@ -61,15 +61,15 @@ export const frenchAppMessages: readonly Bilingual[] = [
     'Do you really want to leave? What you have chosen here will be lost.',
     'Voulez-vous vraiment quitter ? Ce que vous avez choisi ici sera perdu.',
   ],
-  ['Do you really want to delete this version?', 'Voulez-vous réellement supprimer cette version\u00a0?'],
+  ['Do you really want to delete this version?', 'Voulez-vous réellement supprimer cette version ?'],
   [
     'Do you really want to replace all evolutions by those of this base form?',
-    'Voulez-vous réellement remplacer toutes les évolutions par celles de ce profil\u00a0?',
+    'Voulez-vous réellement remplacer toutes les évolutions par celles de ce profil ?',
   ],
-  ['Do you really want to replace this ally?', 'Voulez-vous réellement remplacer cet allié\u00a0?'],
+  ['Do you really want to replace this ally?', 'Voulez-vous réellement remplacer cet allié ?'],
   [
     'Do you want to take back all prepared spells of this class?',
-    'Voulez-vous retirer tous les sorts préparés de cette classe\u00a0?',
+    'Voulez-vous retirer tous les sorts préparés de cette classe ?',
   ],
   ['eagle, riding dog, wolf or leopard', 'aigle, chien de selle, loup ou léopard'],
   [
@@ -145,7 +145,7 @@ export const frenchAppMessages: readonly Bilingual[] = [
   ],
   [
     'One is made at each new level while this option of the character is on:',
-    'Une sauvegarde se fait à chaque nouveau niveau quand cette option du personnage est activée\u00a0:',
+    'Une sauvegarde se fait à chaque nouveau niveau quand cette option du personnage est activée :',
   ],
   ['Open', 'Ouvrir'],
   ['plague zombi', 'zombi épidémique'],
@@ -207,7 +207,7 @@ export const frenchAppMessages: readonly Bilingual[] = [
   ['There is no room for so many in one place.', "Il n'y a pas la place d'en mettre autant au même endroit."],
   [
     'This application has just successfully been updated to the latest version. Reload now?',
-    "L'application vient d'être mise à jour. La recharger maintenant\u00a0?",
+    "L'application vient d'être mise à jour. La recharger maintenant ?",
   ],
   [
     'This browser keeps nothing for the app, as in a private window: what you do here is gone when you close it.',
@@ -224,7 +224,7 @@ export const frenchAppMessages: readonly Bilingual[] = [
   ['Title', 'Titre'],
   ['To keep a character, send yourself its code.', 'Pour garder un personnage, envoyez-vous son code.'],
   ['Trait Options', 'Options des traits'],
-  ['Triggered?', 'Déclenché\u00a0?'],
+  ['Triggered?', 'Déclenché ?'],
   ['Try again', 'Réessayer'],
   ['weapon', 'arme'],
   ['Your character calculation failed.', 'Le calcul de votre personnage a échoué.'],

@@ -1,6 +1,6 @@
 import { dismissDialog, topDialog } from './dialog';
 import { keepFocus } from './dispatch';
-import { finishTyping, focusScreen } from './focus';
+import { finishTyping } from './focus';
 import { isMasked } from './mask';
 import { run } from './run';
 import { type Screen, shownScreen } from './screen';
@@ -30,12 +30,21 @@ export function onBack(handler: BackHandler): void {
     if (dismissDialog()) return;
     goBack(handler);
   });
-  addEventListener('keydown', ({ key, target, defaultPrevented }: KeyboardEvent) => {
+  addEventListener('keydown', (event: KeyboardEvent) => {
+    const { key, target, defaultPrevented } = event;
     if (key !== 'Escape' || defaultPrevented || topDialog()) return;
-    // Out of a field first: it may have its own use for the key.
-    if ((target as Element).matches(':read-write')) focusScreen(shownScreen()?.element);
+    // Else the browser closes the question that it leads to.
+    event.preventDefault();
+    // Out of a field first: it may have its own use for the key. Tab goes on from its line.
+    if ((target as Element).matches(':read-write')) focusLine(target as Element);
     else goBack(handler, true);
   });
+}
+
+function focusLine(field: Element): void {
+  const line = field.closest<HTMLElement>('.line');
+  line?.setAttribute('tabindex', '-1');
+  line?.focus({ preventScroll: true });
 }
 
 function goBack(handler: BackHandler, isEscape = false): void {

@@ -1,11 +1,6 @@
 import { Control, type ControlOptions, controlOf } from './control';
 import { element } from './element';
 
-export interface ColumnsOptions extends ControlOptions {
-  /** The parts of the width that the columns take, in order. */
-  shares?: number[];
-}
-
 /** A control that holds others. */
 export class Box extends Control {
   /** @param inner where the children stand */
@@ -59,11 +54,7 @@ export function row(...given: Arguments<ControlOptions>): Box {
 }
 
 /** Controls side by side where there is room, else one under the other. */
-export function columns(...given: Arguments<ColumnsOptions>): Box {
+export function columns(...given: Arguments<ControlOptions>): Box {
   const [options, children] = split(given);
-  options?.shares?.forEach((share, index) => {
-    const child = children[index];
-    if (child) child.share = share;
-  });
   return new Box(element('div', 'columns'), options ?? {}, children);
 }

@@ -1,5 +1,6 @@
 import { element } from './element';
 import { Field, type FieldOptions, type Value } from './field';
+import { sayOf } from './status';
 
 export interface FigureOptions extends FieldOptions {
   value?: Value;
@@ -10,7 +11,7 @@ export class Figure extends Field {
   private readonly output: HTMLOutputElement;
 
   constructor(options: FigureOptions) {
-    const output = element('output');
+    const output = element('output', '', { 'aria-live': 'off' });
     super(options, 'figure', output);
     this.output = output;
     this.value = options.value;
@@ -20,7 +21,9 @@ export class Figure extends Field {
     return this.output.value;
   }
   set value(value: Value) {
-    this.output.value = String(value ?? '');
+    const text = String(value ?? '');
+    if (text !== this.output.value) sayOf(this, `${this.name} ${text}`);
+    this.output.value = text;
   }
 }
 

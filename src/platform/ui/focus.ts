@@ -36,7 +36,7 @@ const isReachable = (element: Element | null | undefined): element is HTMLElemen
   element instanceof HTMLElement &&
   element !== document.body &&
   element.checkVisibility() &&
-  !element.matches(':disabled, [inert] *');
+  !element.matches(':disabled, [inert], [inert] *');
 
 function focusFirst(candidates: Iterable<Element | null | undefined>): boolean {
   for (const candidate of candidates) {

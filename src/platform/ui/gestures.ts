@@ -40,9 +40,10 @@ function dropStrayTap(event: MouseEvent): void {
   if (isOutOfReach || (detail === 2 && isLeftOver(target, before))) drop(event);
 }
 
-/** A key that is held would press one button after the other, as the focus moves on. */
+/** A key that is held would press one button after the other, as the focus moves on, or leave all screens at once. */
 function dropHeldKey(event: KeyboardEvent): void {
-  if (event.repeat && event.key === 'Enter' && !(event.target instanceof HTMLTextAreaElement)) drop(event);
+  const { key, repeat, target } = event;
+  if (repeat && (key === 'Escape' || (key === 'Enter' && !(target instanceof HTMLTextAreaElement)))) drop(event);
 }
 
 function drop(event: Event): void {

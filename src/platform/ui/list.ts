@@ -119,20 +119,23 @@ export class List<T extends Record = Record> extends Control {
 
   /** Writes the rows anew; for a change that the view does not know of. The focus stays with its row, or in its place. */
   refresh(): void {
-    const { spot } = this.keys;
-    const focusedId = spot && this.lineAt(spot.index)?.dataset.id;
+    const { spot, entry } = this.keys;
+    const entryId = entry && this.lineAt(entry.index)?.dataset.id;
     const { written } = this;
     this.write();
     this.sayAdded(written);
-    this.keys.enterAt(Math.max(0, this.selectedIndex));
+    const isAnother = this.isAnother(written);
+    const moved = this.view.records.findIndex(({ id }) => String(id) === entryId);
+    // The first row gives way to one that comes before it.
+    if (entry && entry.index > 0 && moved >= 0 && !isAnother) this.keys.enterAt(moved, entry.button);
+    else this.keys.enterAt(Math.max(0, this.selectedIndex));
     if (spot) {
-      const moved = this.view.records.findIndex(({ id }) => String(id) === focusedId);
       const button = this.keys.focus(moved < 0 ? spot : { ...spot, index: moved });
       if (!button) this.lines.focus({ preventScroll: true });
       // The row that takes over may stand behind a heading, out of sight. Under a finger nothing moves.
       else if (moved < 0 && button.matches(':focus-visible')) scrollToLine(button, 'nearest');
     }
-    if (this.isAnother(written)) this.showTop();
+    if (isAnother) this.showTop();
     this.strip?.showChosen();
     this.raise(this.options.redrawn, this);
   }

@@ -49,15 +49,23 @@ export class RowKeys {
 
   /** None while the focus is elsewhere. */
   get spot(): Spot | undefined {
-    const focused = document.activeElement as HTMLElement;
-    const row = this.parent.contains(focused) ? focused.closest<HTMLElement>('[data-index]') : null;
-    return row ? { index: Number(row.dataset.index), button: buttonsOf(row).indexOf(focused) } : undefined;
+    return this.spotOf(document.activeElement as HTMLElement);
+  }
+
+  /** Where Tab leads to. */
+  get entry(): Spot | undefined {
+    return this.stop && this.spotOf(this.stop);
+  }
+
+  private spotOf(button: HTMLElement): Spot | undefined {
+    const row = this.parent.contains(button) ? button.closest<HTMLElement>('[data-index]') : null;
+    return row ? { index: Number(row.dataset.index), button: buttonsOf(row).indexOf(button) } : undefined;
   }
 
   /** Makes a row the one that Tab leads to. */
-  enterAt(index: number): void {
+  enterAt(index: number, button = 0): void {
     const row = this.rows.rowAt(index);
-    this.moveStop(row?.querySelector('button') ?? row);
+    this.moveStop((button > 0 ? buttonsOf(row)[button] : row?.querySelector('button')) ?? row);
   }
 
   /** Puts the focus on the nearest button that there is, without scrolling. */

@@ -18,9 +18,6 @@ export interface ScreenOptions {
 }
 
 export class Screen extends Box {
-  /** Whether the player has chosen, entered or tapped something in its body. */
-  isTouched = false;
-
   constructor(
     readonly name: string,
     children: Control[],
@@ -41,11 +38,6 @@ export class Screen extends Box {
     form.addEventListener('submit', (event) => event.preventDefault());
     const inBody = children.filter((child) => !(child instanceof Toolbar));
     super(form, {}, inBody, body);
-    for (const sign of ['input', 'change', 'click']) {
-      body.addEventListener(sign, ({ target }) => {
-        this.isTouched ||= (target as Element).closest('button, input, select, textarea') !== null;
-      });
-    }
     const title = form.querySelector('.toolbar > h1');
     if (title) {
       body.role = 'group';

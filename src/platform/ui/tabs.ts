@@ -14,7 +14,8 @@ export interface TabOptions extends ControlOptions {
 export interface TabPanelOptions extends ControlOptions {
   tabs: TabOptions[];
   value?: number;
-  change?: EventName;
+  /** Asks for another tab. The handler shows it, or stays. */
+  press?: EventName;
 }
 
 export class Tab extends Box {
@@ -38,7 +39,7 @@ export class TabPanel extends Control {
   readonly tabs: readonly Tab[];
   private shown = -1;
 
-  constructor(private readonly options: TabPanelOptions) {
+  constructor(options: TabPanelOptions) {
     const tabs = options.tabs.map((tab) => new Tab(tab));
     const bar = element('nav', 'tab-bar', {}, ...tabs.map((tab) => tab.button.element));
     const panel = element('div', 'tab-panel fill', {}, bar, ...tabs.map((tab) => tab.element));
@@ -51,10 +52,10 @@ export class TabPanel extends Control {
     this.tabs = tabs;
     tabs.forEach((tab, index) => {
       tab.button.element.addEventListener('click', () => {
-        this.value = index;
+        if (index !== this.shown) this.raise(options.press, index, this.shown, this);
       });
     });
-    this.show(options.value ?? 0);
+    this.value = options.value ?? 0;
   }
 
   /** The index of the tab shown. */
@@ -62,13 +63,8 @@ export class TabPanel extends Control {
     return this.shown;
   }
   set value(index: number) {
-    const old = this.shown;
-    if (index === old || !this.tabs[index]) return;
-    this.show(index);
-    this.raise(this.options.change, index, old, this);
-  }
-
-  private show(index: number): void {
+    const isFocused = this.tabs[this.shown]?.button.element === document.activeElement;
+    if (isFocused) this.tabs[index].button.element.focus({ preventScroll: true });
     this.shown = index;
     this.tabs.forEach((tab, at) => {
       tab.hidden = at !== index;

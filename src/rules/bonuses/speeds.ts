@@ -23,7 +23,7 @@ import { favouredClassBonus } from '../tables/growth';
 import { highest } from '../tables/stacking';
 import { draconicLevel } from './draconic-blood';
 import type { NumberRule } from './shared-rows';
-import { inLightArmour, lightlyLoaded, wearsArmour } from './worn';
+import { inLightArmour, isUnburdened, lightlyLoaded } from './worn';
 
 const CLIMB = 15;
 const FLIGHT = 17;
@@ -40,7 +40,6 @@ const evolved =
 
 // On land
 
-const isFree = (c: Context) => lightlyLoaded(c) && !wearsArmour(c);
 const isLight = (c: Context) => lightlyLoaded(c) && inLightArmour(c);
 
 const isHeavy = ({ record }: Context) => Math.max(record.charge_transportee, record.typ_armure_portee) >= loads.heavy;
@@ -62,7 +61,7 @@ bonus('VD_aut', {
   // Limbs [Legs], as an aspect: a summoner has the first pair anyway.
   5298: (c) =>
     c.isCharacter && !c.has(powerIds.twinEidolon) ? 10 * Math.max(0, timesEvolved(c, evolutionIds.legs) - 1) : 0,
-  5322: (c) => (isFree(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favored Class Bonus [Elf Monk]
+  5322: (c) => (isUnburdened(c) ? 5 * Math.floor(optionBonus(c.record, classIds.monk, raceIds.elf) / 5) : 0), // Favored Class Bonus [Elf Monk]
   6110: (c) => (contextOf(c.master).owns(powerIds.fastRider) ? 10 : 0), // Mounted Fury
   6227: (c) => (isLight(c) ? 10 : 0), // Run Like the Wind
   6260: (c) => 10 + 5 * Math.floor(domainLevel(c, FUR_DOMAIN) / 5), // Predator's Grace

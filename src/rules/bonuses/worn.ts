@@ -20,6 +20,10 @@ export function lightlyLoaded(c: Context): boolean {
   return c.record.charge_transportee <= loads.light;
 }
 
+export function isUnburdened(c: Context): boolean {
+  return lightlyLoaded(c) && !wearsArmour(c);
+}
+
 /** Without armour, shield and heavy load, neither pinned nor helpless. */
 export function movesAsMonk(c: Context): boolean {
   return movesFreely(c) && !c.has(powerIds.pinned) && !isHelpless(c);

@@ -175,7 +175,7 @@ export const otherBloodlines: Choices = (level) => {
   return choicesOf(open, level.language);
 };
 
-/** What the Arcane bloodline begins with, for who has none of them. */
+/** What the Arcane bloodline begins with, for whoever has none of them. */
 export const arcaneBonds: Choices = ({ powers, language }, [bloodline]) => {
   const bonds = powersIn([powerIds.arcaneBondWithFamiliar, powerIds.arcaneBondWithObject]);
   const isOpen = bloodline === domainIds.arcaneBloodline && !bonds.some(({ id }) => isPouIn(powers, id));

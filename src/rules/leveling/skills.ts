@@ -102,8 +102,12 @@ export function addRank(level: NewLevel, skill: Competence): string | undefined 
   return undefined;
 }
 
+/** What the level gives by itself stays, as do the ranks of earlier levels. */
+export const canLoseRank = (level: NewLevel, skill: Competence): boolean =>
+  ranksAdded(level, skill) > ranksGiven(level, skill);
+
 export function removeRank(level: NewLevel, skill: Competence): void {
-  if (ranksAdded(level, skill) > ranksGiven(level, skill)) level.record[rankField(skill)] -= 1;
+  if (canLoseRank(level, skill)) level.record[rankField(skill)] -= 1;
 }
 
 /** The skills with ranks, the highest first, and with the same ranks by their names. */

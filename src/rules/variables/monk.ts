@@ -1,6 +1,6 @@
 import { archetypeIds } from '../../model/ids/archetypes';
 import { powerIds } from '../../model/ids/powers';
-import { lightlyLoaded, movesAsMonk, wearsArmour } from '../bonuses/worn';
+import { isUnburdened, movesAsMonk } from '../bonuses/worn';
 import { half } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { each } from '../tables/bonuses';
@@ -43,7 +43,7 @@ variables(
     },
     // AC Bonus
     3613: monk((level, c) => (movesAsMonk(c) ? c.modifier('sagesse') + Math.floor(level / 4) : 0)),
-    3614: monk((level, c) => (lightlyLoaded(c) && !wearsArmour(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement
+    3614: monk((level, c) => (isUnburdened(c) ? 10 * Math.floor(level / 3) : 0)), // Fast Movement
     // Ki Pool
     3617: monk((level, c) => {
       const counted = level + (c.has(powerIds.necklaceOfKiSerenity) ? 4 : 0);

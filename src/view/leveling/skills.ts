@@ -10,6 +10,7 @@ import { panes } from '../parts/panes';
 
 interface Shown {
   isClassSkill: (skill: Competence) => boolean;
+  canLoseRank: (skill: Competence) => boolean;
   language: Language;
 }
 
@@ -75,6 +76,7 @@ export const leveling5 = screen('leveling5', (shown: Shown) => {
               group: (skill) => `${t('Rk.')} ${skill.rk_tot}`,
               select: 'selectCompLev',
               disclose: 'compLevDisclose',
+              discloses: shown.canLoseRank,
               discloseIcon: 'minus',
               discloseName: t('Remove'),
             }),

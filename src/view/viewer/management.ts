@@ -56,10 +56,8 @@ export const gestperso = screen('gestperso', (character: Perso, mostHeroPoints: 
         counter('gestPer_PV', 'Hit Points Modifier', pv_mod, 'spinPV'),
         counter('gestPer_prestige', 'Leadership Modifier', prestige_mod, 'spinPrestige'),
         counter('gestPer_HP', 'Hero Points', PH, 'spinHP', mostHeroPoints),
-        columns([
-          counter('gestPer_disrepute', 'Disrepute', Deshonneur, 'spinDisrepute'),
-          counter('gestPer_infamy', 'Infamy', Infamie, 'spinInfamy'),
-        ]),
+        counter('gestPer_disrepute', 'Disrepute', Deshonneur, 'spinDisrepute'),
+        counter('gestPer_infamy', 'Infamy', Infamie, 'spinInfamy'),
       ]),
     ]),
     stack({ itemId: 'gestPer_section', fill: true, hidden: true }, []),

@@ -15,6 +15,7 @@ export const noteviewer = screen('noteviewer', ({ titre, texte }: Note) => [
   htmlPanel({
     itemId: 'noteView_html',
     page: 'information',
+    name: inLetters(titre),
     fill: true,
     html: safeText(texte).replaceAll(lineBreak, '<br>'),
   }),

@@ -106,7 +106,7 @@ async function tabs(visitor: Visitor): Promise<void> {
   await visitor.tap(tab(2), section('att_optionSegBut', 2), `${item('att_nbEffetsArme1')} .more`);
   await visitor.tap(section('att_optionSegBut', 3), `${item('att_optNb')} .more`);
   await visitor.lookThrough('attacks', 'att_optionSegBut');
-  await visitor.tap(tab(3), `${item('inv_addObjNom')} .opener`);
+  await visitor.tap(tab(3), answer('yes'), `${item('inv_addObjNom')} .opener`);
   await visitor.look('picker');
   await visitor.tap('dialog .block:first-child .item:first-child');
   await visitor.lookThrough('inventory', 'inv_option');

@@ -19,6 +19,7 @@ import { Sorts } from '../../../store/power-lists';
 import { languageSuffix } from '../../../text/language';
 import { isInt } from '../../../text/numbers';
 import { abilityLine, basePickers, invcreaobj, named, spellLevels } from '../../../view/viewer/inventory/creation';
+import { noteKept } from '../../leaving';
 import { studied } from '../character';
 
 export const creationRoutes: Handlers = {
@@ -33,6 +34,7 @@ export function openCreation(): Screen {
   const screen = invcreaobj.create(studied().langue);
   showSpells(screen);
   showKind(screen);
+  noteKept(screen);
   return screen;
 }
 
@@ -164,6 +166,7 @@ async function onValCreaObj(screen: Screen): Promise<void> {
   if (kind.holds && !isInt(extraCost)) screen.fill({ inv_creaObjSurcout: 0 });
   if (text) {
     addObjPerso(text);
+    noteKept(screen);
   }
   await alertBox(t('Alert'), t(text ? created : refused));
 }
