@@ -3,28 +3,36 @@
 import { t } from '../app/screen-texts';
 import { NouveauPerso } from '../model/nouveau-perso';
 import { type Screen, shownScreen } from '../platform/ui';
-import { NouveauPersoStore, wizardRecord } from '../store/new-character';
+import { NouveauPersoStore } from '../store/new-character';
 import { agrees } from './agreement';
 
 /** Undefined for what cannot be validated as it is. */
 type Contents = (form: Screen) => string | undefined;
 
 /** Whether a screen holds something that would be lost. */
-const wouldLose = new WeakMap<Element, () => boolean | undefined>();
+const wouldLose = new WeakMap<Element, () => boolean>();
 
-/** What a player enters and chooses in, and what only narrows a list. */
+/** What a player enters and chooses in. */
 const fields = 'input, select, textarea, .opener, [data-item$=_choisis], [data-item^=Lev4_donLis] [aria-current]';
-const filters = '[type=search], [data-item$=_condCheck] *, [data-item=crea4_typTrait] *';
+/** What only narrows a list, what another choice has put away, and what the app rolls anew at each choice. */
+const unchosen = [
+  ...['[type=search]', '[data-item$=_condCheck] *', '[data-item=crea4_typTrait] *'],
+  ...['[data-item=lev2_classesArch][hidden] *', '[data-item=crea2_pan3][hidden] *'],
+  ...['[data-item=lev2_pvfin] *', '[data-item=crea5_spiGold] *'],
+].join();
 
 function contentsOf({ element }: Screen): string {
-  const parts = element.querySelectorAll<HTMLInputElement>(`:is(${fields}):not(${filters})`);
+  const parts = element.querySelectorAll<HTMLInputElement>(`:is(${fields}):not(${unchosen})`);
   return Array.from(parts, ({ value, textContent, checked }) => `${value || textContent} ${checked}`).join('\n');
 }
 
 /** @param contents what waits to be validated, where that is not just what the form's fields hold */
 export function noteKept(form: Screen, contents: Contents = contentsOf): void {
   const kept = contents(form);
-  wouldLose.set(form.element, () => ![kept, undefined].includes(contents(form)));
+  wouldLose.set(form.element, () => {
+    const now = contents(form);
+    return now !== undefined && now !== kept;
+  });
 }
 
 /** In the screen, or in one that it holds. */
@@ -50,16 +58,19 @@ const decided = new Set<object>();
 
 export const beginWizard = (): void => decided.clear();
 
-/** Notes what a step begins with. */
-export function noteStep(screen: Screen): void {
-  const entered = contentsOf(screen);
-  const record = NouveauPerso.copy(wizardRecord());
-  const isChosen = (field: string) => field !== 'liste_sort_choix';
-  wouldLose.set(screen.element, () => {
-    const [now] = NouveauPersoStore.records;
-    return now && (contentsOf(screen) !== entered || NouveauPerso.differences(record, now).some(isChosen));
-  });
+/** All that the wizard collects. How its lists of spells are sorted is no choice that could be lost. */
+const collected = NouveauPerso.fields
+  .map(({ name }) => name as keyof NouveauPerso)
+  .filter((name) => name !== 'liste_sort_choix');
+
+/** Some steps write each choice into the record at once, others only when they are left. */
+function contentsOfStep(screen: Screen): string | undefined {
+  const [record] = NouveauPersoStore.records;
+  return record && [contentsOf(screen), ...collected.map((name) => record[name])].join('\n');
 }
+
+/** Notes what a step begins with. */
+export const noteStep = (screen: Screen): void => noteKept(screen, contentsOfStep);
 
 /** Before a step writes what was chosen into the record. */
 export function noteChoice(screen: Screen, step: object): void {

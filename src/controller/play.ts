@@ -1,5 +1,4 @@
 import type { BackHandler, Handlers, Routes } from '../platform/ui';
-import { leaving } from './leaving';
 import { combatRoutes, timeRoutes } from './play/combat';
 import { effectsRoutes, onActivePouCommand, onBackPou } from './play/effects';
 import { hitPointRoutes, onBackHP, onHPGest } from './play/hit-points';
@@ -24,7 +23,7 @@ export const playRoutes: Routes = {
 
 export const playBack: Record<string, BackHandler> = {
   pougest: onBackPou,
-  hpgest: leaving(onBackHP),
+  hpgest: onBackHP,
   utilpougest: onBackUtil,
   raccourcisgest: onBackRac,
 };

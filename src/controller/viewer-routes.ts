@@ -106,6 +106,6 @@ export const viewerBack: Record<string, BackHandler> = {
   notescontainer: onCancelView,
   noteviewer: onCancelViewNote,
   gennoteform: onCancelViewNote,
-  xpform: leaving(onBackXP),
+  xpform: onBackXP,
   gestperso: onCancelViewGestPer,
 };

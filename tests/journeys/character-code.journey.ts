@@ -15,7 +15,7 @@ it('takes a character from one device to another', async () => {
 
   const receiver = await openEmptyApp();
   await importCode(receiver.page, ` ${code.match(/.{1,76}/g)?.join('\n')}\n`);
-  await receiver.page.getByText('Élodie').waitFor();
+  await receiver.page.getByRole('button', { name: 'Élodie Barbarian 1', exact: true }).waitFor();
   await expect.poll(() => receiver.page.locator('.group').textContent()).toBe('Été');
 });
 

@@ -41,7 +41,10 @@ function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
   const character = studied();
   const creatures = byName(familiars(character, onlySuitable));
   const options = creatures.map((creature) => ({ text: labelOf(creature, character.langue), value: creature.id }));
-  screen.get('fam_type', Select).setOptions(options);
+  const field = screen.get('fam_type', Select);
+  const chosen = field.value;
+  field.setOptions(options);
+  if (chosen === undefined) field.value = chosen;
 }
 
 function onValFam(screen: Screen): void {

@@ -6,21 +6,28 @@ import { recalculate } from '../../rules/recalculation/recalculate';
 import { genOptAllies } from '../../rules/texts/targets';
 import { hpgest } from '../../view/play/hit-points';
 import { persoviewer } from '../../view/viewer';
-import { leaving, noteKept } from '../leaving';
+import { agreesToDrop, noteKept } from '../leaving';
 import { studied } from '../viewer/character';
 import { backToSheet, targetOf } from './sheet';
 
 const treating = (treatment: Treatment, amountField?: string) => (screen: Screen) => {
   treat(studied(), targetIn(screen), treatment, amountField ? screen.number(amountField) : 0);
   showLife(screen);
-  noteKept(screen, amounts);
+  if (amountField) applied[amountField] = screen.number(amountField);
 };
 
 const amountFields = ['pougest_Deg', 'pougest_DegNL', 'pougest_soinsDeg', 'pougest_soinsDegNL'];
-const amounts = (screen: Screen) => amountFields.map((field) => screen.number(field)).join();
+
+/** The amounts as they were applied last: they stay in their fields. */
+let applied: Record<string, number> = {};
+
+function amountsWaiting(screen: Screen): string {
+  const amounts = amountFields.map((field) => [field, screen.number(field)] as const);
+  return amounts.map(([field, amount]) => (amount === applied[field] ? 0 : amount)).join();
+}
 
 export const hitPointRoutes: Handlers = {
-  backPouView: leaving(onBackHP),
+  backPouView: onBackHP,
   changeTarget: onChangeTargetHP,
   dragHP: onDragHP,
   valDeg: treating('deg', 'pougest_Deg'),
@@ -43,7 +50,8 @@ export function onHPGest(): void {
   const character = studied();
   const screen = hpgest.create(genOptAllies(character, findStudiedAlliesPer(character), character.langue));
   showLife(screen);
-  noteKept(screen, amounts);
+  applied = {};
+  noteKept(screen, amountsWaiting);
   persoviewer.destroy();
   screen.show('left');
 }
@@ -77,5 +85,5 @@ function onDragHP(screen: Screen, hitPoints: number): void {
 }
 
 export async function onBackHP(screen: Screen): Promise<void> {
-  await backToSheet(screen, 'right');
+  if (await agreesToDrop(screen)) await backToSheet(screen, 'right');
 }

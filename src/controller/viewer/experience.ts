@@ -3,7 +3,7 @@ import type { Handlers, Screen } from '../../platform/ui';
 import { amountOf, levelsAt, pxNextNiv } from '../../rules/levels/experience';
 import { persoviewer, tabs } from '../../view/viewer';
 import { xpform } from '../../view/viewer/experience';
-import { leaving, noteKept } from '../leaving';
+import { agreesToDrop, noteKept } from '../leaving';
 import { areWithinBounds } from '../refusal';
 import { showViewer } from '../viewer';
 import { change, studied } from './character';
@@ -16,7 +16,7 @@ export const experienceRoutes: Handlers = {
   NextLev: (screen) => setExperience(screen, screen.number('xp_xpNextLev')),
   checkTypXP: onCheckTypXP,
   cancelXP: showOpened,
-  backXP: leaving(onBackXP),
+  backXP: onBackXP,
 };
 
 /** What the character had when the screen was opened. "Cancel" gives it back. */
@@ -58,7 +58,8 @@ function onCheckTypXP(screen: Screen, progression: number): void {
   setExperience(screen, progression === px_prog ? px : pxNextNiv(screen.number('xp_xpactuelLev'), progression));
 }
 
-export function onBackXP(): void {
+export async function onBackXP(screen: Screen): Promise<void> {
+  if (!(await agreesToDrop(screen))) return;
   xpform.destroy();
   showViewer(tabs.summary, 'up');
   recalcView(studied());

@@ -31,12 +31,12 @@ export function onBack(handler: BackHandler): void {
     goBack(handler);
   });
   addEventListener('keydown', (event: KeyboardEvent) => {
-    const { key, target, defaultPrevented } = event;
-    if (key !== 'Escape' || defaultPrevented || topDialog()) return;
-    // Else the browser closes the question that it leads to.
+    const target = event.target as Element;
+    if (event.key !== 'Escape' || event.defaultPrevented || topDialog()) return;
+    // Else the browser closes the question that it leads to, and empties a search field without telling its list.
     event.preventDefault();
-    // Out of a field first: it may have its own use for the key. Tab goes on from its line.
-    if ((target as Element).matches(':read-write')) focusLine(target as Element);
+    // Out of a field first. Tab goes on from its line.
+    if (target.matches(':read-write')) focusLine(target);
     else goBack(handler, true);
   });
 }
