@@ -14,11 +14,11 @@ const wouldLose = new WeakMap<Element, () => boolean>();
 
 /** What a player enters and chooses in. */
 const fields = 'input, select, textarea, .opener, [data-item$=_choisis], [data-item^=Lev4_donLis] [aria-current]';
-/** What only narrows a list, what another choice has put away, and what the app rolls anew at each choice. */
+/** What only narrows a list, what another choice has put away, and what the app sets anew at each choice. */
 const unchosen = [
   ...['[type=search]', '[data-item$=_condCheck] *', '[data-item=crea4_typTrait] *'],
   ...['[data-item=lev2_classesArch][hidden] *', '[data-item=crea2_pan3][hidden] *'],
-  ...['[data-item=lev2_pvfin] *', '[data-item=crea5_spiGold] *'],
+  ...['[data-item=lev2_pvfin] *', '[data-item=crea5_spiGold] *', '[data-item=crea3_spiLan] *'],
 ].join();
 
 function contentsOf({ element }: Screen): string {
