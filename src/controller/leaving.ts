@@ -18,7 +18,7 @@ const fields = 'input, select, textarea, .opener, [data-item$=_choisis], [data-i
 const unchosen = [
   ...['[type=search]', '[data-item$=_condCheck] *', '[data-item=crea4_typTrait] *'],
   ...['[data-item=lev2_classesArch][hidden] *', '[data-item=crea2_pan3][hidden] *'],
-  ...['[data-item=lev2_pvfin] *', '[data-item=crea5_spiGold] *', '[data-item=crea3_spiLan] *'],
+  ...['[data-item=lev2_pvfin] *', '[data-item=crea5_spiGold] *', '[data-item$=_spiLan] *'],
 ].join();
 
 function contentsOf({ element }: Screen): string {
