@@ -1,6 +1,6 @@
 import { element } from './element';
 import { Field, type FieldOptions, type Value } from './field';
-import { sayOf } from './status';
+import { sayFigure } from './status';
 
 export interface FigureOptions extends FieldOptions {
   value?: Value;
@@ -22,7 +22,7 @@ export class Figure extends Field {
   }
   set value(value: Value) {
     const text = String(value ?? '');
-    if (text !== this.output.value) sayOf(this, `${this.name} ${text}`);
+    if (text !== this.output.value) sayFigure(this, text);
     this.output.value = text;
   }
 }

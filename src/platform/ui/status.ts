@@ -6,7 +6,8 @@ import { element } from './element';
 const pause = 100;
 
 let line: HTMLElement | undefined;
-const changes = new Set<string>();
+/** With the figure that has changed, if it is one. */
+const changes = new Map<string, Element | undefined>();
 let speaking: ReturnType<typeof setTimeout> | undefined;
 
 /** A screen reader only listens to a line that was there before. */
@@ -15,16 +16,29 @@ export function prepareStatus(): void {
   document.body.append(line);
 }
 
-export function say(text: string): void {
-  changes.add(text);
+export function say(text: string, figure?: Element): void {
+  changes.set(text, figure);
   clearTimeout(speaking);
   speaking = setTimeout(() => {
-    if (line) line.textContent = [...changes].join('. ');
+    const said = [...changes].filter(([, changed]) => changed?.checkVisibility() !== false).map(([words]) => words);
+    if (line && said.length > 0) line.textContent = said.join('. ');
     changes.clear();
   }, pause);
 }
 
-/** For what a control shows: nothing is said of a screen that is still being filled. */
-export function sayOf({ element: shown }: { element: HTMLElement }, text: string): void {
-  if (shown.closest('.stage > .screen:not([inert])')) say(text);
+interface Shown {
+  element: HTMLElement;
+}
+
+/** Nothing is said of a screen that is still being filled. */
+const isOnScreen = ({ element: shown }: Shown) => shown.closest('.stage > .screen:not([inert])') !== null;
+
+/** For what a control shows. */
+export function sayOf(control: Shown, text: string): void {
+  if (isOnScreen(control)) say(text);
+}
+
+/** For a figure with its name, unless it is put away. */
+export function sayFigure(control: Shown & { name: string }, value: string): void {
+  if (isOnScreen(control)) say(`${control.name} ${value}`, control.element);
 }

@@ -1,7 +1,7 @@
 import { element } from './element';
 import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
-import { sayOf } from './status';
+import { sayFigure } from './status';
 import { uiTexts } from './texts';
 
 export interface TextOptions extends FieldOptions {
@@ -42,7 +42,7 @@ export class TextField extends Field {
   set value(value: Value) {
     const text = value === undefined ? '' : String(value);
     const isOnlyShown = this.input.readOnly || this.disabled;
-    if (isOnlyShown && text !== this.input.value) sayOf(this, `${this.name} ${text}`);
+    if (isOnlyShown && text !== this.input.value) sayFigure(this, text);
     this.input.value = text;
     this.before = this.value;
   }
