@@ -7,7 +7,7 @@ const pause = 100;
 
 let line: HTMLElement | undefined;
 /** With the figure that has changed, if it is one. */
-const changes = new Map<string, Element | undefined>();
+let changes: { text: string; figure?: Element }[] = [];
 let speaking: ReturnType<typeof setTimeout> | undefined;
 
 /** A screen reader only listens to a line that was there before. */
@@ -17,12 +17,12 @@ export function prepareStatus(): void {
 }
 
 export function say(text: string, figure?: Element): void {
-  changes.set(text, figure);
+  changes.push({ text, figure });
   clearTimeout(speaking);
   speaking = setTimeout(() => {
-    const said = [...changes].filter(([, changed]) => changed?.checkVisibility() !== false).map(([words]) => words);
-    if (line && said.length > 0) line.textContent = said.join('. ');
-    changes.clear();
+    const said = new Set(changes.filter((one) => one.figure?.checkVisibility() !== false).map((one) => one.text));
+    if (line && said.size > 0) line.textContent = [...said].join('. ');
+    changes = [];
   }, pause);
 }
 
