@@ -117,7 +117,7 @@ function links(language: Language): string {
           paragraph(
             bilingual(
               [
-                'You can import these characters typing their names istead of a code with the import tool.',
+                'You can import these characters typing their names instead of a code with the import tool.',
                 "Vous pouvez importer ces personnages en tapant leur nom à la place d'un code lorsque vous utilisez l'outil d'importation.",
               ],
               language,

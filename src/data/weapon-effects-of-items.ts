@@ -4,7 +4,7 @@ import type { ArmeRow } from '../model/arme';
 export const weaponEffectsOfItems: readonly ArmeRow[] = [
   {
     id: 109,
-    nom_EN: 'Absorbing shield desintegrate',
+    nom_EN: 'Absorbing shield disintegrate',
     nom_FR: 'Désintégration du bouclier phagocyte',
     sort: true,
     typ_pr: 0,
@@ -13,7 +13,7 @@ export const weaponEffectsOfItems: readonly ArmeRow[] = [
   {
     id: 110,
     nom_EN: 'Spine of the spined shield',
-    nom_FR: 'Epine du bouclier de la manticore',
+    nom_FR: 'Épine du bouclier de la manticore',
     sort: true,
     typ_pr: 0,
     deg: '1d10',

@@ -24,7 +24,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 2,
     nom_EN: 'Brass Knuckles',
-    nom_FR: 'Coup-de-poing american',
+    nom_FR: 'Coup-de-poing américain',
     nb_mains: 0,
     deg: '1d3',
     typ_pr: 3,
@@ -194,7 +194,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 16,
     nom_EN: 'Bayonet',
-    nom_FR: 'Baionette',
+    nom_FR: 'Baïonnette',
     nb_mains: 2,
     typ_deg: 'P',
     prix: 5,
@@ -233,7 +233,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 19,
     nom_EN: 'Spear, Boar',
-    nom_FR: "Lance d'arret",
+    nom_FR: "Lance d'arrêt",
     nomV_EN: 'Boar Spear',
     nb_mains: 2,
     deg: '1d8',
@@ -294,7 +294,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 23,
     nom_EN: 'Dart',
-    nom_FR: 'Flechette',
+    nom_FR: 'Fléchette',
     nb_mains: 0,
     deg: '1d4',
     typ_deg: 'P',
@@ -1021,7 +1021,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 76,
     nom_EN: 'Sword, Bastard',
-    nom_FR: 'Épée batarde',
+    nom_FR: 'Épée bâtarde',
     nomV_EN: 'Bastard Sword',
     typ_entr: 3,
     deg: '1d10',
@@ -1120,7 +1120,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     id: 83,
     nom_EN: 'Sword, Two-Bladed',
     nom_FR: 'Double-lame',
-    nomV_EN: 'Two-Bladded Sword',
+    nomV_EN: 'Two-Bladed Sword',
     nb_mains: 2,
     typ_entr: 3,
     deg: '1d8',
@@ -1189,7 +1189,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 87,
     nom_EN: 'Curve Blade, Elven',
-    nom_FR: 'Lame elfique incurvee',
+    nom_FR: 'Lame elfique incurvée',
     nomV_EN: 'Elven Curve Blade',
     nb_mains: 2,
     typ_entr: 3,
@@ -1204,7 +1204,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 88,
     nom_EN: 'Chain Spear',
-    nom_FR: 'Lance a chaine',
+    nom_FR: 'Lance à chaîne',
     nb_mains: 2,
     typ_entr: 3,
     typ_deg: 'P',
@@ -1356,7 +1356,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   },
   {
     id: 97,
-    nom_EN: 'Boomerange',
+    nom_EN: 'Boomerang',
     nom_FR: 'Boomerang',
     nb_mains: 2,
     typ_entr: 3,

@@ -16,8 +16,8 @@ describe('the French texts', () => {
     ['b', 83],
     ['c', 197],
     ['d', 119],
-    ['e', 78],
-    ['f', 98],
+    ['e', 77],
+    ['f', 97],
     ['g', 53],
     ['h', 80],
     ['i', 67],
@@ -98,7 +98,7 @@ describe('the French texts', () => {
     { broken: 'brisé', Broken: 'Brisé', 'Broken ': 'Brisée' },
     { Competence: 'Compétence', competence: 'aptitude' },
     { Cure: 'Guérir', cure: 'guérison' },
-    { curse: 'malédiction', Curse: 'Malediction' },
+    { curse: 'malédiction', Curse: 'Malédiction' },
     { distracting: 'de diversion', Distracting: 'Arme de diversion' },
     { 'flat-footed': 'dépourvu', 'Flat-footed': 'Pris au dépourvu' },
     { gate: 'portail', Gate: 'Grille' },
@@ -107,7 +107,7 @@ describe('the French texts', () => {
     { Medium: 'Moyenne', ' Medium': ' Intermédiaire' },
     { Moderate: 'modérés', moderate: 'modéré' },
     { Mount: 'Monture', 'Mount ': 'Destrier ' },
-    { 'Non-Lethal': 'Non-létaux', 'non-lethal': 'non letaux' },
+    { 'Non-Lethal': 'Non-létaux', 'non-lethal': 'non létaux' },
     { Other: 'Autre', other: 'autres' },
     { performance: 'de spectacle', Performance: 'Arme de spectacle' },
     { phantasms: 'phantasmes', Phantasms: 'Fantasmes' },
@@ -123,7 +123,7 @@ describe('the French texts', () => {
     { undead: 'mort-vivant', Undead: 'Morts-vivants' },
     { water: 'eau', Water: 'Aquatique', 'Water ': 'Eau' },
     { Will: 'Vol', 'Will ': 'Volonté ' },
-    { Year: 'Annee', year: 'année' },
+    { Year: 'Année', year: 'année' },
   ])('differ for keys that differ in a capital or a blank at an edge: %o', (expected) => {
     const found = Object.keys(expected).map((english) => [english, frenchOf(english)]);
     expect(Object.fromEntries(found)).toEqual(expected);

@@ -90,7 +90,7 @@ it('counts experience, and offers a level once there is enough', async () => {
   const { page } = await opened();
   await command(page, 'XP');
   const add = async (amount: string, button: 'Add' | 'Remove') => {
-    await page.getByLabel('XP to add/substract').fill(amount);
+    await page.getByLabel('XP to add/subtract').fill(amount);
     await page.getByRole('button', { name: button }).click();
     return page.getByLabel('Current XP').inputValue();
   };

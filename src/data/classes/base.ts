@@ -284,7 +284,7 @@ export const baseClasses: readonly ClasseRow[] = [
     ...classSkillsOf('intimidation', 'natation', 'perception', 'premiers_secours', 'profession', 'survie'),
     pou_niv1: '8144,8145,8146,8330,8331,8332,', // Deeds, Grit, Gunsmith, Deadeye, Gunslinger's Dodge, Quick Clear
     pou_niv2: '8147,', // Nimble
-    pou_niv3: '8333,8334,8335,', // Gunslinger's Initiative, Pistol-Whip, Utility Shot
+    pou_niv3: '8333,8334,8335,', // Gunslinger Initiative, Pistol-Whip, Utility Shot
     pou_niv4: '17,', // Bonus Feat
     pou_niv5: '8148,', // Gun Training
     pou_niv7: '8336,8337,8338,', // Dead Shot, Startling Shot, Targeting

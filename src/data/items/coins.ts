@@ -8,7 +8,7 @@ export const coins: readonly ObjetRow[] = [
   {
     id: 1,
     nom_EN: 'Gold Piece',
-    nom_FR: "Piece d'or",
+    nom_FR: "Pièce d'or",
     nomV_EN: 'gp',
     nomV_FR: 'po',
     icone_base: 'po',
@@ -18,7 +18,7 @@ export const coins: readonly ObjetRow[] = [
   {
     id: 2,
     nom_EN: 'Copper Piece',
-    nom_FR: 'Piece de cuivre',
+    nom_FR: 'Pièce de cuivre',
     nomV_EN: 'cp',
     nomV_FR: 'pc',
     icone_base: 'pc',
@@ -28,7 +28,7 @@ export const coins: readonly ObjetRow[] = [
   {
     id: 3,
     nom_EN: 'Silver Piece',
-    nom_FR: "Piece d'argent",
+    nom_FR: "Pièce d'argent",
     nomV_EN: 'sp',
     nomV_FR: 'pa',
     icone_base: 'pa',
@@ -37,8 +37,8 @@ export const coins: readonly ObjetRow[] = [
   },
   {
     id: 4,
-    nom_EN: 'Platinium Piece',
-    nom_FR: 'Piece de platine',
+    nom_EN: 'Platinum Piece',
+    nom_FR: 'Pièce de platine',
     nomV_EN: 'pp',
     nomV_FR: 'pp',
     icone_base: 'pp',

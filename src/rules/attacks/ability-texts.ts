@@ -22,7 +22,7 @@ export function isVicious(s: Strike): boolean {
 
 /** In the order of the ids; the last one that a weapon has is told. */
 const aligned = [
-  { ability: abilities.anarchic, against: 'against loyal creatures' },
+  { ability: abilities.anarchic, against: 'against lawful creatures' },
   { ability: abilities.axiomatic, against: 'against chaotic creatures' },
   { ability: abilities.holy, against: 'against evil creatures' },
   { ability: abilities.unholy, against: 'against good creatures' },

@@ -193,7 +193,7 @@ const meleeItems: Readonly<Record<number, DamageText>> = {
     ' ',
     'HD are unaffected',
   ),
-  3909: does('bonus and malus to attack rolls, saving throws and skill checks'), // Vision of Madness
+  3909: does('bonus and penalty to attack rolls, saving throws and skill checks'), // Vision of Madness
   3910: does('targeted dispel magic CL', ' ', domain(MAGIC_DOMAIN)), // Dispelling Touch
   3911: does('sickened and count as good for the purposes of spells with the evil descriptor'), // Touch of Evil
   3912: does('1d6 bleeding'), // Bleeding Touch

@@ -57,7 +57,7 @@ const texts: Readonly<Record<number, Texts>> = {
   2879: { rider: [' against creatures with the fire subtype'] }, // Rod of Flame Extinguishing
   2884: {
     rider: [' and poison if changed in snake head'],
-    detail: [' ; ', 'poison DC16/1d3 Con/6 rd, add 3 rd and +2 to the DC for each additionnal hit'],
+    detail: [' ; ', 'poison DC16/1d3 Con/6 rd, add 3 rd and +2 to the DC for each additional hit'],
   }, // Rod of the Viper
   2885: { detail: [' ; ', 'For DC 17'] }, // Rod of Withering
   4165: { detail: [' ; ', 'disintegrate, once every 2 days, CL 17, Fort DC 19 to reduce to 5d6'] }, // Absorbing Shield

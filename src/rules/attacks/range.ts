@@ -97,11 +97,11 @@ function effectOf(s: Strike, id: number, name: string): string {
 
 const ROD_OF_NEGATION = 2878;
 
-/** " ; ammunitions - sleep arrow (...)" for weapons that shoot something. */
+/** " ; ammunition - sleep arrow (...)" for weapons that shoot something. */
 export function ammunitionText(s: Strike): string {
   const isSlung = [weaponIds.sling, weaponIds.slingStaff].some((id) => id === s.weapon.id);
   const shoots = (!s.isThrown || isSlung || s.isItem(itemIds.magicStone)) && s.isManufactured && !s.uses(...hurling);
   if (!shoots || s.isItem(itemIds.spinedShieldSpine, ROD_OF_NEGATION)) return '';
   const name = safeText(s.ammunition?.[`nom_${languageSuffix(s.c.language)}`] ?? 'normal');
-  return ` ; <i>${s.phrase('ammunitions')}</i> - ${name}${effectOf(s, s.entry.ammunition, name)}${itemText(s, 'ammunition')}`;
+  return ` ; <i>${s.phrase('ammunition')}</i> - ${name}${effectOf(s, s.entry.ammunition, name)}${itemText(s, 'ammunition')}`;
 }

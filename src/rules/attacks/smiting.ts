@@ -34,7 +34,7 @@ const smites: readonly Smite[] = [
     },
     text: ({ c }) =>
       c.owns(powerIds.smiteEvilAgainstUndead)
-        ? 'against undeads'
+        ? 'against undead'
         : 'on the first successful attack against especially evil creatures',
   },
   {

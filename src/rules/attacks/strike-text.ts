@@ -71,7 +71,7 @@ const PRECISE_STRIKE = 4085;
 /** Duellists pierce where it hurts. */
 function preciseStrikeText(s: Strike): string {
   if (s.isRanged || !isAloneInHand(s) || !s.c.owns(PRECISE_STRIKE) || !s.damageTypes.includes('P')) return '';
-  const against = 'against living creatures not immuned to critical hits';
+  const against = 'against living creatures not immune to critical hits';
   return s.phrase(' ; ', 'damages', ' +', s.worth(PRECISE_STRIKE), ' ', against);
 }
 

@@ -17,7 +17,7 @@ bonus('initiative_aut', {
   4086: givesOwnNumber, // Improved Reaction
   3571: (c) => halfAtLeast1(levelIn('wizard', c.record)), // Forewarned
   5019: (c) => Math.max(0, c.modifier('sagesse')), // Cunning Initiative
-  8333: (c) => (c.usesSpent(GRIT) < ownNumber(c, GRIT) ? 2 : 0), // Gunslinger's Initiative
+  8333: (c) => (c.usesSpent(GRIT) < ownNumber(c, GRIT) ? 2 : 0), // Gunslinger Initiative
   7583: (c) => c.modifier('charisme') - c.modifier('dexterite'), // Noble Scion [War]
 });
 

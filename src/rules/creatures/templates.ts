@@ -126,7 +126,7 @@ export const templateNames: readonly Readonly<Record<string, string>>[] = [
     squelette: 'skeleton',
   },
   { liche: 'lich' },
-  { 'zombi rapide': 'fast zombie', 'zombi epidemique': 'plague zombie', zombi: 'zombi' },
+  { 'zombi rapide': 'fast zombie', 'zombi epidemique': 'plague zombie', zombi: 'zombie' },
   { vampire: 'vampire' },
   { fantome: 'ghost' },
   { 'serviteur fielon': 'fiendish servant' },

@@ -126,7 +126,7 @@ export const entryFields: Readonly<Record<string, NumberField | ChoiceField | Ch
   pougest_temperature: { label: 'Temperature', offers: counted('cold', 'normal', 'hot') },
   pougest_montureTenace: { label: 'Rider position', offers: counted('Mounted', 'Adjacent', 'Further') },
   pougest_convTot1: { label: 'Bonus', offers: totemGifts },
-  pougest_convTot2: { label: 'Bonus', offers: counted(...animalGifts, 'Thoughness') },
+  pougest_convTot2: { label: 'Bonus', offers: counted(...animalGifts, 'Toughness') },
   pougest_convTot3: { label: 'Bonus', offers: counted(...animalGifts, 'Scales') },
   pougest_jugements: {
     label: 'Judgment',
@@ -174,7 +174,7 @@ export const entryFields: Readonly<Record<string, NumberField | ChoiceField | Ch
   pougest_targetcaster: { label: 'Who?', offers: counted('Target', 'Caster') },
   pougest_lignage: { label: 'Bloodline', offers: bloodlines },
   pougest_ligAb: { label: 'Bloodline Power', offers: bloodlinePowers },
-  pougest_allyEnnemy: { label: 'Who?', offers: counted('Ally', 'Ennemy') },
+  pougest_allyEnnemy: { label: 'Who?', offers: counted('Ally', 'Enemy') },
   pougest_allyConjurateur: { label: 'Who?', offers: counted('Ally', 'Summoner') },
   pougest_aliChoix: { label: 'Alignment', offers: opposedAlignments },
   pougest_ali4: {

@@ -83,7 +83,7 @@ export function htmlViewPv(c: Context): string {
   return lineOf(hitPointsOf(c), c.language);
 }
 
-const written = /<b>[^<]*<\/b> <span>(-?\d+)\/(-?\d+)<\/span> \(([^)]*)\)((?:, [^,;]+ \d+)*)(.*?) ; <b>/;
+const written = /<b>[^<]*<\/b> <span>(-?\d+)\/(-?\d+)<\/span> \(([^)]*)\)((?:, (?:&\w+;|[^,;])+ \d+)*)(.*?) ; <b>/;
 
 /** The line after damage or healing: changes of the current, temporary and non-lethal hit points. */
 export function changeHtmlPv(

@@ -43,7 +43,7 @@ situational('txtJS', {
     return inOne(
       about(
         'When raging',
-        `+${bonus} (morale) against spells, spell-like abilities and surnatural abilities`,
+        `+${bonus} (morale) against spells, spell-like abilities and supernatural abilities`,
         `+${bonus} (moral) contre les sorts, les pouvoirs magiques et les capacités surnaturelles`,
       ),
       onWill < onAll && [`, +${onWill} on Will saves`, `, +${onWill} aux jets de Volonté`],
@@ -56,7 +56,7 @@ situational('txtJS', {
   // Naked Courage
   1248: when(
     (c) => !wearsArmour(c),
-    withValue(ownValue, (bonus) => about('Fear effects', `+${bonus} (moral)`)),
+    withValue(ownValue, (bonus) => about('Fear effects', `+${bonus} (morale)`)),
   ),
   // Chaos Totem, Lesser
   6062: withValue(ownValue, (bonus) => [
@@ -102,7 +102,7 @@ situational('txtComb', {
   1222: withValue(ownValue, (bonus) =>
     about(
       'When raging',
-      `1/rage: with a swift action decided before the roll to hit is made, you can add +${bonus} to a single damade roll`,
+      `1/rage: with a swift action decided before the roll to hit is made, you can add +${bonus} to a single damage roll`,
       `1/rage : vous pouvez, en une action rapide précédant un jet d'attaque, ajouter +${bonus} au jet de dégâts`,
     ),
   ),

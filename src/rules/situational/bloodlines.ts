@@ -151,7 +151,7 @@ situational('txtComb', {
   3303: magicClaws('Draconic Claws', 'Griffes draconiques'), // Draconic Claws
   // Hellfire
   3351: withValue(byBloodline(level), (rounds) => [
-    `Hellfire - range: 60 ft, burst: 10 ft, good creatures that fail their saves are shakened during ${rounds} rd`,
+    `Hellfire - range: 60 ft, burst: 10 ft, good creatures that fail their saves are shaken during ${rounds} rd`,
     `Feu infernal - portée : 18 m, rayonnement : 3 m, en cas d'échec au jet de sauvegarde une créature bonne est secouée pendant ${rounds} rd`,
   ]),
   3355: withValue(byBloodline(level), graveTouch), // Grave Touch

@@ -34,7 +34,7 @@ situational('txtComb', {
   ]),
   // Tunnel Runner
   6256: withValue(caves(level), (bonus) => [
-    `Initiative - +${bonus} (intuition) while underground`,
+    `Initiative - +${bonus} (insight) while underground`,
     `Initiative - +${bonus} (intuition) sous terre`,
   ]),
 });
@@ -42,7 +42,7 @@ situational('txtComb', {
 situational('txtComp', {
   // Tunnel Runner
   6256: withValue(caves(level), (bonus) =>
-    about('Stealth', `+${bonus} (intuition) while underground`, `+${bonus} (intuition) sous terre`),
+    about('Stealth', `+${bonus} (insight) while underground`, `+${bonus} (intuition) sous terre`),
   ),
 });
 

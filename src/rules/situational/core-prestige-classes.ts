@@ -47,7 +47,7 @@ situational('txtComb', {
   4046: withValue(
     assassin((level) => 10 + level),
     (dc) => [
-      `True Death - on must make a caster level check to bring back from the dead a victim of your detah attack, remove curse negates the effect (DC ${dc})`,
+      `True Death - one must make a caster level check to bring back from the dead a victim of your death attack, remove curse negates the effect (DC ${dc})`,
       `Vraie mort - il faut réussir un test de NLS pour ressusciter la victime d'une de vos attaques mortelles, délivrance des malédictions annule cet effet (DD ${dc})`,
     ],
   ),

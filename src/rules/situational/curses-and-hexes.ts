@@ -88,7 +88,7 @@ situational('txtSorts', {
     (c) => c.owns(COVEN),
     [
       "Hag's Eye - all other witches within 10 feet who also have the coven hex can see through this sensor as well, although you still control it.",
-      'Œil de guenaude - toutes les sorcières qui se trouvent dans les 9 mètres possèdant aussi le maléfice de cercle peuvent voir à travers ce capteur, même si seule vous pouvez le contrôler.',
+      'Œil de guenaude - toutes les sorcières qui se trouvent dans les 9 mètres possédant aussi le maléfice de cercle peuvent voir à travers ce capteur, même si seule vous pouvez le contrôler.',
     ],
   ),
 });

@@ -30,7 +30,7 @@ situational('txtCA', {
   5313: withBonus(oneFor(1, 'fighter', 'halfOrc'), (choices) => about('Stabilization', `+${2 * choices}`)), // Favored Class Bonus [Half-Orc Fighter]
   // Favored Class Bonus [Halfling Ranger]
   5327: withBonus(oneFor(4, 'ranger', 'halfling'), (bonus) => [
-    `Favored Ennemies - +${bonus} (dodge).`,
+    `Favored Enemies - +${bonus} (dodge).`,
     `Ennemis jurés - +${bonus} (esquive).`,
   ]),
 });

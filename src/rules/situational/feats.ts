@@ -149,7 +149,7 @@ situational('txtComb', {
         'Vol stationnaire - vous pouvez faire un vol stationnaire sans faire de test de Vol',
       ],
       c.record.typ_taille_temp > sizes.medium && [
-        ' ; if you hober within 20 feet of the ground in an area with lots of loose debris, the draft from your wings creates a hemispherical cloud with a radius of 60 feet (snuff non magical open flames, concealment at 15-20 ft and total concealment further)',
+        ' ; if you hover within 20 feet of the ground in an area with lots of loose debris, the draft from your wings creates a hemispherical cloud with a radius of 60 feet (snuff non magical open flames, concealment at 15-20 ft and total concealment further)',
         ". Un vol stationnaire à 6 m ou moins d'un sol jonché de débris crée un nuage hémisphérique de 18 m (les flammes non protégées et non magiques sont éteintes, camouflage à 4.5-6 m et camouflage total au-delà)",
       ],
     ),
@@ -214,7 +214,7 @@ situational('txtSorts', {
         `Lumière intérieure - chaque fois qu'un ennemi contre ou dissipe votre pouvoir magique de lumière du jour, vous et vos alliés dans un rayon de 6 m bénéficiez de la vision dans le noir (18 m) pendant ${c.level} rounds.`,
       ],
       c.owns(BLINDING_LIGHT) && [
-        ` Moreover, this ennemy must succeed at a DC ${dc} Fortitude saving throw or become blinded for 1 round as its mind is overwhelmed with celestial light. This is a supernatural mind-affecting effect.`,
+        ` Moreover, this enemy must succeed at a DC ${dc} Fortitude saving throw or become blinded for 1 round as its mind is overwhelmed with celestial light. This is a supernatural mind-affecting effect.`,
         ` De plus, cet ennemi doit réussir un jet de Vigueur DD ${dc} ou être aveuglé pendant 1 round. Cet aveuglement est un effet mental.`,
       ],
     );

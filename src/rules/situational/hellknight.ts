@@ -59,7 +59,7 @@ situational('txtComp', {
   7620: when(
     (c) => equippedItem(c, 'armure')?.armure === armourIds.hellknightPlate,
     [
-      'Charisme-related checks - +2 while interacting with nongood lawful creatures',
+      'Charisma-related checks - +2 while interacting with nongood lawful creatures',
       'Tests de Charisme - +2 contre des créatures Loyales non Bonnes',
     ],
   ),

@@ -89,7 +89,7 @@ situational('txtComp', {
     (c) => c.has(ASTROLABE),
     about(
       'Survival',
-      '+4 (circumstance) on checks made to prevent getting lost (sextant and astrolab)',
+      '+4 (circumstance) on checks made to prevent getting lost (sextant and astrolabe)',
       '+4 (circonstance) pour éviter de se perdre (sextant et astrolabe)',
     ),
   ),

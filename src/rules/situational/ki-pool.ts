@@ -71,7 +71,7 @@ const uses: readonly Use[] = [
   [owns(MYSTIC_INSIGHT), 'mystic insight (2)', 'intuition du mystique (2)', 15],
   [owns(MYSTIC_VISIONS), 'mystic visions (2)', 'visions du mystique (2)', 16],
   [owns(MYSTIC_PERSISTENCE), 'mystic persistence (2+)', 'persévérance du mystique (2+)', 17],
-  [owns(ABUNDANT_STEP), 'abondant step (2)', 'pas chassé (2)', 14],
+  [owns(ABUNDANT_STEP), 'abundant step (2)', 'pas chassé (2)', 14],
   [owns(TRICK_SHOT_MONK), 'trick shot (1-3)', 'astuce de tir (1-3)'],
   [owns(EMPTY_BODY), 'empty body (3)', "désertion de l'âme (3)"],
   [owns(SLOW_TIME), 'slow time (6)', 'ralentissement du temps (6)'],

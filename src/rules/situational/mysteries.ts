@@ -39,7 +39,7 @@ situational('txtCA', {
     inOne(
       [
         'Resiliency - you are not disabled and you do not gain the staggered condition if you are reduced to exactly 0 hit points.',
-        "Résilience - si vous tombeé à 0 point de vie pile, vous n'êtes ni hors de combat ni chancelant.",
+        "Résilience - si vous tombez à 0 point de vie pile, vous n'êtes ni hors de combat ni chancelant.",
       ],
       level >= 11 && [
         ' Moreover, you do not lose a hit point when you take a standard action while disabled.',
@@ -68,7 +68,7 @@ situational('txtComb', {
     const dice = level >= 11 ? 3 : 2;
     return together(
       [
-        `War Sight - whenever you roll for initiative, you can roll ${dice} dices and take whatever result.`,
+        `War Sight - whenever you roll for initiative, you can roll ${dice} dice and take whatever result.`,
         `Vision de guerre - quand vous déterminez son initiative, vous pouvez lancer ${dice} dés et choisir le résultat que vous préférez.`,
       ],
       level >= 7

@@ -72,7 +72,7 @@ situational('txtComb', {
   27: when(
     (c) => !c.owns(powerIds.smiteEvilAgainstUndead),
     [
-      'Especially Evil Creatures - outsiders of evil subtype, evil-aligned dragons or undeads',
+      'Especially Evil Creatures - outsiders of evil subtype, evil-aligned dragons or undead',
       'Créatures particulièrement maléfiques - extérieurs du sous-type du Mal, dragons maléfiques et morts-vivants',
     ],
   ),

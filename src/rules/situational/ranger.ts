@@ -22,7 +22,7 @@ const favouredDefense: SituationalRule = (c, _, id) => {
   const feat = Pouvoirs.getById(id);
   if (bonus === 0 || !feat) return nothing;
   return [
-    `Favored Ennemies - +${bonus} (dodge) against attacks of ${intPar(feat.nom_EN)}`,
+    `Favored Enemies - +${bonus} (dodge) against attacks of ${intPar(feat.nom_EN)}`,
     `Ennemis jurés - +${bonus} (esquive) contre les attaques des ${intPar(feat.nom_FR)}`,
   ];
 };
@@ -42,7 +42,7 @@ situational('txtComb', {
     const rounds = Math.max(1, c.modifier('sagesse'));
     return [
       `Hunter's Bond (allies) - you can spend a move action to grant half your favored enemy bonus against a single target to all allies within 30 feet who can see or hear you during ${rounds} rd`,
-      `Pacte du chasseur (alliés) - vous pouvez faire bénéficer vos alliés à moins de 9 m de la moitié de votre bonus d'ennemi juré contre une cible unique pendant ${rounds} rd (activation en une action de mouvement)`,
+      `Pacte du chasseur (alliés) - vous pouvez faire bénéficier vos alliés à moins de 9 m de la moitié de votre bonus d'ennemi juré contre une cible unique pendant ${rounds} rd (activation en une action de mouvement)`,
     ];
   },
   // Form of the Jackal
@@ -74,7 +74,7 @@ const hides =
 
 situational('txtComp', {
   34: withValue(ownValue, (bonus) =>
-    about('Survival', `+${bonus} to follow tracks`, `+${bonus} pour suivres des traces`),
+    about('Survival', `+${bonus} to follow tracks`, `+${bonus} pour suivre des traces`),
   ), // Track
   // Camouflage
   3988: hides("even if the terrain doesn't grant cover or concealment", "sans bénéficier d'un abri ou d'un camouflage"),

@@ -27,7 +27,7 @@ situational('txtCA', {
 situational('txtComb', {
   // Bleeding Attack
   3995: withValue(ownValue, (damage) => [
-    `Sneak Attacks - *bleading attack* ${damage} bleeding (can be stopped by a DC 15 Heal check)`,
+    `Sneak Attacks - *bleeding attack* ${damage} bleeding (can be stopped by a DC 15 Heal check)`,
     `Attaques sournoises - *attaque sanglante* ${damage} de saignement (Premiers secours DD15 pour stopper l'hémorragie)`,
   ]),
   // Powerful Sneak
@@ -73,7 +73,7 @@ situational('txtComp', {
   ),
   // Skill Mastery
   4021: withValue(ownValue, (skills) => [
-    `Skill Mastery - you can take 10 even in stress situations with ${skills} competences of your choice`,
+    `Skill Mastery - you can take 10 even in stress situations with ${skills} skills of your choice`,
     `Maîtrise des compétences - vous pouvez faire 10 faire en situation de stress avec ${skills} compétences de votre choix`,
   ]),
   // Master Poisoner

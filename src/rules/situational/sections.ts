@@ -70,7 +70,7 @@ function abilityChecks(c: Context): string {
 
 const needs = {
   pas_besoin_manger: 'you do not need to eat',
-  pas_besoin_respirer: 'you do not need to breath',
+  pas_besoin_respirer: 'you do not need to breathe',
   pas_besoin_dormir: 'you do not need to sleep',
 } as const;
 
@@ -90,8 +90,8 @@ function fight(c: Context): string[] {
   const form = formInEffect(c);
   const modifiers = genModAttDeg(c);
   return [
-    ...(form?.VD_nag_base ? [entry(c, 'Underwater', 'you can breath under water')] : []),
-    ...(form?.VD_cre_base ? [entry(c, 'Underground', 'you can breath when burrowing')] : []),
+    ...(form?.VD_nag_base ? [entry(c, 'Underwater', 'you can breathe under water')] : []),
+    ...(form?.VD_cre_base ? [entry(c, 'Underground', 'you can breathe when burrowing')] : []),
     ...(modifiers ? [entry(c, 'Modifiers', modifiers)] : []),
   ];
 }

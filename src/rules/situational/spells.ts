@@ -17,7 +17,7 @@ const NATURAL_SPELL = 1396;
 const ESCHEW_MATERIALS = 16;
 
 const components =
-  "you can only cast spells with somatic or verbal components if the form in wich you're transformed has the capability to make such movements or speak";
+  "you can only cast spells with somatic or verbal components if the form in which you're transformed has the capability to make such movements or speak";
 const withoutMaterials = `you cannot cast any spells that require material components, ${components}`;
 
 function inOtherForm(c: Context): string[] {

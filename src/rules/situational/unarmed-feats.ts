@@ -90,7 +90,7 @@ situational('txtComb', {
         "Chaque round, au cours de votre tour, la cible peut tenter un nouveau jet de Volonté pour mettre un terme à l'effet. ",
       ],
       [
-        'You may attempt no more than one touche of serenity per round.',
+        'You may attempt no more than one touch of serenity per round.',
         "Vous ne pouvez tenter plus d'un toucher de la sérénité par round.",
       ],
     );

@@ -74,7 +74,7 @@ const manoeuvres = {
   entrainement: { name: 'Drag', impossible: ', cannot be dragged' },
   lutte: { name: 'Grapple', impossible: ', cannot be grappled' },
   subtilisation: { name: 'Steal', impossible: ', cannot be stolen' },
-  renversement: { name: 'Overrun', impossible: ', cannot be overruned' },
+  renversement: { name: 'Overrun', impossible: ', cannot be overrun' },
   repositionnement: { name: 'Reposition', impossible: ', cannot be repositioned' },
   sale_coup: { name: 'Dirty Trick', impossible: ', cannot be dirty tricked' },
 } as const;

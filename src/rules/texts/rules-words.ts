@@ -49,7 +49,7 @@ const creatureTypes: Readonly<Record<string, Bilingual>> = {
   fee: ['fey', 'fée'],
   humanoide: ['humanoid', 'humanoïde'],
   'creature magique': ['magical beast', 'créature magique'],
-  'humanoide monstrueux': ['monstruous humanoid', 'humanoïde monstrueux'],
+  'humanoide monstrueux': ['monstrous humanoid', 'humanoïde monstrueux'],
   vase: ['ooze', 'vase'],
   exterieur: ['outsider', 'extérieur'],
   plante: ['plant', 'plante'],

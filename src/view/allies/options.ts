@@ -93,9 +93,9 @@ export const templateToggles: readonly TemplateToggle[] = [
   entry('allies_archSquelBrulant', 'burning skeleton', 'checkArchSkeBru', 'squelette brulant'),
   entry('allies_archSquelChampion', 'skeletal champion', 'checkArchSkeChamp', 'champion squelette'),
   entry('allies_archVampire', 'vampire', 'checkArchVampire', 'vampire'),
-  entry('allies_archZombi', 'zombi', 'checkArchZom', 'zombi'),
-  entry('allies_archPlagueZombi', 'plague zombi', 'checkArchZomEpi', 'zombi epidemique'),
-  entry('allies_archFastZombi', 'fast zombi', 'checkArchZomRap', 'zombi rapide'),
+  entry('allies_archZombi', 'zombie', 'checkArchZom', 'zombi'),
+  entry('allies_archPlagueZombi', 'plague zombie', 'checkArchZomEpi', 'zombi epidemique'),
+  entry('allies_archFastZombi', 'fast zombie', 'checkArchZomRap', 'zombi rapide'),
 ];
 
 /** On the page for personalization, for those who can call one. */

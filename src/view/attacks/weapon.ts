@@ -82,7 +82,7 @@ export function weaponForm(form: WeaponForm, language: Language): Box {
         select({ itemId: item, label: t('Weapon'), change: 'changeArme' }),
         button({ itemId: search, icon: 'search', name: t('Search'), tap: search }),
       ]),
-      select({ itemId: ammunition, label: t('Ammunitions'), hidden: true, change: 'changeMunitions' }),
+      select({ itemId: ammunition, label: t('Ammunition'), hidden: true, change: 'changeMunitions' }),
       checkbox({ itemId: trained, label: t('Automatic expertise'), change: 'autoExp' }),
       spinner({
         itemId: effectCount,

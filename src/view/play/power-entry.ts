@@ -104,6 +104,6 @@ function symbol(): Control {
     points(level, 'CL'),
     textField({ itemId: holySymbol.total, label: 'Bonus', readOnly: true }),
     points(dc, 'Channel DC'),
-    points(dice, 'Channel dices'),
+    points(dice, 'Channel dice'),
   ]);
 }

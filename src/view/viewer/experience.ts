@@ -16,7 +16,7 @@ export const xpform = screen('xpform', () => [
       itemId: 'xp_gest',
       title: t('XP Management'),
       instructions: t(
-        "Add or substract the amount of XP with buttons '+' and '-'. Tap the button 'Next Level' to give your character the amount of PX needed for the next level. You can do it multiple times.",
+        "Add or subtract the amount of XP with buttons '+' and '-'. Tap the button 'Next Level' to give your character the amount of PX needed for the next level. You can do it multiple times.",
       ),
     },
     [
@@ -24,7 +24,7 @@ export const xpform = screen('xpform', () => [
       row([shown('xp_xpactuel', 'Current XP'), shown('xp_xpactuelLev', 'Level')]),
       row([shown('xp_xpNextLev', 'Next Level XP'), shown('xp_xpNextLevLev', 'Level')]),
       row([
-        numberField({ itemId: 'xp_xpAmount', label: t('XP to add/substract') }),
+        numberField({ itemId: 'xp_xpAmount', label: t('XP to add/subtract') }),
         button({ icon: 'add', name: t('Add'), tap: 'addXP' }),
         button({ icon: 'minus2', name: t('Remove'), tap: 'minXP' }),
       ]),

@@ -58,7 +58,7 @@ describe('attacks of a creature', () => {
     [
       'in two hands, then at range',
       { arme1: greatsword, arme2: longbow, code_attaques: 'arm1b2/arm2d' },
-      ['Melee greatsword, +4 (2d6+3, 19-20/x2)', 'Distance longbow, +3 (1d8, 20/x3, 100 ft ; ammunitions - normal)'],
+      ['Melee greatsword, +4 (2d6+3, 19-20/x2)', 'Distance longbow, +3 (1d8, 20/x3, 100 ft ; ammunition - normal)'],
     ],
     [
       'a natural weapon beside a manufactured one is secondary',

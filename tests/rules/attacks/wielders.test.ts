@@ -44,13 +44,13 @@ it.each<[rule: string, who: Who, attack: Attack, line: string]>([
       has: [glovesOfDueling],
     },
     { weapons: [items.longbow], type: attackTypes.ranged },
-    'Distance longbow, +15/+10 (1d8+4, 20/x3, 100 ft ; ammunitions - normal)',
+    'Distance longbow, +15/+10 (1d8+4, 20/x3, 100 ft ; ammunition - normal)',
   ],
   [
     'too weak for a composite bow',
     { record: { force_temp: 8 }, owns: [2389] },
     { weapons: [items.compositeLongbowPlus1], type: attackTypes.ranged },
-    'Distance composite longbow [+2] +1, -1 (1d8, 20/x3, 110 ft ; ammunitions - normal)',
+    'Distance composite longbow [+2] +1, -1 (1d8, 20/x3, 110 ft ; ammunition - normal)',
   ],
   [
     'Greater Magic Fang on one of two claws',
@@ -78,7 +78,7 @@ it.each<[rule: string, who: Who, attack: Attack, line: string]>([
       type: attackTypes.ranged,
       modes: [modes.manyshot],
     },
-    'Distance longbow, +6/+1 (1d8 and 1d6 fire - 1st attack 2d8 and 2d6 fire, 20/x3, 100 ft ; ammunitions - normal ; effects : flaming ; spells/options - flame arrow) [Manyshot]',
+    'Distance longbow, +6/+1 (1d8 and 1d6 fire - 1st attack 2d8 and 2d6 fire, 20/x3, 100 ft ; ammunition - normal ; effects : flaming ; spells/options - flame arrow) [Manyshot]',
   ],
   [
     'a Holy Avenger in the hands of a paladin',

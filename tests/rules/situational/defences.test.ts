@@ -58,7 +58,7 @@ cases('armour class', 'txtCA', [
     'favoured enemies: one for each step',
     5518,
     { owns: [3771, 3801] },
-    'Favored Ennemies - +2 (dodge) against attacks of Aberration',
+    'Favored Enemies - +2 (dodge) against attacks of Aberration',
   ],
   ['nothing against other enemies', 5519, { owns: [3771, 3801] }, ''],
   [

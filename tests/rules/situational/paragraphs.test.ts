@@ -156,7 +156,7 @@ describe('a section tells', () => {
       'human barbarian 12',
       { owns: [1244], on: [3] },
       'txtJS',
-      'When raging - +5 (morale) against spells, spell-like abilities and surnatural abilities, +2 on Will saves.',
+      'When raging - +5 (morale) against spells, spell-like abilities and supernatural abilities, +2 on Will saves.',
     ],
     [
       'what superstition forbids, where it adds nothing',

@@ -88,7 +88,7 @@ export const gunslingerPowers: readonly PouvoirRow[] = [
     }),
     told('txtComb', {
       id: 8333,
-      nom_EN: "Gunslinger's Initiative",
+      nom_EN: 'Gunslinger Initiative',
       nom_FR: 'Initiative du pistolier',
       resume_EN:
         'While you have grit, you have +2 on initiative, and with Quick Draw you draw a firearm as you roll it.',

@@ -227,7 +227,7 @@ const schoolVariants = schools.flatMap(([english, french], place) => [
 
 const elementFocus = family({
   id: 8706,
-  nom_EN: 'Element Focus',
+  nom_EN: 'Elemental Focus',
   nom_FR: 'Élément renforcé',
   resume_EN: '+1 to the save DC of spells that deal damage of one energy.',
   resume_FR: "+1 au DD des sorts qui infligent des dégâts d'une énergie.",
@@ -235,11 +235,11 @@ const elementFocus = family({
 
 const greaterElementFocus = family({
   id: 8707,
-  nom_EN: 'Element Focus, Greater',
-  nomV_EN: 'Greater Element Focus',
+  nom_EN: 'Elemental Focus, Greater',
+  nomV_EN: 'Greater Elemental Focus',
   nom_FR: 'Élément supérieur',
   conditions: 'pou:1061,|1062,|1063,|1064,//',
-  cond_EN: 'Element Focus with the energy',
+  cond_EN: 'Elemental Focus with the energy',
   cond_FR: "Élément renforcé pour l'énergie",
   resume_EN: 'Another +1 to the save DC of spells that deal damage of the energy.',
   resume_FR: "Encore +1 au DD des sorts qui infligent des dégâts de l'énergie.",

@@ -50,7 +50,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
   },
   {
     id: 1310,
-    nom_EN: 'Deadly Strike',
+    nom_EN: 'Deadly Stroke',
     nom_FR: 'Frappe mortelle',
     conditions: 'pou:1309,251,//BBA:11//',
     cond_EN: 'Greater Weapon Focus, Shatter Defenses, base attack bonus +11',
@@ -60,7 +60,7 @@ export const meleeFeats: readonly PouvoirRow[] = combatFeats([
       'Une attaque unique contre un adversaire étourdi ou pris au dépourvu inflige le double des dégâts et un saignement de 1 point de Constitution.',
     ...always({
       txtComb: [
-        'Deadly Strike - as a standard action, one attack on a stunned or flat-footed foe: damage x2 and 1 point of Constitution bleed',
+        'Deadly Stroke - as a standard action, one attack on a stunned or flat-footed foe: damage x2 and 1 point of Constitution bleed',
         'Frappe mortelle - par une action simple, une attaque contre un adversaire étourdi ou pris au dépourvu : dégâts x2 et saignement de 1 point de Constitution',
       ],
     }),

@@ -198,7 +198,7 @@ export const religionTraits: readonly PouvoirRow[] = [
     },
     {
       id: 4333,
-      nom_EN: 'Flame of the Dawn Flower',
+      nom_EN: 'Flame of the Dawnflower',
       nom_FR: "Flamme de la Fleur de l'aube",
       resume_EN: 'Sarenrae: your critical hits with a scimitar deal 2 more fire damage.',
       resume_FR: 'Sarenrae : vos critiques au cimeterre infligent 2 points de dégâts de feu de plus.',

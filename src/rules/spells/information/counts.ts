@@ -117,7 +117,7 @@ spellNotes(
       return said('you and ') + counted(Math.floor(level / 3), 'creature') + tentacles;
     }, // Dimension Door
     2924: ({ level }) => `${half(level)} questions`, // Contact Other Plane
-    3003: ({ level, said, feet }) => `${half(level)} ${said('usages')}, ${feet(10 + Math.floor(level / 3))}`, // Phase Door
+    3003: ({ level, said, feet }) => `${half(level)} ${said('uses')}, ${feet(10 + Math.floor(level / 3))}`, // Phase Door
     3087: ({ c, level, likeWith, said }) => {
       if (!likeWith(VOICE_OF_THE_GRAVE)) return `${half(level)} questions`;
       const rounds = ownDomainLevel(c, VOICE_OF_THE_GRAVE);

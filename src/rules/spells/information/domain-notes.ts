@@ -82,7 +82,7 @@ const summoned =
 
 const summonMonster5: SpellNote = (t) => {
   const { likeWith, said } = t;
-  if (likeWith(THE_SHADOWSTAFF)) return said('2d4 shadows immuned to turning');
+  if (likeWith(THE_SHADOWSTAFF)) return said('2d4 shadows immune to turning');
   if (likeWith(DEVIL_CALLER)) return said('1 bearded devil');
   if (likeWith(SUMMON_MANTIS)) {
     return said('1 advanced fiendish giant mantis, 1d3 fiendish giant mantises, or 1d4+1 giant mantises');
