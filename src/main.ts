@@ -2,7 +2,8 @@ import './platform/ui/theme.css';
 import { openDatabase } from './platform/database/browser';
 import { installForOffline } from './platform/offline';
 
-// It opens in the background, while the rules and the catalogues are read.
+// It opens in the background, while the rules and the catalogues are read. What players stored is under this name:
+// another one would leave them without their characters.
 const database = openDatabase('Velmar');
 database.catch(() => undefined);
 

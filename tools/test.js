@@ -3,7 +3,7 @@ import { findFirefox, installBrowser, installFirefox, installPackages, run } fro
 
 const checks = [
   ['types', 'The check of the types'],
-  ['lint', 'The check of style and folder order'],
+  ['lint', 'The check of the style'],
   ['unit', 'A test of the rules and formats'],
   ['journeys', 'A test of the app in the browser'],
 ];

@@ -4,7 +4,7 @@ import { chgtCharHtmlNorm } from '../text/entities';
 
 /**
  * What one power in effect gives one creature. A bonus field is named after a statistic and a bonus type
- * (`force_mor`, `CA_esq`); how the values of several powers combine is in rules/bonuses/stacking.ts.
+ * (`force_mor`, `CA_esq`); how the values of several powers combine is in rules/tables/stacking.ts.
  */
 export const PouvoirBaz = recordType('PouvoirBaz', {
   id: int(),

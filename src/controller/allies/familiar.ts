@@ -44,6 +44,7 @@ function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
   const field = screen.get('fam_type', Select);
   const chosen = field.value;
   field.setOptions(options);
+  // Refilled, the list selects its first creature, though none was chosen yet.
   if (chosen === undefined) field.value = chosen;
 }
 

@@ -34,44 +34,38 @@ const adapted = [
     field: 'vis_noc',
     bonus: 1,
     traits: {
-      ...{
-        3772: 5, // Favored Enemy I [Animal]
-        3773: 4, // Favored Enemy I [Construct]
-        3774: 3, // Favored Enemy I [Magical beast]
-        3775: 5, // Favored Enemy I [Dragon]
-        3776: 3, // Favored Enemy I [Fey]
-        3778: 1, // Favored Enemy I [Plant]
-        3789: 3, // Favored Enemy I [Monstrous humanoid]
-        3790: 1, // Favored Enemy I [Humanoid (aquatic)]
-        3791: 2, // Favored Enemy I [Humanoid (elf)]
-        3793: 6, // Favored Enemy I [Humanoid (gnome)]
-        3797: 1, // Favored Enemy I [Humanoid (giant)]
-      },
+      3772: 5, // Favored Enemy I [Animal]
+      3773: 4, // Favored Enemy I [Construct]
+      3774: 3, // Favored Enemy I [Magical beast]
+      3775: 5, // Favored Enemy I [Dragon]
+      3776: 3, // Favored Enemy I [Fey]
+      3778: 1, // Favored Enemy I [Plant]
+      3789: 3, // Favored Enemy I [Monstrous humanoid]
+      3790: 1, // Favored Enemy I [Humanoid (aquatic)]
+      3791: 2, // Favored Enemy I [Humanoid (elf)]
+      3793: 6, // Favored Enemy I [Humanoid (gnome)]
+      3797: 1, // Favored Enemy I [Humanoid (giant)]
     },
   },
   {
     field: 'vis_noi',
     bonus: 60,
     traits: {
-      ...{
-        3771: 2, // Favored Enemy I [Aberration]
-        3772: 2, // Favored Enemy I [Animal]
-        3773: 1, // Favored Enemy I [Construct]
-        3774: 1, // Favored Enemy I [Magical beast]
-        3775: 1, // Favored Enemy I [Dragon]
-        3777: 1, // Favored Enemy I [Undead]
-        3779: 2, // Favored Enemy I [Vermin]
-        3780: 1, // Favored Enemy I [Outsider (air)]
-      },
-      ...{
-        3789: 1, // Favored Enemy I [Monstrous humanoid]
-        3790: 3, // Favored Enemy I [Humanoid (aquatic)]
-        3792: 1, // Favored Enemy I [Humanoid (gnoll)]
-        3796: 1, // Favored Enemy I [Humanoid (dwarf)]
-        3798: 1, // Favored Enemy I [Humanoid (orc)]
-        3799: 1, // Favored Enemy I [Humanoid (goblinoid)]
-        3800: 1, // Favored Enemy I [Humanoid (reptilian)]
-      },
+      3771: 2, // Favored Enemy I [Aberration]
+      3772: 2, // Favored Enemy I [Animal]
+      3773: 1, // Favored Enemy I [Construct]
+      3774: 1, // Favored Enemy I [Magical beast]
+      3775: 1, // Favored Enemy I [Dragon]
+      3777: 1, // Favored Enemy I [Undead]
+      3779: 2, // Favored Enemy I [Vermin]
+      3780: 1, // Favored Enemy I [Outsider (air)]
+      3789: 1, // Favored Enemy I [Monstrous humanoid]
+      3790: 3, // Favored Enemy I [Humanoid (aquatic)]
+      3792: 1, // Favored Enemy I [Humanoid (gnoll)]
+      3796: 1, // Favored Enemy I [Humanoid (dwarf)]
+      3798: 1, // Favored Enemy I [Humanoid (orc)]
+      3799: 1, // Favored Enemy I [Humanoid (goblinoid)]
+      3800: 1, // Favored Enemy I [Humanoid (reptilian)]
     },
   },
 ] as const;

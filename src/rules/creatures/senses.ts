@@ -67,7 +67,7 @@ function naturalSense(c: Context<Monstre>, sense: Sense): number {
   return usual.types.includes(c.record.type) ? Math.max(value, usual.value) : value;
 }
 
-const senses = [...(['vis_noc', 'vis_noi', 'per_av', 'vis_av', 'per_vib', 'odorat', 'telepathie', 'vis_ten'] as const)];
+const senses = ['vis_noc', 'vis_noi', 'per_av', 'vis_av', 'per_vib', 'odorat', 'telepathie', 'vis_ten'] as const;
 
 for (const sense of senses)
   Monstre.rules<Context<Monstre>>({ [sense]: (c: Context<Monstre>) => calcSensMon(c, sense) });

@@ -38,7 +38,7 @@ export function wealthOf(perso: Perso): number {
   return smallestFirst.reduce((sum, coin) => sum + coins[coin].worth * coinsOf(perso, coin), 0) / 100;
 }
 
-/** Puts money into the backpack; the caller saves. */
+/** Puts money into the backpack. */
 export function addOr(perso: Perso, gold: number, withPlatinum: boolean): void {
   let rest = inCopper(gold);
   const largestFirst = smallestFirst.toReversed().filter((coin) => coin !== 'pp' || withPlatinum);

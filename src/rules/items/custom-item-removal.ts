@@ -5,7 +5,7 @@ import { Objets } from '../../store/items';
 import { atomic, Objets_perso, Persos, PersosSave } from '../../store/persisted';
 import { changeRecalcPerso } from '../slots/requests';
 
-/** Deletes an item that the player made, with all that any character, saved version or ally has of it. The caller saves. */
+/** Deletes an item that the player made, with all that any character, saved version or ally has of it. */
 export function deleteCustomItem(id: number): void {
   atomic(() => {
     for (const perso of [...Persos.records, ...PersosSave.records]) {

@@ -147,6 +147,7 @@ const mantis: EntryFormat = { ...nothing, write: () => String(MANTIS) };
 
 export function askedBy(c: Context, power: Pouvoir): EntryFormat {
   if (power.id === powerIds.mantisForm) return mantis;
-  const kind = kinds[power.variable_a_entrer] ?? asks();
+  const kind = kinds[power.variable_a_entrer];
+  if (!kind) throw new Error(`${power.nom_EN} asks for "${power.variable_a_entrer}", which is not known`);
   return typeof kind === 'function' ? kind(c) : kind;
 }
