@@ -24,7 +24,7 @@ import { skillRoutes, skillsStep } from './leveling/skills';
 import { firstSpells, secondSpells, spellRoutes } from './leveling/spells';
 import type { Step } from './leveling/step';
 import { refuse } from './refusal';
-import { openViewer } from './viewer';
+import { openViewer, showListed } from './viewer';
 import { openTab } from './viewer/tabs';
 
 /** The steps of a new level. The last one that applies ends with the level added to the character. */
@@ -162,8 +162,10 @@ async function endLevel(): Promise<void> {
   const { character, classId, isNew, levelsLeft } = committed;
   const goesOn = levelsLeft > 0 && (await wantsToGoOn()) && (await levelUp(character));
   if (goesOn) return;
-  if (isNew) goHome();
-  else await showSheet(character, classId);
+  if (isNew) {
+    shownScreen()?.remove();
+    showListed(character);
+  } else await showSheet(character, classId);
 }
 
 function wantsToGoOn(): Promise<boolean> {

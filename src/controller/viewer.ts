@@ -1,8 +1,9 @@
 import { showLanguage, t } from '../app/screen-texts';
 import type { Perso } from '../model/perso';
-import { alertBox, type Screen, TabPanel, type Transition } from '../platform/ui';
+import { alertBox, List, type Screen, TabPanel, type Transition } from '../platform/ui';
 import { recalculate } from '../rules/recalculation/recalculate';
 import { titleOf } from '../rules/sheet/title';
+import type { ListedCharacter } from '../store/character-list';
 import { settings } from '../store/settings';
 import { persoscontainer } from '../view/home';
 import { persoviewer, tabs } from '../view/viewer';
@@ -59,10 +60,18 @@ function tryToRecalculate(character: Perso): boolean {
 }
 
 export function onBackToHomeCommand(): void {
+  const character = studied();
   settings().persoUtilise = '';
   persoviewer.destroy();
   showLanguage();
-  persoscontainer.create().show('right');
+  showListed(character);
+}
+
+/** Shows the list of characters where this one stands in it. */
+export function showListed(character: Perso): void {
+  const home = persoscontainer.create();
+  home.show('right');
+  home.get('persosCont_list', List<ListedCharacter>).reveal(character);
 }
 
 /** The phone's back button: to the tab that was left last, then home. A key closes the commands first. */

@@ -1,7 +1,7 @@
 /** A store whose records outlive the page: one table, one column a field, the id first. */
 
 import type { Change, Column, Database, Row, Table, Value } from './database/database';
-import { type FieldInfo, readerOf } from './record';
+import { type FieldInfo, readerOf, recognise } from './record';
 import { Store } from './store';
 
 interface PersistedType<T> {
@@ -17,12 +17,18 @@ export interface Pending {
   written: () => void;
 }
 
+interface Stored {
+  values: readonly unknown[];
+  /** Whether a record is the one that was stored, unchanged since. */
+  isSame: (record: object) => boolean;
+}
+
 export class PersistedStore<T extends { id: string }> extends Store<T> {
   readonly table: Table;
   private readonly columns: readonly string[];
   private readonly valuesOf: (record: T) => readonly unknown[];
-  /** The values of each record as they stand in the table. */
-  private stored = new Map<string, readonly unknown[]>();
+  /** Each record as it stands in the table. */
+  private stored = new Map<string, Stored>();
 
   /** @param atStart what each start finds in these fields, whatever was stored: their change alone asks for no save */
   constructor(
@@ -42,7 +48,11 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     const rows = await database.read(this.table);
     const records = rows.map((row) => Object.assign(this.type.from(row), this.atStart));
     this.replace(records);
-    this.stored = new Map(records.map((record) => [record.id, this.valuesOf(record)]));
+    this.stored = new Map(records.map((record) => [record.id, this.asStored(record)]));
+  }
+
+  private asStored(record: T): Stored {
+    return { values: this.valuesOf(record), isSame: recognise(record) };
   }
 
   /** What differs from the table now; undefined when nothing does. */
@@ -50,12 +60,12 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     const changed = this.records.filter((record) => this.differs(record));
     const remove = [...this.stored.keys()].filter((id) => !this.has(id));
     if (changed.length === 0 && remove.length === 0) return undefined;
-    const values = changed.map((record) => [record.id, this.valuesOf(record)] as const);
+    const put = changed.map((record) => [record.id, this.asStored(record)] as const);
     const written = () => {
-      for (const [id, now] of values) this.stored.set(id, now);
+      for (const [id, now] of put) this.stored.set(id, now);
       for (const id of remove) this.stored.delete(id);
     };
-    return { change: { table: this.table, put: values.map(([id, now]) => this.row(id, now)), remove }, written };
+    return { change: { table: this.table, put: put.map(([id, { values }]) => this.row(id, values)), remove }, written };
   }
 
   /** All that a record holds, as a text that is the same when it is loaded again. */
@@ -70,9 +80,10 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
   differs(record: T): boolean {
     const before = this.stored.get(record.id);
     if (!before) return true;
+    if (before.isSame(record)) return false;
     const now = this.valuesOf(record);
     return now.some(
-      (value, place) => !Object.is(value ?? '', before[place] ?? '') && !(this.columns[place] in this.atStart),
+      (value, place) => !Object.is(value ?? '', before.values[place] ?? '') && !(this.columns[place] in this.atStart),
     );
   }
 

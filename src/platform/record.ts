@@ -199,6 +199,18 @@ export function reapply<R extends object>(record: R, ...names: (keyof R & string
   for (const name of names) (record as AnyRecord)[name] = (record as AnyRecord)[name];
 }
 
+/** Gives what tells whether a record is this one, unchanged. That is much quicker than reading its fields. */
+export function recognise(record: object): (other: object) => boolean {
+  const before: AnyRecord = { ...record };
+  const names = Object.keys(before);
+  const ruled = [...before.$];
+  return (other: AnyRecord) =>
+    other === record &&
+    Object.keys(other).length === names.length &&
+    names.every((name) => other[name] === before[name]) &&
+    ruled.every((value, place) => value === other.$[place]);
+}
+
 /** Gives what puts the record back as it is now. */
 export function remember(record: object): () => void {
   const before: AnyRecord = { ...record };

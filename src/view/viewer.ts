@@ -4,7 +4,6 @@ import { getLa } from '../app/studied';
 import type { Perso } from '../model/perso';
 import { button, label, screen, spacer, tabPanel, toolbar } from '../platform/ui';
 import { pendingLevels } from '../rules/levels/experience';
-import { isWide } from './parts/wide';
 import { playSwitches } from './viewer/play-switches';
 import './viewer.css';
 
@@ -50,16 +49,18 @@ export const persoviewer = screen(
   { turned: 'handleOrientationChange' },
 );
 
+export const roundTitle = (round: number) => [`Round ${round}`, `Rd ${round}`] as const;
+
 /** The round and the initiative count of a fight. */
 function combatBar({ mode_combat_on, rd_comb, init_comb }: Perso) {
-  const round = `${isWide() ? 'Round' : 'Rd'} ${mode_combat_on ? rd_comb : 1}`;
-  return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: !mode_combat_on, title: round }, [
+  const title = roundTitle(mode_combat_on ? rd_comb : 1);
+  return toolbar({ itemId: 'ttb_viewerCombat', look: 'alert', hidden: !mode_combat_on, title }, [
     button({ icon: 'minus2', name: `${t('Less')}, Initiative`, repeats: true, tap: 'moinsTap' }),
     label({ itemId: 'ttb_viewerInit', text: `Init ${mode_combat_on ? init_comb : 10}` }),
     button({ icon: 'add1', name: `${t('More')}, Initiative`, repeats: true, tap: 'plusButtonTap' }),
     spacer(),
     button({ itemId: 'combttb_valid', text: t('Validate'), hidden: mode_combat_on, tap: 'validInitTap' }),
     button({ itemId: 'combttb_delay', text: t('Delay'), hidden: !mode_combat_on, tap: 'delayInitTap' }),
-    button({ itemId: 'combttb_nextRd', text: t(isWide() ? 'Next Round' : 'Next'), tap: 'nextRoundTap' }),
+    button({ itemId: 'combttb_nextRd', text: [t('Next Round'), t('Next')], tap: 'nextRoundTap' }),
   ]);
 }

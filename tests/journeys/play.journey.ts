@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { ajoutSort } from '../../src/text/prepared-spells';
 import { command, importCharacter, leave, sheet, shown } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
-import { goBack, restart } from './waiting';
+import { goBack, idle, restart } from './waiting';
 
 const brom = {
   ...{ nom: 'Brom', race: 7, pouvoirs_du_perso_base: '3,140,141,142,143,144,145,146,2824,4383,' },
@@ -102,6 +102,10 @@ it('follows a fight until an effect ends', async () => {
   await bar.getByRole('button', { name: 'Next' }).click();
   await sheet(page).getByText('Activated Effects').waitFor({ state: 'detached' });
   await command(page, 'Combat');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await bar.getByRole('button', { name: 'Next' }).click();
+  await bar.getByText('Rd 4').waitFor();
+  await command(page, 'Combat');
   await page.getByRole('button', { name: 'No', exact: true }).click();
   await bar.waitFor({ state: 'hidden' });
 });
@@ -150,6 +154,10 @@ it('takes damage, heals over night and has its uses back', async () => {
   const rage = () => page.getByRole('spinbutton', { name: 'Rage' });
   const rounds = Number(await rage().inputValue());
   await rage().fill(String(rounds - 3));
+  await shown(page).getByRole('button', { name: 'Rest' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await idle(page);
+  expect(await rage().inputValue()).toBe(String(rounds - 3));
   await leave(page);
   await command(page, 'Rest');
   await page.getByRole('button', { name: 'Yes' }).click();

@@ -161,6 +161,24 @@ it('shows and hides the conditional modifiers, and leaves in place what is being
   }
 });
 
+it('keeps its layout while it slides away', async () => {
+  const { page } = await opened();
+  await page.getByRole('button', { name: 'Commands' }).click();
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  const animations = await page.context().newCDPSession(page);
+  await animations.send('Animation.enable');
+  await animations.send('Animation.setPlaybackRate', { playbackRate: 0 });
+  const viewer = await shown(page).elementHandle();
+  const layout = () =>
+    viewer?.evaluate((screen) =>
+      Array.from(screen.querySelectorAll('*'), (part) => part.getBoundingClientRect().toJSON()),
+    );
+  const before = await layout();
+  await command(page, 'Hit Points');
+  await shown(page).getByRole('heading', { name: 'Hit Points' }).waitFor();
+  expect(await layout()).toEqual(before);
+});
+
 it('keeps notes as they were typed, and asks before one is lost', async () => {
   const { page } = await opened();
   await choose(page, 'Notes');

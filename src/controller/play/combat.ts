@@ -5,8 +5,8 @@ import { type Handlers, Label, masked, promptBox, say, Toolbar } from '../../pla
 import { delay, endCombat, endShortPowers, nextRound, passTime, startCombat } from '../../rules/play/combat';
 import { restForNight } from '../../rules/play/rest';
 import { tpsQuiPasse } from '../../rules/powers/ending';
-import { persoviewer } from '../../view/viewer';
-import { agrees } from '../agreement';
+import { persoviewer, roundTitle } from '../../view/viewer';
+import { agrees, answerTo } from '../agreement';
 import { areWithinBounds } from '../refusal';
 import { studied } from '../viewer/character';
 import { press, recalcView } from '../viewer/summary';
@@ -30,7 +30,7 @@ function showBar(isNew = false): void {
   const viewer = persoviewer.live;
   const bar = viewer.get('ttb_viewerCombat', Toolbar);
   bar.hidden = !mode_combat_on;
-  bar.title = bar.title.replace(/\d+/, String(rd_comb));
+  bar.title = roundTitle(rd_comb);
   showCount(init_comb);
   viewer.get('combttb_valid').hidden = !isNew;
   viewer.get('combttb_delay').hidden = isNew;
@@ -62,11 +62,13 @@ async function onActiveCombatCommand(): Promise<void> {
 }
 
 async function leaveCombat(): Promise<void> {
+  const question = 'Would you like to deactivate the abilities which have less than 10 remaining rounds?';
+  const withShortPowers = await answerTo(t(question));
+  if (withShortPowers === undefined) return;
   const character = studied();
   endCombat(character);
   showBar();
-  const question = 'Would you like to deactivate the abilities which have less than 10 remaining rounds?';
-  if (await agrees(t(question))) {
+  if (withShortPowers) {
     endShortPowers(character);
     await showSheet();
   }

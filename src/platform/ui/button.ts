@@ -1,10 +1,10 @@
 import { Control, type ControlOptions } from './control';
-import { element, glyph } from './element';
+import { element, glyph, type Wording, write } from './element';
 import type { EventName } from './event-name';
 import { sayOf } from './status';
 
 export interface ButtonOptions extends ControlOptions {
-  text?: string;
+  text?: Wording;
   icon?: string;
   /** Read out where there is only an icon. */
   name?: string;
@@ -44,8 +44,8 @@ export class Button extends Control {
   get text(): string {
     return this.words.textContent;
   }
-  set text(text: string) {
-    this.words.textContent = text;
+  set text(text: Wording) {
+    write(this.words, text);
   }
 
   set name(name: string) {

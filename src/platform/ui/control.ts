@@ -62,7 +62,7 @@ export class Control {
 
   /** The screen that it stands in; none once it is removed. */
   private get screen(): Receiver | undefined {
-    const element = this.element.closest('[data-screen]');
+    const element = this.element.closest('[data-screen]:not([data-ended])');
     return element ? (controls.get(element) as Receiver) : undefined;
   }
 
@@ -89,10 +89,10 @@ export function controlsIn(parent: Element, selector: string): Control[] {
   return [...parent.querySelectorAll(selector)].flatMap((element) => controls.get(element) ?? []);
 }
 
-/** Ends the screens in a removed element: they are live no more and raise nothing. */
+/** Ends the screens in a removed element: they raise nothing more, but look the same while they slide away. */
 export function retire(element: HTMLElement): void {
-  delete element.dataset.screen;
-  for (const inner of element.querySelectorAll<HTMLElement>('[data-screen]')) delete inner.dataset.screen;
+  element.dataset.ended = '';
+  for (const inner of element.querySelectorAll<HTMLElement>('[data-screen]')) inner.dataset.ended = '';
 }
 
 /** Runs work while the events of a control, and of all controls in it, are dropped. It nests. Not for async work. */

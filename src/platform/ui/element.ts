@@ -20,6 +20,18 @@ export function element<K extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
+/** A text; or the same at length and in brief, of which the style sheet shows what the window has room for. */
+export type Wording = string | readonly [atLength: string, inBrief: string];
+
+export function write(holder: HTMLElement, wording: Wording): void {
+  if (typeof wording === 'string') {
+    holder.textContent = wording;
+    return;
+  }
+  const [atLength, inBrief] = wording;
+  holder.replaceChildren(element('span', 'at-length', {}, atLength), element('span', 'in-brief', {}, inBrief));
+}
+
 /** The picture of an icon's name; nothing for a name without picture. */
 export function glyph(name: string | undefined): SVGSVGElement | undefined {
   const path = name && Object.hasOwn(glyphs, name) ? glyphs[name] : undefined;

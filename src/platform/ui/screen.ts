@@ -64,7 +64,7 @@ export class Screen extends Box {
   all(itemId: string): Control[];
   all<C extends Control>(itemId: string, kind: Kind<C>): C[];
   all(itemId: string, kind?: Kind<Control>): Control[] {
-    if (!('screen' in this.element.dataset)) throw new Gone(this.name);
+    if ('ended' in this.element.dataset) throw new Gone(this.name);
     const found = controlsIn(this.element, `[data-item="${CSS.escape(itemId)}"]`);
     return kind ? found.filter((control) => control instanceof kind) : found;
   }
@@ -138,7 +138,7 @@ export function screen<A extends unknown[]>(
   options: ScreenOptions = {},
 ): ScreenType<A> {
   let latest: Screen | undefined;
-  const live = () => (latest && 'screen' in latest.element.dataset ? latest : undefined);
+  const live = () => (latest && !('ended' in latest.element.dataset) ? latest : undefined);
   return {
     screenName,
     get isLive() {
@@ -165,7 +165,7 @@ export function screen<A extends unknown[]>(
 /** The screen on top; none before the first is shown, or after it was destroyed. */
 export function shownScreen(): Screen | undefined {
   const top = topLayer();
-  return top && 'screen' in top.dataset ? (controlOf(top) as Screen) : undefined;
+  return top && !('ended' in top.dataset) ? (controlOf(top) as Screen) : undefined;
 }
 
 /** Milliseconds without a further change of size, after which a turn has ended. */

@@ -41,9 +41,11 @@ export class Slider extends Field {
     return Number(this.input.value);
   }
   set value(value: Value) {
-    this.input.value = String(Number(value) || 0);
+    const given = String(Number(value) || 0);
+    this.input.value = given;
     this.before = this.value;
-    this.shown.value = this.input.value;
+    // The thumb halts at the end of the range, but the figure may lie beyond.
+    this.shown.value = given;
   }
 
   get min(): number {

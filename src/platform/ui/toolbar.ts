@@ -1,10 +1,10 @@
 import { Box } from './box';
 import { Control, type ControlOptions } from './control';
-import { element, uniqueId } from './element';
+import { element, uniqueId, type Wording, write } from './element';
 import { sayOf } from './status';
 
 export interface ToolbarOptions extends ControlOptions {
-  title?: string;
+  title?: Wording;
   dock?: 'top' | 'bottom' | 'right';
   /** `alert`: a bar that must be noticed. */
   look?: 'alert';
@@ -18,7 +18,8 @@ export class Toolbar extends Box {
   constructor(options: ToolbarOptions, children: Control[]) {
     const dock = options.dock ?? 'top';
     const bar = element('div', `toolbar ${dock} ${options.look ?? ''}`.trim(), { role: 'toolbar' });
-    const heading = element('h1', 'title', { id: uniqueId() }, options.title);
+    const heading = element('h1', 'title', { id: uniqueId() });
+    write(heading, options.title ?? '');
     if (options.title === undefined) {
       super(bar, options, children);
     } else {
@@ -37,9 +38,10 @@ export class Toolbar extends Box {
   get title(): string {
     return this.heading.textContent;
   }
-  set title(title: string) {
-    if (title !== this.title) sayOf(this, title);
-    this.heading.textContent = title;
+  set title(title: Wording) {
+    const before = this.title;
+    write(this.heading, title);
+    if (this.title !== before) sayOf(this, typeof title === 'string' ? title : title[0]);
   }
 }
 
