@@ -44,7 +44,7 @@ const CHARACTERS: Record<string, string> = {
   "'": '&apos;',
 };
 
-const SIGNS_BACK: Record<string, string> = { '&minus;': MINUS, '&rsquo;': "'", '&apos;': "'" };
+const SIGNS_BACK: Record<string, string> = { '&minus;': MINUS, '&rsquo;': "'", '&apos;': "'", '&#145;': "'" };
 
 const LIGATURES: Record<string, string> = { œ: 'oe', Œ: 'Oe' };
 
@@ -55,7 +55,7 @@ export const chgtCharHtml = replacer(CHARACTERS);
 export const chgtCharHtmlRev = replacer({ ...entitiesOf((letter) => letter), ...SIGNS_BACK });
 
 /** The text in plain letters, for sorting and comparing. */
-export const chgtCharHtmlNorm = replacer({ ...entitiesOf(plainLetter), ...SIGNS_BACK, '&#145;': "'" });
+export const chgtCharHtmlNorm = replacer({ ...entitiesOf(plainLetter), ...SIGNS_BACK });
 
 /** Accented letters as entities, every other sign as it is. */
 export const letterEntities = replacer(LETTERS);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { importCharacter, item } from './player';
+import { command, importCharacter, item, leave } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, idle, restart } from './waiting';
 
@@ -77,6 +77,29 @@ it('gives a druid the companion that she lacks, and what she teaches it', async 
   await page.getByLabel('Non-Encumbrance').check();
   await goBack(page);
   expect(await beside(page, 12)).not.toContain('Encumbrance');
+});
+
+it('follows a dead companion with another of its kind', async () => {
+  const { page } = await opened(druid);
+  await search(page, 'Search', 'wolf');
+  await button(page, 'Validate');
+  expect(await beside(page, 12)).toContain('32/32');
+  await command(page, 'Hit Points');
+  await page.getByLabel('Target').selectOption('Animal Companion');
+  await item(page, 'pougest_Deg').locator('input').fill('60');
+  await item(page, 'pougest_valdeg').click();
+  await leave(page);
+  expect(await beside(page, 12)).toContain('-28/32');
+  for (const [answer, hitPoints] of [
+    ['No', '-28/32'],
+    ['Yes', '32/32'],
+  ]) {
+    await tab(page, 4);
+    await button(page, 'Animal Companion');
+    await button(page, 'Validate');
+    await button(page, answer);
+    expect(await beside(page, 12)).toContain(hitPoints);
+  }
 });
 
 it('calls creatures with a search and a tap, and asks before one is replaced', async () => {

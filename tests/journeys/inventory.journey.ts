@@ -6,13 +6,14 @@ import { isInSight } from './sight';
 import { goBack, idle, restart } from './waiting';
 
 const dwarf = { race: 7, pouvoirs_du_perso_base: '140,141,142,143,144,145,146,2824,4383,' };
+const halfling = { race: 5, pouvoirs_du_perso_base: '' };
 const barbarian = { classe1: 1, classe1_niv: 3, pv_classes: 25, px: 5000 };
 const some = (item: number, count = 1) => `${item}_${count}_-1/_-1/,`;
 const [GOLD, LONGSWORD, FIREWOOD, WAND] = [1, 58, 11, 3970];
 
-async function opened(things = some(GOLD, 350)): Promise<OpenedApp> {
+async function opened(things = some(GOLD, 350), origin = dwarf): Promise<OpenedApp> {
   const app = await openEmptyApp();
-  await importCharacter(app.page, { nom: 'Brom', ...dwarf, ...barbarian, force: 14, sac_a_dos: things });
+  await importCharacter(app.page, { nom: 'Brom', ...origin, ...barbarian, force: 14, sac_a_dos: things });
   await app.page.locator('.disclose').click();
   await sheet(app.page).getByText('Barbarian 3').waitFor();
   await tab(app.page, 'Inventory');
@@ -70,6 +71,19 @@ it('buys an armour, puts it on, and changes between two sets of gear', async () 
   await page.getByRole('button', { name: 'Gear presets' }).click();
   await presets.getByRole('button', { name: 'Preset 2' }).click();
   expect(await armourClass(page)).toBe('16');
+});
+
+it('offers first the plain thing of a kind, in the size of the character', async () => {
+  const { page } = await opened(some(GOLD), halfling);
+  const choices = (itemId: string) => item(page, itemId).locator('select');
+  const offer = () => Promise.all([item(page, 'inv_addObjNom').innerText(), value(page, 'inv_addObjPrix')]);
+  await choices('inv_addObjTyp').selectOption('Armors');
+  await choices('inv_armuretyp').selectOption('Full Plate');
+  await expect.poll(offer).toEqual(['Full Plate, S', '1500']);
+  await choices('inv_addObjTyp').selectOption('Weapons');
+  await item(page, 'inv_armetyp').locator('.opener').click();
+  await page.locator('dialog').getByRole('button', { name: 'Club', exact: true }).click();
+  await expect.poll(offer).toEqual(['Club, S', '0']);
 });
 
 it('sorts out the loot: moves, sells and throws things away', async () => {
@@ -182,6 +196,7 @@ it('leaves most of a small phone to the things, and what is used at the table in
   await thing(page, 'Gold Piece');
   await shows('More, Quantity', 'Throw');
   expect(await value(page, 'inv_actionQteMax')).toBe('1255');
+  expect(await value(page, 'inv_actionPrix')).toBe('1');
   await button('Store #5').click();
   await shows('Action on Stores', 'Store #5', 'Change', 'Sell All');
 });

@@ -10,7 +10,9 @@ import { intelligenceGained } from '../../rules/creatures/evolving';
 import { calcVarCompAni, type GrowingKind } from '../../rules/creatures/progression';
 import { slotOfKind, trainingOf } from '../../rules/creatures/training';
 import { callEidolon } from '../../rules/leveling/eidolon';
+import { lifeOf } from '../../rules/play/hit-points';
 import { recalculate } from '../../rules/recalculation/recalculate';
+import { isDead } from '../../rules/sheet/life-bar';
 import { placeCompanion } from '../../rules/slots/allies';
 import { creatureIn, slotNamed } from '../../rules/slots/slots';
 import { ArchetypesAni } from '../../store/archetypes';
@@ -19,6 +21,7 @@ import { languageSuffix } from '../../text/language';
 import { getValTiretCode } from '../../text/numbered-codes';
 import { companiform, scoreIds, sectionIds, sections } from '../../view/allies/companion';
 import { tabs } from '../../view/viewer';
+import { agrees } from '../agreement';
 import { agreesToDrop, noteKept } from '../leaving';
 import { showViewer } from '../viewer';
 import { studied } from '../viewer/character';
@@ -137,11 +140,16 @@ export function searching(itemId: string) {
   };
 }
 
-/** The page of a new companion shows beside the sheet. */
-export function choose(slot: SlotName, creature: number): void {
+/** The page of a new companion shows beside the sheet. One that died may be followed by another of its kind. */
+export async function choose(slot: SlotName, creature: number): Promise<void> {
   const character = studied();
   const allies = alliesOf(character);
   character.affiche_allies ||= allies[slot] === 0 && creature !== 0;
+  const isOfSameKind = creature !== 0 && allies[slot] === creature;
+  const question = 'This creature is dead. Does a new one take its place?';
+  if (isOfSameKind && isDead(lifeOf(character, `${slot}_`)) && (await agrees(t(question)))) {
+    placeCompanion(allies, slot, 0);
+  }
   placeCompanion(allies, slot, creature);
 }
 
@@ -164,9 +172,9 @@ function enteredOn(screen: Screen) {
   };
 }
 
-function onValCompAni(screen: Screen): void {
+async function onValCompAni(screen: Screen): Promise<void> {
   const { kind } = trained();
-  if (kind !== 'eidolon') choose(slotOfKind[kind], chosenOn(screen));
+  if (kind !== 'eidolon') await choose(slotOfKind[kind], chosenOn(screen));
   keepNow(enteredOn(screen));
   closeForm(screen);
 }

@@ -48,9 +48,9 @@ function onCheckCondFam(screen: Screen, onlySuitable: boolean): void {
   if (chosen === undefined) field.value = chosen;
 }
 
-function onValFam(screen: Screen): void {
+async function onValFam(screen: Screen): Promise<void> {
   const character = studied();
-  choose('familier', screen.number('fam_type'));
+  await choose('familier', screen.number('fam_type'));
   Object.assign(alliesOf(character), enteredOn(screen));
   changeRecalcPerso(character, 'familier', 'tout,');
   closeForm(screen);

@@ -152,7 +152,7 @@ function onAllieDis(screen: Screen, _: number, { id }: Allie): void {
 
 function asksAbout(screen: Screen, question: string): Promise<boolean> {
   const { character } = shownAlly(screen);
-  const name = rowOf(screen)[`nom_${languageSuffix(character.langue)}`];
+  const name = labelOf(rowOf(screen), character.langue);
   return agrees(`${name} &ndash; ${getTextLangue(question, character.langue)}`);
 }
 

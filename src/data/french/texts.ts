@@ -2256,6 +2256,10 @@ export const frenchTexts: readonly Bilingual[] = [
     'This configuration has been set up as equipment preset #',
     'Cette configuration a été définie en tant que preset #',
   ],
+  [
+    'This creature is dead. Does a new one take its place?',
+    'Cette créature est morte. Une nouvelle prend-elle sa place ?',
+  ],
   ['This feat is not available for your character', "Ce don n'est pas accessible à votre personnage"],
   [
     "This item has been unequipped as you don't have it anymore.",

@@ -17,5 +17,11 @@ information({
   1301: damaged('intelligence_aut'), // Ability Damage [intelligence]
   1302: damaged('sagesse_aut'), // Ability Damage [wisdom]
   1303: damaged('charisme_aut'), // Ability Damage [charisma]
+  4235: damaged('force_aut'), // Ability Drain [Strength]
+  4236: damaged('dexterite_aut'), // Ability Drain [Dexterity]
+  4237: damaged('constitution_aut'), // Ability Drain [Constitution]
+  4238: damaged('intelligence_aut'), // Ability Drain [Intelligence]
+  4239: damaged('sagesse_aut'), // Ability Drain [Wisdom]
+  4240: damaged('charisme_aut'), // Ability Drain [Charisma]
   1304: brackets((t) => String(0 - inEffect(t, 'attaque_aut'))), // Negative levels
 });

@@ -32,6 +32,9 @@ export function calcPoidsTotEnt(perso: Perso, field: ListField): number {
 /** Coins and valuables sell for what they are worth. */
 const valuables: readonly number[] = [itemKinds.coin, itemKinds.artObject, itemKinds.gem, itemKinds.jewellery];
 
+/** At which ratio an item sells, where most things do at the one given. */
+export const saleRatio = ({ type1 }: Objet, ratio: number): number => (valuables.includes(type1) ? 1 : ratio);
+
 /** What one unit costs. Charges that were spent make it cheaper. */
 export function unitPrice({ prix, prix_non_variable, charges_max }: Objet, charges = charges_max): number {
   if (charges_max <= 0) return prix;
@@ -43,7 +46,7 @@ function worthOf({ id, count, charges }: ItemEntry, ratio: number): number {
   if (!item) return 0;
   const price =
     item.charges_max > 0 ? charges.reduce((sum, left) => sum + unitPrice(item, left), 0) : count * item.prix;
-  return (valuables.includes(item.type1) ? 1 : ratio) * price;
+  return saleRatio(item, ratio) * price;
 }
 
 /** What a list brings in gold pieces when everything is sold at a ratio, in whole copper pieces. */

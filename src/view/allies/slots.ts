@@ -20,7 +20,7 @@ import {
 } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
 import { Allies } from '../../store/allies';
-import { type Language, languageSuffix } from '../../text/language';
+import type { Language } from '../../text/language';
 import { abilitiesPage, personalPage, templatesPage } from './options';
 import './slots.css';
 
@@ -94,10 +94,8 @@ function commands(): Control {
   ]);
 }
 
-const allyRow =
-  (language: Language) =>
-  ({ icon, id, monId, [`nom_${languageSuffix(language)}` as const]: name }: Allie) =>
-    `<span class="ally ${monId === 0 ? 'empty-slot' : ''}"><img src="${icon}" alt=""><span>${id}. ${name}</span></span>`;
+const allyRow = (language: Language) => (ally: Allie) =>
+  `<span class="ally ${ally.monId === 0 ? 'empty-slot' : ''}"><img src="${ally.icon}" alt=""><span>${ally.id}. ${labelOf(ally, language)}</span></span>`;
 
 function identityPage({ called, language, offered }: Shown): Control {
   const creatures = (rows: Rows<MonstreB>) => ({

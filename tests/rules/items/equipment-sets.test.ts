@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { AlliesPer } from '../../../src/model/allies-per';
+import { itemIds } from '../../../src/model/ids/items';
 import { Monstre } from '../../../src/model/monstre';
 import { emptyEquipmentSet } from '../../../src/model/tables/equipment-slots';
 import { changeAllEquip } from '../../../src/rules/items/equipment-presets';
@@ -43,12 +44,29 @@ it('what is taken off an ally is gone from every slot', () => {
 });
 
 it('a preset asks only for what it changes', () => {
-  const hero = under([], { record: { recalc_perso: '', premierCalculFait: true } }).record;
+  const dos = `${breastplate}_1_-1/_30/,`;
+  const hero = under([], { record: { recalc_perso: '', premierCalculFait: true, dos } }).record;
   changeAllEquip(hero, emptyEquipmentSet);
   expect(hero.recalc_perso).toBe('');
   changeAllEquip(hero, setObjEqStr(emptyEquipmentSet, 'armure', breastplate));
   expect(hero.objets_equipes_armure_base).toBe(breastplate);
   expect(new Set(entriesOf(hero.recalc_perso))).toEqual(new Set(['obj', 'comp', 'base', 'echec_sorts']));
+});
+
+it('a preset leaves out what the character no longer has', () => {
+  const hero = under([], {
+    record: { objets_equipes_armure_base: breastplate, dos: `${breastplate}_1_-1/_30/,` },
+  }).record;
+  changeAllEquip(hero, setObjEqStr(emptyEquipmentSet, 'armure', 1628));
+  expect(hero.objets_equipes_armure_base).toBe(12);
+});
+
+it('a preset leaves out the ring at the neck when the Hand of Glory that bore it is gone', () => {
+  const ring = 2817;
+  const hero = under([], { record: { dos: `${ring}_1_-1/_-1/,` } }).record;
+  const set = setObjEqStr(setObjEqStr(emptyEquipmentSet, 'cou', itemIds.handOfGlory), 'cou_anneau', ring);
+  changeAllEquip(hero, set);
+  expect([hero.objets_equipes_cou_base, hero.objets_equipes_cou_anneau_base]).toEqual([12, 12]);
 });
 
 const host = 200_000;

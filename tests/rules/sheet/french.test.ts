@@ -1,7 +1,12 @@
 import { expect, it } from 'vitest';
 import { getOptEidolon } from '../../../src/rules/creatures/evolution-options';
+import { afficheView } from '../../../src/rules/sheet/page';
+import { genOptAllies } from '../../../src/rules/texts/targets';
+import { AlliesPers } from '../../../src/store/persisted';
 import { chgtCharHtmlRev } from '../../../src/text/entities';
 import { character, type More } from '../character';
+
+const veryOldSilverDragon = 1669;
 
 const inFrench = (who: string, more: More) => character(who, { ...more, with: { langue: 'francais', ...more.with } });
 
@@ -26,6 +31,12 @@ it.each<[string, string, More, string | RegExp]>([
 ])('%s', (_, who, more, expected) => {
   const texts = Object.values(inFrench(who, more)).filter((value) => typeof value === 'string');
   expect(chgtCharHtmlRev(texts.join('\n'))).toMatch(expected);
+});
+
+it('an ally has apostrophes in its name, on its page and above it', () => {
+  const perso = inFrench('human fighter 1', { allies: { allie1: veryOldSilverDragon } });
+  expect(afficheView(perso, 'allie1_')).toContain("<h4>Dragon d'argent, ");
+  expect(genOptAllies(perso, AlliesPers.records[0], 'francais')).toContain("Dragon d'argent, ");
 });
 
 it("an eidolon's choices keep their accents", () => {

@@ -95,9 +95,13 @@ function showCategory(screen: Screen, category: number, wanted?: Kind): void {
   showKind(screen);
 }
 
-/** Of one kind, the plain thing costs least; by name, a famous one may come first. */
-const plainest = (items: readonly Objet[]) =>
-  items.reduce<Objet | undefined>((least, item) => (least && least.prix <= item.prix ? least : item), undefined);
+/** Of one kind, the plain thing of the character's size costs least. Cursed and famous ones cost nothing and have no size. */
+function plainest(items: readonly Objet[]): Objet | undefined {
+  const size = studied().typ_taille;
+  const misfit = (item: Objet) => (isSized(item) ? Number(item.taille !== size) : 2);
+  const price = ({ id }: Objet) => computedItem(id)?.prix ?? 0;
+  return items.toSorted((a, b) => misfit(a) - misfit(b) || price(a) - price(b))[0];
+}
 
 function showKind(screen: Screen): void {
   const { langue } = studied();

@@ -13,7 +13,7 @@ import { countAndWeight } from '../../../rules/items/inventory-texts';
 import { storeOf } from '../../../rules/items/place-list';
 import { type ListField, listAt, slotPrefixOf } from '../../../rules/items/places';
 import { shownWeight } from '../../../rules/items/weight';
-import { calcPoidsTotEnt, unitPrice } from '../../../rules/items/worth';
+import { calcPoidsTotEnt, saleRatio, unitPrice } from '../../../rules/items/worth';
 import { htmlViewObj } from '../../../rules/sheet/belongings';
 import { labelOf } from '../../../rules/texts/names';
 import { Entrepots } from '../../../store/pick-lists';
@@ -148,7 +148,7 @@ export function showThing(screen: Screen): void {
     inv_actionQte: 1,
     inv_actionChargesMax: item?.charges_max,
     inv_actionPrMax: item?.pr,
-    inv_actionPs: item?.ps,
+    inv_actionPs: Math.max(0, item?.ps ?? 0),
     [ofUnits]: 1,
   });
   showUnit(screen);
@@ -172,6 +172,7 @@ export function showUnit(screen: Screen): void {
 export function showPrice(screen: Screen): void {
   const item = thingOf(screen);
   const price = item ? unitPrice(item, screen.number('inv_actionNbCharges')) : 0;
-  const gold = price * screen.number('inv_actionCoefVente') * screen.number('inv_actionQte');
+  const ratio = item ? saleRatio(item, screen.number('inv_actionCoefVente')) : 0;
+  const gold = price * ratio * screen.number('inv_actionQte');
   screen.fill({ inv_actionPrix: cutTo(2, gold) });
 }

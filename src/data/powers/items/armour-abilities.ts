@@ -129,7 +129,17 @@ export const armourAbilities: readonly PouvoirRow[] = magic([
     }),
   },
   { id: 1529, nom_EN: 'Invulnerability Armor', nom_FR: "Armure d'invulnérabilité", ...gives({ RD_magie: 5 }) },
-  { id: 1530, nom_EN: 'Glamered Armor', nom_FR: 'Armure de camouflage', ...gives({ pou_mag: '10///v_1143,' }) },
+  {
+    id: 1530,
+    nom_EN: 'Glamered Armor',
+    nom_FR: 'Armure de camouflage',
+    ...gives({
+      txtCA: [
+        'Glamered Armor - looks like ordinary clothes on command',
+        "Armure de camouflage - prend l'apparence de vêtements ordinaires sur commande",
+      ],
+    }),
+  },
   { id: 1531, nom_EN: 'Shadow Armor', nom_FR: "Armure de l'ombre", ...gives({ discretion_apt: 5 }) },
   {
     id: 1532,
