@@ -14,7 +14,9 @@ export const Dons = powersThat((power) => power.type === 'don');
 export const Dons_deroulePas = powersThat((power) => power.type === 'don' && !isVariant(power));
 
 /** Feats, class features and monster abilities that can be picked, then the variants of those that are families. */
-export const Pouvoirs_donsClaMon1 = powersThat((power) => isLearned(power) && !isVariant(power) && power.electif);
+export const Pouvoirs_donsClaMon1 = powersThat(
+  (power) => isLearned(power) && !isVariant(power) && (power.electif || power.type === 'don'),
+);
 export const Pouvoirs_donsClaMon2 = powersThat((power) => isLearned(power) && isVariant(power));
 
 export const Pouvoirs_a_ajouter = powersThat(

@@ -179,8 +179,12 @@ describe('lists that players pick from', () => {
   it.each<[string, number, (keyof typeof lists)[]]>([
     ['a family', 155, ['Dons', 'Dons_deroulePas', 'Pouvoirs_donsClaMon1']],
     ['a variant', 204, ['Dons', 'Pouvoirs_donsClaMon2']],
-    ['a plain feat', 1372, ['Dons', 'Dons_deroulePas']],
-    ['a feat that is switched on in play', 1377, ['Dons', 'Dons_deroulePas', 'Pouvoirs_a_activer']],
+    ['a plain feat', 1372, ['Dons', 'Dons_deroulePas', 'Pouvoirs_donsClaMon1']],
+    [
+      'a feat that is switched on in play',
+      1377,
+      ['Dons', 'Dons_deroulePas', 'Pouvoirs_donsClaMon1', 'Pouvoirs_a_activer'],
+    ],
     ['a fighting option', 1352, ['Pouvoirs_a_activer']],
     ['a special attack', 3, ['Pouvoirs_donsClaMon1', 'Pouvoirs_a_ajouter', 'Pouvoirs_a_activer']],
     ['a class feature that only leads to a choice', 15, []],

@@ -71,6 +71,11 @@ it('lets a sorcerer learn a spell, and cast it as often as its level allows', as
     .click();
   await page.getByRole('button', { name: 'Known Spells 1' }).waitFor();
   expect(await page.getByRole('button', { name: 'Add, Magic Missile' }).count()).toBe(0);
+  await page.getByLabel('Level').selectOption('3'); // Higher than it can cast
+  await page.getByRole('button', { name: 'Add, Fireball' }).click();
+  await page.getByRole('button', { name: 'Known Spells 1' }).click();
+  await page.getByRole('button', { name: 'Remove, Fireball' }).click();
+  await page.getByRole('button', { name: 'Known Spells', exact: true }).waitFor();
   await goBack(page);
   await tab(page, 'first');
   await spellsOn(page, '1st').getByText('[4]').waitFor();

@@ -217,6 +217,7 @@ describe('proficiencies', () => {
         [`arme:${greataxe},//`]: false,
       },
     ],
+    ['everybody has fists', '', [], undefined, { 'arme:1,//': true, [`arme:${falchion},//`]: false }],
     ['every weapon', 'All weapons', [], undefined, { 'arme:gue,//': true, [`arme:${orcDoubleAxe},//`]: true }],
     [
       'orc weapons are martial ones for orcs',

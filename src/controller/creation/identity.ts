@@ -109,15 +109,16 @@ function onDelLangue(screen: Screen): void {
 
 function finish(screen: Screen): boolean {
   if (left(screen) > 0) return refuse('You still have language(s) to pick');
-  const whole = (field: string) => Number.parseInt(screen.text(`crea3_${field}`), 10) || 0;
-  const poids = weightOf(screen.text('crea3_poids'), getLa());
+  const typed = (field: string) => screen.text(`crea3_${field}`).trim();
+  const whole = (field: string) => Number.parseInt(typed(field), 10) || 0;
+  const poids = weightOf(typed('poids'), getLa());
   if (!areWithinBounds(...numberFields.map(whole), poids)) return false;
   const record = wizardRecord();
-  for (const field of plainFields) record[field] = screen.text(`crea3_${field}`);
+  for (const field of plainFields) record[field] = typed(field);
   for (const field of numberFields) record[field] = whole(field);
-  const deity = known(screen.text('crea3_dieu_sup'), 'dieu', t('None'));
-  const origin = known(screen.text('crea3_origine_sup'), 'origine', '-');
-  Object.assign(record, heightOf(screen.text('crea3_taille'), getLa()), {
+  const deity = known(typed('dieu_sup'), 'dieu', t('None'));
+  const origin = known(typed('origine_sup'), 'origine', '-');
+  Object.assign(record, heightOf(typed('taille'), getLa()), {
     poids,
     ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name },
   });

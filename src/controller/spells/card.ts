@@ -46,7 +46,8 @@ export class Card {
     const modes = { isCombined: this.isOn('sortsCombBut'), isFromPool: this.isOn('resConBut') };
     if (this.screen.get(this.id('metatb')).hidden) return modes;
     const isSecondShown = !this.screen.get(this.id('metaFeat2')).hidden;
-    const feats = [this.screen.number(this.id('meta1')), isSecondShown ? this.screen.number(this.id('meta2')) : 0];
+    const [first, second] = [this.screen.number(this.id('meta1')), this.screen.number(this.id('meta2'))];
+    const feats = [first, isSecondShown && second !== first ? second : 0];
     return { ...modes, feats, increase: this.screen.number(this.id('metaLevMod')) };
   }
 

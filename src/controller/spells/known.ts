@@ -49,7 +49,9 @@ function show(screen: Screen): void {
   const character = studied();
   const [slot, level] = [slotIn(screen), chosenSpellLevel(screen)];
   const ofClass = powersIn(grimoireTousSorts(character[`classe${slot}`], level));
-  const known = powersIn(knownSpells(contextOf(character), slot, level));
+  // A spell can be learnt before there are slots of its level.
+  const learnt = ofClass.filter(({ id }) => isPouIn(character[`grimoire${slot}`], id));
+  const known = [...new Set([...powersIn(knownSpells(contextOf(character), slot, level)), ...learnt])];
   const fill = (itemId: string, spells: readonly Pouvoir[]) => {
     const records = alphabetical(spells, character.langue);
     screen.get(itemId, List<Pouvoir>).rows = { version: 0, records };

@@ -49,7 +49,7 @@ export function identityOf(character: Perso): Screen {
 
 async function onValIdentite(screen: Screen): Promise<void> {
   const { langue } = studied();
-  const typed = (field: string) => screen.text(`gestPer_${field}`);
+  const typed = (field: string) => screen.text(`gestPer_${field}`).trim();
   const whole = (field: string) => Number.parseInt(typed(field), 10) || 0;
   if (!areWithinBounds(...numbers.map(whole), poundsOf(typed('poids'), langue))) return;
   const deity = known(typed('dieu_sup'), 'dieu', t('None'));

@@ -103,7 +103,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     nom_EN: 'Pathfinder Chronicler',
     nom_FR: 'Chroniqueur',
     ...prestige,
-    conditions: 'comp:14_3,32_5,58_5,86_5,//',
+    conditions: 'comp:14_3,58_5,86_5,//',
     JSRef: 3,
     JSVol: 3,
     PC: 8,
@@ -197,7 +197,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     nom_EN: 'Nature Warden',
     nom_FR: 'Gardien de la nature',
     ...prestige,
-    conditions: 'BBA:4//comp:10_5,23_5,26_5,30_5,//poucla:14,3985,//compAni:1//',
+    conditions: 'BBA:4//comp:10_5,23_5,26_5,30_5,//poucla:14,3985,//compAni:1//nivSort:div2//',
     JSVig: 3,
     JSVol: 3,
     PC: 4,
@@ -209,12 +209,12 @@ export const prestigeClasses: readonly ClasseRow[] = [
     pou_niv2: '5926,5927,', // Mystic Harmony, Wild Stride
     pou_niv3: '5928,', // Animal Speech
     pou_niv4: '5929,', // Silverclaw
-    pou_niv5: '3936,5930,', // Favored Terrain, Survivalist
+    pou_niv5: '3936,3940,5930,', // Favored Terrain, Favored Terrain Bonus, Survivalist
     pou_niv6: '5931,', // Woodforging
     pou_niv7: '5932,5933,', // Companion Walk, Plant Speech
     pou_niv8: '5934,', // Ironpaw
     pou_niv9: '5935,', // Guarded Lands
-    pou_niv10: '3936,5936,', // Companion Soul
+    pou_niv10: '3936,3940,5936,', // Companion Soul
   },
   {
     id: 32,
@@ -367,7 +367,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     nom_EN: 'Rage Prophet',
     nom_FR: 'Prophète enragé',
     ...prestige,
-    conditions: 'BBA:5//comp:29_5,//poucla:3,56,//nivSort:div1//',
+    conditions: 'BBA:5//comp:29_5,//poucla:3,56,//pou:1228,//nivSort:div1//',
     JSVig: 3,
     JSVol: 3,
     PC: 4,
@@ -436,7 +436,8 @@ export const prestigeClasses: readonly ClasseRow[] = [
     nom_FR: 'Tireur de Tourment',
     ...prestige,
     BBA: 0.5,
-    conditions: 'nivSort:3//pou:7544,//',
+    conditions:
+      'AL:LG|NG|CG|LN|CN|LE|NE|CE//comp:13_5,|29_5,//comp:54_5,|55_5,|56_5,|57_5,|58_5,|59_5,|60_5,|61_5,|62_5,//nivSort:3//pou:7544,//',
     JSVol: 3,
     DV: 6,
     sorts_PrC1: '11111111110000000000',
@@ -482,7 +483,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     nom_FR: 'Bas-templier',
     ...prestige,
     BBA: 1,
-    conditions: 'BBA:5//',
+    conditions: 'BBA:5//comp:3_5,16_5,//comp:27_2,|28_2,//pou:1345,250,//',
     JSVig: 3,
     PC: 4,
     DV: 10,

@@ -192,7 +192,12 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     }),
   ),
   5504: sets('perfection_magique', 'Spell', ownSpells('tou')), // Spell Perfection
-  5511: addsTo('pouvoirs_de_rage', 'Rage Power', newPowers(ofType('pouvoir de rage'), { classId: classIds.barbarian })), // Extra Rage Power
+  // Extra Rage Power
+  5511: addsTo(
+    'pouvoirs_de_rage',
+    'Rage Power',
+    newPowers(ofType('pouvoir de rage'), { classId: classIds.barbarian, hasConditions: true }),
+  ),
   // Extra Revelation
   5552: addsPower(
     'revelations',

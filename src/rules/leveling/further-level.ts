@@ -6,14 +6,13 @@ import type { Perso } from '../../model/perso';
 import { recompute } from '../../platform/record';
 import { addStrLetByLet } from '../../text/digit-strings';
 import { effacerItemListe, isPouIn } from '../../text/id-lists';
-import { contextOf } from '../character-context';
 import { addObjLevPer } from '../items/starting-gear';
 import { slotOfClass } from '../levels/class-levels';
 import { checkLanguesSup } from '../recalculation/languages';
-import { calcIntPermComp } from '../stats/abilities';
 import { freeSlot } from './class-choice';
 import { joined, rankFields } from './new-character';
 import { changeOptionBazLvl } from './option-string';
+import { intelligenceWith } from './skills';
 
 type Shared = keyof Perso & keyof NouveauPerso & string;
 
@@ -102,7 +101,7 @@ export function addLevel(character: Perso, record: NouveauPerso): void {
   character.guerrierDeLaFosse = addStrLetByLet(character.guerrierDeLaFosse, record.guerrierDeLaFosse);
   character.intelligence_comp_dernier_niv = Math.max(
     character.intelligence_comp_dernier_niv,
-    Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0,
+    intelligenceWith(record, character),
   );
   character.pouvoirs_du_perso_base += pouvoirs_de_classe_fin + dons + dons_sup;
   raiseClass(character, record);

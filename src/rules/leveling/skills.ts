@@ -31,14 +31,17 @@ export const ranksAdded = ({ record }: NewLevel, skill: Competence): number => r
 
 const SKILLED = 72;
 
+/** The permanent Intelligence of a character, with what the level being taken gives to it. */
+export function intelligenceWith({ classe, pouvoirs_de_classe_fin }: NouveauPerso, character: Perso): number {
+  const ofClass = classe === classIds.dragonDisciple && findNivCla(character, classe) === 7 ? 2 : 0;
+  return (Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0) + ofClass;
+}
+
 /** The Intelligence that counts, and the modifier that it had at the level before. */
 function intelligence({ character, record }: NewLevel): { modifier: number; before: number } {
   if (!character) return { modifier: modCar(record.intelligence), before: modCar(record.intelligence) };
-  const { classe, pouvoirs_de_classe_fin } = record;
-  const ofClass = classe === classIds.dragonDisciple && findNivCla(character, classe) === 7 ? 2 : 0;
-  const permanent = Number(calcIntPermComp(contextOf(character), pouvoirs_de_classe_fin)) || 0;
   const last = character.intelligence_comp_dernier_niv || character.intelligence;
-  return { modifier: modCar(permanent + record.intelligence + ofClass), before: modCar(last) };
+  return { modifier: modCar(intelligenceWith(record, character) + record.intelligence), before: modCar(last) };
 }
 
 /** The languages that a higher Intelligence brings. */

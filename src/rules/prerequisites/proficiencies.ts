@@ -4,6 +4,7 @@ import type { Arme } from '../../model/arme';
 import { classIds } from '../../model/ids/classes';
 import { armourGrades, weaponGrades } from '../../model/ids/grades';
 import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import { Armes } from '../../store/weapons';
 import { entriesOf } from '../../text/id-lists';
 import { idSet } from '../id-sets';
@@ -67,6 +68,7 @@ function difficulty(who: Applicant, weapon: Arme): number {
 }
 
 export function isTrainedWith(who: Applicant, weaponId: number): boolean {
+  if (weaponId === weaponIds.unarmedStrike) return true;
   const weapon = Armes.getById(weaponId);
   const { group, weapons } = who.weaponTraining();
   return weapons.has(weaponId) || (weapon !== undefined && difficulty(who, weapon) <= group);

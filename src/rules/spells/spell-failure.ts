@@ -15,7 +15,12 @@ const DWARF_BARD = 5307;
 /** By the kind of armour: a magus learns to cast in medium armour, then in heavy armour. */
 const magusArmour: Readonly<Record<number, number>> = { [armourGrades.medium]: 7660, [armourGrades.heavy]: 7664 };
 
-const castingInLightArmour: readonly number[] = [classIds.bard, classIds.magus, classIds.summoner];
+const castingInLightArmour: readonly number[] = [
+  classIds.bard,
+  classIds.magus,
+  classIds.redMantisAssassin,
+  classIds.summoner,
+];
 
 function ofArmour(c: Context, classId: number): number {
   const armour = wornItem(c, 'armure');

@@ -42,11 +42,13 @@ function ofClasses(c: Context, field: 'armures' | 'boucliers'): number {
 
 const typesWithGear = ['aberration', 'exterieur', 'fee', 'humanoide', 'humanoide monstrueux', 'mort-vivant'];
 
-/** Whether a creature is one that wears and wields things. */
+/** Whether a creature is one that wears and wields things. A template that changes its type takes nothing away. */
 function usesGear(c: Context): boolean {
   if (!c.creature) return false;
   return (
-    typesWithGear.includes(c.record.type) || isOfSubtype(c.record, 'elementaire') || isOfSubtype(c.record, 'metamorphe')
+    [c.record.type, c.creature.type_base].some((type) => typesWithGear.includes(type)) ||
+    isOfSubtype(c.record, 'elementaire') ||
+    isOfSubtype(c.record, 'metamorphe')
   );
 }
 

@@ -1,8 +1,11 @@
 import { describe, expect, it } from 'vitest';
-import type { NouveauPerso } from '../../../src/model/nouveau-perso';
+import { classIds } from '../../../src/model/ids/classes';
+import { NouveauPerso } from '../../../src/model/nouveau-perso';
+import type { Perso } from '../../../src/model/perso';
 import { recompute } from '../../../src/platform/record';
+import { addLevel } from '../../../src/rules/leveling/further-level';
 import { languagesLeft, languagesToLearn, learnLanguage } from '../../../src/rules/leveling/languages';
-import type { NewLevel } from '../../../src/rules/leveling/new-level';
+import { NewLevel } from '../../../src/rules/leveling/new-level';
 import {
   addRank,
   clearRanks,
@@ -12,6 +15,7 @@ import {
   startSkills,
   topSkills,
 } from '../../../src/rules/leveling/skills';
+import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { Langues } from '../../../src/store/origins';
 import { Competences } from '../../../src/store/skills';
 import { firstLevel, nextLevel } from './new-level';
@@ -51,6 +55,19 @@ describe('skill points', () => {
     ],
   ])('%s', (_, level, expected) => {
     expect(started(level).record).toMatchObject(expected);
+  });
+
+  it('the Intelligence that a level gives by itself is paid for once', () => {
+    const classe = classIds.dragonDisciple;
+    const eighth = started(nextLevel('human sorcerer 5 dragon disciple 7, Int 10', { classe }));
+    const perso = eighth.character as Perso;
+    addLevel(perso, eighth.record);
+    recalculate(perso);
+    const ninth = started(new NewLevel(new NouveauPerso({ classe }), perso));
+    expect([eighth.record, ninth.record]).toMatchObject([
+      { pc: 4 + 12, nblangue_sup: 1 },
+      { pc: 4, nblangue_sup: 0 },
+    ]);
   });
 });
 

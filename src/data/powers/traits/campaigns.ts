@@ -285,6 +285,8 @@ export const campaignTraits: readonly PouvoirRow[] = [
       resume_EN: '+1 damage with brass knuckles and improvised weapons.',
       resume_FR: '+1 aux dégâts avec un coup-de-poing américain ou une arme improvisée.',
     },
+  ]),
+  ...powers(campaign(11), [
     {
       id: 6844,
       nom_EN: 'Alabaster Outcast',
@@ -295,8 +297,6 @@ export const campaignTraits: readonly PouvoirRow[] = [
       resume_EN: "You start with a noble's outfit; +1 on Diplomacy and Intimidate checks in Magnimar.",
       resume_FR: "Vous commencez avec une tenue de noble ; +1 aux tests de Diplomatie et d'Intimidation à Magnimar.",
     },
-  ]),
-  ...powers(campaign(11), [
     {
       id: 6850,
       nom_EN: 'Serpent Runner',
@@ -467,6 +467,31 @@ export const campaignTraits: readonly PouvoirRow[] = [
       nom_FR: 'Pécule',
       resume_EN: 'You start with more gold pieces: 126, or 230 if you are Small.',
       resume_FR: "Vous commencez avec plus de pièces d'or : 126, ou 230 si vous êtes de petite taille.",
+    },
+  ]),
+  ...powers(campaign(17), [
+    {
+      id: 7818,
+      nom_EN: 'Child of Kintargo',
+      nom_FR: 'Enfant de Kintargo',
+      ...trained(1, 'connaissances_noblesse'),
+      resume_EN: "You start with a noble's outfit; +1 on Knowledge (nobility) checks, a class skill for you.",
+      resume_FR:
+        'Vous commencez avec une tenue de noble ; +1 aux tests de Connaissances (noblesse), compétence de classe pour vous.',
+    },
+    {
+      id: 7819,
+      nom_EN: 'Diva in Training',
+      nom_FR: 'Apprentie diva',
+      ...gives({
+        comp_de_classe: '54,55,56,57,58,59,60,61,62,',
+        txtSorts: ['Language-dependent spells - +1 DC', 'Sorts dépendant du langage - +1 au DD'],
+      }),
+      trait_choix: true,
+      resume_EN:
+        '+1 on checks with one Perform skill of your choice; all of them are class skills for you. Your language-dependent spells are harder to resist by 1.',
+      resume_FR:
+        "+1 aux tests d'une compétence de Représentation de votre choix ; toutes sont pour vous des compétences de classe. Le DD de vos sorts dépendant du langage augmente de 1.",
     },
   ]),
 ];

@@ -102,29 +102,6 @@ export const socialTraits: readonly PouvoirRow[] = powers(
       resume_FR: '+1 aux tests de Psychologie, compétence de classe pour vous.',
     },
     {
-      id: 7818,
-      nom_EN: 'Child of Kintargo',
-      nom_FR: 'Enfant de Kintargo',
-      ...trained(1, 'connaissances_noblesse'),
-      resume_EN: "You start with a noble's outfit; +1 on Knowledge (nobility) checks, a class skill for you.",
-      resume_FR:
-        'Vous commencez avec une tenue de noble ; +1 aux tests de Connaissances (noblesse), compétence de classe pour vous.',
-    },
-    {
-      id: 7819,
-      nom_EN: 'Diva in Training',
-      nom_FR: 'Apprentie diva',
-      ...gives({
-        comp_de_classe: '54,55,56,57,58,59,60,61,62,',
-        txtSorts: ['Language-dependent spells - +1 DC', 'Sorts dépendant du langage - +1 au DD'],
-      }),
-      trait_choix: true,
-      resume_EN:
-        '+1 on checks with one Perform skill of your choice; all of them are class skills for you. Your language-dependent spells are harder to resist by 1.',
-      resume_FR:
-        "+1 aux tests d'une compétence de Représentation de votre choix ; toutes sont pour vous des compétences de classe. Le DD de vos sorts dépendant du langage augmente de 1.",
-    },
-    {
       id: 7825,
       nom_EN: 'Born to Command',
       nom_FR: 'Né pour commander',

@@ -2,7 +2,7 @@ import type { PouvoirRow } from '../../../../model/pouvoir';
 import { gives, granting, told } from '../../effects';
 import { attack, choices, defence, features } from '../../features';
 
-/** It ignores one's own alignment, and wins over the creatures of another. */
+/** Magic may ignore one side of the alignment, and the creatures of that side are easier to win over. */
 const path = (creatures: string, frenchCreatures: string) => ({
   ...defence,
   ...granting(
@@ -71,13 +71,13 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       id: 7626,
       nom_EN: 'Path of Darkness/Path of Light [Chaotic]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Chaotique]",
-      ...path('lawful or good', 'de la Loi ou du Bien'),
+      ...path('chaotic or evil', 'du Chaos ou du Mal'),
     },
     {
       id: 7627,
       nom_EN: 'Path of Darkness/Path of Light [Lawful]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Loyale]",
-      ...path('chaotic or evil', 'du Chaos ou du Mal'),
+      ...path('lawful or good', 'de la Loi ou du Bien'),
     },
     told('txtCA', {
       id: 7628,
@@ -123,13 +123,13 @@ export const lowTemplarPowers: readonly PouvoirRow[] = [
       id: 7635,
       nom_EN: 'Path of Darkness/Path of Light [Evil]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Mauvaise]",
-      ...path('lawful or good', 'de la Loi ou du Bien'),
+      ...path('chaotic or evil', 'du Chaos ou du Mal'),
     },
     {
       id: 7636,
       nom_EN: 'Path of Darkness/Path of Light [Good]',
       nom_FR: "Voie de l'obscurité/Voie de la lumière [Bonne]",
-      ...path('chaotic or evil', 'du Chaos ou du Mal'),
+      ...path('lawful or good', 'de la Loi ou du Bien'),
     },
     {
       id: 7637,
