@@ -117,6 +117,12 @@ describe('spells', () => {
     expect(Object.fromEntries(highest)).toEqual(highestLevels);
   });
 
+  it('of druids and rangers are those of hunters up to level 6, at the lower level', () => {
+    const lowest = ({ Dru, Rod }: PouvoirRow) => Math.min(Dru ?? 9, Rod ?? 9);
+    const wrong = spells.filter((spell) => spell.Cha !== (lowest(spell) <= 6 ? lowest(spell) : undefined));
+    expect(wrong.map(({ nom_EN }) => nom_EN)).toEqual([]);
+  });
+
   it('hold every one that a domain, a bloodline or an item names', () => {
     const ids = new Set(Sorts.records.map(({ id }) => id));
     const codes = powerRows(known.itemPowers).flatMap(({ opt_bazar = '' }) => [

@@ -108,7 +108,6 @@ const shapes = [
 function shape(id: number, colour: DragonColour, grade: number): CreatureRow {
   const { names, size, attacks, dice, limit, ...lengths } = shapes[grade - 1];
   const { breath, energy } = natureOf(colour);
-  const { VD_base, ...speeds } = colour.speeds;
   const isHardy = colour.english === 'Red' || colour.english === SILVER;
   return {
     id,
@@ -120,7 +119,7 @@ function shape(id: number, colour: DragonColour, grade: number): CreatureRow {
       vrai_monstre: false,
       nomV_EN: `${names[0]} ${colour.english} Dragon`,
     },
-    body: { ailes: true, espace_base: spaces[size], allonge_base: Math.max(5, spaces[size] - 5), ...speeds },
+    body: { ailes: true, espace_base: spaces[size], allonge_base: Math.max(5, spaces[size] - 5), ...colour.speeds },
     attacks,
     fights: {
       bonus_croc_en_jambe: 4,

@@ -236,5 +236,5 @@ bonus('RD_tout', {
       : 0;
     return Math.max(1, 1 + 2 * Math.floor((level - 5) / 2)) + increased + reductionOfArmour(c);
   },
-  4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield
+  4749: (_, given) => halfAtLeast1(amount(given)), // Wave Shield
 });

@@ -169,7 +169,7 @@ bonus('res_feu', {
   5080: oracleSkin, // Molten Skin
   3719: elementalDomain(domainIds.fireDomain), // Fire Resistance
   6646: adapted([3780, 4, 5], [3797, 6, 10]), // Adaptation
-  4749: (_, given) => Math.floor(amount(given) / 2), // Wave Shield
+  4749: (_, given) => halfAtLeast1(amount(given)), // Wave Shield
   1257: givesOwnNumber, // Extreme Endurance (hot)
   2340: template, // Fiendish Creature
   3755: auraOfProtection, // Aura of Protection

@@ -73,7 +73,10 @@ bonus('force_tai', {
   5778: (_, given) => ([1, 3].includes(part(given, 2)) ? 8 : 6), // Divine Vessel
 });
 
-bonus('dexterite_tai', inForm('Dex', dexterity, { 3: 4 }));
+bonus('dexterite_tai', {
+  ...inForm('Dex', dexterity, { 3: 4 }),
+  5778: (_, given) => (part(given, 2) === 2 ? 2 : 0), // Divine Vessel
+});
 
 bonus('constitution_tai', {
   ...inForm('Con', constitution, { 6: 2 }),

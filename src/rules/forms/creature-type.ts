@@ -15,7 +15,7 @@ const typesInEffect: readonly (readonly [type: string, power: number])[] = [
 ];
 
 /** The creature type once templates have changed it. A familiar's is that of the animal it was made from. */
-export function chgtType(baseType: string, record: Being, familiarOf?: Monstre): string {
+export function lastingType(baseType: string, record: Being, familiarOf?: Monstre): string {
   const active = idSet(record.pouvoirs_actifs);
   const templates = record.pouvoirs_du_perso + (asCharacter(record)?.archetypes ?? '');
   const owned = idSet(templates);
@@ -24,6 +24,12 @@ export function chgtType(baseType: string, record: Being, familiarOf?: Monstre):
   const isAwakened = active.has(powerIds.awaken) && baseType === 'animal' && record.intelligence <= 2;
   if (isCreature(record) && ((familiarOf && type === 'animal') || isAwakened)) type = 'creature magique';
   for (const [changed, powers] of typesOfTemplates) if (powers.some((power) => owned.has(power))) type = changed;
-  for (const [changed, power] of typesInEffect) if (active.has(power)) type = changed;
   return type;
+}
+
+/** The creature type of the moment, which powers in effect change, too. */
+export function chgtType(baseType: string, record: Being, familiarOf?: Monstre): string {
+  const active = idSet(record.pouvoirs_actifs);
+  const changed = typesInEffect.findLast(([, power]) => active.has(power));
+  return changed?.[0] ?? lastingType(baseType, record, familiarOf);
 }

@@ -34,6 +34,7 @@ const poisonousShapes: readonly number[] = [
   powerIds.monstrousPhysiqueIV,
   powerIds.undeadAnatomyIII,
   powerIds.undeadAnatomyIV,
+  powerIds.verminShapeII,
 ];
 
 /** Whether a form taken keeps its poison. */

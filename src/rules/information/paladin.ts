@@ -37,9 +37,9 @@ const fiendishTemplates = [powerIds.fiendishCreature, powerIds.halfFiend];
 const smiteDamage: Growth<number> = (level, c) =>
   level + (c.has(powerIds.silverSmiteBracelet) ? 4 : 0) + smitingHitDice(c, celestialTemplates);
 
-/** The level of the champion whose grace was bestowed. */
+/** A bestowed grace makes a paladin of half the caster level. */
 const championLevel = (c: Context) =>
-  c.has(powerIds.bestowGraceOfTheChampion) ? Number(c.variable(powerIds.bestowGraceOfTheChampion)) || 0 : 0;
+  c.has(powerIds.bestowGraceOfTheChampion) ? half(Number(c.variable(powerIds.bestowGraceOfTheChampion)) || 0) : 0;
 
 /** What heals or harms: dice and what favoured classes add, or the most that they can give. */
 function touch(t: PowerTextContext, dice: number, classe: 'paladin' | 'antipaladin', isMost: boolean): string {
@@ -61,7 +61,7 @@ function layOnHands(t: PowerTextContext): string {
 }
 
 function smiteOfChampion(t: PowerTextContext): string {
-  return `+${Math.max(smiteDamage(t.level, t.c, t.id), half(championLevel(t.c)))}`;
+  return `+${Math.max(smiteDamage(t.level, t.c, t.id), championLevel(t.c))}`;
 }
 
 /** Every touch that is left goes into the charge. */

@@ -95,8 +95,9 @@ const mantis: Gifts = {
 };
 
 const giftsOfSpells: Readonly<Record<number, Gifts>> = {
-  2543: beast, // Beast Shape II to IV
-  ...each([2544, 2545], mightyBeast),
+  2543: beast, // Beast Shape II
+  2544: mightyBeast, // Beast Shape III
+  2545: more(mightyBeast, { abilities: ['eventration'] }), // Beast Shape IV
   ...each([2827, 2828], { abilities: ['eventration', 'reception_de_rochers', 'lancer_de_rochers'] } satisfies Gifts),
   ...each([2829, 2830], plant),
   2831: more(plant, { abilities: ['pietinement'] }), // Plant Shape III
@@ -106,7 +107,7 @@ const giftsOfSpells: Readonly<Record<number, Gifts>> = {
   7401: lunging, // Vermin Shape
   // Vermin Shape II
   7402: more(lunging, {
-    abilities: ['constriction', 'etreinte', 'pietinement', 'toile', 'attirer'],
+    abilities: ['constriction', 'etreinte', 'pietinement', 'toile', 'attirer', 'poison'],
     powers: bloodDrain,
   }),
   7645: mantis, // Mantis Form

@@ -30,9 +30,6 @@ function wornItems(c: Context): number[] {
 
 // Conditions of the creature
 
-const STAGGERED = 1269;
-const SLOW = 2689;
-
 /** Powers that stand for a state of the creature, however it came about. */
 const states: readonly (readonly [power: number, holds: (record: Being) => boolean])[] = [
   [2208, (record) => record.intangible],
@@ -55,7 +52,6 @@ function statePowers(c: Context): string {
   const defends = c.slot.kind === 'eidolon' && isPouIn(c.master.pouvoirs_actives_liId, DEFENDING_EIDOLON);
   return listOf([
     ...states.filter(([power, holds]) => holds(c.record) && !c.switchedOn(power)).map(([power]) => power),
-    ...(c.switchedOn(SLOW) ? [STAGGERED] : []),
     ...(defends ? [DEFENDING_EIDOLON] : []),
   ]);
 }
@@ -70,11 +66,16 @@ function constantAbilities(being: Being): string {
   return listOf(entries.map((entry) => entry.replace(/[dmno].*/, '')));
 }
 
+const fear = '1295,1272,1288,'; // Shaken, Frightened, Panicked
+
 /** Powers that hold off others for as long as they last. */
 const suppressing: readonly (readonly [power: number, suppressed: string])[] = [
   [3073, '10,3,'], // Calm Emotions: Inspire Courage, Rage
   [6020, '3,'], // Ragecaster: Rage
-  [2659, '1295,1272,1288,'], // Remove Fear: Shaken, Frightened, Panicked
+  [2659, fear], // Remove Fear
+  [2960, fear], // Heroism, Greater
+  [7900, fear], // Bestow Grace of the Champion
+  [1685, '2689,1273,1289,7931,'], // Freedom of Movement: Slow, Entangled, Paralyzed, Chains of Light
   [2670, '1304,'], // Death Ward: Negative Levels
 ];
 

@@ -7,7 +7,7 @@ import { half } from '../levels/by-level';
 import { each } from '../tables/bonuses';
 import { part } from '../tables/entries';
 import { entered, isEntered, when, withValue } from './rows';
-import { about, nothing, situational } from './table';
+import { about, nothing, situational, together } from './table';
 
 /** The texts of choices by their numbers. */
 const byChoice = (texts: Readonly<Record<number, Bilingual>>) =>
@@ -21,12 +21,21 @@ const alignments: readonly Bilingual[] = [
   ['evil', 'maléfiques'],
 ];
 
+/** From the third Undead Anatomy on. */
+const withstoodByUndead = together(
+  about('Mind-affecting effects', '+8'),
+  about('Diseases', '+8'),
+  about('Poison', '+8'),
+  about('Sleep effects', '+8'),
+  about('Stunning effects', '+8'),
+);
+
 situational('txtJS', {
   // Polypurpose Panacea
   1182: byChoice({
     0: [
       'Polypurpose Panacea - do not feel minor aches and pains, such as from arthritis, a cold, or a hangover &#8658; +2 (resistance) against pain-related spells',
-      'Panacée universelle - vous ne ressentez pas les douleurs mineures comme l&rsquo;arthrose, le froid ou la gueule de bois &#8658; +2 (résistance) contre les sorts liés à la douleur',
+      'Panacée universelle - vous ne ressentez pas les douleurs mineures comme l&rsquo;arthrose, un rhume ou la gueule de bois &#8658; +2 (résistance) contre les sorts liés à la douleur',
     ],
     7: [
       'Polypurpose Panacea - completely sober, negating any penalties to your actions for being drunk',
@@ -47,6 +56,10 @@ situational('txtJS', {
       `Résistance à la corruption - vous subissez ${reduction} dégâts de moins de la part des effets qui blessent spécifiquement les créatures ${harmed[1]}`,
     ];
   },
+  7401: () => about('Mind-affecting effects', '+2'), // Vermin Shape I
+  7402: () => about('Mind-affecting effects', '+4'), // Vermin Shape II
+  7907: () => about('Mind-affecting effects', '+4'), // Undead Anatomy II
+  ...each([7908, 7909], () => withstoodByUndead), // Undead Anatomy III, IV
 });
 
 situational('txtCA', {

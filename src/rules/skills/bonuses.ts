@@ -38,7 +38,8 @@ export function powerBonus(c: Context, skill: Skill): number {
 /** What size, wings, fins and claws do to some skills. */
 export const bodyBonuses: Partial<Record<Skill, (c: Context) => number>> = {
   discretion: ({ record }) => 4 * (sizes.medium - record.typ_taille_temp),
-  vol: ({ record }) => 2 * (sizes.medium - record.typ_taille_temp) + 4 * (record.vol_man - flightGrades.average),
+  vol: ({ record }) =>
+    2 * (sizes.medium - record.typ_taille_temp) + (record.VD_vol > 0 ? 4 * (record.vol_man - flightGrades.average) : 0),
   natation: ({ record }) => (record.VD_nage > 0 ? 8 : 0),
   escalade: ({ record }) => (record.VD_escalade > 0 ? 8 : 0),
 };

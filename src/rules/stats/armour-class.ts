@@ -9,11 +9,11 @@ import { highest, total } from '../tables/stacking';
 import { modDexArm } from './armour';
 import { deflection, dodgeBonus, isHelpless, isOffGuard, profaneBonus, seesEveryBlow } from './defences';
 import { dragonDefences } from './dragon-orbs';
+import { isGaseous } from './gaseous';
 import { protectionOf } from './gear-protection';
 import { calcCANat } from './natural-armour';
 
 const SHIELD_WARD = 6488;
-const CHAINS_OF_LIGHT = 7931;
 
 /** The highest Dexterity bonus that armour and shield allow. */
 function maximumDexterity(c: Context): number {
@@ -40,9 +40,9 @@ function agilityOf(c: Context): Agility {
   const dexterity = c.modifier('dexterite');
   const byCharisma = movesByCharisma(c);
   const modifier = byCharisma ? c.modifier('charisme') : dexterity;
-  const bonus = modDexArm(modifier, c.record.charge_transportee, maximumDexterity(c));
+  const bonus = isGaseous(c) ? modifier : modDexArm(modifier, c.record.charge_transportee, maximumDexterity(c));
   const label = byCharisma ? 'Cha' : 'Dex';
-  if (isOffGuard(c) || c.has(CHAINS_OF_LIGHT)) {
+  if (isOffGuard(c)) {
     return { label, bonus: Math.min(0, bonus), dodge: 0, flatFooted: Math.min(0, bonus) };
   }
   return { label, bonus, dodge: dodgeBonus(c), flatFooted: seesEveryBlow(c) ? bonus : Math.min(0, dexterity) };

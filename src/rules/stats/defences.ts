@@ -29,10 +29,10 @@ export function dodgeBonus(c: Context): number {
   return isOffGuard(c) ? 0 : total(c.active, 'CA_esq');
 }
 
-/** What deflects blows; an incorporeal body does so by its Charisma. */
+/** What deflects blows; an incorporeal body does so by its Charisma, and by 1 at least. */
 export function deflection(c: Context): number {
   const bonus = highest(c.active, 'CA_par');
-  return c.record.intangible ? Math.max(bonus, c.modifier('charisme')) : bonus;
+  return c.record.intangible ? Math.max(bonus, c.modifier('charisme'), 1) : bonus;
 }
 
 export function profaneBonus(c: Context): number {

@@ -6,14 +6,20 @@ import { enlevePlM } from '../../text/signs';
 import type { Context } from '../context';
 import { regenerations } from '../creature-fields';
 import { forEveryone } from '../everyone';
+import { lastingType } from '../forms/creature-type';
 import { possessedBody } from '../forms/shape-spells';
 import { classLevels } from '../levels/class-levels';
 import { highest, total } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
 
-/** The undead live by their Charisma. */
+const SHADOW_PROJECTION = 5770;
+
+/** The undead live by their Charisma, but a living soul that left its body as a shadow keeps its own hit points. */
 function byAbility(c: Context<Perso>): number {
-  return c.record.niveau * c.modifier(c.record.type === 'mort-vivant' ? 'charisme' : 'constitution');
+  const { niveau, type, type_base } = c.record;
+  const isLivingShadow = c.has(SHADOW_PROJECTION) && lastingType(type_base, c.record) !== 'mort-vivant';
+  if (isLivingShadow) return niveau * c.permanentModifier('constitution');
+  return niveau * c.modifier(type === 'mort-vivant' ? 'charisme' : 'constitution');
 }
 
 function favouredClass({ record }: Context<Perso>): number {

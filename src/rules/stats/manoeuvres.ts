@@ -18,6 +18,8 @@ const NEGATIVE_LEVELS = 1304;
 const onAttacksOnly: readonly number[] = [NEGATIVE_LEVELS, powerIds.grappled];
 const DEFENSIVE_COMBAT_TRAINING = 1404;
 const MANEUVER_TRAINING = 3615;
+/** Its bonus to armour class is cover, which keeps off no manoeuvre. */
+const SEAMANTLE = 5038;
 
 function sizeModifier(c: Context): number {
   const grows = c.has(powerIds.wildShape) && c.owns(powerIds.powerfulShape);
@@ -53,13 +55,14 @@ export function calcDMD(c: Context): number {
   const agility = Math.max(c.modifier('dexterite'), whispers);
   const insight = Math.max(highest(active, 'DMD_int'), highest(active, 'CA_int'));
   const own = highest(active, 'DMD_bou') + highest(active, 'DMD_trait') + total(active, 'DMD_aut');
+  const uncovered = active.filter(({ id }) => id !== SEAMANTLE);
   const armourClass =
     highest(active, 'CA_cha') +
     dodgeBonus(c) +
     deflection(c) +
     profaneBonus(c) +
     highest(active, 'CA_sac') +
-    total(active, 'CA_aut');
+    total(uncovered, 'CA_aut');
   const abilities = c.modifier('force') + (isOffGuard(c) ? Math.min(agility, 0) : agility);
   return 10 + baseAttack + abilities + sizeModifier(c) + insight + own + armourClass;
 }

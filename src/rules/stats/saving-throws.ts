@@ -84,7 +84,10 @@ function abilityOf(c: Context, save: Save): readonly [label: string, modifier: n
   const charisma = ['Cha', c.modifier('charisme')] as const;
   if (save === 'Vol') return c.owns(MADNESS) ? charisma : ['Wis', c.modifier('sagesse')];
   if (save === 'Vig') return c.record.type === 'mort-vivant' ? charisma : ['Con', c.modifier('constitution')];
-  const dexterity = ['Dex', c.modifier('dexterite')] as const;
+  const dexterity = [
+    'Dex',
+    c.has(powerIds.treeShape) ? c.permanentModifier('dexterite') : c.modifier('dexterite'),
+  ] as const;
   return c.owns(powerIds.sidestepSecret) && charisma[1] > dexterity[1] ? charisma : dexterity;
 }
 

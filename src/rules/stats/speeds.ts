@@ -85,8 +85,14 @@ const slowing = [
   3061, // Etherealness
 ];
 const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
+const FREEDOM_OF_MOVEMENT = 1685;
 const ENTANGLED = 1273;
 const EXHAUSTED = 1274;
+
+/** Whether fog as thick as a wall hampers every move and blow. */
+export function isHeldByFog(c: Context): boolean {
+  return fogs.some((fog) => c.has(fog)) && !c.has(FREEDOM_OF_MOVEMENT);
+}
 
 /** How many things halve the speed. */
 function halvings(c: Context, movement: Movement): number {
@@ -96,7 +102,7 @@ function halvings(c: Context, movement: Movement): number {
     c.has(ENTANGLED),
     c.has(EXHAUSTED) && !c.has(powerIds.invigorate),
     crippled,
-    fogs.some((fog) => c.has(fog)),
+    isHeldByFog(c),
     ...slowing.map((power) => c.has(power)),
   ].filter(Boolean).length;
 }
@@ -121,9 +127,9 @@ function heaviestCarriedWell(c: Context): number {
 
 /** Whether armour or load slows the creature. */
 export function isBurdened(c: Context): boolean {
-  if (c.owns(SLOW_AND_STEADY)) return false;
+  if (c.owns(SLOW_AND_STEADY) || isGaseous(c)) return false;
   const isLame = c.has(powerIds.lame);
-  const armour = isLame && calcNivMal(c, powerIds.lame) >= 15 ? 0 : armourBurden(c);
+  const armour = isLame && calcNivMal(c, powerIds.lame) >= 10 ? 0 : armourBurden(c);
   const load = isLame ? 0 : c.record.charge_transportee;
   return Math.max(armour, load) > heaviestCarriedWell(c);
 }
@@ -141,7 +147,8 @@ export function calcVD(c: Context, movement: Movement): number {
   if (c.has(ROOTING)) return movement === 'VD' ? 5 : 0;
   let speed = basicSpeed(c, movement);
   const unhindered = movement === 'VD_vol' && c.has(WINDS_OF_VENGEANCE);
-  const reductions = total(c.active, 'VD_reduite') + (isBurdened(c) && !unhindered ? 1 : 0);
+  const lameness = movement === 'VD' ? total(c.active, 'VD_reduite') : 0;
+  const reductions = lameness + (isBurdened(c) && !unhindered ? 1 : 0);
   for (let i = 0; i < reductions; i++) speed = speedReduce(speed);
   speed += total(c.active, `${movement}_aut`);
   if (speed > 0) speed += enhancement(c, movement, speed);

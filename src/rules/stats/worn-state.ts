@@ -14,6 +14,7 @@ import { levelIn } from '../levels/level-in';
 import { armourTraining } from '../levels/training-steps';
 import { total } from '../tables/stacking';
 import { getPenArmure } from './armour';
+import { isGaseous } from './gaseous';
 
 // Kind
 
@@ -107,7 +108,7 @@ forEveryone({
   bouclier_casse: getBouclierCasse,
   pen_arm: getPenArm,
   pen_bou: getPenBouclier,
-  pen_armure: ({ record }) => getPenArmure(record),
+  pen_armure: (c) => (isGaseous(c) ? 0 : getPenArmure(c.record)),
   pen_non_formation_arm_bou: withoutTraining,
   echec_sorts: spellFailure,
 });

@@ -16,6 +16,9 @@ const ANTIMAGIC_FIELD = 2957;
 const CALM_EMOTIONS = 3073;
 const SLOW = 2689;
 const STAGGERED = 1269;
+const FREEDOM_OF_MOVEMENT = 1685;
+const CHAINS_OF_LIGHT = 7931;
+const PARALYZED = 1289;
 const DISPELLED_ITEM = 3210;
 const RING_OF_EVASION = 1682;
 const EVASION = 3262;
@@ -63,6 +66,12 @@ it.each([
   ['switched on', { on: [RAGE] }, [FAST_MOVEMENT, RAGE], []],
   ['ended by another one', { on: [RAGE, CALM_EMOTIONS] }, [CALM_EMOTIONS], [RAGE]],
   ['that come with another one', { on: [SLOW] }, [SLOW, STAGGERED], []],
+  [
+    'held off with all that they bring',
+    { on: [FREEDOM_OF_MOVEMENT, SLOW, CHAINS_OF_LIGHT] },
+    [FREEDOM_OF_MOVEMENT],
+    [SLOW, STAGGERED, CHAINS_OF_LIGHT, PARALYZED],
+  ],
   ['of an item worn', { worn: { doigt1: ring.id } }, [RING_OF_EVASION], []],
   ['of an item that was dispelled', { worn: { doigt1: ring.id }, on: [[DISPELLED_ITEM, 11]] }, [], [RING_OF_EVASION]],
   ['of another item', { worn: { doigt1: ring.id }, on: [[DISPELLED_ITEM, 12]] }, [RING_OF_EVASION], []],

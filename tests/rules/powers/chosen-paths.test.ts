@@ -247,6 +247,8 @@ describe('a new level', () => {
       ['human master chymist 3 alchemist 7', {}],
       ['human master chymist 3 alchemist 7', { owns: [5994] }],
     ],
+    ['Broad Study', 7673, 7656, ['human magus 8 fighter 1', {}], ['human magus 8 wizard 1', {}]],
+    ['a totem', 6062, 1211, ['human barbarian 7', { owns: [6059] }], ['human barbarian 7', {}]],
   ] as const)('offers %s only to who may take it', (_, power, feature, early, ready) => {
     expect(offered(early[0], feature, early[1])).not.toContain(power);
     expect(offered(ready[0], feature, ready[1])).toContain(power);

@@ -83,6 +83,9 @@ it.each([
   ['ghostly, one walks on', 'human oracle 12', { on: [1283] }, 'land 30'],
   ['but slowly on the ethereal plane', 'human oracle 12', { on: [2575] }, 'land 15'],
   ['mist flies', 'human oracle 12', { on: [3121] }, 'fly 600'],
+  ['and no armour slows it', 'human oracle 12', { worn: fullPlate, on: [3121] }, 'fly 600'],
+  ['nor a lame oracle from level 10 on', 'human oracle 10', { owns: [1189], worn: fullPlate }, 'land 20'],
+  ['wings do not limp', 'human oracle 3', { owns: [1189], on: [2100] }, 'land 20, fly 60'],
   ['bears are slow', 'human ranger 5', { on: [6632] }, 'land 20'],
   ['but not as slow as dwarves in a hurry', 'dwarf ranger 5', { on: [6632, HASTE] }, 'land 40'],
 ] as [string, string, More, string][])('%s', (_, who, more, expected) => {

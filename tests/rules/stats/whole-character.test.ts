@@ -64,6 +64,7 @@ it.each<[string, string, More, string]>([
   ['but not within a wolf', 'human druid 8', { on: [[magicVestment, 8], [wildShape, wolf]], with: asWolf }, '12, touch 10'],
   ['broken armour protects half, with its enhancement', 'human fighter 1', { worn, with: { dos: `${breastplatePlus1}_1_-1/_19/,` } }, '13, touch 10'],
   ['destroyed armour does not protect', 'human fighter 1', { worn, with: { dos: `${breastplatePlus1}_1_-1/_0/,` } }, '10, touch 10'],
+  ['armour that is mist hampers nobody', 'human cleric 11, Dex 18', { worn: { armure: 1632 }, on: [3121] }, '14, touch 14'],
   ['the blinded cannot dodge', 'human fighter 8, Dex 14', { owns: [dodge], on: [haste, combatExpertise, blinded] }, '8, touch 8'],
   ['nor can the surprised', 'human fighter 8, Dex 14', { owns: [dodge], on: [flatFooted] }, '10, touch 10'],
   ['a paralyzed monk loses the bonus of his Wisdom', 'human monk 15, Wis 16', { on: [paralyzed] }, '5, touch 5'],

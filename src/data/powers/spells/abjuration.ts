@@ -735,7 +735,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     nom_FR: "Bouclier d'eau",
     activation_utile: true,
     variable_a_entrer: 'nls',
-    levels: { Ens: 1, Dru: 1, Sor: 1, Mag: 1 },
+    levels: { Ens: 1, Dru: 1, Sor: 1, Mag: 1, Cha: 1 },
     flags: ['sort_info_parant', 'reg_eau'],
     resume_EN: 'You shrug off part of weapon and fire damage.',
     resume_FR: 'Vous ignorez une partie des dégâts des armes et du feu.',
@@ -819,7 +819,7 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     id: 5740,
     nom_EN: 'Cloak of Winds',
     nom_FR: 'Manteau de vent',
-    levels: { Ens: 3, Dru: 3, Mag: 3, Rod: 3 },
+    levels: { Ens: 3, Dru: 3, Mag: 3, Rod: 3, Cha: 3 },
     flags: ['reg_air', 'activation_utile'],
     variable_a_entrer: 'nls',
     ...gives(

@@ -46,8 +46,9 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     nom_FR: 'Aide',
     levels: { Pre: 2, Alc: 2, Inq: 2, Ade: 2 },
     flags: ['activation_utile', 'reg_coercition'],
-    resume_EN: '+1 to attack and against fear, and 1d8 temporary hit points +1 per level.',
-    resume_FR: "+1 à l'attaque et contre la peur, et 1d8 points de vie temporaires +1 par niveau.",
+    resume_EN: '+1 to attack and against fear, and 1d8 temporary hit points +1 per level. Enter the hit points.',
+    resume_FR:
+      "+1 à l'attaque et contre la peur, et 1d8 points de vie temporaires +1 par niveau. Indiquez les points de vie.",
     variable_a_entrer: 'var',
     ...gives({ attaque_mor: 1, txtJS: ['Fear effects - +1 (morale)', 'Effets de terreur - +1 (moral)'] }, 'PV_temp'),
   },
@@ -269,8 +270,9 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     nom_FR: 'Idiotie',
     levels: { Ens: 2, Sor: 2 },
     flags: ['activation_utile', 'sort_contact', 'reg_coercition'],
-    resume_EN: 'A touch lowers Intelligence, Wisdom and Charisma by 1d6, but not below 1.',
-    resume_FR: 'Un contact réduit Intelligence, Sagesse et Charisme de 1d6, sans descendre sous 1.',
+    resume_EN: 'A touch lowers Intelligence, Wisdom and Charisma by 1d6, but not below 1. Enter the points lost.',
+    resume_FR:
+      'Un contact réduit Intelligence, Sagesse et Charisme de 1d6, sans descendre sous 1. Indiquez les points perdus.',
     variable_a_entrer: 'var',
     effet_nefaste: true,
     ...gives({}, 'intelligence_aut', 'sagesse_aut', 'charisme_aut'),
@@ -283,7 +285,16 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     flags: ['sort_info_parant', 'activation_utile', 'reg_coercition'],
     resume_EN: '+2 to Strength and Constitution, +1 on Will saves, -2 to AC.',
     resume_FR: '+2 en Force et en Constitution, +1 en Volonté, -2 à la CA.',
-    ...gives({ force_mor: 2, constitution_mor: 2, JS_Vol_mor: 1, CA_aut: -2 }),
+    ...gives({
+      force_mor: 2,
+      constitution_mor: 2,
+      JS_Vol_mor: 1,
+      CA_aut: -2,
+      txtComp: [
+        'When raging - no skill based on Intelligence, Dexterity or Charisma except Acrobatics, Fly, Intimidate and Ride',
+        "En rage - aucune compétence basée sur l'Intelligence, la Dextérité ou le Charisme, sauf Acrobaties, Équitation, Intimidation et Vol",
+      ],
+    }),
   },
   {
     id: 2903,
@@ -746,9 +757,10 @@ export const enchantments: readonly PouvoirRow[] = spells('Enc', [
     variable_a_entrer: 'var',
     levels: { Pal: 1 },
     flags: ['reg_bien', 'reg_coercition'],
-    resume_EN: 'Allies who pass a spot gain +2 on attacks and saves and 2 temporary hit points per level, for 1 round.',
+    resume_EN:
+      "Allies who pass a spot gain +2 on attacks and saves and 2 temporary hit points per level, for 1 round. Enter the caster's level.",
     resume_FR:
-      'Les alliés qui passent par un point gagnent +2 aux attaques et aux sauvegardes et 2 pv temporaires par niveau, pour 1 round.',
+      'Les alliés qui passent par un point gagnent +2 aux attaques et aux sauvegardes et 2 pv temporaires par niveau, pour 1 round. Indiquez le niveau du lanceur.',
     ...gives({ attaque_mor: 2, JS_mor: 2 }),
   },
   {
