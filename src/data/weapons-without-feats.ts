@@ -28,6 +28,13 @@ export const weaponsWithoutFeats: readonly ArmeRow[] = [
     prix: 20,
     poids: 3,
     gpe_lamelourdes: true,
+    // It can be used as a longsword, so the feats for that count.
+    pou_pred: 296,
+    pou_pred2: 483,
+    pou_spe: 588,
+    pou_spe2: 693,
+    pou_sccri: 798,
+    pou_maiAr: 3497,
     pou_mai: 6195,
   },
 ];

@@ -433,7 +433,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     typ_entr: 2,
     prix: 1,
     poids: 2,
-    gpe_armesdemoine: true,
+    gpe_armesdeproximite: true,
     special: 'non-létaux,',
   },
   {
@@ -807,7 +807,6 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     typ_pr: 2,
     prix: 10,
     poids: 10,
-    gpe_armesdelancer: true,
     gpe_lances: true,
     special: 'allonge,',
   },
@@ -936,6 +935,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     poids: 1,
     gpe_armesdelancer: true,
     gpe_lameslegeres: true,
+    gpe_lamelourdes: true,
   },
   {
     id: 70,
@@ -950,6 +950,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     typ_pr: 2,
     prix: 5,
     poids: 5,
+    gpe_armesdelancer: true,
     gpe_lances: true,
   },
   {
@@ -976,7 +977,6 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     prix: 2,
     poids: 2,
     gpe_armesdemoine: true,
-    gpe_armesdeproximite: true,
     gpe_lameslegeres: true,
     special: 'croc-en-jambe,',
   },
@@ -1003,7 +1003,6 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     prix: 1,
     poids: 1,
     gpe_armesdemoine: true,
-    gpe_armesdeproximite: true,
     special: 'desarmement,',
   },
   {
@@ -1016,7 +1015,6 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     prix: 3,
     poids: 1,
     gpe_armesdemoine: true,
-    gpe_armesdeproximite: true,
   },
   {
     id: 76,
@@ -1043,7 +1041,6 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     prix: 30,
     poids: 3,
     gpe_armesdemoine: true,
-    gpe_armesdeproximite: true,
     gpe_lamelourdes: true,
     special: 'croc-en-jambe,',
   },
@@ -1213,6 +1210,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     poids: 13,
     gpe_armesdoubles: true,
     gpe_fleauxdarmes: true,
+    gpe_lances: true,
     special: 'croc-en-jambe,',
     arm_double: true,
     typ_deg2: 'T',
@@ -1471,6 +1469,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
     prix: 35,
     poids: 2,
     gpe_lameslegeres: true,
+    gpe_lamelourdes: true,
   },
   {
     id: 105,

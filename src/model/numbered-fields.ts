@@ -1,6 +1,5 @@
 /** Fields whose names hold a number, read by that number. One that the record lacks reads as empty. */
 
-import { range } from '../text/sequences';
 import { asCharacter, type Being } from './being';
 
 /** Any record whose fields of such a name hold such values. */
@@ -16,11 +15,6 @@ export function attackCodeAt(being: WithFields<`att${number}`, string>, attack: 
 export function attackCodeInUse(being: Being): string {
   const character = asCharacter(being);
   return character ? attackCodeAt(character, character.att_utilisee) : '';
-}
-
-/** Whether the player put any attack together. */
-export function hasOwnAttacks(being: Being): boolean {
-  return range(1, 10).some((attack) => attackCodeAt(being, attack) !== '');
 }
 
 export function isAttackShown(character: WithFields<`att${number}dis`, boolean>, attack: number): boolean {

@@ -52,10 +52,10 @@ export const weaponOf = (item: number) => Armes.getById(Objets.getById(item)?.ar
 export const Objets_armesChoix = new Store<Objet>();
 export const Objets_mun = new Store<Objet>();
 
-/** The claws that a demon armour gives are no choice. */
-const clawsOfArmour = [2690, 2692];
+/** No choice: the claws that a demon armour gives, and a double of the bite that comes in every size. */
+const notChosen = [2690, 2691, 2692];
 export const Objets_armesNatChoix = new Store(() =>
-  Objets.where((item) => item.type1 === itemKinds.weapon && item.arme_nat && !clawsOfArmour.includes(item.id)),
+  Objets.where((item) => item.type1 === itemKinds.weapon && item.arme_nat && !notChosen.includes(item.id)),
 );
 
 /** Kinds of weapon, armour and shield for new items. A splash and an improvised weapon are none. */

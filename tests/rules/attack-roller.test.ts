@@ -53,6 +53,17 @@ const hatesGoblins = 143;
 it.each<[rule: string, results: string[], entries: (RollEntry | undefined)[], who: Who, lines: string[]]>([
   ['no attack in use', [], [], {}, ['AC 18: 0']],
   ['a hit', ['13/20', '5/8'], [sword], {}, ['longsword #1', '[13]+5: 18 [5]+4: 9', 'AC 18: 9']],
+  [
+    'a hit of the weakest deals a point, and the fire of the weapon all the same',
+    ['15/20', '1/4', '15/20', '1/4', '2/6'],
+    [
+      { ...sword, name: 'dagger', damage: '1d4-3' },
+      { ...sword, damage: '1d4-3', energies: [['1d6', ''], ...sword.energies.slice(1)] },
+    ],
+    {},
+    [...['dagger #1', '[15]+5: 20 [1]-3: 1', 'longsword #1', '[15]+5: 20 [1]-3+[2]: 3 (fire 2)'], 'AC 18: 4 (fire 2)'],
+  ],
+  ['what deals nothing', ['15/20'], [{ ...sword, damage: '0' }], {}, ['longsword #1', '[15]+5: 20 0: 0', 'AC 18: 0']],
   ['a miss', ['12/20', '5/8'], [sword], {}, ['longsword #1', '[12]+5: 17 [5]+4: 9', 'AC 18: 0']],
   [
     'a natural 20 hits whatever the armour class, and threatens',

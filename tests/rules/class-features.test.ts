@@ -49,6 +49,7 @@ const sheets: Record<string, Case[]> = {
     ['hexes', 'human witch 8, Int 16', { owns: [5194, 5205] }, ['charm [3 rd, 2 steps]']],
     ['an evil eye on skills spares the saves', 'human fighter 1', { on: [[5207, '9/4']] }, ['Perception -4', 'Will +0']],
     ['metamagic arcana have a counter', 'human magus 6', { owns: [7678] }, ['Empowered Magic (1/day)']],
+    ['a manoeuvre is mastered beside other classes, too', 'human magus 8 fighter 4, Str 16', { owns: [7690] }, ['CMB +13 (+15 to trip)']],
     ['a talent names its spell', 'human rogue 2', { owns: [4000], with: { talRoubMagie: '1096/0' } }, ['minor magic [']],
     ['evasion has its own name', 'human rogue 2', {}, ['Evasion'], ['Improved Evasion']],
     ['a feat adds a mercy', 'human paladin 3', { owns: [3639, 8362] }, ['Mercy (Fatigued, Shaken)', 'Extra Mercy [shaken]']],
@@ -63,7 +64,10 @@ const sheets: Record<string, Case[]> = {
     ["a summoner's call stands with the spell-like abilities", 'human summoner 16, Cha 18', {}, ['7/day &mdash; summon monster VIII'], ['Summon Monster (7/day)']],
     ['judgments give the reduction that they name', 'human inquisitor 5', { on: [[5015, 0]] }, ['DR 2/magic', 'resiliency [2, magic]']],
     ['a dancer inspires itself as the dance says', 'human bard 10', archetype(13, { on: [4454] }), ['Attack +2 (competence +2)']],
-    ['an antipaladin commands undead as it channels', 'human antipaladin 8, Cha 16', { owns: [1353] }, ['Energy (DC 17', 'Command Undead (DC 17, 8 DV max)']],
+    ['an antipaladin commands undead as it channels', 'human antipaladin 8, Cha 16', { owns: [1353] }, ['Energy (DC 17', 'Command Undead (DC 17, 8 HD max)']],
+    ['a master of undead commands more of them, who resist as well', 'human cleric 8, Cha 14', { owns: [1353, 4654] }, ['Command Undead (DC 16, 12 HD max)']],
+    ['a desecrated place favours negative energy', 'human cleric 8, Cha 14', { owns: [31, 32], on: [[2385, 0]] }, ['Negative Energy (DC 19', 'Positive Energy (DC 16']],
+    ['and a consecrated altar positive energy twice as much', 'human cleric 8, Cha 14', { owns: [31, 32], on: [[2621, 1]] }, ['Negative Energy (DC 16', 'Positive Energy (DC 22']],
     ['a hospitaler turns undead as it channels', 'human paladin 8, Cha 16', archetype(17, { owns: [1483, 1331] }), ['(DC 15, 3d6, 8/d)', 'Turn Undead (DC 15)', 'Lay on Hands (4d6, 7/d)']],
     ['who channels by touch has more touches', 'human paladin 8, Cha 16', { owns: [1331, 1331] }, ['Lay on Hands (4d6, 15/d)', '8 uses to channel']],
     ['a necromancer channels more often, and harder to resist', 'human wizard 8, Int 18', { owns: [1353, 3586, 1331, 1488] }, ['(9/d, DC 16', 'Command Undead (DC 16']],
@@ -101,6 +105,7 @@ const melee = (item: number, ...chosen: number[]) => ({ weapons: [item], modes: 
 const ranged = (item: number, ...chosen: number[]) => ({ ...melee(item, ...chosen), type: attackTypes.ranged });
 const pistol = 8300;
 const bomb = 4183;
+const improvisedWeapon = 4241;
 const baneOfDragons = { weapons: [{ item: items.longsword, powers: [[laid.bane, baneEntry(4)] as const] }] };
 
 // biome-ignore format: a table
@@ -113,6 +118,7 @@ it.each<[string, string, Parameters<typeof attackLine>[1], More, string]>([
   ["the razor's kiss waits for the dance", 'human bard 8', melee(items.longsword), archetype(13), '19-20'],
   ['a gunslinger trains with a pistol', 'human gunslinger 5, Dex 16', ranged(pistol), { owns: [8350] }, 'pistol, +8 (1d8+3'],
   ['bombs grow with a master chymist', 'human alchemist 7 master chymist 10', ranged(bomb), {}, 'and 8d6 fire'],
+  ['a breaker fights with whatever is at hand', 'human barbarian 8', melee(improvisedWeapon), archetype(3), '+8/+3 (1d6+1'],
   ['a great inquisitor is a greater bane', 'human inquisitor 12', baneOfDragons, {}, '+4d6'],
 ])('attacks: %s', (_, who, attack, more, line) => {
   expect(attackLine(who, attack, more)).toContain(line);

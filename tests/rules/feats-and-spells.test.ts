@@ -76,6 +76,8 @@ it.each<[string, string, Parameters<typeof attackLine>[1], More, string]>([
   ['lead blades', fighter, { weapons: [items.longsword] }, { on: [4750] }, '(2d6+3'],
   ['gravity bow', fighter, { ...bearing(items.lightCrossbow, laid.gravityBow), type: attackTypes.ranged }, {}, '(2d6'],
   ['weapon of awe', fighter, bearing(items.longsword, laid.weaponOfAwe), {}, '(1d8+5'],
+  ['stone fist', 'human magus 8, Str 16', { weapons: [items.unarmedStrike] }, { on: [laid.stoneFist] }, '(1d6+3 / ignore'],
+  ['thorn body', 'human monk 8, Str 16', { weapons: [items.unarmedStrike] }, { on: [[5651, 8]] }, '(1d10+3 and 1d6 piercing'],
 ])('attacks: %s', (_, who, attack, more, line) => {
   expect(attackLine(who, attack, more)).toContain(line);
 });

@@ -108,7 +108,7 @@ async function onChangeOption(screen: Screen, _: number, before: number): Promis
 function editStored(screen: Screen, number: OptionNumber): void {
   const character = studied();
   const stored = storedAttack(character, number);
-  edit(screen, stored ?? newAttack(contextOf(character), weaponsInUse(character)));
+  edit(screen, stored ?? newAttack(contextOf(character), weaponsInUse(character, number)));
 }
 
 function onValOption(screen: Screen): void {

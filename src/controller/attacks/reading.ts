@@ -1,6 +1,6 @@
 import { Checkbox, type Screen } from '../../platform/ui';
 import { offeredModes, offeredNaturalWeapons } from '../../rules/attacks/attack-choices';
-import { resized } from '../../rules/attacks/attack-editing';
+import { ownNaturalWeapons, resized } from '../../rules/attacks/attack-editing';
 import type { DefinedAttack } from '../../rules/attacks/defined-attack';
 import { baneEntry, laid } from '../../rules/attacks/laid-powers';
 import { offeredAbilities, readWeaponEffect, writeWeaponEffect } from '../../rules/attacks/weapon-effects';
@@ -30,11 +30,12 @@ export function attackShown(c: Context, screen: Screen): DefinedAttack {
       trained: screen.checked(trained),
       powers: [],
     }));
+  const proposed = new Set([...ownNaturalWeapons(c).flat(), ...idsOf(offeredNaturalWeapons(c))]);
   const attack = {
     type,
     hands: screen.get('att_nbMainsArme1').hidden ? 1 : screen.number('att_nbMainsArme1'),
     weapons,
-    natural: chosen(screen, natural.lines, natural.count, idsOf(offeredNaturalWeapons(c))),
+    natural: chosen(screen, natural.lines, natural.count, [...proposed]),
     modes: chosen(screen, modes.lines, modes.count, idsOf(offeredModes(c, type))),
   };
   const laidOn = (form: WeaponForm) =>

@@ -95,7 +95,7 @@ export const monkArchetypes: readonly ArchetypeRow[] = [
     nom_EN: 'Monk of the Empty Hand',
     nom_FR: 'Moine de la main vide',
     classe: 7,
-    armes_remp: '13,21,22,5,30,25,72,73,17,74,12,28,75,24,18,',
+    armes_remp: '2,4,13,21,22,5,30,25,72,73,17,74,12,28,75,24,18,77,',
     pou_niv1: '6568,', // Weapon and Armor Proficiency [Monk of the Empty Hand]
     pou_niv3: '6569,', // Versatile Improvisation
     pou_niv4: '6570,', // Ki Pool [Monk of the Empty Hand]

@@ -185,7 +185,7 @@ export const coreClasses: readonly ClasseRow[] = [
     JSVig: 2,
     JSVol: 2,
     PC: 4,
-    armes_aut: '13,21,22,5,30,25,72,73,17,74,12,28,100,75,24,18,',
+    armes_aut: '2,4,13,21,22,5,30,25,72,73,17,74,12,28,100,75,24,18,77,',
     ...classSkillsOf('acrobaties', 'artisanat', 'connaissances_histoire', 'connaissances_religion'),
     ...classSkillsOf('discretion', 'equitation', 'escalade', 'evasion', 'intimidation', 'natation'),
     ...classSkillsOf('perception', 'profession', 'psychologie'),

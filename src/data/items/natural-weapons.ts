@@ -42,8 +42,8 @@ const single: readonly (readonly [id: number, attack: number, size: number])[] =
   [3918, 216, sizes.medium],
   [3928, 176, sizes.large],
   [4088, 216, sizes.medium],
-  [4196, 165, sizes.small],
-  [4197, 165, sizes.medium],
+  [4196, 330, sizes.small],
+  [4197, 330, sizes.medium],
   // Evolutions
   [4201, 178, sizes.medium],
   [4202, 179, sizes.medium],
@@ -122,7 +122,7 @@ const attacks = new Map(
 
 function item(id: number, attack: number, size: number): ObjetRow {
   const [nom_EN, nom_FR] = names[id] ?? [attacks.get(attack)?.nom_EN ?? '', attacks.get(attack)?.nom_FR ?? ''];
-  const demonic = clawsOfDemonArmour.includes(id) && { NLS_base: 13 };
+  const demonic = clawsOfDemonArmour.includes(id) && { arme_alt_base: 1, NLS_base: 13 };
   return { id, nom_EN, nom_FR, type1: 13, achetable: false, arme: attack, taille: size, ...demonic };
 }
 

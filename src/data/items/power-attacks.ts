@@ -143,7 +143,9 @@ const ofMagicItems = [
   ...attacksWith(109, [
     { id: 4165, nom_EN: 'Absorbing Shield (disintegrate)', nom_FR: 'Désintégration du bouclier phagocyte' },
   ]),
-  ...attacksWith(110, [{ id: 4166, nom_EN: 'Spined Shield (spine)', nom_FR: 'Épine du bouclier de la manticore' }]),
+  ...attacksWith(110, [
+    { id: 4166, nom_EN: 'Spined Shield (spine)', nom_FR: 'Épine du bouclier de la manticore', arme_alt_base: 1 },
+  ]),
   ...attacksWith(111, [{ id: 4167, nom_EN: "Lion's Shield (bite)", nom_FR: 'Bouclier du lion (morsure)' }]),
   ...attacksWith(112, [{ id: 2878, nom_EN: 'Rod of Negation (ray)', nom_FR: "Sceptre d'annulation (rayon)" }]),
   ...attacksWith(113, [

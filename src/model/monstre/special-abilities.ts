@@ -61,7 +61,7 @@ type InPlay = { [A in Exclude<Ability, 'guerison_acceleree'>]: Value<A> } & {
 
 /** A companion does not take these from its base creature. */
 const ofTheCreatureAlone: readonly string[] = [
-  ...['aff_temp', 'dim_perm', 'combustion', 'guerison_acceleree', 'intangible'],
+  ...['aff_temp', 'dim_perm', 'guerison_acceleree', 'intangible'],
   ...['lancer_de_rochers', 'presence_terrifiante', 'puanteur', 'reception_de_rochers'],
   ...['terreur_attaque', 'terreur_aura', 'terreur_coneOuRayon'],
 ];

@@ -1,9 +1,12 @@
 /** Natural weapons that powers add to every attack that a creature makes. */
 
 import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
+import { weaponOf } from '../../store/items';
 import type { AttackCode, AttackWeapon } from '../../text/attack-code';
 import { attackWeapon } from '../../text/given-attack';
 import type { Context } from '../context';
+import { eqAttNat } from '../creatures/natural-attack-kinds';
 
 interface Added {
   /** The powers in effect and owned that give it. */
@@ -24,11 +27,19 @@ const rows: readonly Added[] = [
   { active: MANTA_RAY_CLOAK, item: () => 3102, rank: 1 }, // a tail slap
 ];
 
+/** Whether the attack has such a bite, gore, slam or tail slap already. Fists are no slam. */
+function hasSuch(attack: AttackCode, added: AttackWeapon): boolean {
+  const kind = weaponOf(added.item)?.nat_nom ?? '';
+  const own = attack.weapons.map(({ item }) => weaponOf(item)).filter((weapon) => weapon !== undefined);
+  return own.some(({ id, nat_nom }) => id !== weaponIds.unarmedStrike && eqAttNat(kind, nat_nom));
+}
+
 export function weaponsAdded(c: Context, attack: AttackCode): AttackWeapon[] {
   return rows
     .filter(({ active, owned, alsoRanged }) => {
       const isGiven = c.has(active) && (owned === undefined || c.owns(owned));
       return isGiven && (!attack.ranged || alsoRanged);
     })
-    .map(({ item, rank }) => attackWeapon({ item: item(c.record.typ_taille), rank }));
+    .map(({ item, rank }) => attackWeapon({ item: item(c.record.typ_taille), rank }))
+    .filter((added) => !hasSuch(attack, added));
 }

@@ -9,12 +9,14 @@ import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { weaponIds } from '../../model/ids/weapons';
+import type { Context } from '../context';
 import { isOf } from '../items/materials';
 import { wornItem } from '../items/worn-gear';
 import { half, halfAtLeast1 } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
-import { domainLevel } from '../levels/level-in';
+import { domainLevel, levelIn } from '../levels/level-in';
 import { calcNivMal } from '../levels/option-levels';
+import { isHeldByFog } from '../stats/speeds';
 import { modes } from './combat-modes';
 import { forcefulGrip, gripOf, isAloneInHand, strengthFactor } from './grip';
 import { difficulty } from './handling';
@@ -46,9 +48,12 @@ const fighter =
   (s: Strike): number =>
     Math.max(0, 1 + Math.floor((s.levelIn('fighter') - first) / every));
 
-function challenge(s: Strike): number {
-  return s.levelIn('cavalier') + Math.floor(optionBonus(s.c.record, classIds.cavalier, raceIds.dwarf) / 2);
+/** What a challenge adds to the damage of melee attacks. */
+export function challengeDamage({ record }: Context): number {
+  return levelIn('cavalier', record) + half(optionBonus(record, classIds.cavalier, raceIds.dwarf));
 }
+
+const challenge = (s: Strike) => (s.isRanged ? 0 : challengeDamage(s.c));
 
 // Trading accuracy for power
 
@@ -77,7 +82,6 @@ function powerAttackDamage(s: Strike): number {
 // Rows
 
 const ENEMY_SWORN = 1558;
-const BATTLE_SCAVENGER = 1252;
 const MAUL_OF_THE_TITANS = 3188;
 
 const towerShieldPenalty = (s: Strike) => {
@@ -118,16 +122,16 @@ const adjustments: readonly Adjustment[] = [
   },
   { when: (s) => s.uses(modes.meteorShot) && s.isCrossbow, attack: -4 },
   { when: using(modes.leapingAttack), ...both(fighter(5, 4)) },
-  { when: using(modes.poleFighting), attack: (s) => -Math.max(0, Math.floor((18 - s.levelIn('fighter')) / 4)) },
+  { when: using(modes.poleFighting), attack: (s) => -Math.max(0, Math.floor((21 - s.levelIn('fighter')) / 4)) },
   { when: (s) => s.uses(modes.devastatingBlow) && gripOf(s).hands >= 2, attack: -5 },
   { when: using(modes.spellCombat), attack: -2 },
 
   // The weapon, and what is laid on it
   { when: (s) => s.c.has(ENEMY_SWORN) && !s.isItem(itemIds.oathbow), attack: -1 },
-  { when: (s) => s.bears(laid.broken) && !s.c.owns(BATTLE_SCAVENGER), ...both(-2) },
+  { when: (s) => s.bears(laid.broken) && !s.c.owns(powerIds.battleScavenger), ...both(-2) },
   {
-    when: (s) => s.bears(laid.broken) && s.c.owns(BATTLE_SCAVENGER),
-    damage: (s) => Math.max(0, Math.floor((s.levelIn('barbarian') - 3) / 3)),
+    when: (s) => s.c.owns(powerIds.battleScavenger) && (s.bears(laid.broken) || s.isWeapon(weaponIds.improvisedWeapon)),
+    damage: (s) => Math.max(0, s.worth(powerIds.battleScavenger)),
   },
   { when: bearing(laid.metalToWood), ...both(-2) },
   { when: bearing(laid.woodenFist), damage: (s) => halfAtLeast1(domainLevel(s.c, domainIds.plantDomain)) },
@@ -151,10 +155,7 @@ const adjustments: readonly Adjustment[] = [
   { when: (s) => s.isShield && s.c.owns(SHIELD_FIGHTER), ...both(fighter(5, 4)) },
   { when: (s) => s.c.owns(RIVER_RAT) && s.isWeapon(DAGGER, DAGGER_PUNCHING, DAGGER_SWORDBREAKER), damage: 1 },
   { when: (s) => s.c.owns(DOCKSIDE_BRAWLER) && s.isWeapon(BRASS_KNUCKLES, weaponIds.improvisedWeapon), damage: 1 },
-  {
-    when: (s) => !s.isRanged && [powerIds.solidFog, powerIds.acidFog].some((fog) => s.c.switchedOn(fog)),
-    ...both(-2),
-  },
+  { when: (s) => !s.isRanged && isHeldByFog(s.c), ...both(-2) },
   {
     when: (s) => s.isManufactured && s.c.owns(powerIds.blackened),
     attack: (s) => (calcNivMal(s.c, powerIds.blackened) >= 10 ? -2 : -4),
@@ -166,16 +167,15 @@ const adjustments: readonly Adjustment[] = [
       s.c.has(powerIds.mutagen) && s.c.owns(BRUTALITY) && (s.isNatural || difficulty(s) === weaponGrades.simple),
     damage: (s) => s.worth(BRUTALITY),
   },
-  {
-    when: (s) => s.isWeapon(weaponIds.improvisedWeapon) && s.c.owns(powerIds.destructive),
-    damage: (s) => s.worth(powerIds.destructive),
-  },
   { when: (s) => s.weapon.sort, attack: (s) => s.activeValue(powerIds.dweomercraft) },
   {
     when: (s) => s.weapon.gpe_armesafeu && s.c.owns(gunTrainingWith(s.weapon.id)),
     damage: (s) => s.c.modifier('dexterite'),
   },
-  { when: (s) => s.attack.twoWeapons && !s.isSingle && s.c.owns(TWIN_BLADES), ...both(fighter(5, 4)) },
+  {
+    when: (s) => s.attack.twoWeapons && !s.isSingle && !s.uses(modes.doublestrike) && s.c.owns(TWIN_BLADES),
+    ...both(fighter(5, 4)),
+  },
   { when: (s) => s.c.owns(SINGLETON) && !s.isRanged && isAloneInHand(s), ...both(fighter(5, 6)) },
   { when: (s) => s.isNatural && s.c.owns(NATURAL_SAVAGERY), ...both(fighter(5, 4)) },
 ];

@@ -2,15 +2,18 @@
 
 import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
-import { weaponOf } from '../../store/items';
+import { Objets, weaponOf } from '../../store/items';
 import { type AttackType, attackTypes, highestEntry } from '../../text/attack-code';
+import { range } from '../../text/sequences';
 import type { Context } from '../context';
 import { weaponsInHand } from '../items/weapons-in-hand';
 import { getNLSCaracSort } from '../spells/one-spell';
 import { offeredAmmunition, offeredNaturalWeapons, offeredPowers, offeredWeapons } from './attack-choices';
 import { typesOfAttack } from './attack-types';
+import { genAutoAtt } from './automatic-attacks';
 import type { DefinedAttack, DefinedWeapon, LaidPower } from './defined-attack';
 import { greaterMagic, laid } from './laid-powers';
+import { genAutoSortAtt } from './spell-attacks';
 import { effectInReach, weaponEffectPowers } from './weapon-effects';
 
 const isOffered = (c: Context, type: AttackType, item: number) =>
@@ -18,10 +21,12 @@ const isOffered = (c: Context, type: AttackType, item: number) =>
 
 // Weapons
 
+const isMade = (item: number) => !weaponOf(item)?.nat && weaponOf(item)?.id !== weaponIds.improvisedWeapon;
+
 /** What is in hand is taken before what is carried, and bare hands last. Another weapon goes before the same again. */
 function nextWeapon(c: Context, offered: readonly Objet[], used: readonly number[]): number {
   const inHand = weaponsInHand(c.record).filter((item) => offered.includes(item));
-  const made = offered.filter(({ id }) => !weaponOf(id)?.nat && weaponOf(id)?.id !== weaponIds.improvisedWeapon);
+  const made = offered.filter(({ id }) => isMade(id));
   const ready = [...inHand, ...made, ...offered];
   return (ready.find(({ id }) => !used.includes(id)) ?? ready[0])?.id ?? 0;
 }
@@ -48,9 +53,22 @@ function fitted(c: Context, attack: DefinedAttack): DefinedAttack {
   return { ...attack, weapons: weapons.map((weapon) => ({ ...weapon, powers: weapon.powers.map(fittedPower) })) };
 }
 
-/** The hands that a weapon is taken in where its player may choose. */
-export const handsFor = (type: AttackType, item: number) =>
-  typesOfAttack[type].asksHands && (weaponOf(item)?.nb_mains ?? 1) > 1 ? 2 : 1;
+/** The hands that a weapon is taken in where its player may choose: one made for a larger wielder takes more. */
+export function handsFor(c: Context, type: AttackType, item: number): 1 | 2 {
+  const larger = isMade(item) ? (Objets.getById(item)?.taille ?? 0) - c.record.typ_taille : 0;
+  return typesOfAttack[type].asksHands && (weaponOf(item)?.nb_mains ?? 1) + larger > 1 ? 2 : 1;
+}
+
+const isFist = (item: number) => weaponOf(item)?.id === weaponIds.unarmedStrike;
+
+/** The natural weapons that the sheet attacks with by itself, line by line; last come fists, which everyone has. */
+export function ownNaturalWeapons(c: Context): number[][] {
+  const offered = offeredNaturalWeapons(c).map(({ id }) => id);
+  const given = [...range(1, 3).map((n) => genAutoSortAtt(c, n)), ...range(1, 5).map((n) => genAutoAtt(c, n))];
+  const lines = given.map((attack) => attack?.weapons.map(({ item }) => item) ?? []);
+  const own = lines.map((items) => items.filter((item) => offered.includes(item) && !isFist(item)));
+  return [...own.filter((items) => items.length > 0), [offered.find(isFist) ?? offered[0]]];
+}
 
 /** Another type of attack keeps the weapons that it can use, and nothing else. */
 export function withType(c: Context, attack: DefinedAttack, type: AttackType): DefinedAttack {
@@ -62,9 +80,9 @@ export function withType(c: Context, attack: DefinedAttack, type: AttackType): D
     const item = isKept ? before.item : nextWeapon(c, offeredWeapons(c, type), used);
     weapons.push(weaponWith(c, type, item, before));
   }
-  const natural = type === attackTypes.natural ? offeredNaturalWeapons(c).slice(0, 1) : [];
-  const hands = handsFor(type, weapons[0]?.item ?? 0);
-  return fitted(c, { type, hands, weapons, natural: natural.map(({ id }) => id), modes: [] });
+  const natural = type === attackTypes.natural ? ownNaturalWeapons(c)[0] : [];
+  const hands = handsFor(c, type, weapons[0]?.item ?? 0);
+  return fitted(c, { type, hands, weapons, natural, modes: [] });
 }
 
 /** An attack with a weapon alone. */
@@ -74,16 +92,18 @@ function attackWith(c: Context, item: number, before?: DefinedWeapon): DefinedAt
   return withType(c, attack, type);
 }
 
-/** What is proposed to begin with: a weapon that no other attack uses yet. */
+/** What is proposed to begin with: a weapon that no other attack uses yet, or the same again if there is none. */
 export function newAttack(c: Context, used: readonly number[]): DefinedAttack {
-  return attackWith(c, nextWeapon(c, offeredWeapons(c), used));
+  const offered = offeredWeapons(c);
+  const [unused, again] = [used, []].map((taken) => nextWeapon(c, offered, taken));
+  return attackWith(c, isMade(again) && !isMade(unused) ? again : unused);
 }
 
 /** A weapon that the attack cannot be made with makes it another one. */
 export function withWeapon(c: Context, attack: DefinedAttack, place: number, item: number): DefinedAttack {
   if (!isOffered(c, attack.type, item)) return attackWith(c, item, attack.weapons[place]);
   const weapons = attack.weapons.with(place, weaponWith(c, attack.type, item, attack.weapons[place]));
-  const hands = place === 0 ? handsFor(attack.type, item) : attack.hands;
+  const hands = place === 0 ? handsFor(c, attack.type, item) : attack.hands;
   return fitted(c, { ...attack, weapons, hands });
 }
 

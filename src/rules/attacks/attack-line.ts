@@ -106,7 +106,7 @@ function lineOf(c: Context, code: AttackCode, withAddedWeapons: boolean): Line {
   const strikes = strikesOf(c, { ...attack, weapons, lightOffHand: hasLightOffHand(c, attack) });
   const label = c.said(attack.ranged ? 'Distance' : 'Melee');
   const isFlurry = attack.modes.has(modes.flurryOfBlows);
-  const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural;
+  const isTwoHanded = code.hands >= 2 && code.type !== attackTypes.natural && !attack.modes.has(modes.spellCombat);
   const text = [
     `<b>${label}</b> `,
     regroupAtt(strikes, c.language, isFlurry),

@@ -2,6 +2,7 @@
 
 import type { Perso } from '../../model/perso';
 import { readAttack, writeAttack } from '../../text/attack-code';
+import { itemsInUse } from '../items/weapons-in-hand';
 import { type DefinedAttack, definedAttack, genCodeAtt } from './defined-attack';
 
 export const optionNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -20,9 +21,10 @@ export function isChanged(perso: Perso, number: OptionNumber, attack: DefinedAtt
   return !stored || codeOf(stored) !== codeOf(attack);
 }
 
-/** The items that the stored attacks are made with. */
-export function weaponsInUse(perso: Perso): number[] {
-  return optionNumbers.flatMap((number) => storedAttack(perso, number)?.weapons.map(({ item }) => item) ?? []);
+/** The items that other attacks than this one are made with: those that are stored, and the one in use. */
+export function weaponsInUse(perso: Perso, number: OptionNumber): number[] {
+  const stored = optionNumbers.flatMap((other) => storedAttack(perso, other)?.weapons.map(({ item }) => item) ?? []);
+  return perso.att_utilisee === number ? stored : [...stored, ...itemsInUse(perso)];
 }
 
 /** Where an attack stands after one of them changed places with the one before it. */

@@ -55,7 +55,6 @@ const ABILITY_DAMAGE = 2171;
 const SHADOW_PROJECTION = 5770;
 const BURN = 2200;
 const TRIP = 2202;
-const EIDOLON_BITE = 3362;
 const TRIP_EVOLUTION = 5278;
 
 function abilityDamage(s: Strike): string {
@@ -76,7 +75,7 @@ const MANTIS_CLAW = '3947';
 function trips(s: Strike): boolean {
   const { c } = s;
   if (!own(s).croc_en_jambe && !c.owns(TRIP)) return false;
-  if (c.owns(TRIP_EVOLUTION)) return s.isItem(EIDOLON_BITE);
+  if (c.owns(TRIP_EVOLUTION)) return s.isKind('morsure');
   if (c.has(powerIds.wolfTotemTransformation)) return s.isItem(totemBite(c));
   return isNamed(s, own(s).croc_en_jambe ? own(s).croc_en_jambe_code : form(s).croc_en_jambe_code);
 }
@@ -117,7 +116,7 @@ function poisons(s: Strike): boolean {
   const { c } = s;
   if (c.owns(powerIds.evolvedPoison)) {
     const [poison] = evolutions(c, evolutionIds.poison);
-    return poison?.option === 'morsure' ? s.isItem(EIDOLON_BITE) : s.isKind('dard');
+    return s.isKind(poison?.option === 'morsure' ? 'morsure' : 'dard');
   }
   if (c.owns(powerIds.serpentsFang)) return s.isItem(itemIds.serpentsFang);
   if (isVenomousSerpent(c)) return s.isItem(totemBite(c));

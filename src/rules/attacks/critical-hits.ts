@@ -82,6 +82,7 @@ function isKeen(s: Strike): boolean {
     (weapon.id === weaponIds.splashWeapon && c.owns(powerIds.improvisedWeaponMastery)) ||
     (c.owns(MIGHTY_CHARGE) && s.uses(modes.mountedCharge)) ||
     (s.isBow && c.has(powerIds.aspectOfTheFalcon)) ||
+    s.activeValue(laid.wrath) >= 12 ||
     (dancesLightly && c.has(RAZORS_KISS)) ||
     (s.isThrown && c.owns(powerIds.thrownWeaponMastery))
   );

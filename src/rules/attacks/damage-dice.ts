@@ -42,12 +42,13 @@ const STRONG_JAW = 5772;
 function unarmedDice(s: Strike, steps: number): string {
   const { c } = s;
   const { typ_taille } = c.record;
-  const isBrawling = c.has(powerIds.rage) && c.owns(BRAWLER) && c.chose(powerIds.improvedUnarmedStrike);
   // Fists that count as weapons are natural ones all the same for what strengthens those.
   const jaws = !s.isNatural && c.has(STRONG_JAW) ? 2 : 0;
-  const all = steps + jaws + (isBrawling ? 1 : 0) + (c.switchedOn(powerIds.ironBody) ? 2 : 0);
-  if (s.unarmedLevel > 0) return resized(s, calcDegMainsNuesMoine(s.unarmedLevel), all);
-  const isHard = s.bears(laid.stoneFist) || c.has(powerIds.iceBody);
+  const all = steps + jaws;
+  const isOfIron = c.switchedOn(powerIds.ironBody);
+  if (s.unarmedLevel > 0) return resized(s, calcDegMainsNuesMoine(s.unarmedLevel), all + (isOfIron ? 2 : 0));
+  const isBrawling = c.has(powerIds.rage) && c.owns(BRAWLER) && c.chose(powerIds.improvedUnarmedStrike);
+  const isHard = isOfIron || isBrawling || s.isOfStone || c.has(powerIds.iceBody);
   return isHard ? chgtTaiArme2('1d6', all + typ_taille - sizes.medium, typ_taille) : resized(s, s.weapon.deg, all);
 }
 
@@ -77,7 +78,7 @@ function naturalDice(s: Strike): string {
   if (s.isSwarm) return weapon.nat_deg;
   if (weapon.id === weaponIds.unarmedStrike) return unarmedDice(s, naturalSteps(s));
   const isScarred = weapon.id === SCARRED_BITE.weapon && c.owns(SCARRED_BITE.power);
-  const growth = isScarred ? Math.floor(calcNivMal(c, SCARRED_BITE.power) / 5) : 0;
+  const growth = isScarred ? Math.min(3, Math.floor(calcNivMal(c, SCARRED_BITE.power) / 5)) : 0;
   return resized(s, chgtTaiArme2(weapon.nat_deg, growth, c.record.typ_taille), naturalSteps(s));
 }
 

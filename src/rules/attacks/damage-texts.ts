@@ -7,13 +7,12 @@ import { classIds } from '../../model/ids/classes';
 import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
-import { weaponIds } from '../../model/ids/weapons';
 import type { Ability } from '../../model/tables/abilities';
 import { deMax } from '../../text/dice';
 import { plural } from '../../text/language';
 import { getValSlCode } from '../../text/numbered-codes';
 import { enlevePlM } from '../../text/signs';
-import { baseCreature } from '../creatures/base-creature';
+import { baseCreature } from '../creature-records';
 import { calcFP } from '../creatures/challenge-rating';
 import { half, halfAtLeast1, saveDC } from '../levels/by-level';
 import { optionBonus } from '../levels/favoured-class';
@@ -273,7 +272,6 @@ function textFor(s: Strike): DamageText {
 
 /** What follows the damage of any attack. */
 function additions(s: Strike): string {
-  const isStone = s.weapon.id === weaponIds.unarmedStrike && s.bears(laid.stoneFist);
   const staggers = !s.isRanged && s.bears(laid.resoundingBlow) && (smitesEvilOrGood(s) || isUnderJudgment(s));
   return [
     s.isRanged &&
@@ -281,7 +279,7 @@ function additions(s: Strike): string {
       s.c.owns(powerIds.lesserHurling) &&
       `, Ref ${calcVarPou(s.c, powerIds.lesserHurling)}`,
     s.isRanged && s.uses(modes.meteorShot) && s.phrase(' ', 'and bull rush or trip'),
-    isStone && s.phrase(' / ', 'ignore the hardness of any object with a hardness less than 8'),
+    s.isOfStone && s.phrase(' / ', 'ignore the hardness of any object with a hardness less than 8'),
     staggers && s.phrase(' and staggered for 1 round on a failed Fortitude save'),
   ]
     .filter(Boolean)

@@ -67,7 +67,7 @@ const byDomain =
   (domain: number): Value<number> =>
   (s) =>
     half(domainLevel(s.c, domain));
-const byWizard: Value<number> = (s) => Math.max(1, half(s.levelIn('wizard')));
+const byWizard: Value<number> = (s) => half(s.levelIn('wizard'));
 
 /** Rays that deal damage by a level alone. */
 const bonusOfRay: Readonly<Record<number, Value<number>>> = {
@@ -113,7 +113,8 @@ function rangedStrength(s: Strike): number {
   }
   const isSlung = [weaponIds.sling, weaponIds.slingStaff].some((id) => id === weapon.id);
   if (!isSlung && (!s.isThrown || s.isItem(itemIds.magicStone))) return 0;
-  const isHeavy = (s.isKind('rocher') && c.owns(powerIds.rockThrowing)) || (isHurledObject(s) && gripOf(s).hands === 2);
+  const throwsRocks = c.owns(powerIds.rockThrowing) || c.owns(powerIds.rockThrowingOfOracle);
+  const isHeavy = (s.isKind('rocher') && throwsRocks) || (isHurledObject(s) && gripOf(s).hands === 2);
   const isOffHand = s.attack.twoWeapons && strengthGrip(s).rank > 1;
   return timesStrength(strength, isHeavy ? 1.5 : isOffHand ? 0.5 : 1);
 }

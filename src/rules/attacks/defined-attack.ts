@@ -3,6 +3,7 @@
 import { weaponOf } from '../../store/items';
 import { type AttackCode, type AttackType, attackTypes, genPouCodeArme } from '../../text/attack-code';
 import { givenAttack } from '../../text/given-attack';
+import { getAttNatPri } from '../creatures/natural-attack-kinds';
 import { typesOfAttack } from './attack-types';
 
 export interface DefinedAttack {
@@ -31,10 +32,12 @@ export function genCodeAtt({ type, hands, weapons, natural, modes }: DefinedAtta
   const isNatural = count === 0;
   const held = isNatural ? [] : weapons.filter(({ item }) => item !== 0);
   const natives = natural.filter((item) => item !== 0);
+  const isSpatOrThrown =
+    isNatural && natives.length > 0 && natives.every((item) => weaponOf(item)?.distance_uniquement);
   const chosen = new Set(modes.filter((mode) => mode !== 0));
   const other = held[1] && weaponOf(held[1].item);
   return givenAttack([], {
-    ranged: isRanged,
+    ranged: isRanged || isSpatOrThrown,
     twoWeapons: count === 2,
     lightOffHand: count === 1 || isDouble || !other || other.nb_mains === 0,
     type,
@@ -53,10 +56,8 @@ export function genCodeAtt({ type, hands, weapons, natural, modes }: DefinedAtta
         powers: genPouCodeArme(powers),
       })),
       ...natives.map((item) => {
-        const isPrimary = isNatural && (natives.length === 1 || weaponOf(item)?.nat_pri);
-        const isStrong = weaponOf(item)?.nat_deg15;
-        const entry = { item, ammunition: 0, trained: true, powers: new Map() };
-        return { ...entry, rank: isPrimary ? 1 : 2, hands: isStrong ? 2 : 1 };
+        const rank = isNatural ? getAttNatPri(undefined, item, natives.length) : 2;
+        return { item, ammunition: 0, rank, hands: 1, trained: true, powers: new Map() };
       }),
     ],
   });

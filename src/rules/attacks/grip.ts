@@ -4,6 +4,7 @@ import { evolutionIds } from '../../model/ids/evolutions';
 import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
+import { genAttCodeFromEvo } from '../creatures/evolved-attacks';
 import { timesEvolved } from '../forms/eidolon';
 import { modes } from './combat-modes';
 import { effortOf, hasFreeHand } from './effort';
@@ -27,6 +28,17 @@ const POWERFUL_PINCERS = 2465; // Untold: 2465
 const POWERFUL_BITE = 2517;
 const EVOLVED_BITE = 5257;
 
+const DRACONIC_BITE = 215;
+const VAMPIRES_SLAM = 123;
+
+/** Some characters put as much force into a primary natural attack as into a weapon in two hands. */
+function isForceful({ attack, c, entry, item, weapon }: Strike): boolean {
+  if (!c.character || entry.rank !== 1) return false;
+  if (weapon.id === DRACONIC_BITE || (weapon.id === VAMPIRES_SLAM && c.owns(powerIds.vampire))) return true;
+  const evolved = attack.weapons.length === 1 ? genAttCodeFromEvo(c) : undefined;
+  return evolved?.weapons.some((weapon) => weapon.item === item.id && weapon.hands === 2) ?? false;
+}
+
 function handsOnNatural(s: Strike, hands: number): number {
   const { c } = s;
   if (s.isKind('pinces') && c.owns(POWERFUL_PINCERS)) return 2;
@@ -44,8 +56,9 @@ export const gripOf = once((s): Grip => {
     s.uses(modes.flurryOfBlows) || primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
   // The rod is taken as what it has become asks for.
   const least = entry.item === itemIds.rodOfLordlyMight ? weapon.nb_mains : 1;
-  const hands = weapon.arm_double && attack.twoWeapons ? 1 : Math.max(entry.hands, least);
-  return { hands: handsOnNatural(s, hands), rank: isPrimary ? 1 : entry.rank };
+  const isOneHanded = (weapon.arm_double && attack.twoWeapons) || s.uses(modes.spellCombat);
+  const hands = isOneHanded ? 1 : Math.max(entry.hands, least);
+  return { hands: handsOnNatural(s, isForceful(s) ? 2 : hands), rank: isPrimary ? 1 : entry.rank };
 });
 
 /** The grip as far as it lends force: a light weapon or a rapier strikes no harder in two hands. */

@@ -91,12 +91,12 @@ function canHold(s: Strike): boolean {
 
 const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
 const THROWN_STAR = 3243;
-/** Catch Off-Guard, Improvised Weapon Mastery, Survivalist, Destructive, Dirty Fighting */
+/** Catch Off-Guard, Improvised Weapon Mastery, Survivalist, Battle Scavenger, Dirty Fighting */
 const improvising = [
   CATCH_OFF_GUARD,
   powerIds.improvisedWeaponMastery,
   SURVIVALIST,
-  powerIds.destructive,
+  powerIds.battleScavenger,
   DIRTY_FIGHTING,
 ];
 

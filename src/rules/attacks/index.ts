@@ -5,7 +5,8 @@ import { Perso } from '../../model/perso';
 import { type AttackCode, writeAttack } from '../../text/attack-code';
 import { range } from '../../text/sequences';
 import type { Context } from '../context';
-import { baseCreature, getAttDefAll, ofKind } from '../creatures/base-creature';
+import { baseCreature } from '../creature-records';
+import { getAttDefAll, ofKind } from '../creatures/base-creature';
 import { naturalSlots } from '../creatures/natural-attack-kinds';
 import { forEveryone } from '../everyone';
 import { attCodeToTxt, GIVEN, OF_FORM } from './attack-line';
@@ -70,8 +71,10 @@ function bornAttack(c: Context<Monstre>, n: number): AttackCode | undefined {
   const kind = isCompanion ? baseCreature(c) : creature;
   if (!kind) return undefined;
   const natural = naturalSlots.map((slot) => creature[`att_nat${slot}`]);
+  // By its own record a companion is of the race "Animal Companion".
+  const ofItsRace: Monstre = Object.create(creature, { race_FR: { value: kind.race_FR } });
   return attackOfCreature(
-    creature,
+    ofItsRace,
     { natural, held: weaponsOfAlly(c) },
     n,
     ofKind(c, kind.code_attaques, 'code_attaques'),

@@ -71,7 +71,7 @@ function morale(s: Strike, to: 'attaque' | 'degats'): number {
     attaque: onWeapon,
     degats: Math.max(onWeapon, s.uses(modes.destructiveSmite) ? halfAtLeast1(domainLevel(c, DESTRUCTION)) : 0),
   };
-  return Math.max(highest(c.active, `${to}_mor`), ofMode[to]);
+  return Math.max(highest(activeFor(c, s.isRanged), `${to}_mor`), ofMode[to]);
 }
 
 function sacred(s: Strike, to: 'attaque' | 'degats'): number {

@@ -12,9 +12,11 @@ import { abilities, isMadeOrGranted } from './weapon-abilities';
 
 const mostIterative = 4;
 
+const forceWeapons = [itemIds.spiritualWeapon, itemIds.spiritualAlly];
+
 /** Natural weapons and spells strike once, whatever the base attack; a few do not. */
 function strikesOnce(s: Strike): boolean {
-  const isIterative = s.isItem(itemIds.lionsShieldBite, itemIds.spiritualAlly) || s.isKind('rocher');
+  const isIterative = s.isItem(itemIds.lionsShieldBite, itemIds.flameBlade, ...forceWeapons) || s.isKind('rocher');
   return !s.isManufactured && !isIterative;
 }
 
@@ -31,7 +33,6 @@ function iterativeAttacks(s: Strike): number {
 const DIVINE_POWER = 2650;
 const BLESSING_OF_FERVOR = 5630;
 const extraAttack = 3;
-const forceWeapons = [itemIds.spiritualWeapon, itemIds.spiritualAlly];
 const KI_ATTACK = 3619;
 
 function isFast(s: Strike): boolean {

@@ -1,6 +1,6 @@
 /** The attacks that a character or creature makes of its own, by number: what was put together for it. */
 
-import { attackCodeAt, hasOwnAttacks } from '../../model/numbered-fields';
+import { attackCodeAt } from '../../model/numbered-fields';
 import { weaponOf } from '../../store/items';
 import { type AttackCode, attackTypes, readAttack } from '../../text/attack-code';
 import type { Context } from '../context';
@@ -15,14 +15,14 @@ function attackInHand(c: Context): AttackCode | undefined {
   if (!weapon) return undefined;
   const type = weaponOf(weapon.id)?.distance_uniquement ? attackTypes.ranged : attackTypes.oneWeapon;
   const held = { item: weapon.id, ammunition: 0, trained: false, powers: [] };
-  return genCodeAtt({ type, hands: handsFor(type, weapon.id), weapons: [held], natural: [], modes: [] });
+  return genCodeAtt({ type, hands: handsFor(c, type, weapon.id), weapons: [held], natural: [], modes: [] });
 }
 
-/** Until its player puts an attack together, a character uses the weapon in hand. */
+/** Until its player puts the attack in use together, a character strikes with the weapon in hand. */
 export function attackAt(c: Context, number: number): AttackCode | undefined {
   const code = attackCodeAt(c.record, number);
   if (code !== '' || c.character?.att_utilisee !== number) return readAttack(code);
-  return hasOwnAttacks(c.record) ? undefined : attackInHand(c);
+  return attackInHand(c);
 }
 
 /** The attack as far as it can be made now. */

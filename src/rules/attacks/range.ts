@@ -59,8 +59,8 @@ function distanceFactor(s: Strike): number {
 function hurledRange(s: Strike): number | undefined {
   const { c, item } = s;
   if (item.id !== itemIds.smallestHurledObject - 4 + c.record.typ_taille + gripOf(s).hands) return undefined;
-  if (c.owns(powerIds.hurling)) return 60;
-  return c.owns(powerIds.greaterHurling) ? 90 : undefined;
+  if (c.owns(powerIds.greaterHurling)) return 30;
+  return c.owns(powerIds.hurling) ? 20 : undefined;
 }
 
 function rangeOf(s: Strike): number {

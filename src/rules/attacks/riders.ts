@@ -30,7 +30,6 @@ const SLAYING_ARROW = 4501;
 const SINISTER_BITE = 4522;
 const ENTANGLE_BALOR = 4533;
 const STUN_HORNED_DEVIL = 4555;
-const THORN_BODY = 5651;
 const stunsWithTail = (s: Strike) =>
   s.isKind('coup de queue') && s.c.owns(STUN) && isKind(s.c, 'Ankylosaure', ANKYLOSAURUS);
 
@@ -53,7 +52,6 @@ const ofNaturalWeapons: readonly Rider[] = [
   [natural('griffe', 5446), ' and rending claws'],
   [anyNatural(SINISTER_BITE, 'Chien hurleur'), ' and sinister bite'],
   [anyNatural(ALLERGIC_REACTION), ' and allergic reaction'],
-  [anyNatural(THORN_BODY), ' and 1d6 piercing'],
 ];
 
 const WARHAMMER_OF_DEVA = 3800;
@@ -78,14 +76,21 @@ function manufacturedRiders(s: Strike): string {
   return madness + slam + s.phrase(...(text as string[]));
 }
 
+const THORN_BODY = 5651;
 const SLOW = 2665;
 const BLOODY_CLAWS = 5708;
+
+/** Whether thorns on the body hurt whoever it strikes. */
+export function hasThorns(s: Strike): boolean {
+  return s.c.has(THORN_BODY) && !s.isRanged && (s.isNatural || s.weapon.id === weaponIds.unarmedStrike);
+}
 
 function lastRiders(s: Strike, damage: string): string {
   const isSlow = s.c.owns(SLOW) && s.isOfRace('Gelugon') && (s.isKind('coup de queue') || s.isWeapon(weaponIds.spear));
   const isSharp = s.damageTypes.includes('T') || s.damageTypes.includes('P');
   const bleeding = Math.min(deM(damage), Math.floor(s.activeValue(BLOODY_CLAWS) / 2));
   return (
+    (hasThorns(s) ? s.phrase(' and 1d6 piercing') : '') +
     (isSlow ? s.phrase(' and slow') : '') +
     (s.isNatural && isSharp && s.c.has(BLOODY_CLAWS) ? s.phrase(' and bleed', ' ', bleeding) : '')
   );

@@ -10,6 +10,7 @@ import { shownDamage } from './damage-texts';
 import { type EnergyDamage, energyColumns, otherEnergy } from './energy-damage';
 import { handlingOf } from './handling';
 import { addedDamage } from './item-texts';
+import { hasThorns } from './riders';
 import type { Strike } from './strike';
 import { openingName } from './weapon-name';
 
@@ -28,7 +29,8 @@ function rolledDice(s: Strike, { hit, critical }: Dealt, { critical: { multiplie
   const own = expression(hit);
   const { text, isOfHitPoints } = shownDamage(s, own);
   const told = isOfHitPoints ? diceOf(text) : '0';
-  const added = addDes(diceOf(addedDamage(s, arrows)), multDes(otherEnergy(s, energy), arrows));
+  const beside = addDes(diceOf(addedDamage(s, arrows)), hasThorns(s) ? '1d6' : '');
+  const added = addDes(beside, multDes(otherEnergy(s, energy), arrows));
   return {
     damage: addDes(told, added) || '0',
     critical: addDes(told === own ? expression(critical) : multDes(told, multiplier), added) || '0',

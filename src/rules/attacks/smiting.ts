@@ -17,9 +17,10 @@ function lent({ c }: Strike, aura: number, place: 1 | 2): number {
   return c.has(aura) ? getValSlCode(c.variable(aura), place) || 0 : 0;
 }
 
-/** Celestial and fiendish creatures smite by their hit dice. */
+/** Celestial and fiendish creatures smite by their hit dice, familiars by the level of their master. */
 export function smitingHitDice(c: Context, templates: readonly number[]): number {
-  return templates.some((template) => c.owns(template)) ? (c.creature?.nbDV ?? c.level) : 0;
+  if (!templates.some((template) => c.owns(template))) return 0;
+  return c.slot.kind === 'familiar' ? c.level : (c.creature?.nbDV ?? c.level);
 }
 
 const smites: readonly Smite[] = [

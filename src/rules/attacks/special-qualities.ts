@@ -27,8 +27,8 @@ const qualities: readonly (readonly [quality: string, ...words: string[]])[] = [
 /** Whether someone's bare hands hurt as a weapon does: by training, or by a power, in effect or laid on them. */
 export function areFistsDeadly(c: Context, weapon: number, bears: (power: number) => boolean): boolean {
   if (weapon !== weaponIds.unarmedStrike) return false;
-  const isHard = [laid.woodenFist, laid.stoneFist].some(bears) || c.has(powerIds.iceBody) || c.has(powerIds.ironBody);
-  return isHard || c.hasFeat(powerIds.improvedUnarmedStrike);
+  const inEffect = [laid.stoneFist, powerIds.iceBody, powerIds.ironBody].some((power) => c.has(power));
+  return inEffect || [laid.woodenFist, laid.stoneFist].some(bears) || c.hasFeat(powerIds.improvedUnarmedStrike);
 }
 
 /** " ; special: disarm, trip" */

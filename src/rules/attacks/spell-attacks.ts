@@ -57,10 +57,10 @@ const spells: readonly Spell[] = [
   totem(6244, 3393),
   {
     power: 5726, // Light Lance
-    attack: (c) => givenAttack([{ item: 4233 + sizeOf(c) }], { hands: 2 }),
+    attack: (c) => givenAttack([{ item: 4233 + sizeOf(c), hands: 2 }], { hands: 2 }),
   },
   { power: 5037, attack: grown(3411) }, // Fluid Form
-  { power: 5622, attack: grown(4225) }, // Aspect of the Stag
+  { power: 5622, attack: (c) => natural({ item: bySize(c, 4229, 4230) }) }, // Aspect of the Stag
   // Run: 4232-4235
   { power: 5640, attack: (c) => touch(4232 + chosen(c, powerIds.elementalTouch)) }, // Elemental Touch
   {

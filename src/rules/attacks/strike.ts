@@ -152,6 +152,11 @@ export class Strike {
     return !this.isNatural && (!this.weapon.sort || this.isItem(itemIds.metalFist));
   }
 
+  /** Fists that a spell made hard, laid on this attack or in effect on the wielder. */
+  get isOfStone(): boolean {
+    return this.weapon.id === weaponIds.unarmedStrike && (this.bears(laid.stoneFist) || this.c.has(laid.stoneFist));
+  }
+
   get isBow(): boolean {
     return this.weapon.gpe_arcs;
   }
@@ -203,12 +208,14 @@ export class Strike {
     return this.c.has(powerIds.magicJar) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
   }
 
-  /** How much larger it has become with its wielder. What leaves the hand returns to its own size. */
+  /** How much larger it has become with its wielder. What is thrown returns to its own size, and so does what is shot. */
   get growth(): number {
     if (!this.isNatural && this.isRanged && this.isThrown) return 0;
     // In another shape or body, its own natural weapons have their size already, and those brought along grow.
     const isElsewhere = formInEffect(this.c) !== undefined || this.c.has(powerIds.magicJar);
-    return this.c.record.typ_taille_temp - (this.isNatural && isElsewhere ? this.itemSize : this.fittingSize);
+    const growth = this.c.record.typ_taille_temp - (this.isNatural && isElsewhere ? this.itemSize : this.fittingSize);
+    // A bow that has shrunk shoots weaker all the same.
+    return this.isRanged && !isElsewhere ? Math.min(0, growth) : growth;
   }
 
   // Levels

@@ -59,7 +59,7 @@ for (const [choice, { name, arcana }] of manoeuvres.entries()) {
       const chosen = Number(c.optionText('maitrise_des_manoeuvres')) === choice;
       return chosen ? Math.max(0, calcNivRev(c, id) - c.record.BBA) : 0;
     },
-    [arcana]: (c: Context) => Math.max(0, levelIn('magus', c.record) - c.record.BBA),
+    [arcana]: (c: Context) => Math.ceil(levelIn('magus', c.record) / 4),
   });
   bonus(`${name}_DMD`, { 1261: pitFighter(2 * choice + 1) }); // Pit Fighter
 }

@@ -98,7 +98,7 @@ spellLike('pou_mag', ownLevel, {
     { 0: '2384,', 7: '2387,', 13: '2390,' },
     { 3: '2385,', 5: '2386,', 9: '2388,', 11: '3123,', 13: '2391,', 15: '2392,', 17: '2382,', 19: '2393,' },
   ), // Half-Fiend
-  4837: ({ record }) => (frenchRace(record) === 'Guenaude noire' ? 'v_3061,3057,' : ''), // Heartstone
+  4837: (c) => (frenchRace(c) === 'Guenaude noire' ? 'v_3061,3057,' : ''), // Heartstone
 });
 
 spellLike('pou_mag', (c) => Math.max(12, c.level), { 4790: 'v_1197,' }); // Telekinesis

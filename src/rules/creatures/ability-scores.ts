@@ -7,8 +7,9 @@ import { Monstre } from '../../model/monstre';
 import type { Ability } from '../../model/tables/abilities';
 import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { optionBonus } from '../levels/favoured-class';
-import { baseCreature, eidolonForm, hasGrown } from './base-creature';
+import { eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni, type GrowingKind } from './progression';
 
 interface Score {

@@ -8,15 +8,9 @@ import { EidolonProfils } from '../../store/eidolons';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import type { Regeneration } from '../creature-fields';
-import { creatureRecord } from '../creature-records';
+import { baseCreature } from '../creature-records';
 import { calcNivEidolon } from '../levels/option-levels';
 import { chgtVarDragon } from './true-dragons';
-
-export function baseCreature(c: Context): Monstre | undefined {
-  const { kind, name } = c.slot;
-  if (kind !== 'familiar' && kind !== 'companion' && kind !== 'mount') return undefined;
-  return c.allies && creatureRecord(c.allies[name]);
-}
 
 /** Whether a companion or mount has reached the level at which its kind grows. */
 export function hasGrown(c: Context): boolean {

@@ -37,7 +37,7 @@ function breathCode(c: Context): string {
   if (c.owns(EVOLVED_BREATH)) {
     const [breath] = evolutions(c, BREATH_EVOLUTION);
     if (!breath) return '';
-    const dice = c.creature?.nbDV ?? 0;
+    const dice = c.creature?.nbDV ?? c.level;
     return `Ref/0_30/cone_${dice}d6/${numToEle(Number(breath.option))}_/${breath.count}`;
   }
   if (c.owns(powerIds.draconicMutagen)) {

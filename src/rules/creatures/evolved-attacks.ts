@@ -1,10 +1,11 @@
 /** The natural attacks that evolutions give: each kind comes with a power, and its rank says how many there are. */
 
+import { sizes } from '../../model/ids/sizes';
 import type { AttackCode } from '../../text/attack-code';
 import { natural } from '../../text/given-attack';
 import { Context } from '../context';
 import { calcAttDefEidolon, getAttNatEidolon } from './eidolon-attacks';
-import { getAttNatBra, getAttNatPri } from './natural-attack-kinds';
+import { getAttNatBra, getAttNatPri, larger } from './natural-attack-kinds';
 
 const kindsOfPowers: readonly (readonly [power: number, kind: string])[] = [
   [5256, 'griffes'],
@@ -33,7 +34,8 @@ export function detAttNatEidolon(c: Context, evolutions: string): number[] {
 export function genAttCodeFromEvo(c: Context): AttackCode | undefined {
   const evolutions = c.character?.evolutions;
   if (!evolutions) return undefined;
-  const items = detAttNatEidolon(new Context(c.record, c.master, undefined), evolutions);
+  const grown = detAttNatEidolon(new Context(c.record, c.master, undefined), evolutions);
+  const items = grown.map((item) => larger(item, c.record.typ_taille - sizes.medium));
   if (items.length === 0) return undefined;
   return natural(
     ...items.map((item) => ({

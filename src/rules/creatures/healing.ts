@@ -4,10 +4,11 @@ import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
 import { type Regeneration, regenerations } from '../creature-fields';
+import { baseCreature } from '../creature-records';
 import { halfAtLeast1 } from '../levels/by-level';
 import { highest } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
-import { baseCreature, getRegMonstre } from './base-creature';
+import { getRegMonstre } from './base-creature';
 import { isWalkingDead } from './walking-dead';
 
 const BLOODY_SKELETON = 5118;

@@ -8,9 +8,9 @@ import { bilingual } from '../../text/language';
 import { convTai, convTaiName } from '../../text/units';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
+import { baseCreature } from '../creature-records';
 import { chgtType } from '../forms/creature-type';
 import { convTypeFrtoEN } from '../texts/rules-words';
-import { baseCreature } from './base-creature';
 import { getBase64Monster } from './creature-pictures';
 import { isWalkingDead } from './walking-dead';
 

@@ -67,6 +67,11 @@ export function valToNat(choice: number): string {
   return offeredKinds[choice] ?? offeredKinds[0];
 }
 
+/** The items of a natural weapon follow each other by size; a few exist in one size only. */
+export function larger(item: number, steps: number): number {
+  return weaponOf(item + steps) === weaponOf(item) ? item + steps : item;
+}
+
 /** The natural weapons of a true dragon in the attack slots 1 to 4: items that follow each other by size. */
 const dragonWeapons: Readonly<Record<number, { first: number; fromSize: number }>> = {
   1: { first: 3402, fromSize: 1 },

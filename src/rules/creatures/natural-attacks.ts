@@ -4,11 +4,12 @@ import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { maxDes } from '../../text/dice';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { evolutionList } from '../evolution-list';
 import { findAttNat } from '../items/natural-weapons';
-import { baseCreature, hasGrown, ofKind } from './base-creature';
+import { hasGrown, ofKind } from './base-creature';
 import { detAttNatEidolon } from './evolved-attacks';
-import { eqAttNat, getAttDragon, getMembreAttNat, naturalSlots } from './natural-attack-kinds';
+import { eqAttNat, getAttDragon, getMembreAttNat, larger, naturalSlots } from './natural-attack-kinds';
 import { naturalWeapon } from './natural-damage';
 
 type Weapon = number | '';
@@ -16,12 +17,6 @@ type Weapon = number | '';
 type Slot = (typeof naturalSlots)[number];
 
 // Born with
-
-/** The items of a natural weapon follow each other by size; a few exist in one size only. */
-function larger(item: number, steps: number): number {
-  const grown = item + steps;
-  return naturalWeapon(grown)?.weapon === naturalWeapon(item)?.weapon ? grown : item;
-}
 
 function bornWeapon(c: Context, given: Weapon, slot: Slot, creature: Monstre): Weapon {
   const field = `att_nat${slot}_base` as const;

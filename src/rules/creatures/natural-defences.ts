@@ -9,7 +9,8 @@ import type { Monstre } from '../../model/monstre';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
-import { baseCreature, hasGrown } from './base-creature';
+import { baseCreature } from '../creature-records';
+import { hasGrown } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
 import { isWalkingDead } from './walking-dead';
 

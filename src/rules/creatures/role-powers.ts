@@ -10,12 +10,13 @@ import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
 import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { evolutionList } from '../evolution-list';
 import { findNivCla } from '../levels/class-levels';
 import { calcNivEidolon, mountLevelOf } from '../levels/option-levels';
 import { transEvolToPou, transPouSupCompAni, transPouSupFam } from '../powers/companion-powers';
 import { familiarLevel } from './ability-scores';
-import { baseCreature, eidolonForm } from './base-creature';
+import { eidolonForm } from './base-creature';
 import { calcAttEidolon } from './eidolon-attacks';
 import { countAttNat } from './natural-attack-kinds';
 

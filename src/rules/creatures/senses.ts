@@ -2,8 +2,9 @@ import { powerIds } from '../../model/ids/powers';
 import { Monstre } from '../../model/monstre';
 import { getValBazChp } from '../../text/bazar';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { highest } from '../tables/stacking';
-import { baseCreature, hasGrown } from './base-creature';
+import { hasGrown } from './base-creature';
 
 export type Sense =
   'vis_noc' | 'vis_noi' | 'per_av' | 'vis_av' | 'per_vib' | 'odorat' | 'telepathie' | 'vis_ten' | 'vis_360';

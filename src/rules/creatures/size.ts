@@ -6,12 +6,13 @@ import { Monstre } from '../../model/monstre';
 import { getEspaceTai } from '../../text/units';
 import type { Context } from '../context';
 import { isOfSubtype } from '../creature-fields';
+import { baseCreature } from '../creature-records';
 import { formInEffect } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
 import { getAllongeTai } from '../forms/size';
 import { optionBonus } from '../levels/favoured-class';
 import { familiarLevel } from './ability-scores';
-import { baseCreature, eidolonForm, hasGrown } from './base-creature';
+import { eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni } from './progression';
 import { chgtVarDragon } from './true-dragons';
 

@@ -7,9 +7,9 @@ import { changeValBazChp, getValBazChp } from '../../text/bazar';
 import { getCompRankAni } from '../../text/skill-ranks';
 import { contextOf } from '../character-context';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { ranksIn } from '../skills/ranks';
 import { joined } from '../tables/stacking';
-import { baseCreature } from './base-creature';
 
 const valueIn = (comp: string, key: string) => getValBazChp(comp, key, 'comp');
 

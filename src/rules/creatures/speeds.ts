@@ -8,10 +8,11 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { timesEvolved } from '../forms/eidolon';
 import { optionBonus } from '../levels/favoured-class';
 import { highest } from '../tables/stacking';
-import { baseCreature, eidolonForm } from './base-creature';
+import { eidolonForm } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
 
 const bornSpeeds = ['VD_base', 'VD_vol_base', 'VD_esc_base', 'VD_nag_base', 'VD_cre_base'] as const;

@@ -2,10 +2,10 @@
 
 import { Monstre } from '../../model/monstre';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { chargedItemsText, genPouBagTxt } from '../spells/item-spells-text';
 import { chgtPouMagDons, concatPouMag, spellLikeAbilities } from '../spells/spell-like-merging';
 import { genPouMagTxt } from '../spells/spell-like-text';
-import { baseCreature } from './base-creature';
 import { chgtVarDragon } from './true-dragons';
 import { isWalkingDead } from './walking-dead';
 

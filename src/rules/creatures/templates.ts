@@ -6,10 +6,10 @@ import { powerIds } from '../../model/ids/powers';
 import { getValBazChp } from '../../text/bazar';
 import { listOf } from '../../text/id-lists';
 import type { Context } from '../context';
+import { baseCreature } from '../creature-records';
 import { mountLevelOf } from '../levels/option-levels';
 import { templatePowers } from '../powers/owned-powers';
 import { effTypMV } from '../powers/power-lists';
-import { baseCreature } from './base-creature';
 
 const TOUGHNESS = 1486;
 const IMPROVED_INITIATIVE = 1489;

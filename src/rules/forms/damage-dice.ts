@@ -1,7 +1,7 @@
 /**
- * Damage dice of weapons that are larger or smaller. There are two ways to count: `chgtTaiArme` looks each step up in
- * a table, `chgtTaiArme2` moves along a progression, two places at a time from Medium size up. Some weapons have dice
- * of their own at some steps: `variant` is their number, 0 for the others.
+ * Damage dice of weapons that are larger or smaller. `chgtTaiArme2` works out those on the sheet: it moves along a
+ * progression, two places at a time from Medium size up. `chgtTaiArme`, which only tests call, looks each step up in a
+ * table. Some weapons have dice of their own at some steps: `variant` is their number, 0 for the others.
  */
 
 import { sizes } from '../../model/ids/sizes';
@@ -102,7 +102,6 @@ const largerInProgression: Readonly<Record<number, Readonly<Record<string, strin
   2: { '1d8': '1d12' },
   3: { '2d8': '2d10', '1d6': '1d10' },
   4: { '1d4': '2d4' },
-  5: { '1d8': '2d8' },
   7: { '4d8': '4d10' },
   8: { '1d8': '3d4' },
   9: { '1d10': '4d4' },

@@ -28,7 +28,7 @@ function breath(t: PowerTextContext): string {
   if (!weapon) return '';
   const isMutagen = t.c.owns(powerIds.draconicMutagen);
   const save = bilingual([englishSaves[weapon.save] ?? weapon.save, weapon.save], t.language);
-  const hitDice = t.c.creature?.nbDV ?? 0;
+  const hitDice = t.c.creature?.nbDV ?? t.c.level;
   let dc: number | string = vitalDC(hitDice, t.c) + weapon.dcBonus + focus(t);
   if (formInEffect(t.c)) dc = t.said('spell');
   if (isMutagen) dc = 10 + levelIn('masterChymist', t.c.record) + t.c.modifier('intelligence');

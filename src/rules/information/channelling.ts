@@ -6,6 +6,7 @@ import type { Context } from '../context';
 import { saveDC } from '../levels/by-level';
 import { calcNbDesCana, calcNivCana } from '../levels/channelling';
 import { each } from '../tables/bonuses';
+import { amount } from '../tables/entries';
 import { favouredClassChoices, level } from '../tables/growth';
 import { information } from '../tables/information';
 import type { PowerTextContext } from '../tables/power-text-context';
@@ -24,13 +25,27 @@ const fromSymbol = (c: Context, place: 2 | 3) =>
     ? getValSlCode(c.variable(powerIds.divineBondWithHolySymbol), place) || 0
     : 0;
 
+const CONSECRATE = 2621;
+const DESECRATE = 2385;
+const ofNegativeEnergy: readonly number[] = [
+  powerIds.channelNegativeEnergy,
+  powerIds.channelNegativeEnergyOfAntipaladin,
+];
+
+/** What a consecrated or desecrated place lends to its energy, twice as much near an altar. */
+function ofPlace({ c, id }: PowerTextContext): number {
+  const spell = ofNegativeEnergy.includes(id) ? DESECRATE : CONSECRATE;
+  if (!c.has(spell)) return 0;
+  return amount(c.variable(spell)) === 0 ? 3 : 6;
+}
+
 const IMPROVED_CHANNEL = 1488;
 const improved = (c: Context) => (c.owns(IMPROVED_CHANNEL) ? 2 : 0);
 
 function resisted(t: PowerTextContext): string {
   const traits = channelTraits.filter((trait) => t.c.owns(trait)).length;
   const symbol = t.id === powerIds.channelPositiveEnergyOfPaladin ? fromSymbol(t.c, 2) : 0;
-  return dc((level, c) => saveDC('charisme')(level, c) + improved(c) + traits + symbol)(t);
+  return dc((level, c) => saveDC('charisme')(level, c) + improved(c) + traits + symbol + ofPlace(t))(t);
 }
 
 function diceCount(t: PowerTextContext): number {
@@ -54,13 +69,16 @@ const diceOrMost =
 /** What the undead resist the commands of a channeller with. */
 export const undeadDC = dc((level, c) => saveDC('charisme')(level, c) + improved(c));
 
+/** Undead Master lets one command more Hit Dice, but makes them no less able to resist. */
+const commandDC: Part = (t) => undeadDC(t.at(t.level - (t.c.owns(powerIds.undeadMaster) ? 4 : 0)));
+
 information(
   each([31, 32, 5172], channelling(resisted, dice, uses())), // Channel Energy
   {
     5183: channelling(resisted, diceOrMost(perfectedTouches), uses()), // Channel Positive Energy, of hospitalers
     3654: channelling(resisted, diceOrMost(perfectedTouches)), // Channel Positive Energy, of paladins
     5376: channelling(resisted, diceOrMost([5340])), // Channel Negative Energy, of antipaladins
-    1353: channelling(undeadDC, (t) => `${t.level} DV max`), // Command Undead
+    1353: channelling(commandDC, (t) => `${t.level} ${t.said('HD')} max`), // Command Undead
     1483: channelling(undeadDC), // Turn Undead
     7866: channelling(count(level, 'min')), // Untold: 7866
   },

@@ -1,3 +1,4 @@
+import { challengeDamage } from '../attacks/adjustments';
 import { half, saveDC } from '../levels/by-level';
 import { each } from '../tables/bonuses';
 import { atLeast, gained, inSteps, level, modifier, times } from '../tables/growth';
@@ -40,7 +41,7 @@ information(
     6449: fighter(pair(bonus(half), penalty(half))), // Savage Charge
     6450: fighter((t) => `${penalty(half)(t)} ${t.said('dam.')}`), // Careful Claw
     6451: fighter(pair(bonus(half), penalty(quarter))), // Savage Charge, Greater
-    6475: fighter(penalty((level) => Math.max(0, Math.floor((18 - level) / 4)))), // Pole Fighting
+    6475: fighter(penalty((level) => Math.max(0, Math.floor((21 - level) / 4)))), // Pole Fighting
     6483: fighter(
       pair(
         bonus(fromThird),
@@ -78,7 +79,7 @@ information({
 
   4660: brackets(uses('min'), aspects), // Animal Focus
 
-  42: cavalier((t) => `+${t.level},${uses()(t)}`), // Challenge
+  42: brackets((t) => `+${challengeDamage(t.c)},${uses()(t)}`), // Challenge
   44: cavalier(ofLevel(level)), // Mount
   4988: cavalier(bonus(charismaBonus), count(level, 'rd')), // Lion's Call
 });

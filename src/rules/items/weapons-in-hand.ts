@@ -1,5 +1,5 @@
 import type { Being } from '../../model/being';
-import { attackCodeInUse, hasOwnAttacks } from '../../model/numbered-fields';
+import { attackCodeInUse } from '../../model/numbered-fields';
 import type { Objet } from '../../model/objet';
 import { Objets, weaponOf } from '../../store/items';
 import { readAttack } from '../../text/attack-code';
@@ -19,7 +19,7 @@ export function weaponsInHand(record: Being): Objet[] {
     .filter((item) => item !== undefined);
 }
 
-/** What a character strikes with until its player puts an attack together. */
+/** What a character strikes with until its player puts the attack in use together. */
 export function weaponAtHand(record: Being): Objet | undefined {
   return weaponsInHand(record).find(({ id }) => weaponOf(id)?.nat === false);
 }
@@ -28,7 +28,7 @@ export function weaponAtHand(record: Being): Objet | undefined {
 export function itemsInUse(record: Being): number[] {
   const attack = readAttack(attackCodeInUse(record));
   if (attack) return attack.weapons.map(({ item }) => item);
-  const weapon = hasOwnAttacks(record) ? undefined : weaponAtHand(record);
+  const weapon = weaponAtHand(record);
   return weapon ? [weapon.id] : [];
 }
 

@@ -11,6 +11,7 @@ import { naturalWeaponsOf } from '../attacks/creature-attacks';
 import { oracleCurses } from '../bonuses/granted-powers';
 import type { Context } from '../context';
 import { eqAttNat, offeredKinds } from '../creatures/natural-attack-kinds';
+import { formInEffect } from '../forms/shape';
 import { levelIn, ownDomainLevel } from '../levels/level-in';
 import { contextNamed } from '../slots/slots';
 import { spellInformation } from '../spells/information';
@@ -136,9 +137,10 @@ const NATURAL_ATTACK = 'pougest_armNat';
 
 const attacksByPowers = range(1, 5);
 
-/** What a creature is born with, or what its powers give a character. */
+/** What the shape taken has, what a creature is born with, or what its powers give a character. */
 function naturalItemsOf(c: Who, prefix: string): readonly (number | '')[] {
-  const creature = contextNamed(c.master, prefix)?.creature;
+  const target = contextNamed(c.master, prefix);
+  const creature = target && (formInEffect(target) ?? target.creature);
   if (creature) return naturalWeaponsOf(creature);
   return attacksByPowers.flatMap((n) => genAutoAtt(c, n)?.weapons.map(({ item }) => item) ?? []);
 }

@@ -48,7 +48,7 @@ function brought(c: Context, label: string, code: string | undefined, dc?: Id): 
 function disease(c: Context): string[] {
   const own = afflicting(c.creature);
   const form = afflicting(formInEffect(c));
-  const isSick = own.maladie || frenchRace(c.record) === 'Barbazu';
+  const isSick = own.maladie || frenchRace(c) === 'Barbazu';
   const code = c.has(powerIds.plagueCarrier)
     ? '0_9_C_0'
     : isSick

@@ -24,9 +24,11 @@ function actionToPoison(c: Context): Bilingual {
   return c.owns(INSTANT_ALCHEMY) ? ['immediate', 'immédiate'] : ['swift', 'rapide'];
 }
 
+const toDisarmBomb = alchemist((level, c) => 10 + level + c.modifier('intelligence'));
+
 situational('txtComb', {
   // Delayed Bomb
-  4920: withValue(alchemist(level), (dc) => [
+  4920: withValue(toDisarmBomb, (dc) => [
     `Delayed Bomb - you can set a bomb to explode a chosen number of rounds after you let go of it; taking it back stops the count. It explodes at once if another creature touches or moves it, or if its contents leave the vial. Whoever is in its square takes the damage of a direct hit, the squares around it take splash damage. Only one such bomb works at a time: a second one makes the first inert. Dispel magic neutralizes it, as can a successful Disable Device check DC ${dc}`,
     `Bombe à retardement - vous pouvez régler une bombe pour qu'elle explose un certain nombre de rounds après l'avoir lâchée ; la reprendre arrête le décompte. Elle explose aussitôt si une autre créature la touche ou la déplace, ou si son contenu quitte la fiole. Sa case subit les dégâts d'un coup direct, les cases adjacentes des dégâts d'éclaboussure. Une seule bombe de ce type fonctionne à la fois : une seconde rend la première inerte. Une dissipation de la magie la neutralise, tout comme un test de Sabotage DD ${dc}`,
   ]),

@@ -114,11 +114,20 @@ situational('txtComb', {
       `1/j : vous pouvez, en une action simple, vous soigner de ${dice} points de dégâts`,
     ),
   ),
-  // Destructive
-  1251: withValue(ownValue, (bonus) => [
-    `Destructive - you suffer no penalty on attack rolls when using an improvised weapon or a weapon with the broken condition. In addition, you gain a +${bonus} to damage roll with such weapon`,
-    `Destructeur - vous ne subissez aucune pénalité lorsque vous utilisez une arme improvisée ou cassée et bénéficiez même de +${bonus} aux dégâts avec une telle arme`,
-  ]),
+  // Battle Scavenger
+  1252: (c, _, id) => {
+    const bonus = ownNumber(c, id);
+    return inOne(
+      [
+        'Battle Scavenger - you suffer no penalty on attack rolls when using an improvised weapon or a weapon with the broken condition',
+        'Récupérateur de guerre - vous ne subissez aucune pénalité lorsque vous utilisez une arme improvisée ou cassée',
+      ],
+      bonus > 0 && [
+        `. In addition, you gain a +${bonus} to damage roll with such weapon`,
+        ` et bénéficiez même de +${bonus} aux dégâts avec une telle arme`,
+      ],
+    );
+  },
   // Elemental Fury
   1253: (c, given, id) => {
     const rounds = ownNumber(c, id);

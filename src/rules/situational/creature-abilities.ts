@@ -32,7 +32,7 @@ situational('txtJS', {
 situational('txtComb', {
   // Unnerving Gaze
   2555: when(
-    ({ record }) => frenchRace(record) === 'Kyton',
+    (c) => frenchRace(c) === 'Kyton',
     [
       'Unnerving Gaze - the kyton shapes its face into that of a dead loved one or a sworn enemy of its opponent. A victim that fails its save is shaken for 1d3 rounds. This is a mind-affecting fear effect.',
       "Regard déstabilisant - le kyton donne à son visage les traits d'un proche défunt ou d'un ennemi juré de son adversaire. Une victime qui rate son jet de sauvegarde est secouée pendant 1d3 rounds. C'est un effet mental de terreur.",

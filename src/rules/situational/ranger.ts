@@ -4,6 +4,7 @@ import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
 import { range } from '../../text/sequences';
+import type { Context } from '../context';
 import { reached } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
 import { hunterLevel } from '../levels/level-in';
@@ -27,16 +28,15 @@ const favouredDefense: SituationalRule = (c, _, id) => {
   ];
 };
 
+const snakeBonus = (c: Context) => reached(hunterLevel(c), { 0: 2, 8: 4, 15: 6 });
+
 situational('txtCA', {
-  // Animal Focus [Snake]
-  4715: withValue(
-    (c) => reached(hunterLevel(c), { 0: 2, 8: 4, 15: 6 }),
-    (bonus) => about('AO', `+${bonus} (dodge)`),
-  ),
+  4715: withValue(snakeBonus, (bonus) => about('AO', `+${bonus} (dodge)`)), // Animal Focus [Snake]
   ...each(range(FIRST_DEFENSE, LAST_DEFENSE), favouredDefense), // Favored Defense
 });
 
 situational('txtComb', {
+  4715: withValue(snakeBonus, (bonus) => about('AO', `+${bonus}`)), // Animal Focus [Snake]
   // Hunter's Bond (allies)
   3245: (c) => {
     const rounds = Math.max(1, c.modifier('sagesse'));

@@ -6,6 +6,7 @@ import type { Ability } from '../../model/tables/abilities';
 import type { Skill } from '../../model/tables/skills-list';
 import { letterEntities } from '../../text/entities';
 import type { Context } from '../context';
+import { frenchRace } from '../texts/race';
 import { isOf } from './field-names';
 
 const nimbleSwimmers = ['Grenouille venimeuse', 'Punaise de feu', 'Rat sanguinaire', 'Vipère', 'Nuée de crabe'].map(
@@ -25,7 +26,7 @@ const nimbleClimbers = [
 function isNimble(c: Context, skill: Skill): boolean {
   if (skill !== 'natation' && skill !== 'escalade') return false;
   const isTiny = c.record.typ_taille_temp <= sizes.tiny;
-  return isTiny || (skill === 'natation' ? nimbleSwimmers : nimbleClimbers).includes(c.creature?.race_FR ?? '');
+  return isTiny || (skill === 'natation' ? nimbleSwimmers : nimbleClimbers).includes(frenchRace(c));
 }
 
 const LORE_KEEPER = 5141;

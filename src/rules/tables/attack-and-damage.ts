@@ -18,6 +18,8 @@ const ofMelee: readonly number[] = [
   3521, // Dazing Assault
   3725, // Strength Surge
   6267, // Fury of the Abyss [Effect]
+  7959, // Dance of a Hundred Cuts
+  7960, // Dance of a Thousand Cuts
 ];
 
 /** The powers in effect that count for an attack of this kind. */

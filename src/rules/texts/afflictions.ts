@@ -53,7 +53,7 @@ export function affToTxt(c: Context, id: number, language: Language, source: Id 
   let onset = written('incubation_spe');
   const { incubation_val, incubation_type } = affliction;
   if (incubation_val !== '0') onset = `${incubation_val} ${inEnglish(englishUnits, incubation_type)}`;
-  if (id === DEMON_FEVER && frenchRace(c.record) === 'Guenaude noire') onset = said('immediate');
+  if (id === DEMON_FEVER && frenchRace(c) === 'Guenaude noire') onset = said('immediate');
 
   let frequency = written('freq_spe');
   const { freq_val, freq_type, duree_rd, duree_min } = affliction;

@@ -50,7 +50,7 @@ export function genAjAllonge(c: Context): string {
     entries.push([reach + 5 * Math.max(1, Math.floor((level + 1) / 6)), c.said('with melee touch attack')]);
   }
   if (c.owns(STICKY_TONGUE)) entries.push([reachBy.thrice(reach), c.said('with tongue')]);
-  for (const [feet, attack] of races[frenchRace(c.record)]?.(reach) ?? []) entries.push([feet, c.said(attack)]);
+  for (const [feet, attack] of races[frenchRace(c)]?.(reach) ?? []) entries.push([feet, c.said(attack)]);
   if (c.owns(EVOLVED_REACH)) {
     const evolutions = entriesOf(evolutionList(c)).filter((entry) => entry.startsWith('1_1_'));
     const attacks = idToNameEvo(listOf(evolutions), c.language, true);

@@ -101,10 +101,11 @@ variables(
       const chosen = half(favouredClassChoices(c.record, 'alchemist', 'gnome'));
       return level + c.permanentModifier('intelligence') + chosen + 2 * c.timesOwned(EXTRA_BOMBS);
     }),
-    4920: alchemist((level, c) => (c.owns(REMOTE_BOMB) ? `max ${level} rd` : `max ${c.level} min`)), // Delayed Bomb
+    4920: alchemist((level, c) => (c.owns(REMOTE_BOMB) ? `max ${c.level} min` : `max ${level} rd`)), // Delayed Bomb
     4923: alchemist((level, c) => c.casterLevel(level)), // Dispelling Bomb
+    4932: '1 rd', // Stink Bomb
   },
-  each([4928, 4930, 4931, 4932], alchemist(text('', level, ' rd'))), // Poison Bomb, Smoke Bomb, Stink Bomb
+  each([4928, 4930, 4931], alchemist(text('', level, ' rd'))), // Poison Bomb, Smoke Bomb, Inferno Bomb
 );
 
 const summoner = growsWithClass('summoner');

@@ -55,7 +55,7 @@ const SASH_OF_THE_WAR_CHAMPION = 7098;
 variables(
   {
     3381: fighter((level, c) => gained(2, 4)(level + (c.has(SASH_OF_THE_WAR_CHAMPION) ? 4 : 0))), // Bravery
-    6500: fighter(gained(2, 4)), // Ready Pike
+    6500: fighter(gained(5, 4)), // Ready Pike
     7367: fighter(gained(3, 4)), // Defensive Parry
     6494: fighter(gained(11, 4)), // Relentless Steed
     6472: fighter(gained(13, 3)), // Deadly Critical

@@ -80,6 +80,7 @@ describe('the first attack that is proposed', () => {
     ['the weapon in hand, with the hands that it takes', () => armed(), [], [types.oneWeapon, 2, greatsword]],
     ['another one once it is in use', () => armed(), [greatsword], [types.ranged, 1, longbow]],
     ['what is carried, when the hands are empty', () => carrying([longbow]), [], [types.ranged, 1, longbow]],
+    ['the same again, when there is no other', () => carrying([dagger]), [dagger], [types.oneWeapon, 1, dagger]],
     ['bare hands at last', () => carrying([]), [improvisedWeapon], [types.oneWeapon, 1, unarmedStrike]],
   ])('%s', (_, c, used, attack) => {
     expect(short(newAttack(c(), used))).toEqual(attack);
@@ -176,6 +177,14 @@ describe('changing an attack', () => {
       ids(offeredModes(carrying([], { owns: [modes.powerAttack, modes.rapidShot] }), type));
     expect(offered(types.oneWeapon)).toEqual([modes.charge, modes.mountedCharge, modes.powerAttack]);
     expect(offered(types.ranged)).toEqual([modes.rapidShot]);
+  });
+
+  it('what classes teach for any weapon is offered for a bow, too', () => {
+    const { flurryOfBlows, leapingAttack, additionalAttack, doublestrike, knightsChallenge } = modes;
+    const taught = [flurryOfBlows, leapingAttack, additionalAttack, doublestrike, knightsChallenge];
+    const c = carrying([], { owns: taught });
+    expect(ids(offeredModes(c, types.ranged)).toSorted()).toEqual(taught.toSorted());
+    expect(ids(offeredPowers(c, { ...attack(longbow), type: types.ranged }))).toContain(powerIds.arcanePool);
   });
 });
 

@@ -112,6 +112,12 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
         owning(improvedCriticalLongsword),
         'Melee longsword, +9/+4 (1d8+3, 17-20/x2 ; spells/options - keen edge)',
       ],
+      [
+        'and so does Wrath from caster level 12 on',
+        one(longsword),
+        { on: [[laid.wrath, 12]] },
+        'Melee longsword, +12/+7 (1d8+6, 17-20/x2)',
+      ],
       ['a magic weapon', one(longswordPlus1), {}, 'Melee longsword +1, +10/+5 (1d8+4, 19-20/x2)'],
       [
         'Magic Weapon gives no more to a magic weapon',
@@ -379,6 +385,20 @@ it.each<[rule: string, who: string, attack: Attack, more: More, line: string]>([
     'Melee unarmed strike, +9/+9/+4 (1d6+3)',
   ],
   [
+    'a raging Brawler with the feat: fists of 1d6',
+    'human barbarian 4, Str 16',
+    one(unarmedStrike),
+    { on: [3], owns: [6073, improvedUnarmedStrike] },
+    'Melee unarmed strike, +9 (1d6+5)',
+  ],
+  [
+    'and Stone Fist makes them no harder',
+    'human barbarian 4, Str 16',
+    one(unarmedStrike),
+    { on: [3, laid.stoneFist], owns: [6073, improvedUnarmedStrike] },
+    'Melee unarmed strike, +9 (1d6+5)',
+  ],
+  [
     'there is none in armour',
     'human monk 8, Str 16',
     one(unarmedStrike, { modes: [modes.flurryOfBlows] }),
@@ -432,7 +452,7 @@ it.each<[rule: string, who: string, attack: Attack, more: More, line: string]>([
     'what is for melee spares the bow',
     'human cavalier 8, Dex 14',
     shot(longbow),
-    { on: [1377, 824, 3521], owns: [1377] },
+    { on: [1377, 824, 3521, [7959, 12]], owns: [1377] },
     'Distance longbow, +10/+5 (1d8)',
   ],
   [

@@ -69,9 +69,10 @@ describe.each(Object.entries(bodies))('a %s has the dice of its own page', (_, i
 });
 
 describe('what is brought along', () => {
-  const { longsword, smallLongsword, dagger } = items;
+  const { longsword, smallLongsword, dagger, longbow } = items;
   const bomb = 4183;
   const enlargePerson = 1165;
+  const reducePerson = 1184;
   const thrown = { type: attackTypes.ranged };
 
   it.each<[rule: string, who: string, attack: Parameters<typeof attackLine>[1], more: More, dice: string]>([
@@ -81,6 +82,9 @@ describe('what is brought along', () => {
     ['another body finds it as it is', 'human wizard 15', { weapons: [longsword] }, { on: [[2566, 1055]] }, '1d8'],
     ['in a larger hand', 'human fighter 1', { weapons: [dagger] }, { on: [enlargePerson] }, '1d6'],
     ['not once it is thrown', 'human fighter 1', { weapons: [dagger], ...thrown }, { on: [enlargePerson] }, '1d4'],
+    ['nor what is shot', 'human fighter 1', { weapons: [longbow], ...thrown }, { on: [enlargePerson] }, '1d8'],
+    ['a smaller bow is weaker', 'human fighter 1', { weapons: [longbow], ...thrown }, { on: [reducePerson] }, '1d6'],
+    ['a larger one stronger', 'human wizard 11', { weapons: [longbow], ...thrown }, inShape(2827, bodies.ogre), '2d6'],
     ['nor does a bomb', 'human alchemist 8', { weapons: [bomb], ...thrown }, { on: [enlargePerson] }, '1d6'],
   ])('%s', (_, who, attack, more, dice) => {
     expect(diceOf(attackLine(who, attack, more))[0]).toBe(dice);

@@ -83,6 +83,12 @@ describe('evolutions', () => {
     expectAll(pageOf(summoner), ['fly 30 ft (']);
   });
 
+  it("that the summoner takes have the summoner's hit dice", () => {
+    const evolved = { with: { evolutions_base: '44_1_0,50_1_2,' } };
+    const summoner = character('human summoner 18, Con 12, Cha 16', evolved);
+    expectAll(pageOf(summoner), ['DC 22, max HD 17', '18d6 cold, Ref DC 20']);
+  });
+
   it.each([
     ['Large', '1_0_5', '10_1_0,11_1_0,18_1_0,47_1_0,', ['Huge outsider', 'Reach 15 ft', '(1d8+']],
     ['Small', '1_0_4', '10_1_0,11_1_0,18_1_0,', ['Medium outsider', '(1d4+']],

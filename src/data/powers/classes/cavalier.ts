@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives, granting, told } from '../effects';
-import { attack, choices, daily, defence, effects, features, meleeMode, namesake } from '../features';
+import { attack, attackMode, choices, daily, defence, effects, features, meleeMode, namesake } from '../features';
 
 /** What cavaliers gain by level and from their orders. */
 export const cavalierPowers: readonly PouvoirRow[] = [
@@ -82,7 +82,7 @@ export const cavalierPowers: readonly PouvoirRow[] = [
       nom_FR: 'Défi du chevalier',
       ...attack,
       ...daily,
-      ...meleeMode,
+      ...attackMode,
       resume_EN:
         'A challenge that also adds your Charisma bonus to attack and damage rolls, and +4 to confirm critical hits.',
       resume_FR:

@@ -1,6 +1,17 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives, granting, told } from '../effects';
-import { attack, choices, daily, defence, effects, features, meleeMode, namesake, rangedMode } from '../features';
+import {
+  attack,
+  attackMode,
+  choices,
+  daily,
+  defence,
+  effects,
+  features,
+  meleeMode,
+  namesake,
+  rangedMode,
+} from '../features';
 
 /** What fighters gain by level, and what their archetypes put in its place. */
 export const fighterPowers: readonly PouvoirRow[] = [
@@ -122,7 +133,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       nom_EN: 'Doublestrike',
       nom_FR: 'Double frappe',
       ...attack,
-      ...meleeMode,
+      ...attackMode,
       resume_EN: 'As a standard action, you strike once with each of your two weapons.',
       resume_FR: 'Par une action simple, vous frappez une fois avec chacune de vos deux armes.',
     },
@@ -245,7 +256,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       nom_EN: 'Leaping Attack',
       nom_FR: 'Attaque bondissante',
       ...attack,
-      ...meleeMode,
+      ...attackMode,
       resume_EN: 'A bonus on attack and damage rolls after you have moved at least 5 feet.',
       resume_FR: "Un bonus à l'attaque et aux dégâts après un déplacement d'au moins 1,5 m.",
     },
@@ -528,7 +539,7 @@ export const fighterPowers: readonly PouvoirRow[] = [
       nom_EN: 'Lightning Strike',
       nom_FR: 'Frappe éclair',
       ...attack,
-      ...meleeMode,
+      ...attackMode,
       resume_EN: 'One more attack in a full attack, and -2 on all of them.',
       resume_FR: "Une attaque de plus lors d'une attaque à outrance, et -2 à toutes.",
     },

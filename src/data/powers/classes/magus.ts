@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives, granting, told } from '../effects';
-import { attack, choices, daily, defence, features, meleeMode, onMelee, powers } from '../features';
+import { attack, choices, daily, defence, features, meleeMode, onAttacks, powers } from '../features';
 
 /** What magi gain by level, and the arcana that they choose. */
 export const magusPowers: readonly PouvoirRow[] = [
@@ -70,7 +70,7 @@ export const magusPowers: readonly PouvoirRow[] = [
       nom_EN: 'Arcane Pool',
       nom_FR: 'Réserve magique',
       ...daily,
-      ...onMelee,
+      ...onAttacks,
       resume_EN: 'For 1 point of your pool, a weapon gains an enhancement bonus or weapon abilities for a minute.',
       resume_FR:
         "Pour 1 point de votre réserve, une arme gagne un bonus d'altération ou des propriétés pendant une minute.",
@@ -305,6 +305,9 @@ export const magusPowers: readonly PouvoirRow[] = [
       id: 7673,
       nom_EN: 'Broad Study',
       nom_FR: 'Études diversifiées',
+      conditions: 'nlsan:19//',
+      cond_EN: 'Another spellcasting class',
+      cond_FR: 'Une autre classe de lanceur de sorts',
       resume_EN: 'You use spells of another class in spell combat.',
       resume_FR: "Vous utilisez les sorts d'une autre classe en combat magique.",
       niv_min_typ: 6,

@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../model/pouvoir';
 import { gives, granting, lasting, told } from '../effects';
-import { attack, choices, daily, defence, effects, features, meleeMode, namesake, rangedMode } from '../features';
+import { attack, attackMode, choices, daily, defence, effects, features, namesake, rangedMode } from '../features';
 
 /** What monks gain by level, and what their archetypes put in its place. */
 export const monkPowers: readonly PouvoirRow[] = [
@@ -14,7 +14,7 @@ export const monkPowers: readonly PouvoirRow[] = [
       nom_EN: 'Flurry of Blows',
       nom_FR: 'Déluge de coups',
       ...attack,
-      ...meleeMode,
+      ...attackMode,
       resume_EN:
         'As a full attack, you strike once more unarmed or with monk weapons, at -2 and with your monk level as base attack.',
       resume_FR:
@@ -356,6 +356,7 @@ export const monkPowers: readonly PouvoirRow[] = [
       id: 6603,
       nom_EN: 'Mystic Persistence',
       nom_FR: 'Persévérance du mystique',
+      ...daily,
       resume_EN:
         'For 1 round and 1 more per 2 ki points, you and allies within 20 feet roll attacks and saves twice and keep the better.',
       resume_FR:

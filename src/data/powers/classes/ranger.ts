@@ -16,8 +16,10 @@ export const rangerPowers: readonly PouvoirRow[] = [
       id: 3244,
       nom_EN: "Hunter's Bond (companion)",
       nom_FR: 'Pacte du chasseur (compagnon)',
-      resume_EN: 'An animal companion joins you, as for a druid three levels lower.',
-      resume_FR: 'Un compagnon animal vous rejoint, comme pour un druide de trois niveaux de moins.',
+      resume_EN:
+        'An animal companion joins you, as for a druid three levels lower. It shares your favored enemies and terrains.',
+      resume_FR:
+        'Un compagnon animal vous rejoint, comme pour un druide de trois niveaux de moins. Il partage vos ennemis jurés et vos environnements de prédilection.',
     },
     {
       id: 3245,

@@ -526,6 +526,7 @@ export const classFeatureFeats: readonly PouvoirRow[] = [
       nom_EN: 'Sorcerous Bloodstrike',
       nom_FR: 'Frappe sanglante ensorcelée',
       toujours_actif: true,
+      ...daily,
       conditions: 'carac:cha13//classe:4_1//',
       cond_EN: 'Charisma 13, sorcerer',
       cond_FR: 'Charisme 13, ensorceleur',

@@ -243,6 +243,7 @@ export const defenceFeats: readonly PouvoirRow[] = [
       nom_EN: 'Godless Healing',
       nom_FR: 'Guérison sans dieu',
       toujours_actif: true,
+      se_cumule: true,
       ...daily,
       conditions: 'dieu:0//',
       cond_EN: 'No deity',

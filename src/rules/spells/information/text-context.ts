@@ -70,7 +70,7 @@ export function spellTextContext(c: Context, spell: number, variable: SpellVaria
     },
     /** The French name in letters without accents. */
     get race() {
-      return chgtCharHtmlNorm(frenchRace(c.record));
+      return chgtCharHtmlNorm(frenchRace(c));
     },
     castingClass,
   };

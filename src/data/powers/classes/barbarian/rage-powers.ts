@@ -1,6 +1,6 @@
 import type { PouvoirRow } from '../../../../model/pouvoir';
 import { gives, told } from '../../effects';
-import { aura, daily, effects } from '../../features';
+import { aura, effects } from '../../features';
 import { rage } from './rage-rows';
 
 /** Powers that barbarians choose, and what they do to the barbarian or the mount for whom they are switched on. */
@@ -551,71 +551,66 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6039,
       nom_EN: 'Energy Absorption [Acid]',
       nom_FR: "Absorption d'énergie [Acide]",
-      ...daily,
       niv_min_typ: 12,
       conditions: 'pou:6044,//',
       cond_EN: 'Energy resistance (acid)',
       cond_FR: 'Résistance aux énergies (acide)',
       resume_EN:
-        'While you rage, you can absorb one acid attack unharmed, for 1 temporary hit point per 3 points of damage.',
+        'Once per rage, you absorb one acid attack unharmed, for 1 temporary hit point per 3 points of damage.',
       resume_FR:
-        "En rage, vous pouvez absorber sans mal une attaque d'acide, pour 1 point de vie temporaire par 3 points de dégâts.",
+        "Une fois par rage, vous absorbez sans mal une attaque d'acide, pour 1 point de vie temporaire par 3 points de dégâts.",
     }),
     told('txtRes', {
       id: 6040,
       nom_EN: 'Energy Absorption [Cold]',
       nom_FR: "Absorption d'énergie [Froid]",
-      ...daily,
       niv_min_typ: 12,
       conditions: 'pou:6045,//',
       cond_EN: 'Energy resistance (cold)',
       cond_FR: 'Résistance aux énergies (froid)',
       resume_EN:
-        'While you rage, you can absorb one cold attack unharmed, for 1 temporary hit point per 3 points of damage.',
+        'Once per rage, you absorb one cold attack unharmed, for 1 temporary hit point per 3 points of damage.',
       resume_FR:
-        'En rage, vous pouvez absorber sans mal une attaque de froid, pour 1 point de vie temporaire par 3 points de dégâts.',
+        'Une fois par rage, vous absorbez sans mal une attaque de froid, pour 1 point de vie temporaire par 3 points de dégâts.',
     }),
     told('txtRes', {
       id: 6041,
       nom_EN: 'Energy Absorption [Electricity]',
       nom_FR: "Absorption d'énergie [Électricité]",
-      ...daily,
       niv_min_typ: 12,
       conditions: 'pou:6046,//',
       cond_EN: 'Energy resistance (electricity)',
       cond_FR: 'Résistance aux énergies (électricité)',
       resume_EN:
-        'While you rage, you can absorb one electricity attack unharmed, for 1 temporary hit point per 3 points of damage.',
+        'Once per rage, you absorb one electricity attack unharmed, for 1 temporary hit point per 3 points of damage.',
       resume_FR:
-        "En rage, vous pouvez absorber sans mal une attaque d'électricité, pour 1 point de vie temporaire par 3 points de dégâts.",
+        "Une fois par rage, vous absorbez sans mal une attaque d'électricité, pour 1 point de vie temporaire par 3 points de dégâts.",
     }),
     told('txtRes', {
       id: 6042,
       nom_EN: 'Energy Absorption [Fire]',
       nom_FR: "Absorption d'énergie [Feu]",
-      ...daily,
       niv_min_typ: 12,
       conditions: 'pou:6047,//',
       cond_EN: 'Energy resistance (fire)',
       cond_FR: 'Résistance aux énergies (feu)',
       resume_EN:
-        'While you rage, you can absorb one fire attack unharmed, for 1 temporary hit point per 3 points of damage.',
+        'Once per rage, you absorb one fire attack unharmed, for 1 temporary hit point per 3 points of damage.',
       resume_FR:
-        'En rage, vous pouvez absorber sans mal une attaque de feu, pour 1 point de vie temporaire par 3 points de dégâts.',
+        'Une fois par rage, vous absorbez sans mal une attaque de feu, pour 1 point de vie temporaire par 3 points de dégâts.',
     }),
     told('txtRes', {
       id: 6043,
       nom_EN: 'Energy Absorption [Sonic]',
       nom_FR: "Absorption d'énergie [Son]",
-      ...daily,
       niv_min_typ: 12,
       conditions: 'pou:6048,//',
       cond_EN: 'Energy resistance (sonic)',
       cond_FR: 'Résistance aux énergies (son)',
       resume_EN:
-        'While you rage, you can absorb one sonic attack unharmed, for 1 temporary hit point per 3 points of damage.',
+        'Once per rage, you absorb one sonic attack unharmed, for 1 temporary hit point per 3 points of damage.',
       resume_FR:
-        'En rage, vous pouvez absorber sans mal une attaque de son, pour 1 point de vie temporaire par 3 points de dégâts.',
+        'Une fois par rage, vous absorbez sans mal une attaque de son, pour 1 point de vie temporaire par 3 points de dégâts.',
     }),
     told('txtComb', {
       id: 6054,
@@ -682,6 +677,9 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6059,
       nom_EN: 'Beast Totem, Lesser',
       nom_FR: 'Animal totem mineur',
+      conditions: 'sanpou:6062,6065,6068,//',
+      cond_EN: 'No other totem',
+      cond_FR: 'Aucun autre totem',
       resume_EN: 'You grow two claws while you rage.',
       resume_FR: 'En rage, il vous pousse des griffes.',
     },
@@ -711,6 +709,9 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6062,
       nom_EN: 'Chaos Totem, Lesser',
       nom_FR: 'Totem du chaos mineur',
+      conditions: 'sanpou:6059,6065,6068,//',
+      cond_EN: 'No other totem',
+      cond_FR: 'Aucun autre totem',
       resume_EN: 'Your rage protects you from confusion, polymorph and law.',
       resume_FR: 'Votre rage vous protège de la confusion, des métamorphoses et de la Loi.',
     },
@@ -740,6 +741,9 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6065,
       nom_EN: 'Fiend Totem, Lesser',
       nom_FR: 'Totem fiélon mineur',
+      conditions: 'sanpou:6059,6062,6068,//',
+      cond_EN: 'No other totem',
+      cond_FR: 'Aucun autre totem',
       resume_EN: 'You grow horns while you rage.',
       resume_FR: 'En rage, il vous pousse des cornes.',
     },
@@ -777,6 +781,9 @@ export const ragePowers: readonly PouvoirRow[] = [
       id: 6068,
       nom_EN: 'Spirit Totem, Lesser',
       nom_FR: 'Totem spirituel inférieur',
+      conditions: 'sanpou:6059,6062,6065,//',
+      cond_EN: 'No other totem',
+      cond_FR: 'Aucun autre totem',
       resume_EN: 'Spirits attack your foes while you rage.',
       resume_FR: 'En rage, vous êtes entouré par des esprits qui attaquent vos ennemis.',
     },
