@@ -49,7 +49,7 @@ describe('what is shipped', () => {
     expect(records.filter((affliction) => affliction.JS_typ === 'Vol').map((affliction) => affliction.type)).toEqual(
       Array(8).fill('malediction'),
     );
-    expect(countBy(records, (affliction) => affliction.guerison)).toEqual({ 0: 2, 1: 56, 2: 54, 3: 6 });
+    expect(countBy(records, (affliction) => affliction.guerison)).toEqual({ 0: 13, 1: 56, 2: 43, 3: 6 });
     expect(countBy(records, (affliction) => affliction.incubation_val !== '0').true).toBe(33);
     expect(countBy(records, (affliction) => affliction.freq_val === 0).true).toBe(8);
     const difficulties = records.map((affliction) => affliction.JS_val);

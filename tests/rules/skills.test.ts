@@ -53,6 +53,7 @@ describe('a skill', () => {
     ],
     ['knowledge needs ranks', 'human barbarian 1', {}, 'connaissances_nature', { isListed: false }],
     ['or a bard', 'human barbarian 1', { owns: [4] }, 'connaissances_nature', { isListed: true }],
+    ['or an order that teaches it', 'human cavalier 1', { owns: [4972] }, 'connaissances_nature', { isListed: true }],
     ['no craft stands without ranks', 'human barbarian 1', {}, 'artisanat_armes', { isListed: false }],
     ['dull creatures know nothing by themselves', 'human barbarian 1, Int 3', {}, 'bluff', { isListed: false }],
     [

@@ -362,6 +362,7 @@ export const schools: readonly DomaineRow[] = [
     ecole_liee: '41',
     caster_EN: 'Illusionist',
     caster_FR: 'Illusionniste',
+    competences: '3,7,20,', // Bluff, Disguise, Stealth
     pou1: '3580,7390,', // Extended Illusions, False Face
     pou2: '7391,', // Many Veils
     niv_pou2: 8,

@@ -30,4 +30,4 @@ bonus('per_vib', { 1193: from(15, 30) }); // Deaf
 
 // Clouded Vision
 bonus('per_av', { 1194: from(10, 30) });
-bonus('vis_av', { 1194: from(15, 5) }); // Clouded Vision
+bonus('vis_av', { 1194: from(15, 15) }); // Clouded Vision

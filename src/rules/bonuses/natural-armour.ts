@@ -26,7 +26,7 @@ import { calcNivLignage } from '../levels/feature-levels';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
 import { calcNivPouDeRage } from '../levels/option-levels';
 import { type BonusRule, bonus, each } from '../tables/bonuses';
-import { amount, ownNumber, part } from '../tables/entries';
+import { amount, ownNumber } from '../tables/entries';
 import { hasAdapted } from './adaptation';
 import { wearsArmour } from './worn';
 
@@ -126,7 +126,6 @@ bonus('CA_nat', {
   6244: totemHide, // Totem Transformation [Serpent]
   6337: (c) => (calcNivLignage(c, domainIds.aquaticBloodline) >= 9 ? 1 : 0), // Aquatic Adaptation
   6383: (c, _, id) => Math.max(1, Math.floor((bloodlineLevel(c, id) - 5) / 4)), // Snakeskin
-  6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0), // Augment
   4541: (_, given) => 8 + Math.floor(amount(given) / 2), // Consume Life
   4940: mutagen, // Mutagen
   3304: dragonResistances, // Dragon Resistances [Fire]

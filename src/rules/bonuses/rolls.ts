@@ -58,6 +58,7 @@ toAll(['attaque_aut', 'JS_aut', 'comp_glob_aut', 'test_de_carac'], {
   6525: ifChosen(0, 0, -2), // Foretell, for enemies
 });
 toAll(['concentration', 'NLS_RM'], {
+  6163: (_, given) => amount(given), // Dweomercraft
   6525: ifChosen(0, 2, -2), // Foretell
 });
 

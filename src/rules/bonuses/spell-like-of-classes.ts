@@ -215,7 +215,7 @@ spellLike('pou_mag', ownDomainLevel, {
   5050: (c, _, id) => perDay(ownNumber(c, id), 2897), // Iron Skin
   5062: (_, level) => (level >= 10 ? atWill(2599) : ''), // Lure of the Heavens
   5063: '1j_3103,', // Star Chart
-  5065: (_, level) => atWill(level >= 17 ? 3052 : 2909), // Dweller in Darkness
+  5065: (_, level) => perDay(1, level >= 17 ? 3052 : 2909), // Dweller in Darkness
   5078: elementalForm, // Form of Flame
   5088: 'c_2335,', // Speak with Animals
   5112: 'v_3087,', // Voice of the Grave

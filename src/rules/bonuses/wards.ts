@@ -6,7 +6,7 @@ import { raceIds } from '../../model/ids/races';
 import { optionBonus } from '../levels/favoured-class';
 import { levelIn, ownDomainLevel } from '../levels/level-in';
 import { bonus, each } from '../tables/bonuses';
-import { amount } from '../tables/entries';
+import { amount, part } from '../tables/entries';
 import type { NumberRule } from './shared-rows';
 
 const enhanced: NumberRule = (_, given) => Math.min(5, Math.floor(amount(given) / 4));
@@ -23,6 +23,7 @@ bonus('CA_bou_alt', {
 
 bonus('CA_nat_alt', {
   1036: (_, given) => Math.min(5, 2 + Math.max(0, Math.floor((amount(given) - 3) / 3))), // Barkskin
+  6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0), // Augment
 });
 
 bonus('CA_int', {

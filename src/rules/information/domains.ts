@@ -118,8 +118,7 @@ information(
   each([5067, 5103, 5148], domain(armour(' and DR'), uses('hr'))), // Coat of Many Stars, Armor of Bones, Ice Armor
   // Surprising Charge, Combat Healer, Battlefield Clarity, Touch of Flame, Erosion Touch, Undead Servitude
   each([5043, 5046, 5047, 5076, 5096, 5104], domain(uses())),
-  each([5069, 5082], domain(dice(4), uses())), // Spray of Shooting Stars, Fire Breath
-  each([5140, 5167], domain(dice(4), charismaRounds, uses())), // Brain Drain, Lightning Breath
+  each([5069, 5082, 5167], domain(dice(4), uses())), // Spray of Shooting Stars, Fire Breath, Lightning Breath
   {
     5044: domain(bonus(inSteps({ 0: 1, 10: 2 })), charismaRounds, uses()), // Battlecry
     5062: (t) => (calcNivRev(t.c, t.id) >= 10 ? `(${t.said('fly')} ${uses('min')(t)})` : ''), // Lure of the Heavens
@@ -136,6 +135,7 @@ information(
     5123: domain(dice(6, halfAtLeast1), uses()), // Shard Explosion
     5128: domain(count(level, 'dam.'), count(level, 'min')), // Steelbreaker Skin
     5131: domain(sightThrough, uses('rd')), // Crystal Sight
+    5140: domain(dice(4), charismaRounds, uses()), // Brain Drain
     5149: domain(count(level, '10-ft cubes'), dice(4), charismaRounds), // Blizzard
     5161: domain(armour(' and distance'), uses('hr')), // Air Barrier
     5163: domain(dice(6), thunder, uses()), // Thunderburst

@@ -153,7 +153,6 @@ information(
       4584, // Mirage
       5023, // Bane
       5081, // Gaze of Flames
-      5125, // Earth Glide
       5228, // Bond Senses
       5238, // Merge Forms
       5906, // Defensive Stance
@@ -178,6 +177,7 @@ information(
     [
       4484, // Power of Giants
       5074, // Wings of Fire
+      5125, // Earth Glide
       5160, // Wings of Air
       5164, // Gaseous Form
       5197, // Tongues

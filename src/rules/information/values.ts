@@ -200,13 +200,12 @@ information(
     ],
     brackets(dc(value)),
   ),
-  // Trample, Gnaw, Mandibles, Lore Keeper
+  // Trample, Gnaw, Mandibles
   each(
     [
       2221, // Trample
       2509, // Gnaw
       3269, // Mandibles
-      3708, // Lore Keeper
     ],
     brackets((t) => String(t.value || '')),
   ),
@@ -245,6 +244,7 @@ information(
     2468: brackets((t) => `${t.value} and ${t.said('trip')}`), // Death Roll
     3568: brackets((t) => (t.value === IMMUNE ? t.said('immunity') : String(t.value))), // Resistance
     3624: brackets(count(value, 'hp')), // Wholeness of Body
+    3708: brackets((t) => `+${t.value} ${t.said('touch')}`), // Lore Keeper
     3761: brackets(labelled('level', value)), // Spell Rune
     3769: brackets(count(value, 'squares')), // Dimensional Hop
     4053: brackets(count(value, 'gp')), // Deep Pockets

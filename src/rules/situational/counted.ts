@@ -38,7 +38,11 @@ function countedBonus(c: Context, section: Section, heading: string, type: strin
   return key ? Math.min(...savesAgainst(heading, c.language).map((save) => typedBonus(c, save, key))) : 0;
 }
 
-const JUDGMENT_OF_PURITY = 5014;
+/** These tell how much they add to their own bonus. */
+const ownBonuses: Readonly<Record<number, (power: PouvoirBaz) => number>> = {
+  5013: (power) => Math.max(power.CA_sac, power.CA_mal), // Judgment [Protection]
+  5014: (power) => Math.max(power.JS_sac, power.JS_mal), // Judgment [Purity]
+};
 
 /** "Heading - +2 (resistance), no possession" */
 const typedEntry = /^(.*?) - \+(\d+) \(([^)]*)\)(.*)$/s;
@@ -48,8 +52,7 @@ function stillTold(c: Context, section: Section, power: PouvoirBaz, entry: strin
   if (heading === undefined) return entry;
   const counted = countedBonus(c, section, heading, typeNamed(type));
   if (counted <= 0) return entry;
-  // This one tells how much it adds to its own bonus.
-  const own = power.numId === JUDGMENT_OF_PURITY ? Math.max(power.JS_sac, power.JS_mal) : 0;
+  const own = ownBonuses[power.numId]?.(power) ?? 0;
   const more = Math.min(Number(bonus), Number(bonus) + own - counted);
   if (more > 0) return `${heading} - +${more} (${type})${rest}`;
   const [, further = ''] = /^(?:, |.*?\. )(.*)/s.exec(rest) ?? [];

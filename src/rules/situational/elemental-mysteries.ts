@@ -54,10 +54,10 @@ const lasting = (level: number) => (level < 11 ? '1 round' : '1d4 rounds');
 
 situational('txtSorts', {
   // Burning Magic
-  5079: withValue(byOwnDomain(level), (damage) => [
-    `Burning Magic - whenever a creature fails a saving throw and takes fire damage from one of your spells, it catches on fire. This fire deals ${damage} points of fire damage at the beginning of the burning creature's turn. It lasts 1d4 rounds. A move action and a Reflex save against the DC of the spell put it out, at +2 after dousing it with water as a standard action; immersion puts it out at once. Spells that allow no save set nothing on fire.`,
-    `Magie brûlante - quand une créature rate un jet de sauvegarde et reçoit des dégâts de feu de votre part, elle prend feu. Les flammes infligent ${damage} points de dégâts au début du tour de la créature qui brûle. Elles durent 1d4 rounds. Une action de mouvement et un jet de Réflexes contre le DD du sort les éteignent, avec +2 après les avoir arrosées d'eau par une action simple ; une immersion les éteint aussitôt. Les sorts sans jet de sauvegarde n'enflamment rien.`,
-  ]),
+  5079: () => [
+    "Burning Magic - whenever a creature fails a saving throw and takes fire damage from one of your spells, it catches on fire. This fire deals as many points of fire damage as the spell's level at the beginning of the burning creature's turn. It lasts 1d4 rounds. A move action and a Reflex save against the DC of the spell put it out, at +2 after dousing it with water as a standard action; immersion puts it out at once. Spells that allow no save set nothing on fire.",
+    "Magie brûlante - quand une créature rate un jet de sauvegarde et reçoit des dégâts de feu de votre part, elle prend feu. Les flammes infligent autant de points de dégâts que le niveau du sort au début du tour de la créature qui brûle. Elles durent 1d4 rounds. Une action de mouvement et un jet de Réflexes contre le DD du sort les éteignent, avec +2 après les avoir arrosées d'eau par une action simple ; une immersion les éteint aussitôt. Les sorts sans jet de sauvegarde n'enflamment rien.",
+  ],
   // Freezing Spells
   5154: withValue(byOwnDomain(lasting), (rounds) => [
     `Freezing Spells - whenever a creature fails a saving throw and takes cold damage from one of your spells, it is slowed (as the slow spell) for ${rounds}. Spells that do not allow a save do not slow creatures. `,

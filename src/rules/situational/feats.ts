@@ -48,8 +48,6 @@ situational('txtCA', {
   5588: shieldSpecialization('tower'), // Shield Specialization (Tower Shield)
 });
 
-const NIMBLE_MOVES = 1305;
-
 /** What hits better when thrown; alchemists also do more damage with it. */
 function throwAnything(c: Context): Bilingual {
   const splash: Bilingual = [
@@ -100,14 +98,12 @@ const STAFF_MAGUS = 108;
 
 situational('txtComb', {
   // Acrobatic Steps
-  1306: (c) => {
-    const [feet, metres] = c.owns(NIMBLE_MOVES) ? [20, 6] : [15, 4.5];
-    return about(
+  1306: () =>
+    about(
       'Difficult terrain',
-      `you cross ${feet} feet as if it was normal terrain each round`,
-      `vous franchissez ${metres} m par round comme s'il s'agissait d'un terrain normal`,
-    );
-  },
+      'you cross 20 feet as if it was normal terrain each round',
+      "vous franchissez 6 m par round comme s'il s'agissait d'un terrain normal",
+    ),
   // Combat Reflexes
   1326: withValue(ownValue, (attacks) =>
     about(

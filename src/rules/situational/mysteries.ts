@@ -99,7 +99,7 @@ situational('txtComb', {
         `Manteau lunaire - vous pouvez briser le lien entre un lycanthrope et la lune par une attaque de contact qui oblige automatiquement celui-ci à reprendre sa forme humanoïde et à la garder pendant ${level} rd.`,
       ],
       times > 0 && [
-        ` ; you can use this ability ${times}/j to force others into a rage, as per the spell. Using this ability is a melee touch attack. `,
+        ` ; you can use this ability ${times}/day to force others into a rage, as per the spell. Using this ability is a melee touch attack. `,
         ` ; vous pouvez utiliser ce pouvoir ${times}/j pour forcer une créature à entrer en rage, comme avec le sort. Pour cela, vous devez réussir une attaque de contact au corps à corps.`,
       ],
     );

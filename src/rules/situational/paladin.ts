@@ -7,22 +7,22 @@ import { reached } from '../levels/by-level';
 import { channelsByTouch } from '../levels/channelling';
 import { amount, part } from '../tables/entries';
 import { level } from '../tables/growth';
-import { byClass, entered, inOne, isEntered, when, withBonus, withValue } from './rows';
+import { byClass, entered, type Formula, inOne, isEntered, when, withBonus, withValue } from './rows';
 import { about, nothing, type SituationalRule, situational, together } from './table';
 
 const paladin = byClass('paladin');
 
-const smite = (english: string, french: string): SituationalRule =>
-  withBonus(
-    (c) => c.modifier('charisme'),
-    (bonus) => [
-      `${english} - +${bonus} (deflection) against the target`,
-      `${french} - +${bonus} (parade) contre une cible`,
-    ],
-  );
+const charismaBonus: Formula<number> = (c) => c.modifier('charisme');
+const firstEntered = (_: Context, given: string) => part(given, 1);
+
+const smite = (english: string, french: string, deflection = charismaBonus): SituationalRule =>
+  withBonus(deflection, (bonus) => [
+    `${english} - +${bonus} (deflection) against the target`,
+    `${french} - +${bonus} (parade) contre une cible`,
+  ]);
 
 /** The first number entered for Power of Faith is a level. */
-const levelOfFaith = (_: Context, given: string) => part(given, 1);
+const levelOfFaith = firstEntered;
 
 situational('txtJS', {
   // Power of Faith
@@ -47,6 +47,8 @@ const fortified: readonly Bilingual[] = [
 situational('txtCA', {
   27: smite('Smite Evil', 'Châtiment du mal'), // Smite Evil
   2339: smite('Smite Good', 'Châtiment du bien'), // Smite Good [fiendish]
+  3681: smite('Smite Evil', 'Châtiment du mal', firstEntered), // Aura of Justice
+  5387: smite('Smite Good', 'Châtiment du bien', firstEntered), // Aura of Vengeance
   7719: smite('Smite Chaos', 'Châtiment du Chaos'), // Smite Chaos [paladin]
   7599: smite('Smite Chaos', 'Châtiment du Chaos'), // Smite Chaos
   // Shared Defense

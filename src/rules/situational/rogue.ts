@@ -2,7 +2,8 @@
 
 import { levelIn } from '../levels/level-in';
 import { ownNumber } from '../tables/entries';
-import { ownValue, withValue } from './rows';
+import { level } from '../tables/growth';
+import { byClass, ownValue, withValue } from './rows';
 import { about, situational, together } from './table';
 
 const VEST_OF_THE_COCKROACH = 7160;
@@ -41,10 +42,10 @@ situational('txtComb', {
     );
   },
   // Dispelling Attack
-  4015: (c) => [
-    `Sneak Attacks - *dispelling attack* targeted dispel magic CL ${c.level} targeting the lowest-level spell effect active on the target`,
-    `Attaques sournoises - *attaque dissipante* dissipation ciblée NLS ${c.level} visant l&rsquo;effet magique de plus bas niveau dont il bénéficie pour l&rsquo;instant`,
-  ],
+  4015: withValue(byClass('rogue')(level), (level) => [
+    `Sneak Attacks - *dispelling attack* targeted dispel magic CL ${level} targeting the lowest-level spell effect active on the target`,
+    `Attaques sournoises - *attaque dissipante* dissipation ciblée NLS ${level} visant l&rsquo;effet magique de plus bas niveau dont il bénéficie pour l&rsquo;instant`,
+  ]),
   // Lasting Poison
   6679: (c) => {
     const [action, frenchAction] = c.owns(SWIFT_POISON) ? ['swift', 'rapide'] : ['full-round', 'complexe'];

@@ -11,7 +11,13 @@ const BREADTH_OF_EXPERIENCE = 5441;
 /** Bardic Knowledge, Lore, Breadth of Experience. */
 const allRounders: readonly number[] = [BARDIC_KNOWLEDGE, LORE, BREADTH_OF_EXPERIENCE];
 const RING_OF_MANIACAL_DEVICES = 6954;
-const ORDER_OF_THE_LION = 4987;
+
+/** What the orders of cavaliers teach: a Knowledge skill without ranks. */
+const taughtByOrder: Partial<Record<Skill, number>> = {
+  connaissances_nature: 4972, // Order of the Paw
+  connaissances_noblesse: 4987, // Order of the Lion
+  connaissances_religion: 4967, // Order of the Star
+};
 
 function needsNoTraining(c: Context, skill: Skill, { innee, intelligenceNec, animal }: Competence): boolean {
   const isBright = Number(c.record.intelligence_temp) > 3;
@@ -28,7 +34,7 @@ export function isUsable(c: Context, skill: Skill, competence: Competence, ranks
   return (
     ranks > 0 ||
     (needsNoTraining(c, skill, competence) && (bonus > 0 || !(isTrade || isOf(skill, 'representation')))) ||
-    (skill === 'connaissances_noblesse' && c.owns(ORDER_OF_THE_LION)) ||
+    c.owns(taughtByOrder[skill] ?? 0) ||
     (!isTrade && c.owns(powerIds.jackOfAllTrades))
   );
 }

@@ -68,7 +68,8 @@ export function calcNLSPuiCla(c: Context, slot: number, withoutBonuses = false):
   if (!classe || !castsSpells(c.record, classId) || (isPaladin && c.owns(powerIds.powerOfFaith))) return 0;
   let level = spellsLevelAt(c.record, slot) + (withoutBonuses ? 0 : total(c.active, 'NLS_pui'));
   if (classe.type_nls === casterLevelKinds.late) level -= 3;
-  if (c.owns(powerIds.magicalKnack) && c.character?.magical_knack_cla === classId) level = Math.min(level + 2, c.level);
+  if (c.owns(powerIds.magicalKnack) && c.character?.magical_knack_cla === classId)
+    level = Math.max(level, Math.min(level + 2, c.level));
   if (isPaladin && c.has(powerIds.divineBondWithHolySymbol))
     level += getValSlCode(c.variable(powerIds.divineBondWithHolySymbol), 1) || 0;
   if (classe.typeLS === 'profane' && c.has(powerIds.moonCirclet))

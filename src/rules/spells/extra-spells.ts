@@ -45,7 +45,7 @@ const hauntings: readonly (readonly [spellLevel: number, curseLevel: number, spe
   [0, 1, '1107,1100,'],
   [2, 5, '1195,1196,'],
   [5, 10, '1197,'],
-  [8, 15, '1198,'],
+  [7, 15, '1198,'],
 ];
 
 function fromHaunting(c: Context, spellLevel: number, casterLevel: number): string {

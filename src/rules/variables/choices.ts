@@ -42,6 +42,7 @@ variables({
   },
   // Increased Damage Reduction
   5913: (c, id) => (c.timesOwned(id) > 1 ? `&times;${c.timesOwned(id)}` : ''),
+  7540: (c, id) => c.timesOwned(id), // Godless Healing
   // Spell Blending
   7683: (c) => {
     const spells = entriesOf(c.optionText('melangeDesSorts')).filter(

@@ -76,8 +76,7 @@ variables(
       7491,
       7492,
       7498,
-      7500,
-      7853, // Untold: 7500
+      7500, // Untold: 7500
     ],
     hitDice(saveDC('constitution')),
   ),
@@ -193,5 +192,5 @@ variables(
   each(range(2170, 2181), racialHitDice(codedDC('aff_temp'))), // Ability Damage
   each(range(2182, 2193), racialHitDice(codedDC('dim_perm'))), // Ability Drain
   { 2210: racialHitDice(withFocus(ABILITY_FOCUS_PARALYSIS, codedDC('paralysie'))) }, // Paralysis
-  each([2224, 5289], racialHitDice(frightful)), // Frightful Presence
+  { 2224: racialHitDice(frightful), 5289: hitDice(frightful) }, // Frightful Presence
 );

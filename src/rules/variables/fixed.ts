@@ -81,7 +81,6 @@ variables(
     ],
     1,
   ),
-  each(range(6039, 6043), 1), // Energy Absorption
   // Once: feats and traits
   each(
     [
@@ -94,13 +93,13 @@ variables(
       5549, // Heroic Recovery
       5550, // Heroic Defiance
       7534, // Eye of the Arclord
-      7540, // Godless Healing
       7544, // Harrowed
       7555, // Survivor
       7581, // Noble Scion [Magic]
       7782, // Untold: 7782
       7783, // Untold: 7783
       7847, // Untold: 7847
+      7853, // Sorcerous Bloodstrike
       7860, // Judgment Surge
       7868, // Die for Your Master
       7881, // Untold: 7881
@@ -187,6 +186,7 @@ variables(
       7162, // Horn of Antagonism
       7168, // Annihilation Spectacles
       7172, // Cauldron of Resurrection
+      9055, // Efreeti Bottle
     ],
     1,
   ),

@@ -3,6 +3,7 @@
 import { raceIds } from '../../model/ids/races';
 import type { Ability } from '../../model/tables/abilities';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 import { calcNbEnnJures } from '../levels/training-steps';
 import { getBonTou } from '../tables/attack-and-damage';
 import { each } from '../tables/bonuses';
@@ -27,7 +28,7 @@ variables(
     1392: (c) => gained(0, 5)(c.record.nls_profane_max), // Arcane Strike
     3708: attackWith('force'), // Lore Keeper
     3991: (c) => Math.max(1, calcNbEnnJures(c.record)), // Master Hunter
-    4015: (c) => `${c.said('CL')} ${c.level}`, // Dispelling Attack
+    4015: (c) => `${c.said('CL')} ${levelIn('rogue', c.record)}`, // Dispelling Attack
     4584: (c) => c.creature?.nbDV ?? 0, // Mirage
     4788: (c) => Math.max(10, c.level), // Malevolence
     5501: baseAttack(times(5, gained(5, 5))), // Combat Patrol

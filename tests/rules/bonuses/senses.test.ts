@@ -15,7 +15,7 @@ const elemental = form('exterieur', 6, { sous_types_base: '__elementaire:true__'
 it.each([
   ['keen senses at level 13', 1264, { levels: { 1: 13 } }, [1, 60, 0, 0, 1]],
   ['and those of a shadowdancer', 1264, { levels: { 1: 13 }, owns: [4208] }, [1, 90, 0, 0, 1]],
-  ['a cloudy eye grown used to it', 1194, { levels: { 16: 15 } }, [0, 60, 30, 5, 0]],
+  ['a cloudy eye grown used to it', 1194, { levels: { 16: 15 } }, [0, 60, 30, 15, 0]],
   ['a bat, by a strong spell', 2953, { shape: [2953, bat] }, [1, 90, 60, 0, 1]],
   ['an elemental has the darkvision of its spell alone', 3062, { shape: [3062, elemental] }, [0, 60, 0, 0, 0]],
 ] as [string, number, Who, number[]][])('%s', (_, power, who, expected) => {

@@ -172,6 +172,13 @@ describe('a section tells', () => {
       'txtJS',
       'Curses - +3 (sacred).',
     ],
+    [
+      'also where it protects from critical hits',
+      'human inquisitor 10',
+      { on: [5013], with: { alignement: 'LG' } },
+      'txtCA',
+      'Critical Hits - +3 (sacred) against confirmation.',
+    ],
   ])('%s', (_, who, more, section, text) => {
     expect(character(who, more)[section]).toContain(text);
   });

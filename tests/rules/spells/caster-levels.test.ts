@@ -54,6 +54,12 @@ describe('caster levels', () => {
       { classe1_nls_pui: 6 },
     ],
     [
+      'and takes nothing from a caster level above the hit dice',
+      'human wizard 5',
+      { owns: [4270], on: [1992], with: { magical_knack_cla: 6 } },
+      { classe1_nls_pui: 9 },
+    ],
+    [
       'a Bead of Karma raises the caster level alone',
       'human sorcerer 3',
       { on: [1992] },

@@ -100,6 +100,7 @@ describe('armour makes arcane spells fail', () => {
   it.each([
     ['sorcerers', 'human sorcerer 1', 4, 35],
     ['bards cast in light armour with a shield', 'human bard 1', 2, 0],
+    ['assassins of the Red Mantis without one', 'human red mantis assassin 1', 50, 15],
     ['druids have no arcane spells', 'human druid 1', 3, 0],
   ])('%s', (_, who, classId, failure) => {
     const chainShirt = 1621;

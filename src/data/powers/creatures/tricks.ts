@@ -135,8 +135,8 @@ const huntersTricks = powers(
       {
         id: 4672,
         ...namesake('Heel', 'Au pied', 'hunter', 'chasseur'),
-        resume_EN: 'When you move, your companion moves along and stays beside you.',
-        resume_FR: 'Quand vous vous déplacez, votre compagnon vous suit et reste à vos côtés.',
+        resume_EN: 'When your companion moves, you move along and stay beside it.',
+        resume_FR: 'Quand votre compagnon se déplace, vous le suivez et restez à ses côtés.',
       },
       {
         id: 4673,
@@ -219,8 +219,8 @@ const huntersTricks = powers(
         id: 4684,
         nom_EN: 'Chameleon Step',
         nom_FR: 'Pas du caméléon',
-        resume_EN: 'You move up to twice your speed, still unnoticed and without attacks of opportunity.',
-        resume_FR: "Vous vous déplacez du double de votre vitesse, toujours discret et sans attaque d'opportunité.",
+        resume_EN: 'You move up to twice your speed without a penalty on Stealth.',
+        resume_FR: 'Vous vous déplacez du double de votre vitesse sans malus de Discrétion.',
       },
       {
         id: 4685,

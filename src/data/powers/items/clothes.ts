@@ -25,8 +25,10 @@ export const clothesPowers: readonly PouvoirRow[] = [
       id: 1977,
       nom_EN: 'Cloak of the Manta Ray (in salt water)',
       nom_FR: 'Cape de la raie manta (en eau salée)',
-      resume_EN: '+3 natural armor and a swim speed of 60 ft; you look like a manta ray.',
-      resume_FR: "+3 d'armure naturelle et une vitesse de nage de 18 m ; vous ressemblez à une raie manta.",
+      resume_EN: '+3 natural armor and a swim speed of 60 ft; you breathe water and look like a manta ray.',
+      resume_FR:
+        "+3 d'armure naturelle et une vitesse de nage de 18 m ; vous respirez sous l'eau et ressemblez à une raie manta.",
+      pouvoirs_ajoutes_actifs: '2522,',
       ...gives({
         CA_nat: 3,
         VD_nag_change: 60,

@@ -41,8 +41,9 @@ export const consumablePowers: readonly PouvoirRow[] = [
       id: 1790,
       nom_EN: 'Salve of Slipperiness',
       nom_FR: "Onguent d'insaisissabilité",
-      resume_EN: '+20 (competence) on Escape Artist and +10 to CMD against grapples, for 8 hours.',
-      resume_FR: '+20 (compétence) en Évasion et +10 au DMD contre la lutte, pendant 8 heures.',
+      resume_EN: '+20 (competence) on Escape Artist, +20 to escape a grapple and +10 to CMD against it, for 8 hours.',
+      resume_FR:
+        '+20 (compétence) en Évasion, +20 pour échapper à une lutte et +10 au DMD contre elle, pendant 8 heures.',
       ...gives({
         lutte_DMD: 10,
         evasion_apt: 20,
@@ -50,6 +51,7 @@ export const consumablePowers: readonly PouvoirRow[] = [
           'Salve of Slipperiness - webs, ropes and bonds do not hold you',
           "Onguent d'insaisissabilité - toiles, cordes et liens ne vous retiennent pas",
         ],
+        txtMan: ['Grapple - +20 to escape a grapple', 'Lutte - +20 pour vous libérer'],
       }),
     },
     {

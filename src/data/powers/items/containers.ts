@@ -115,6 +115,7 @@ export const containerPowers: readonly PouvoirRow[] = magic([
       'Once a day, an efreeti comes out: it serves for 10 minutes (80%), attacks (10%) or grants three wishes (10%).',
     resume_FR:
       'Une fois par jour, un éfrit en sort : il sert pendant 10 minutes (80%), attaque (10%) ou exauce trois souhaits (10%).',
+    ...limited({}),
   }),
   told('txtComb', {
     id: 9057,

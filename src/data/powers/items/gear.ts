@@ -352,9 +352,13 @@ export const alchemicalEffects = [
     id: 1611,
     nom_EN: 'Alchemical Grease',
     nom_FR: 'Graisse alchimique',
-    resume_EN: '+5 on Escape Artist and to escape a grapple, for 4 hours.',
-    resume_FR: '+5 en Évasion et pour échapper à une lutte, pendant 4 heures.',
-    ...gives({ evasion: 5, txtMan: ['Grapple - +5 to escape a grapple', 'Lutte - +5 pour vous libérer'] }),
+    resume_EN: '+5 on Escape Artist, to CMD against grapples and to escape them, for 4 hours.',
+    resume_FR: '+5 en Évasion, au DMD contre la lutte et pour y échapper, pendant 4 heures.',
+    ...gives({
+      evasion: 5,
+      lutte_DMD: 5,
+      txtMan: ['Grapple - +5 to escape a grapple', 'Lutte - +5 pour vous libérer'],
+    }),
   },
   {
     id: 1613,

@@ -326,8 +326,9 @@ export const headAndNeckPowers: readonly PouvoirRow[] = [
       id: 7164,
       nom_EN: 'Moon Circlet',
       nom_FR: 'Diadème de la lune',
-      resume_EN: 'Your arcane caster level follows the phase of the moon; the new moon gives 2 negative levels.',
-      resume_FR: 'Votre NLS profane suit la phase de la lune ; la nouvelle lune donne 2 niveaux négatifs.',
+      resume_EN:
+        'Your arcane caster level follows the phase of the moon; taking the circlet off gives 2 negative levels.',
+      resume_FR: 'Votre NLS profane suit la phase de la lune ; retirer le diadème donne 2 niveaux négatifs.',
       activation_utile: true,
       variable_a_entrer: 'diaLune',
     },

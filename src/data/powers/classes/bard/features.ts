@@ -808,12 +808,16 @@ export const bardFeatures: readonly PouvoirRow[] = [
           "A bonus on caster level and concentration checks and on attack rolls with spells. Enter the bard's bonus.",
         resume_FR:
           "Un bonus aux tests de NLS et de concentration et aux jets d'attaque des sorts. Indiquez le bonus du barde.",
-        ...gives({
-          txtSorts: [
-            'Dweomercraft - the bonus counts on caster level and concentration checks and on attack rolls with spells',
-            "Art des sortilèges - le bonus vaut pour les tests de NLS et de concentration et les jets d'attaque des sorts",
-          ],
-        }),
+        ...gives(
+          {
+            txtSorts: [
+              'Dweomercraft - the bonus counts on other caster level checks, too',
+              'Art des sortilèges - le bonus vaut aussi pour les autres tests de NLS',
+            ],
+          },
+          'concentration',
+          'NLS_RM',
+        ),
       },
     ],
     { type: 'activeDon' },
