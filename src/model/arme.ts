@@ -32,7 +32,9 @@ const fields = {
   nat_deg: text('1d4'),
   /** How the damage dice grow with size. */
   typeB: int(),
-  ...named('nat_pri contact nat_deg15', flag()),
+  contact: flag(),
+  /** No rule reads these: `getAttNatPri` and `getAttNatBra` tell how a creature strikes with it. */
+  ...named('nat_pri nat_deg15', flag()),
   /** Features such as reach and trip, each followed by a comma. */
   special: text(),
   /** What it is made of: 0 nothing, 1 blade, 2 wooden haft, 3 metal haft, 4 projectile weapon. */

@@ -223,6 +223,7 @@ export const powerIds = {
   serpentsFang: 6381,
   serpentTotemTransformation: 6244,
   shadeOfTheUskwood: 7551,
+  shadowProjection: 5770,
   shaken: 1295,
   shapechange: 3062,
   shieldMaster: 1461,

@@ -4,6 +4,7 @@ export const weaponIds = {
   club: 13,
   compositeLongbow: 68,
   compositeShortbow: 66,
+  draconicBite: 215,
   draconicClaws: 209,
   duelingSword: 298,
   flameBlade: 223,

@@ -146,11 +146,7 @@ const adjustments: readonly Adjustment[] = [
 
   // Powers of the wielder
   { when: (s) => s.isThrown && s.c.owns(powerIds.thrownWeaponMastery), attack: 1 },
-  {
-    when: (s) =>
-      s.isKind('rocher') && [powerIds.rockThrowing, powerIds.rockThrowingOfOracle].some((power) => s.c.owns(power)),
-    attack: 1,
-  },
+  { when: (s) => s.isRockOfThrower, attack: 1 },
   { when: (s) => s.c.owns(SWORD_SCION) && s.isWeapon(weaponIds.longsword, weaponIds.duelingSword), attack: 1 },
   { when: (s) => s.isShield && s.c.owns(SHIELD_FIGHTER), ...both(fighter(5, 4)) },
   { when: (s) => s.c.owns(RIVER_RAT) && s.isWeapon(DAGGER, DAGGER_PUNCHING, DAGGER_SWORDBREAKER), damage: 1 },

@@ -52,7 +52,6 @@ function abilityLoss(s: Strike, code: string | undefined, english: string, frenc
 }
 
 const ABILITY_DAMAGE = 2171;
-const SHADOW_PROJECTION = 5770;
 const BURN = 2200;
 const TRIP = 2202;
 const TRIP_EVOLUTION = 5278;
@@ -60,7 +59,7 @@ const TRIP_EVOLUTION = 5278;
 function abilityDamage(s: Strike): string {
   const { c } = s;
   if (!own(s).aff_temp && !c.has(ABILITY_DAMAGE)) return '';
-  const code = c.has(SHADOW_PROJECTION) ? 'Sur_3918_F1d6_0H' : own(s).aff_temp_code;
+  const code = c.has(powerIds.shadowProjection) ? 'Sur_3918_F1d6_0H' : own(s).aff_temp_code;
   return abilityLoss(s, code, 'damage', 'affaiblissement temporaire');
 }
 

@@ -113,8 +113,7 @@ function rangedStrength(s: Strike): number {
   }
   const isSlung = [weaponIds.sling, weaponIds.slingStaff].some((id) => id === weapon.id);
   if (!isSlung && (!s.isThrown || s.isItem(itemIds.magicStone))) return 0;
-  const throwsRocks = c.owns(powerIds.rockThrowing) || c.owns(powerIds.rockThrowingOfOracle);
-  const isHeavy = (s.isKind('rocher') && throwsRocks) || (isHurledObject(s) && gripOf(s).hands === 2);
+  const isHeavy = s.isRockOfThrower || (isHurledObject(s) && gripOf(s).hands === 2);
   const isOffHand = s.attack.twoWeapons && strengthGrip(s).rank > 1;
   return timesStrength(strength, isHeavy ? 1.5 : isOffHand ? 0.5 : 1);
 }

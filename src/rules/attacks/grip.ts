@@ -28,15 +28,14 @@ const POWERFUL_PINCERS = 2465; // Untold: 2465
 const POWERFUL_BITE = 2517;
 const EVOLVED_BITE = 5257;
 
-const DRACONIC_BITE = 215;
 const VAMPIRES_SLAM = 123;
 
 /** Some characters put as much force into a primary natural attack as into a weapon in two hands. */
 function isForceful({ attack, c, entry, item, weapon }: Strike): boolean {
   if (!c.character || entry.rank !== 1) return false;
-  if (weapon.id === DRACONIC_BITE || (weapon.id === VAMPIRES_SLAM && c.owns(powerIds.vampire))) return true;
+  if (weapon.id === weaponIds.draconicBite || (weapon.id === VAMPIRES_SLAM && c.owns(powerIds.vampire))) return true;
   const evolved = attack.weapons.length === 1 ? genAttCodeFromEvo(c) : undefined;
-  return evolved?.weapons.some((weapon) => weapon.item === item.id && weapon.hands === 2) ?? false;
+  return evolved?.weapons.some((grown) => grown.item === item.id && grown.hands === 2) ?? false;
 }
 
 function handsOnNatural(s: Strike, hands: number): number {

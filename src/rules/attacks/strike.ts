@@ -157,6 +157,11 @@ export class Strike {
     return this.weapon.id === weaponIds.unarmedStrike && (this.bears(laid.stoneFist) || this.c.has(laid.stoneFist));
   }
 
+  /** A rock in the hands of someone who learnt to throw them. */
+  get isRockOfThrower(): boolean {
+    return this.isKind('rocher') && (this.c.owns(powerIds.rockThrowing) || this.c.owns(powerIds.rockThrowingOfOracle));
+  }
+
   get isBow(): boolean {
     return this.weapon.gpe_arcs;
   }

@@ -13,7 +13,6 @@ import { once } from './once';
 import type { Strike } from './strike';
 import { readWeaponEffect, weaponEffectPowers } from './weapon-effects';
 
-const DRACONIC_BITE = 215;
 const BLOODLINE_ARCANA_DRACONIC_FIRE = 3299;
 const BLOODLINE_ARCANA_DRACONIC_COLD = 3300;
 const BLOODLINE_ARCANA_DRACONIC_ACID = 3301;
@@ -123,7 +122,7 @@ const ofClaws =
 const ofBite =
   (...colours: number[]) =>
   (s: Strike): boolean =>
-    s.weapon.id === DRACONIC_BITE &&
+    s.weapon.id === weaponIds.draconicBite &&
     s.c.owns(powerIds.dragonBite) &&
     s.levelIn('dragonDisciple') >= 6 &&
     colours.some((power) => s.c.owns(power));

@@ -10,7 +10,7 @@ const typesOfTemplates: readonly (readonly [type: string, powers: readonly numbe
   ['mort-vivant', [2406, 2407, 39, 4785, 7235, 7261]], // Skeleton, zombie, lich, ghost, skeletal champion, vampire
 ];
 const typesInEffect: readonly (readonly [type: string, power: number])[] = [
-  ['mort-vivant', 5770],
+  ['mort-vivant', powerIds.shadowProjection],
   ['creature artificielle', powerIds.puppetCurse],
 ];
 

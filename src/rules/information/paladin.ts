@@ -37,9 +37,11 @@ const fiendishTemplates = [powerIds.fiendishCreature, powerIds.halfFiend];
 const smiteDamage: Growth<number> = (level, c) =>
   level + (c.has(powerIds.silverSmiteBracelet) ? 4 : 0) + smitingHitDice(c, celestialTemplates);
 
-/** A bestowed grace makes a paladin of half the caster level. */
+/** A bestowed grace makes a paladin of half the caster level, but of one who heals: paladins do so from level 2. */
 const championLevel = (c: Context) =>
-  c.has(powerIds.bestowGraceOfTheChampion) ? half(Number(c.variable(powerIds.bestowGraceOfTheChampion)) || 0) : 0;
+  c.has(powerIds.bestowGraceOfTheChampion)
+    ? Math.max(2, half(Number(c.variable(powerIds.bestowGraceOfTheChampion)) || 0))
+    : 0;
 
 /** What heals or harms: dice and what favoured classes add, or the most that they can give. */
 function touch(t: PowerTextContext, dice: number, classe: 'paladin' | 'antipaladin', isMost: boolean): string {

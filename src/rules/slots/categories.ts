@@ -25,7 +25,7 @@ const rows: readonly (readonly [categories: string, names: string])[] = [
   [
     'comp,',
     `comp ${abilities} taille comp_glob_ comp_de_classe ${skills.join(' ')} VD_bon VD_aut VD_change VD_reduite
-    VD_esc_ VD_nag_`,
+    VD_esc_ VD_nag_ VD_vol_`,
   ],
   [
     'res,',

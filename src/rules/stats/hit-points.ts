@@ -12,12 +12,10 @@ import { classLevels } from '../levels/class-levels';
 import { highest, total } from '../tables/stacking';
 import { genRegtext } from '../texts/regeneration';
 
-const SHADOW_PROJECTION = 5770;
-
 /** The undead live by their Charisma, but a living soul that left its body as a shadow keeps its own hit points. */
 function byAbility(c: Context<Perso>): number {
   const { niveau, type, type_base } = c.record;
-  const isLivingShadow = c.has(SHADOW_PROJECTION) && lastingType(type_base, c.record) !== 'mort-vivant';
+  const isLivingShadow = c.has(powerIds.shadowProjection) && lastingType(type_base, c.record) !== 'mort-vivant';
   if (isLivingShadow) return niveau * c.permanentModifier('constitution');
   return niveau * c.modifier(type === 'mort-vivant' ? 'charisme' : 'constitution');
 }

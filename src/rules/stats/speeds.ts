@@ -161,10 +161,8 @@ const slowerFlight = 1;
 
 /** How well a character flies: 1 clumsy to 5 perfect. */
 function flight(c: Context<Perso>): number {
-  const form = formInEffect(c);
-  const race = form ? undefined : Races.getById(c.record.race);
-  const given = form && c.record.VD_vol === 0 ? 0 : highest(c.active, 'vol_man');
-  const grade = Math.max(race?.VD_vol ? race.vol_man : 0, given) || flightGrades.average;
+  const race = formInEffect(c) ? undefined : Races.getById(c.record.race);
+  const grade = Math.max(race?.VD_vol ? race.vol_man : 0, highest(c.active, 'vol_man')) || flightGrades.average;
   const isCrippled = c.has(CRIPPLING_CRITICAL) && Number(c.variable(CRIPPLING_CRITICAL)) === slowerFlight;
   return isCrippled ? Math.max(flightGrades.clumsy, grade - 1) : grade;
 }
