@@ -44,7 +44,7 @@ function licence(): string {
 function credits(language: Language): string {
   const either = (english: string, french: string) => bilingual([english, french], language);
   const pagesOf = artists.map(({ name, address }, place) => {
-    const pages = place === 0 ? either('porfolio', 'portfolio') : either('website', 'site');
+    const pages = place === 0 ? 'portfolio' : either('website', 'site');
     return `<b>${name}</b> - ${link({ name: pages, address })}`;
   });
   const work = (label: string, title: string, by: string) => `${label}${either(': ', ' : ')}<i>${title}</i>, ${by}`;

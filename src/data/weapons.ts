@@ -521,7 +521,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 41,
     nom_EN: 'Spiked Shield, Heavy',
-    nom_FR: 'Écu a pointes',
+    nom_FR: 'Écu à pointes',
     nomV_EN: 'Spiked Heavy Shield',
     typ_entr: 2,
     typ_deg: 'P',
@@ -652,7 +652,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 51,
     nom_EN: 'Falchion',
-    nom_FR: 'Cimeterre a deux mains',
+    nom_FR: 'Cimeterre à deux mains',
     nb_mains: 2,
     typ_entr: 2,
     deg: '2d4',
@@ -695,7 +695,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 54,
     nom_EN: 'Greatsword',
-    nom_FR: 'Épée a deux mains',
+    nom_FR: 'Épée à deux mains',
     nb_mains: 2,
     typ_entr: 2,
     deg: '2d6',

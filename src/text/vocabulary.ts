@@ -48,7 +48,7 @@ const headings: Record<string, Bilingual> = {
   sort: ['Spells', 'Sorts'],
   'trait racial': ['Racial Traits', 'Traits raciaux'],
   'option de combat': ['Fighting Options', 'Options de combat'],
-  etat: ['Conditions', 'Etats'],
+  etat: ['Conditions', 'États'],
   don: ['Feats', 'Dons'],
   activeDon: ['Feats', 'Dons'],
   "pouvoir d'objet": ['Item Effects', "Pouvoirs d'objet"],

@@ -54,7 +54,7 @@ function forEachAbility(event: string, handler: (screen: Screen, place: number) 
 
 /** Methods that spend dice or points. */
 const budgets: Readonly<Record<string, { name: string; left: string; first: number; least: number }>> = {
-  pool: { name: 'Dices', left: 'Remaining Dices', first: 24, least: 18 },
+  pool: { name: 'Dice', left: 'Remaining Dice', first: 24, least: 18 },
   purchase: { name: 'Purchase Points', left: 'Remaining Points', first: 20, least: 0 },
 };
 

@@ -44,7 +44,7 @@ export const vermin: readonly CreatureRow[] = [
     attacks: [3362], // bite 1d6
     fights: { bonus_croc_en_jambe: 12, poison_base: true, poison_code_base: '3362_39_C_2', toile_base: true },
     has: {
-      txtComp_FRi: 'Perception - +4 sur une toile ; Discretion - +4 sur une toile',
+      txtComp_FRi: 'Perception - +4 sur une toile ; Discrétion - +4 sur une toile',
       txtComp_ENi: 'Perception - +4 in webs ; Stealth - +4 in webs',
     },
     senses: { per_vib: 60 },

@@ -92,11 +92,12 @@ function attackWith(c: Context, item: number, before?: DefinedWeapon): DefinedAt
   return withType(c, attack, type);
 }
 
-/** What is proposed to begin with: a weapon that no other attack uses yet, or the same again if there is none. */
+/** What is proposed to begin with: a weapon that no other attack uses yet, then the same again, a shield or bare hands. */
 export function newAttack(c: Context, used: readonly number[]): DefinedAttack {
   const offered = offeredWeapons(c);
-  const [unused, again] = [used, []].map((taken) => nextWeapon(c, offered, taken));
-  return attackWith(c, isMade(again) && !isMade(unused) ? again : unused);
+  const shields = offered.filter(({ bouclier }) => bouclier !== 0).map(({ id }) => id);
+  const proposed = [[...used, ...shields], shields, []].map((passedOver) => nextWeapon(c, offered, passedOver));
+  return attackWith(c, proposed.find(isMade) ?? nextWeapon(c, offered, used));
 }
 
 /** A weapon that the attack cannot be made with makes it another one. */

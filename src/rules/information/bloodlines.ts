@@ -83,6 +83,8 @@ information(
 function enchanted(ability: string, orBetter: string): Part {
   return (t) => {
     const rounds = halfAtLeast1(t.level);
-    return t.level >= 9 ? `${orBetter}, ${rounds} ${t.said('or')} ${half(rounds)} rd` : `${ability}, ${rounds} rd`;
+    return t.level >= 9
+      ? `${t.said(orBetter)}, ${rounds} ${t.said('or')} ${half(rounds)} rd`
+      : `${t.said(ability)}, ${rounds} rd`;
   };
 }

@@ -38,7 +38,7 @@ function judgments(t: PowerTextContext): string {
 
   const smiting = level('chatiment');
   const magic = t.said('magic');
-  const weapons = [magic, smiting >= 6 ? alignmentWords(t, 'own') : '', smiting >= 10 ? 'adamantine' : ''];
+  const weapons = [magic, smiting >= 6 ? alignmentWords(t, 'own') : '', smiting >= 10 ? t.said('adamantine') : ''];
   const overcome = (level('resilience') >= 10 && alignmentWords(t, 'opposed')) || magic;
 
   const entries = [

@@ -241,7 +241,7 @@ information(
     1342: brackets(figure('1d10+', value)), // Two-Weapon Rend
     2296: brackets(labelled('squeeze: size', value)), // Snatch
     2435: brackets((t) => `${t.value} ${t.said('ft radius')}`), // Ink Cloud
-    2468: brackets((t) => `${t.value} and ${t.said('trip')}`), // Death Roll
+    2468: brackets((t) => `${t.value} ${t.said('and')} ${t.said('trip')}`), // Death Roll
     3568: brackets((t) => (t.value === IMMUNE ? t.said('immunity') : String(t.value))), // Resistance
     3624: brackets(count(value, 'hp')), // Wholeness of Body
     3708: brackets((t) => `+${t.value} ${t.said('touch')}`), // Lore Keeper

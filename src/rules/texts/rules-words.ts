@@ -63,8 +63,8 @@ export function convTypeFrtoEN(type: string, language: Language): string {
 
 /** How well a creature flies, 1 to 5. */
 const manoeuvrabilities: readonly Bilingual[] = [
-  ['clumsy', 'deplorable'],
-  ['poor', 'mediocre'],
+  ['clumsy', 'déplorable'],
+  ['poor', 'médiocre'],
   ['average', 'moyenne'],
   ['good', 'bonne'],
   ['perfect', 'parfaite'],

@@ -41,11 +41,11 @@ export const crea2 = screen('crea2', () =>
 function pointsToSpend(): Control {
   return fieldset({ title: t('Value') }, [
     row({ itemId: 'crea2_val1' }, [
-      spinner({ itemId: 'crea2_spiDic', label: t('Dices'), min: 0, max: 100, value: 20 }),
+      spinner({ itemId: 'crea2_spiDic', label: t('Dice'), min: 0, max: 100, value: 20 }),
       button({ text: 'OK', look: 'action', tap: 'clickOKButton' }),
     ]),
     row({ itemId: 'crea2_val2' }, [
-      textField({ itemId: 'crea2_txtDic', label: t('Remaining Dices'), disabled: true }),
+      textField({ itemId: 'crea2_txtDic', label: t('Remaining Dice'), disabled: true }),
       button({ itemId: 'crea2_des', icon: 'des', name: t('Roll the dice'), tap: 'desButton' }),
     ]),
   ]);

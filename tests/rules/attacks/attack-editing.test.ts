@@ -33,6 +33,7 @@ import { attackCode, items } from './attack';
 
 const { dagger, greatsword, lightCrossbow, longbow, longsword, quarterstaff, unarmedStrike } = items;
 const improvisedWeapon = 4241;
+const heavyShield = 1639;
 const arrow = 1966;
 const bolt = 1967;
 const bomb = 4183;
@@ -81,12 +82,14 @@ describe('the first attack that is proposed', () => {
     ['another one once it is in use', () => armed(), [greatsword], [types.ranged, 1, longbow]],
     ['what is carried, when the hands are empty', () => carrying([longbow]), [], [types.ranged, 1, longbow]],
     ['the same again, when there is no other', () => carrying([dagger]), [dagger], [types.oneWeapon, 1, dagger]],
+    ['... nor anything but a shield', () => shielded(), [dagger], [types.oneWeapon, 1, dagger]],
     ['bare hands at last', () => carrying([]), [improvisedWeapon], [types.oneWeapon, 1, unarmedStrike]],
   ])('%s', (_, c, used, attack) => {
     expect(short(newAttack(c(), used))).toEqual(attack);
   });
 
   const armed = () => carrying([dagger, greatsword, longbow], { worn: { arme1: greatsword, arme2: longbow } });
+  const shielded = () => carrying([dagger, heavyShield], { worn: { arme1: dagger, bouclier: heavyShield } });
 });
 
 describe('changing an attack', () => {

@@ -28,7 +28,7 @@ it('a character: identity, languages, initiative and senses, in both languages',
       'Languages AbolethInit +2, Senses - ; Perception +0',
   );
   const french = character('human barbarian 5', { with: { ...more.with, langue: 'francais' } });
-  expect(textOf(french.html1)).toContain('Sexe M, Age 30 ans, Taille 1.75 m, Poids 90 kg, Peau dark, Yeux blue');
+  expect(textOf(french.html1)).toContain('Sexe M, &Acirc;ge 30 ans, Taille 1.75 m, Poids 90 kg, Peau dark, Yeux blue');
 });
 
 it.each([
