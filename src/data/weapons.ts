@@ -89,7 +89,7 @@ export const manufacturedWeapons: readonly ArmeRow[] = [
   {
     id: 7,
     nom_EN: 'Gauntlet, Spiked',
-    nom_FR: 'Gantelet cloute',
+    nom_FR: 'Gantelet clouté',
     nomV_EN: 'Spiked Gauntlet',
     nb_mains: 0,
     deg: '1d4',

@@ -108,7 +108,11 @@ export class List<T extends Record = Record> extends Control {
   /** Scrolls to a record. */
   reveal(record: T): void {
     this.follow();
-    this.lineOf(record)?.scrollIntoView({ block: 'nearest' });
+    const line = this.lineOf(record);
+    this.lines.classList.add('measuring');
+    line?.scrollIntoView({ block: 'nearest' });
+    // Browsers remember the heights that they have drawn.
+    requestAnimationFrame(() => requestAnimationFrame(() => this.lines.classList.remove('measuring')));
   }
 
   /** Lets the keyboard go on from the selected row. */

@@ -92,7 +92,7 @@ function attackWith(c: Context, item: number, before?: DefinedWeapon): DefinedAt
   return withType(c, attack, type);
 }
 
-/** What is proposed to begin with: a weapon that no other attack uses yet, then the same again, a shield or bare hands. */
+/** What is proposed to begin with: a weapon that no other attack uses yet, else the same again. A shield comes after both. */
 export function newAttack(c: Context, used: readonly number[]): DefinedAttack {
   const offered = offeredWeapons(c);
   const shields = offered.filter(({ bouclier }) => bouclier !== 0).map(({ id }) => id);

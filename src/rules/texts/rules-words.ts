@@ -71,7 +71,7 @@ const manoeuvrabilities: readonly Bilingual[] = [
 ];
 
 export function convManoeuv(grade: number, language: Language): string {
-  return bilingual(manoeuvrabilities[grade - 1] ?? ['', ''], language);
+  return letterEntities(bilingual(manoeuvrabilities[grade - 1] ?? ['', ''], language));
 }
 
 /** The combat manoeuvres that one can specialize in. */

@@ -50,10 +50,11 @@ variables(
     7719: smite, // Smite Chaos
     // Lay on Hands
     3634: paladin((level, c) => {
-      if (level < 2 && c.has(powerIds.bestowGraceOfTheChampion)) return 1;
       const faith = c.owns(powerIds.powerOfFaith) ? Math.floor(level / 4) : 0;
       const bond = c.has(BOND_WITH_LAY_ON_HANDS) ? Number(c.variable(BOND_WITH_LAY_ON_HANDS)) || 0 : 0;
-      return touches(level, c) + faith + bond;
+      const own = touches(level, c) + faith + bond;
+      if (!c.has(powerIds.bestowGraceOfTheChampion)) return own;
+      return level < 2 ? 1 : Math.max(1, own);
     }),
   },
 );
