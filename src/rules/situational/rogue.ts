@@ -75,7 +75,7 @@ situational('txtComp', {
   // Skill Mastery
   4021: withValue(ownValue, (skills) => [
     `Skill Mastery - you can take 10 even in stress situations with ${skills} skills of your choice`,
-    `Maîtrise des compétences - vous pouvez faire 10 faire en situation de stress avec ${skills} compétences de votre choix`,
+    `Maîtrise des compétences - vous pouvez faire 10 en situation de stress avec ${skills} compétences de votre choix`,
   ]),
   // Master Poisoner
   6706: withValue(ownValue, (bonus) =>

@@ -70,7 +70,7 @@ situational('txtSorts', {
         ? about(
             'SR tests',
             'whenever you cast an evocation spell you can roll twice and take the better result',
-            "vous pouvez lancer dés et choisir le meilleur avec les sorts d'Évocation",
+            "vous pouvez lancer deux dés et choisir le meilleur avec les sorts d'Évocation",
           )
         : nothing,
     );

@@ -24,7 +24,7 @@ export function identityFields(prefix: 'crea3' | 'gestPer', { instructions, valu
     row([text('dieu_sup', t('God/Faith')), button({ text: t('Check'), tap: 'checkDieu' })]),
   ]);
   const body: Control = fieldset({ title: t('Body') }, [
-    columns([choice('sexe', t('Sex'), ['F', 'M']), text('age', 'Age')]),
+    columns([choice('sexe', t('Sex'), ['F', 'M']), text('age', t('Age'))]),
     columns([text('taille', t('Height (ft)')), text('poids', t('Weight (lbs)'))]),
     columns([text('cheveux', t('Hair')), text('yeux', t('Eyes'))]),
     columns([text('peau', t('Skin')), choice('lateralite', t('Laterality'), hands)]),
