@@ -51,6 +51,15 @@ export class PersistedStore<T extends { id: string }> extends Store<T> {
     this.stored = new Map(records.map((record) => [record.id, this.asStored(record)]));
   }
 
+  get hasRows(): boolean {
+    return this.stored.size > 0;
+  }
+
+  /** The table is gone: the next save writes every record. */
+  forgetRows(): void {
+    this.stored.clear();
+  }
+
   private asStored(record: T): Stored {
     return { values: this.valuesOf(record), isSame: recognise(record) };
   }

@@ -207,7 +207,7 @@ export function recognise(record: object): (other: object) => boolean {
   return (other: AnyRecord) =>
     other === record &&
     Object.keys(other).length === names.length &&
-    names.every((name) => other[name] === before[name]) &&
+    names.every((name) => other[name] === before[name] && Object.hasOwn(other, name)) &&
     ruled.every((value, place) => value === other.$[place]);
 }
 

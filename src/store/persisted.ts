@@ -2,7 +2,7 @@ import { AlliesPer } from '../model/allies-per';
 import { Note } from '../model/note';
 import { ObjetPer } from '../model/objet-per';
 import { Perso } from '../model/perso';
-import type { Database } from '../platform/database/database';
+import { type Database, DatabaseError } from '../platform/database/database';
 import { type Pending, PersistedStore } from '../platform/persisted-store';
 import { remember } from '../platform/record';
 
@@ -57,23 +57,29 @@ let refusal = '';
 export function sync(): Promise<boolean> {
   nextSave ??= lastSave.then(() => {
     nextSave = undefined;
-    return write(pendingChanges());
+    return write();
   });
   lastSave = nextSave;
   return nextSave;
 }
 
 /** A failure is told once, until something could be written again. */
-async function write(pending: readonly Pending[]): Promise<boolean> {
+async function write(): Promise<boolean> {
+  const pending = pendingChanges();
   if (!database || pending.length === 0) return true;
   const changes = pending.map(({ change }) => change);
+  const hasRows = persistedStores.some((store) => store.hasRows);
   isWriting = true;
   try {
-    await database.save(changes);
+    await database.save(changes, hasRows);
     for (const { written } of pending) written();
     refusal = '';
     return true;
   } catch (error) {
+    if (error instanceof DatabaseError && error.kind === 'deleted') {
+      for (const store of persistedStores) store.forgetRows();
+      return await write();
+    }
     const before = refusal;
     refusal = String(error);
     if (refusal !== before) tellFailure(error);

@@ -1,11 +1,23 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { swapVersion } from '../../src/app/versions';
+import { AlliesPer } from '../../src/model/allies-per';
 import { Note } from '../../src/model/note';
+import { ObjetPer } from '../../src/model/objet-per';
 import { Perso } from '../../src/model/perso';
 import type { Database } from '../../src/platform/database/database';
 import { openMemoryDatabase } from '../../src/platform/database/memory';
 import { recalculate, recalculateAhead } from '../../src/rules/recalculation/recalculate';
-import { isSaved, loadStores, Notes, Persos, PersosSave, sync, useDatabase } from '../../src/store/persisted';
+import {
+  AlliesPers,
+  isSaved,
+  loadStores,
+  Notes,
+  Objets_perso,
+  Persos,
+  PersosSave,
+  sync,
+  useDatabase,
+} from '../../src/store/persisted';
 import { character } from '../rules/character';
 import { freshPagesOf, pagesOf } from '../rules/recalculation/pages';
 
@@ -30,7 +42,9 @@ it('writes only the records that changed, once for all who ask', async () => {
   lyra.deg_let = 3;
   expect(isSaved()).toBe(false);
   await Promise.all([sync(), sync()]);
-  expect(save.mock.calls.flat(2).map(({ put }) => put?.map(({ id }) => id))).toEqual([[lyra.id]]);
+  expect(save.mock.calls.flatMap(([changes]) => changes).map(({ put }) => put?.map(({ id }) => id))).toEqual([
+    [lyra.id],
+  ]);
   expect(isSaved()).toBe(true);
 });
 
@@ -60,6 +74,25 @@ it('writes all that a failed save left behind, and tells once why it failed', as
   await loadStores();
   const levels = [Persos, PersosSave].map((store) => store.find('nom', 'Lyra')?.classe1_niv);
   expect([levels, Notes.size]).toEqual([[1, 2], 1]);
+});
+
+it('writes all records anew once the browser has deleted them, until that works, and none that was removed', async () => {
+  AlliesPers.add(new AlliesPer({ saveId: 1 }));
+  Objets_perso.add(new ObjetPer({ objId: 1 }));
+  Notes.add(new Note({ titre: 'Sandpoint' }));
+  await sync();
+  const emptied = openMemoryDatabase();
+  const { save } = emptied;
+  vi.spyOn(emptied, 'save').mockImplementationOnce(save).mockRejectedValueOnce(new Error('full'));
+  useDatabase(emptied, (error) => told.push(error));
+
+  Persos.remove(...Persos.where(({ nom }) => nom === 'Brom'));
+  expect([await sync(), isSaved(), told]).toEqual([false, false, [new Error('full')]]);
+  lyra.deg_let = 3;
+  expect([await sync(), isSaved()]).toEqual([true, true]);
+  await loadStores();
+  expect(Persos.records).toMatchObject([{ nom: 'Lyra', deg_let: 3 }]);
+  expect([PersosSave, AlliesPers, Objets_perso, Notes].map(({ size }) => size)).toEqual([1, 1, 1, 1]);
 });
 
 const [NATURE_BOND, WOLF, NO_SUCH_ITEM] = [3241, 386, 999_999];

@@ -2,7 +2,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { characters, choose, chooseEnglish, command, importCharacter, item, manage } from './player';
-import { type OpenedApp, openApp, openEmptyApp, openInOwnBrowser } from './setup';
+import { type OpenedApp, openApp, openEmptyApp, openInOwnBrowser, openOnOwnPhone } from './setup';
 import { goBack, idle, isSaved, restart, saved } from './waiting';
 
 const brom = {
@@ -235,6 +235,21 @@ it('opens its database anew when the browser has closed the files, and says so u
     .getByText(/Str\s*17.*Dex\s*15.*Wis\s*13/)
     .waitFor();
   expect(errors.splice(0).filter((error) => !error.startsWith('Failed to '))).toEqual([]);
+});
+
+it.each([
+  ['on disk', openInOwnBrowser],
+  ['in memory', openOnOwnPhone],
+])('keeps all characters when a browser that stores %s deletes the files in use', async (_, openBrowser) => {
+  const { page, context } = await openBrowser({});
+  await button(page, 'English').click();
+  await saved(page);
+  const session = await context.newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'file_systems' });
+  await manage(page, 'Corvin', 'Copy the character', 'Yes');
+  await restart(page);
+  await expect.poll(() => characters(page)).toEqual(['Corvin', 'Corvin', 'Orlane']);
 });
 
 it.each([

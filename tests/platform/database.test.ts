@@ -72,6 +72,15 @@ describe.each([
     await expect(database.save([{ table: heroes, put: [{ id: '' }] }])).rejects.toThrow('no id');
   });
 
+  it('refuses the change of one who has rows stored where no table is left', async () => {
+    const change = { table: notes, put: [{ id: 'a', text: 'changed' }] };
+    await expect(database.save([change], true)).rejects.toMatchObject({ kind: 'deleted' });
+    expect(await ids(notes)).toEqual([]);
+    await database.save([{ table: heroes, put: [{ id: 'a' }] }]);
+    await database.save([change], true);
+    expect(await ids(notes)).toEqual(['a']);
+  });
+
   it('gives a stored table the columns of a new form and keeps its rows', async () => {
     await database.save([{ table: notes, put: [{ id: 'b', text: 'kept' }, { id: 'a' }] }]);
     const form: Table = {

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { calculating } from '../../src/platform/calculation';
 import { alwaysComputed, computed, derived, flag, int, text, withPrefix, withSuffix } from '../../src/platform/fields';
-import { recompute, recordType } from '../../src/platform/record';
+import { recognise, recompute, recordType } from '../../src/platform/record';
 
 const Hero = recordType('Hero', {
   name: text('Jaime'),
@@ -53,6 +53,14 @@ describe('records', () => {
     const copy = Object.assign(Hero.copy(hero), { force: 10, sworn: true, force_temp: 3 });
     expect(Hero.differences(hero, copy)).toEqual(['sworn', 'force_temp']);
     expect(Hero.differences(copy, hero)).toEqual(['sworn', 'force_temp']);
+  });
+
+  it('recognises a record only as long as it holds the same values', () => {
+    const hero = new Hero({ name: 'Ann', force: 12 });
+    const isSame = recognise(hero);
+    expect([isSame(hero), isSame(Hero.copy(hero))]).toEqual([true, false]);
+    Reflect.deleteProperty(hero, 'force');
+    expect(isSame(Object.assign(hero, { sworn: true }))).toBe(false);
   });
 
   it('converts stored values to the types of their fields', () => {

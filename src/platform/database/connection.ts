@@ -5,6 +5,8 @@ import { skipTrialFile } from './full-device';
 /** A tab that was just closed or reloaded lets go of its files a moment later. */
 const WAIT_FOR_FORMER_TAB = 1500;
 
+const folderOf = (name: string) => `database-${name}`;
+
 let lastFileError: unknown;
 
 /** Opens the database file that this browser keeps under this name, for this worker alone. */
@@ -28,7 +30,7 @@ export async function openConnection(name: string): Promise<Connection> {
   const sqlite = await openSqlite();
   const files = {
     name,
-    directory: `database-${name}`,
+    directory: folderOf(name),
     // Without this, a failed attempt to open the files deletes them.
     preserveOnInitFailure: true,
     forceReinitIfPreviouslyFailed: true,
@@ -43,6 +45,18 @@ export async function openConnection(name: string): Promise<Connection> {
   connection.exec('PRAGMA journal_mode = TRUNCATE; PRAGMA synchronous = FULL');
   lastFileError = undefined;
   return connection;
+}
+
+/** Browsers can delete the files of an open connection, which goes on as if it could still write to them. */
+export async function areFilesDeleted(name: string): Promise<boolean> {
+  const root = await navigator.storage.getDirectory();
+  return root.getDirectoryHandle(folderOf(name)).then(
+    () => false,
+    (error) => {
+      if (error.name === 'NotFoundError') return true;
+      throw error;
+    },
+  );
 }
 
 /** What went wrong, as the page tells it to the user. */

@@ -35,8 +35,11 @@ export interface Change {
 export interface Database {
   /** Every row, in the order in which the rows were first written; none when there is no such table yet. */
   read(table: Table): Promise<Row[]>;
-  /** All the changes or, after a failure, none of them. */
-  save(changes: readonly Change[]): Promise<void>;
+  /**
+   * All the changes or, after a failure, none of them. Who has rows stored says so: if all tables are gone by then, the
+   * save fails as deleted, for the changes alone would not bring those rows back.
+   */
+  save(changes: readonly Change[], hasRows?: boolean): Promise<void>;
   /** Gives the stored table the columns of this form. Rows stay; columns that the form does not know go. */
   rebuild(table: Table): Promise<void>;
 }
@@ -45,9 +48,10 @@ export interface Database {
  * second-tab: the app is open in another tab, which holds the database.
  * unavailable: this browser keeps nothing for the page (a private window, an old browser, a page without HTTPS).
  * full: there is no room left on the device.
+ * deleted: the browser has deleted all that was stored.
  * failed: anything else; the message tells.
  */
-export type DatabaseErrorKind = 'second-tab' | 'unavailable' | 'full' | 'failed';
+export type DatabaseErrorKind = 'second-tab' | 'unavailable' | 'full' | 'deleted' | 'failed';
 
 export class DatabaseError extends Error {
   override name = 'DatabaseError';
@@ -59,3 +63,5 @@ export class DatabaseError extends Error {
     super(message);
   }
 }
+
+export const deletedError = () => new DatabaseError('deleted', 'The browser has deleted the stored records.');

@@ -1,4 +1,4 @@
-import { type Database, DatabaseError, type Table, type Value } from './database';
+import { type Database, DatabaseError, deletedError, type Table, type Value } from './database';
 import { rowOf, type StoredChange, storedChange } from './rows';
 
 interface StoredTable {
@@ -19,9 +19,7 @@ export function openMemoryDatabase(): Database {
   }
 
   function stored(table: Table): StoredTable {
-    const found = tables.get(table.name) ?? { columns: namesOf(table), rows: new Map() };
-    tables = new Map(tables).set(table.name, found);
-    return found;
+    return tables.get(table.name) ?? { columns: namesOf(table), rows: new Map() };
   }
 
   return {
@@ -30,9 +28,10 @@ export function openMemoryDatabase(): Database {
         const { columns, rows } = inForm(table, stored(table));
         return [...rows.values()].map((values) => rowOf(columns, values));
       }),
-    save: async (changes) => {
+    save: async (changes, hasRows = false) => {
       const storedChanges = changes.map(storedChange);
       return request(() => {
+        if (hasRows && tables.size === 0) throw deletedError();
         const before = tables;
         try {
           for (const change of storedChanges) {

@@ -5,7 +5,7 @@ import type { SqlTables, StoredRows } from './sql-tables';
 /** What the page asks of the worker that holds the tables. */
 export type Request =
   | { readonly type: 'read' | 'rebuild'; readonly table: Table }
-  | { readonly type: 'save'; readonly changes: readonly StoredChange[] };
+  | { readonly type: 'save'; readonly changes: readonly StoredChange[]; readonly hasRows: boolean };
 
 export function answer(tables: SqlTables, request: Request): StoredRows | undefined {
   switch (request.type) {
@@ -15,7 +15,7 @@ export function answer(tables: SqlTables, request: Request): StoredRows | undefi
       tables.rebuild(request.table);
       return undefined;
     case 'save':
-      tables.save(request.changes);
+      tables.save(request.changes, request.hasRows);
       return undefined;
   }
 }
@@ -27,8 +27,8 @@ export function databaseAt(ask: (request: Request) => Promise<unknown>): Databas
       const { columns, rows } = (await ask({ type: 'read', table })) as StoredRows;
       return rows.map((row) => rowOf(columns, JSON.parse(row)));
     },
-    save: async (changes) => {
-      await ask({ type: 'save', changes: changes.map(storedChange) });
+    save: async (changes, hasRows = false) => {
+      await ask({ type: 'save', changes: changes.map(storedChange), hasRows });
     },
     rebuild: async (table) => {
       await ask({ type: 'rebuild', table });

@@ -1,5 +1,5 @@
 import type { Database as Connection } from '@sqlite.org/sqlite-wasm';
-import { type Column, DatabaseError, type Table } from './database';
+import { type Column, DatabaseError, deletedError, type Table } from './database';
 import type { StoredChange } from './rows';
 
 /** A row is the JSON text of its values: to fetch and hand over one text is much faster than hundreds of values. */
@@ -22,8 +22,9 @@ export class SqlTables {
     return { columns, rows: rows as string[] };
   }
 
-  save(changes: readonly StoredChange[]): void {
+  save(changes: readonly StoredChange[], hasRows: boolean): void {
     this.connection.transaction(() => {
+      if (hasRows && this.connection.selectValue('SELECT count(*) FROM sqlite_schema') === 0) throw deletedError();
       for (const { table, put, remove } of changes) {
         this.create(table);
         const id = quoted(table.columns[0].name);

@@ -1,10 +1,12 @@
 /** Holds the database and answers the page's requests one after the other. */
 
 import type { Answer, Question } from './browser';
-import { kindOf, messageOf, openConnection } from './connection';
+import { areFilesDeleted, kindOf, messageOf, openConnection } from './connection';
+import { DatabaseError, deletedError } from './database';
 import { answer } from './requests';
 import { SqlTables } from './sql-tables';
 
+let name: string;
 let tables: SqlTables;
 let lastReply: Promise<void> = Promise.resolve();
 
@@ -23,6 +25,14 @@ async function reply(question: Question): Promise<void> {
 }
 
 async function resultOf(question: Question): Promise<unknown> {
-  if (question.type !== 'open') return answer(tables, question);
-  tables = new SqlTables(await openConnection(question.name));
+  if (question.type === 'open') {
+    name = question.name;
+    tables = new SqlTables(await openConnection(name));
+    return undefined;
+  }
+  if (question.type === 'save' && (await areFilesDeleted(name))) {
+    // After a failure the page opens the files anew and asks again.
+    throw question.hasRows ? deletedError() : new DatabaseError('failed', 'The files are gone.');
+  }
+  return answer(tables, question);
 }
