@@ -37,6 +37,7 @@ export const powerIds = {
   bloodOfHeroes: 7205,
   bombersEye: 5753,
   bondedMount: 5093,
+  braceletOfMercy: 7116,
   breathWeaponOfDragonDisciple: 4080,
   bristle: 5805,
   bucklerBash: 7382,

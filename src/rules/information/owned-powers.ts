@@ -22,7 +22,6 @@ const parameterOf = (t: PowerTextContext, id: number) => intPar(nameOf(t, id).to
 const byName = (names: readonly string[]) => [...names].sort().join(', ');
 const owned = ({ c }: PowerTextContext, ids: readonly number[]) => ids.filter((id) => c.owns(id) && Pouvoirs.has(id));
 
-const BRACELET_OF_MERCY = 7116;
 /** The boots have a power for each terrain, from the one after this. */
 const BOOTS_OF_FRIENDLY_TERRAIN = 7050;
 const MERCY_OF_BRACELET = 3643;
@@ -36,7 +35,7 @@ const spellMercies = [MERCY_OF_BRACELET, 3645, 3648];
 function mercies(t: PowerTextContext): string {
   const level = levelIn('paladin', t.c.record);
   const names = owned(t, range(3639, 3653)).map((id) => {
-    const isHelped = id === MERCY_OF_BRACELET && t.c.has(BRACELET_OF_MERCY) && t.c.chose(id);
+    const isHelped = id === MERCY_OF_BRACELET && t.c.has(powerIds.braceletOfMercy) && t.c.chose(id);
     const mercyLevel = level + (isHelped ? 4 : 0);
     return nameOf(t, id) + (spellMercies.includes(id) ? ` [${t.casterLevel(mercyLevel)}]` : '');
   });

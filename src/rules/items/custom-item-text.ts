@@ -4,6 +4,7 @@ import { isItemText } from '../../app/item-text';
 import { itemKinds } from '../../model/ids/item-kinds';
 import { sizes } from '../../model/ids/sizes';
 import type { Propriete } from '../../model/propriete';
+import { Armures } from '../../store/armours';
 import { Materiaux } from '../../store/materials';
 import { changeValBazChp } from '../../text/bazar';
 import { letterEntities } from '../../text/entities';
@@ -61,7 +62,7 @@ export function customItemText(item: CustomItem, language: Language): string | u
   const kind = customKindOf(item.category);
   const worth = kind.isValuable ? valuable(item, language) : kind.holds ? spellHolder(kind.holds, item) : [];
   if (!names || !worth) return undefined;
-  const isMasterwork = item.isMasterwork || item.heads.some((head) => head.enhancement > 0);
+  const isMasterwork = item.isMasterwork || headsInUse(kind, item).some((head) => head.enhancement > 0);
   const pairs: Pair[] = [
     ['livre', 'perso'],
     ['type1', item.category],
@@ -86,20 +87,15 @@ function namesOf({ nameEN, nameFR }: CustomItem): string | undefined {
 
 // Weapons, armours, shields, ammunition
 
-/** The weapons that shields strike with, plain and spiked. */
-const bashes: readonly (readonly [shields: readonly number[], plain: number, spiked: number])[] = [
-  [[19, 20, 21, 22], 36, 37],
-  [[23, 24], 40, 41],
-];
-
 function made(kind: CustomKind, { base, heads, strength, hasSpikes }: CustomItem): Pair[] {
   if (!kind.base) return [];
   const spikes = takesSpikes(kind, base) && hasSpikes;
-  const bash = kind.base === 'bouclier' ? bashes.find(([shields]) => shields.includes(base)) : undefined;
+  const shield = kind.base === 'bouclier' ? Armures.getById(base) : undefined;
+  const bash = shield?.[spikes ? 'arme_pointes' : 'arme'] || undefined;
   return [
     [kind.base, base],
     [kind.worksAs === 'arme' ? 'arme_alt_base' : 'armure_bou_alt', heads[0].enhancement],
-    ['arme', bash?.[spikes ? 2 : 1]],
+    ['arme', bash],
     ['type2', bash && itemKinds.weapon],
     ['arme_alt2', isDouble(kind, base) ? heads[1].enhancement : undefined],
     ['arc_for', takesStrength(kind, base) ? strength : undefined],
@@ -107,9 +103,15 @@ function made(kind: CustomKind, { base, heads, strength, hasSpikes }: CustomItem
   ];
 }
 
-function magic(kind: CustomKind, { base, heads }: CustomItem): Pair[] {
+/** What a form held for another item before does not count. */
+function headsInUse(kind: CustomKind, { base, heads }: CustomItem): readonly Head[] {
   if (!kind.worksAs) return [];
-  const inUse: readonly Head[] = isDouble(kind, base) ? heads : [heads[0]];
+  return isDouble(kind, base) ? heads : [heads[0]];
+}
+
+function magic(kind: CustomKind, item: CustomItem): Pair[] {
+  if (!kind.worksAs) return [];
+  const inUse = headsInUse(kind, item);
   const codes = inUse.map(({ material }) => Materiaux.getById(material)?.code);
   const materials = codes.reduce(
     (text: string, code, head) => (code ? changeValBazChp(text, code + (head === 0 ? '' : '2'), true, 'mat') : text),

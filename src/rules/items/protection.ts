@@ -18,6 +18,7 @@ interface OwnValues {
 const ownValues: Readonly<Record<number, OwnValues>> = {
   2688: { typ_armure: 1, pen_armure: 2, bon_dex_max: 8, echec_sorts: 15 }, // Celestial Armor
   2693: { pen_armure: 1 }, // Rhino Hide
+  2695: { typ_armure: 1 }, // Elven Chain
   2706: { echec_sorts: 5 }, // Caster's Shield
 };
 
@@ -35,11 +36,15 @@ export function shieldBonus(item: Objet): number {
   return Armures.getById(item.bouclier)?.bonus ?? 0;
 }
 
-/** 1 light, 2 medium, 3 heavy. */
+/** The training that an armour asks for: 1 light, 2 medium, 3 heavy. Mithral needs that of what it is made as. */
+export function trainingClass(item: Objet): number {
+  return ownValues[item.id]?.typ_armure ?? Armures.getById(item.armure)?.type ?? 0;
+}
+
+/** The same as it weighs on its wearer. */
 export function weightClass(item: Objet): number {
-  const type = Armures.getById(item.armure)?.type ?? 0;
-  const worn = type > armourGrades.light && isOf(item, 'mithral') ? type - 1 : type;
-  return ownValues[item.id]?.typ_armure ?? worn;
+  const type = trainingClass(item);
+  return type > armourGrades.light && isOf(item, 'mithral') ? type - 1 : type;
 }
 
 export function checkPenalty(item: Objet): number {

@@ -48,6 +48,15 @@ const denied = {
 };
 
 situational('txtComb', {
+  // Dirge of Doom: the doomharp carries it farther
+  3227: withValue(ownValue, (reach) =>
+    reach === ''
+      ? nothing
+      : [
+          `Dirge of Doom - foes within ${reach} are shaken while they hear you.`,
+          `Chant funeste - les ennemis à ${reach} ou moins sont secoués tant qu'ils vous entendent.`,
+        ],
+  ),
   // Wide Audience
   6132: withValue(
     bard((level) => Math.max(0, Math.floor((level - 5) / 5))),

@@ -9,6 +9,7 @@ import { Armures } from '../../store/armours';
 import { findCodeObj2, readEntry } from '../../text/item-entries';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
+import { trainingClass } from '../items/protection';
 import { equippedItem, type GearSlot, plateTraining, wornItem } from '../items/worn-gear';
 import { levelIn } from '../levels/level-in';
 import { armourTraining } from '../levels/training-steps';
@@ -22,9 +23,10 @@ export function getArmurePortee(c: Context): number {
   return wornItem(c, 'armure')?.typ_armure ?? 0;
 }
 
-/** The same as the armour is made, whatever its material. */
+/** The training that it asks for. */
 export function getArmurePorteeBase(c: Context): number {
-  return Armures.getById(wornItem(c, 'armure')?.armure ?? 0)?.type ?? 0;
+  const armour = wornItem(c, 'armure');
+  return armour ? trainingClass(armour) : 0;
 }
 
 // Damage

@@ -52,7 +52,8 @@ variables(
     3634: paladin((level, c) => {
       const faith = c.owns(powerIds.powerOfFaith) ? Math.floor(level / 4) : 0;
       const bond = c.has(BOND_WITH_LAY_ON_HANDS) ? Number(c.variable(BOND_WITH_LAY_ON_HANDS)) || 0 : 0;
-      const own = touches(level, c) + faith + bond;
+      const bracelet = c.has(powerIds.braceletOfMercy) ? 1 : 0;
+      const own = touches(level, c) + faith + bond + bracelet;
       if (!c.has(powerIds.bestowGraceOfTheChampion)) return own;
       return level < 2 ? 1 : Math.max(1, own);
     }),

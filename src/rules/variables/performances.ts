@@ -101,10 +101,10 @@ variables({
       saveDC('charisme')(level, c) + (levelIn('bard', c.record) > 0 && c.has(powerIds.perfectGoldenLute) ? 2 : 0);
     return `${c.counted(count, 'creature')}, ${c.dc(dc)}, ${c.feet(90)}`;
   }),
-  // Dirge of Doom: the harp plays it for those who do not know it
+  // Dirge of Doom: the harp plays it for everyone, and farther for those who know it
   3227: performance((level, c, id) => {
     const knows = level >= 1 && isPouIn(genRepBard(c.record, level), id);
-    return c.has(DOOMHARP) && !knows ? c.feet(60) : '';
+    return c.has(DOOMHARP) && knows ? c.feet(60) : '';
   }),
 });
 

@@ -47,6 +47,7 @@ describe('the text of a new item', () => {
       'taille:6||arme:42||arme_alt_base:1||maitre_base:true||materiau:__mat_ferfroid:true__||',
     ],
     ['a masterwork dagger', { base: 5, isMasterwork: true }, 'arme:5||arme_alt_base:0||maitre_base:true||'],
+    ['a plain longsword after a double weapon', { heads: [head(), head(1)] }, 'arme:42||arme_alt_base:0||'],
     ['a bow for the strong', { base: COMPOSITE_LONGBOW, strength: 3 }, 'arme:68||arme_alt_base:0||arc_for:3||'],
     [
       'arrows against a kind of creature',

@@ -73,6 +73,16 @@ it.each<[string, Outfit, string]>([
   expect(sheet()).toBe(naked);
 });
 
+it.each([
+  ['elven chain counts as light armour', 'Elven Chain', 5],
+  ['and so does celestial armour', 'Celestial Armor', 5],
+  ['other mithral asks for the training of what it is made as', 'Mithral Full Plate of Speed', 2],
+])('the initiative of a rogue: %s', (_, armure, init) => {
+  hero = character('human rogue 9, Dex 20');
+  putOn({ armure });
+  expect(hero.init).toBe(init);
+});
+
 it('a lucky stone in the backpack', () => {
   const item = itemCalled('Stone of Good Luck (Luckstone)');
   addThings(hero, 'sac_a_dos', item, 1);

@@ -197,7 +197,7 @@ export const carriedPowers: readonly PouvoirRow[] = [
       nom_EN: 'Strand of Prayer Beads',
       nom_FR: 'Chapelet de prière',
       ...limited({
-        pou_mag: '5///1j_2358,3091,2366,2613n7,2365n7,2610n7,2386d17n7,',
+        pou_mag: '5///1j_2358,3091,2366,2613d17n7,2365d17n7,2610d17n7,2386d17n7,',
         txtSorts: [
           'CL - 1/day, the bead of karma gives +4 for 10 minutes',
           'NLS - 1/j, la perle de karma donne +4 pendant 10 minutes',
@@ -211,7 +211,11 @@ export const carriedPowers: readonly PouvoirRow[] = [
       nom_FR: 'Chapelet de prière supérieur',
       nomV_FR: 'Chapelet de prière supérieur',
       ...limited({
-        pou_mag: '5///1j_2358,3091,2366,3121n11,3054n17,',
+        pou_mag: '5///1j_2358,3091,2366,3121n11,',
+        txtComb: [
+          'Greater Strand of Prayer Beads - once, the bead of summons calls an outsider that aids you for 1 day',
+          'Chapelet de prière supérieur - une seule fois, la perle de convocation appelle un Extérieur qui vous aide pendant 1 jour',
+        ],
         txtSorts: [
           'CL - 1/day, the bead of karma gives +4 for 10 minutes',
           'NLS - 1/j, la perle de karma donne +4 pendant 10 minutes',

@@ -114,6 +114,7 @@ export const instrumentPowers: readonly PouvoirRow[] = [
       resume_EN: '30 minutes of play do the work of 100 builders in 3 days.',
       resume_FR: '30 minutes de musique font le travail de 100 ouvriers en 3 jours.',
       ...daily,
+      typ_util_quot: 's',
     }),
   ]),
 ];

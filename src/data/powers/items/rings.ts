@@ -58,7 +58,7 @@ export const ringPowers: readonly PouvoirRow[] = magic([
   },
   { id: 1649, nom_EN: 'Ring of Sustenance', nom_FR: 'Anneau de subsistance', ...gives({ pas_besoin_manger: true }) },
   ...skill(1650, 'escalade_apt', 'Climbing', "d'escalade", 'supérieur'),
-  ...skill(1652, 'acrobaties_apt', 'Jumping', 'de saut'),
+  ...skill(1652, 'acrobaties_sauts_apt', 'Jumping', 'de saut'),
   ...skill(1654, 'natation_apt', 'Swimming', 'de nage'),
   {
     id: 1656,

@@ -111,12 +111,15 @@ export const rodPowers: readonly PouvoirRow[] = [
       id: 1726,
       nom_EN: 'Rod of Security',
       nom_FR: 'Sceptre de sécurité',
-      ...limited({
-        txtComb: [
-          'Rod of Security - takes up to 200 creatures to a safe paradise; 200 days, shared by them',
-          "Sceptre de sécurité - emmène jusqu'à 200 créatures dans un paradis sûr ; 200 jours, partagés entre elles",
-        ],
-      }),
+      ...limited(
+        {
+          txtComb: [
+            'Rod of Security - takes up to 200 creatures to a safe paradise; 200 days, shared by them',
+            "Sceptre de sécurité - emmène jusqu'à 200 créatures dans un paradis sûr ; 200 jours, partagés entre elles",
+          ],
+        },
+        's',
+      ),
     },
     {
       id: 1727,
@@ -276,6 +279,7 @@ export const rodPowers: readonly PouvoirRow[] = [
       resume_EN: 'Thunderclap and lightning stroke at once, with 1s and 2s counted as 3s.',
       resume_FR: 'Coup de tonnerre et coup de foudre à la fois, les 1 et les 2 comptant pour 3.',
       ...daily,
+      typ_util_quot: 's',
     }),
     told('txtComp', {
       id: 4394,
@@ -292,6 +296,7 @@ export const rodPowers: readonly PouvoirRow[] = [
       resume_EN: 'A pavilion that lodges and feeds 100 people for a day.',
       resume_FR: 'Un pavillon qui loge et nourrit 100 personnes pendant un jour.',
       ...daily,
+      typ_util_quot: 's',
     }),
   ]),
 ];
