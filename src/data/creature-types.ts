@@ -49,7 +49,7 @@ export const creatureTypes: readonly Row<TypeDeMonstre>[] = [
   { id: 44, nom_EN: 'Outsiders (Protean)', nom_FR: 'Extérieurs (protéen)' },
   { id: 45, nom_EN: 'Outsiders (Qlippoth)', nom_FR: 'Extérieurs (qlippoth)' },
   { id: 46, nom_EN: 'Outsiders (Rakshasa)', nom_FR: 'Extérieurs (rakshasa)' },
-  { id: 47, nom_EN: 'Humanoids (Reptilian)', nom_FR: 'Humanoïdes (reptilen)' },
+  { id: 47, nom_EN: 'Humanoids (Reptilian)', nom_FR: 'Humanoïdes (reptilien)' },
   { id: 48, nom_EN: 'Humanoids (Sasquatch)', nom_FR: 'Humanoïdes (sasquatch)' },
   { id: 49, nom_EN: 'Outsiders (Earth)', nom_FR: 'Extérieurs (terre)' },
   { id: 50, nom_EN: 'Outsiders (Fire)', nom_FR: 'Extérieurs (feu)' },

@@ -134,7 +134,7 @@ export const trueDragons: Readonly<Record<string, TrueDragon>> = {
     ],
   },
   // Silver
-  'Dragon d&#145;argent': {
+  "Dragon d'argent": {
     size: 4,
     breath: 'cone',
     energy: 'cold',
@@ -158,7 +158,7 @@ export const trueDragons: Readonly<Record<string, TrueDragon>> = {
     ],
   },
   // Gold
-  'Dragon d&#145;or': {
+  "Dragon d'or": {
     size: 4,
     breath: 'cone',
     energy: 'fire',
@@ -230,7 +230,7 @@ export const trueDragons: Readonly<Record<string, TrueDragon>> = {
     ],
   },
   // Brass
-  'Dragon d&#145;airain': {
+  "Dragon d'airain": {
     size: 3,
     breath: 'line',
     energy: 'fire',

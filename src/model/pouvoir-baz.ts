@@ -55,7 +55,7 @@ export const PouvoirBaz = recordType('PouvoirBaz', {
   ...named('sale_coup_DMD sale_coup_BMO', int()),
   // Armour class
   ...named('CA_arm CA_arm_force CA_arm_alt CA_bou CA_bou_force CA_bou_alt CA_cha CA_int CA_esq CA_nat', int()),
-  ...named('CA_nat_alt CA_par CA_mal CA_sac CA_aut', int()),
+  ...named('CA_nat_alt CA_nat_aut CA_par CA_mal CA_sac CA_aut', int()),
   // Saving throws
   ...named('JS_alc JS_cha JS_comp JS_int JS_mal JS_mor JS_res JS_sac JS_aut JS_Ref_alc JS_Ref_cha', int()),
   ...named('JS_Ref_comp JS_Ref_int JS_Ref_mal JS_Ref_mor JS_Ref_res JS_Ref_sac JS_Ref_tra JS_Ref_aut', int()),

@@ -13,16 +13,9 @@ import { inIdOrder } from './in-id-order';
 
 const rows = inIdOrder(...bestiaryFiles);
 
-/** Rules know some creatures by their French names, which write an apostrophe in this way. */
-const withApostrophes = (text: string) => text.replaceAll("'", '&#145;');
-
 function creatureOf(row: CreatureRow): Monstre {
   const { nomV_EN, nomV_FR, ...entered } = enteredValues(row);
-  const texts = Object.entries(catalogueValues(entered)).map(([field, value]) => [
-    field,
-    typeof value === 'string' ? withApostrophes(value) : value,
-  ]);
-  const creature = new Monstre(Object.fromEntries(texts));
+  const creature = new Monstre(catalogueValues(entered));
   const ranks = skills.map((skill) => [`${skill}_DM`, getValBazChp(creature.comp_base, skill, 'comp')]);
   storing(() => {
     recompute(creature, ...fieldsFromOthers);

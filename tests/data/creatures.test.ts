@@ -124,7 +124,7 @@ describe('creatures', () => {
 
   it('the names of the record and of the pick list differ in the apostrophe only', () => {
     const names = [Monstres_tot.getById(461), MonstresB.getById(461)].map((creature) => creature?.nom_FR);
-    expect(names).toEqual(['Lion d&#145;or', 'Lion d&apos;or']);
+    expect(names).toEqual(["Lion d'or", 'Lion d&apos;or']);
   });
 
   it('a variant is its animal with a template', () => {

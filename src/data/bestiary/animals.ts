@@ -471,7 +471,7 @@ export const animals: readonly CreatureRow[] = [
     fights: { bonus_croc_en_jambe: 4 },
     has: { dons_base: '1316,' },
     senses: { odorat: 1 },
-    skills: { discretion_rac: 4 },
+    skills: { discretion: 1, discretion_rac: 4 },
   },
   {
     id: 1001,

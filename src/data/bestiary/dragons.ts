@@ -9,7 +9,7 @@ import { type DragonColour, dragonColours } from './dragon-colours';
 const resistances = { acid: 'res_acide', cold: 'res_froid', electricity: 'res_elec', fire: 'res_feu' } as const;
 const SILVER = 'Silver';
 
-const natureOf = ({ french }: DragonColour) => trueDragons[french.replace("'", '&#145;')];
+const natureOf = ({ french }: DragonColour) => trueDragons[french];
 const spaces: Readonly<Record<number, number>> = { 3: 2.5, 4: 5, 5: 5, 6: 10, 7: 15, 8: 20, 9: 30 };
 
 function ofRace({ english, french }: DragonColour, size: number) {

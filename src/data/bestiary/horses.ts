@@ -28,7 +28,7 @@ export const horses: readonly CreatureRow[] = [
     is: { ...horse, nomV_EN: 'Light Horse', conv_allies_nat: 2 },
     abilities: light,
     body: horseBody,
-    attacks: [3480], // 2 hooves 1d6
+    attacks: [3489], // 2 hooves 1d4
     ...docile,
   },
   {
@@ -48,7 +48,7 @@ export const horses: readonly CreatureRow[] = [
     is: { ...horse, ...trained, nomV_EN: 'Light Horse  (trained)' },
     abilities: light,
     body: horseBody,
-    attacks: [3480], // 2 hooves 1d6
+    attacks: [3489], // 2 hooves 1d4
     ...common,
   },
   {

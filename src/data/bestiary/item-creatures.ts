@@ -47,7 +47,7 @@ export const itemCreatures: readonly CreatureRow[] = [
     is: hooved,
     abilities: [16, 14, 17, 2, 13, 7],
     body: horseBody,
-    attacks: [3480], // 2 hooves 1d6
+    attacks: [3489], // 2 hooves 1d4
     fights: { bonus_croc_en_jambe: 4, terreur_aura_base: true, terreur_aura_code_base: '30' },
     has: { dons_base: '1370,1366,' },
     senses: scent,

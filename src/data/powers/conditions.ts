@@ -7,8 +7,9 @@ function abilityDamage(id: number, field: BonusField, english: string, french: s
     id,
     nom_EN: `Ability Damage [${english}]`,
     nom_FR: `Affaiblissement temporaire [${french}]`,
-    resume_EN: 'Enter the points lost. A night of rest gives one back.',
-    resume_FR: 'Indiquez les points perdus. Une nuit de repos en rend un.',
+    resume_EN: 'Enter the points lost: every two give -1 on what goes by the ability. A night of rest gives one back.',
+    resume_FR:
+      'Indiquez les points perdus : tous les deux points, -1 à ce qui dépend de la caractéristique. Une nuit de repos en rend un.',
     variable_a_entrer: 'var',
     ...gives({}, field),
   };
@@ -225,12 +226,13 @@ const rows: readonly PouvoirRow[] = [
     id: 1280,
     nom_EN: 'Disabled',
     nom_FR: 'Hors de combat',
-    resume_EN: 'At 0 hit points: one action a round, and any effort costs 1 hit point.',
-    resume_FR: 'À 0 point de vie : une action par round, et tout effort coûte 1 point de vie.',
+    resume_EN: 'At 0 hit points: one action a round, half speed, and any effort costs 1 hit point.',
+    resume_FR:
+      'À 0 point de vie : une action par round, vitesse réduite de moitié, et tout effort coûte 1 point de vie.',
     ...gives({
       txtComb: [
-        'Disabled - one move action or one standard action a round; a standard action costs 1 hit point',
-        'Hors de combat - une action de mouvement ou une action simple par round ; une action simple coûte 1 point de vie',
+        'Disabled - one move action at half speed or one standard action a round; a standard action costs 1 hit point',
+        'Hors de combat - une action de mouvement, à vitesse réduite de moitié, ou une action simple par round ; une action simple coûte 1 point de vie',
       ],
     }),
   },

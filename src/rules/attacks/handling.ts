@@ -7,6 +7,7 @@ import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { weaponIds } from '../../model/ids/weapons';
 import { optionBonus } from '../levels/favoured-class';
+import { fogs } from '../stats/speeds';
 import { effortOf, undersized } from './effort';
 import { difficultyOf } from './familiar-weapons';
 import { gripOf } from './grip';
@@ -89,7 +90,6 @@ function canHold(s: Strike): boolean {
 
 // Both
 
-const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
 const THROWN_STAR = 3243;
 /** Catch Off-Guard, Improvised Weapon Mastery, Survivalist, Battle Scavenger, Dirty Fighting */
 const improvising = [

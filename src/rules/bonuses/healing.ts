@@ -2,15 +2,16 @@
 
 import { powerIds } from '../../model/ids/powers';
 import { deNb } from '../../text/dice';
+import type { Context } from '../context';
 import { regenerations } from '../creature-fields';
 import { evolutions } from '../forms/eidolon';
 import { byForm, possessedBody } from '../forms/shape-spells';
 import { half } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
+import { calcCaracTemp } from '../stats/abilities';
 import { bonus, each } from '../tables/bonuses';
 import { amount, ifChosen } from '../tables/entries';
 import { upTo } from './form-limits';
-import type { NumberRule } from './shared-rows';
 
 const FAST_HEALING = 48;
 
@@ -27,12 +28,14 @@ bonus('PV_temp', {
   5765: (_, given) => 2 * amount(given), // Rally Point
 });
 
-/** Dies only at twice the Constitution. */
-const twiceConstitution: NumberRule = (c) => amount(c.record.constitution_temp);
+/** The Constitution that death goes by: damage to it brings death no closer. */
+const unharmed = (c: Context) => amount(calcCaracTemp(c, 'constitution', true));
 
 bonus('constit_mort', {
   136: (c) => half(c.level), // Heart of the Wilderness
-  ...each([5053, 5182], twiceConstitution), // Final Revelation [Battle], [Life]
+  1300: (c) => unharmed(c) - amount(c.record.constitution_temp), // Ability Damage [constitution]
+  // Who has seen all dies only at twice the Constitution.
+  ...each([5053, 5182], unharmed), // Final Revelation [Battle], [Life]
 });
 
 bonus('guerison_acceleree', {

@@ -95,11 +95,14 @@ bonus('vol_man', {
 
 // Under ground, in water, on walls
 
+/** Half the land speed, in whole squares. */
+const halfAsFast = (c: Context) => 5 * Math.floor(unhinderedLandSpeed(c) / 10);
+
 bonus('VD_cre_change', {
   5125: unhinderedLandSpeed, // Earth Glide of oracles
   6516: unhinderedLandSpeed, // Earth Glide of wizards
-  6372: (c) => 5 * Math.floor(unhinderedLandSpeed(c) / 10), // Earth Glide of sorcerers
-  5286: (c) => 5 * Math.floor(unhinderedLandSpeed(c) / 10), // Burrow
+  6372: halfAsFast, // Earth Glide of sorcerers
+  5286: halfAsFast, // Burrow
 });
 
 /** Whether the creature can swim without the help of a power. */
@@ -113,7 +116,7 @@ bonus('VD_nag_aut', {
 });
 
 bonus('VD_nag_change', {
-  4623: (c) => (c.owns(powerIds.seaborn) ? unhinderedLandSpeed(c) : Math.floor(unhinderedLandSpeed(c) / 2)), // Natural Swimmer
+  4623: (c) => (c.owns(powerIds.seaborn) ? unhinderedLandSpeed(c) : halfAsFast(c)), // Natural Swimmer
   5038: unhinderedLandSpeed, // Seamantle
   ...each<NumberRule>([5157, 5159], (c, _, id) => (ownDomainLevel(c, id) >= 7 ? 60 : 0)), // Fluid Travel
   5265: evolved(SWIM), // Swim

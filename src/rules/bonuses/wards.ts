@@ -23,6 +23,9 @@ bonus('CA_bou_alt', {
 
 bonus('CA_nat_alt', {
   1036: (_, given) => Math.min(5, 2 + Math.max(0, Math.floor((amount(given) - 3) / 3))), // Barkskin
+});
+
+bonus('CA_nat_aut', {
   6547: (_, given) => (part(given, 2) === 6 ? 1 + Math.floor(part(given, 1) / 5) : 0), // Augment
 });
 

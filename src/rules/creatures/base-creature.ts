@@ -33,6 +33,9 @@ export function eidolonForm({ allies, master }: Context): EidolonProfil | undefi
   return EidolonProfils.getById(getValTiretCode(allies.eidolon_profil_modele, 1));
 }
 
+/** The size that its player chose for it. Evolutions make it larger. */
+export const eidolonSize = ({ allies }: Context) => getValTiretCode(allies?.eidolon_profil_modele ?? '', 3);
+
 /** The bodies of an eidolon's base forms. */
 const eidolonBodies: Readonly<Record<number, string>> = {
   1: 'bipede_mains',

@@ -120,12 +120,10 @@ export function getAttNatBra(creature: Partial<Monstre> | undefined, item: numbe
   return (count === 1 && weapon.nat_nb === 1) || longTongues.includes(weapon.id) ? 2 : 1;
 }
 
-/** How many natural attacks a creature has when some of them are secondary, else 0. */
+/** How many natural attacks a creature has. */
 export function countAttNat(creatureId: number): number {
   const creature = creatureRecord(creatureId);
-  if (!creature) return 0;
-  const weapons = naturalSlots.map((slot) => ({ slot, item: Number(creature[`att_nat${slot}_base`]) }));
-  const owned = weapons.filter(({ item }) => item !== 0);
-  const isAllPrimary = owned.every(({ item, slot }) => getAttNatPri(creature, item, slot) === 1);
-  return isAllPrimary ? 0 : owned.reduce((sum, { item }) => sum + (weaponOf(item)?.nat_nb ?? 0), 0);
+  const attacksIn = (slot: (typeof naturalSlots)[number]) =>
+    weaponOf(Number(creature?.[`att_nat${slot}_base`]))?.nat_nb ?? 0;
+  return naturalSlots.reduce((sum, slot) => sum + attacksIn(slot), 0);
 }

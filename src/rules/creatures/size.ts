@@ -2,6 +2,7 @@
 
 import { classIds } from '../../model/ids/classes';
 import { raceIds } from '../../model/ids/races';
+import { sizes } from '../../model/ids/sizes';
 import { Monstre } from '../../model/monstre';
 import { getEspaceTai } from '../../text/units';
 import type { Context } from '../context';
@@ -40,12 +41,22 @@ function bornReach(c: Context, given: number, creature: Monstre): number {
     : base.allonge_base;
 }
 
+const BIPED = 1;
+
+/** The reach of the character's eidolon in a size. Only a biped reaches further as soon as it is Large. */
+export function eidolonReach(c: Context, size: number): number {
+  const body = eidolonForm(c)?.id === BIPED ? 'bipede' : 'quadrupede';
+  return getAllongeTai(body, sizes.medium, size, 5, 5);
+}
+
 const isSwarm = (creature: Monstre) => isOfSubtype(creature, 'nuee');
 
 function reach(c: Context, creature: Monstre): number {
   const form = formInEffect(c);
   if (form) return form.allonge;
-  const { allonge, espace, type_de_corps, typ_taille_temp } = possessedBody(c) ?? {
+  const possessed = possessedBody(c);
+  if (c.slot.kind === 'eidolon' && !possessed) return eidolonReach(c, creature.typ_taille_temp);
+  const { allonge, espace, type_de_corps, typ_taille_temp } = possessed ?? {
     allonge: creature.allonge_base,
     espace: creature.espace_base,
     type_de_corps: creature.type_de_corps,

@@ -33,7 +33,7 @@ function summons(creature: Monstre): string | undefined {
 
 const animalsAndHumanoids = 'animal or humanoid_2943//3j';
 /** The ages from which some of them change their shape. */
-const shapechangers: Readonly<Record<string, number>> = { 'Dragon de bronze': 3, 'Dragon d&#145;or': 2 };
+const shapechangers: Readonly<Record<string, number>> = { 'Dragon de bronze': 3, "Dragon d'or": 2 };
 
 function ofDragon(creature: Monstre, field: string, own: Value): Value {
   const { dragon_vet_cat_age: age, race_FR_base: race, souffle_code_base, typ_taille } = creature;

@@ -10,9 +10,9 @@ import { listOf } from '../../text/id-lists';
 type Base = number | string;
 type Rule = (dragon: TrueDragon, age: number, base: Base, race: string) => Base;
 
-const silver = 'Dragon d&#145;argent';
-const gold = 'Dragon d&#145;or';
-const brass = 'Dragon d&#145;airain';
+const silver = "Dragon d'argent";
+const gold = "Dragon d'or";
+const brass = "Dragon d'airain";
 
 /** A dragon of no known colour. */
 const plainDragon: TrueDragon = {

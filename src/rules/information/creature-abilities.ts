@@ -71,6 +71,7 @@ information(
     ), // Terrifying Croak
   },
   each([2483, 2486], bracketsByHitDice(dc(ofSecondLevel), uses())), // Dehydrate, Boiling Rain
+  { 2502: bracketsByHitDice(dc(saveDC('force'))) }, // Stun
   { 2605: bracketsByHitDice(dc(saveDC('constitution')), uses()) }, // Stunning Screech
   each([2530, 2690], bracketsByHitDice(dc(saveDC('charisme')), uses())), // Pixie Dust, Unholy Nimbus
   each([2234, 2235], brackets(coneOrRay, dc(value))), // Fear, of a cone or ray

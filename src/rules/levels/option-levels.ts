@@ -141,7 +141,7 @@ const sneakAttackOfRaces: Readonly<Record<string, number>> = {
   Morlock: 1,
   Babau: 2,
   Nabasu: 2,
-  'D&eacute;voreur d&#145;intellect': 3,
+  "D&eacute;voreur d'intellect": 3,
   'Traqueur obscur': 3,
 };
 

@@ -16,6 +16,7 @@ import { recalculate } from '../recalculation/recalculate';
 import { changeRecalcPerso } from '../slots/requests';
 import { contextNamed, ownerOf } from '../slots/slots';
 import { countedAbilities, entryOfSpent } from '../spells/spell-like-uses';
+import { abilityDamage } from '../stats/abilities';
 import { dropWaiting } from './combat';
 import { treat } from './hit-points';
 
@@ -61,8 +62,6 @@ export function renew(perso: Perso, prefix: string, withRare: boolean): void {
   else set(`${prefix}sorts_spon`, noSpontaneousSpells);
   if (wasUsed) changeRecalcPerso(perso, prefix, 'base,sorts,');
 }
-
-const abilityDamage = [1298, 1299, 1300, 1301, 1302, 1303];
 
 function healAbilities(perso: Perso, prefix: string): void {
   const owner = ownerOf(perso, prefix);

@@ -38,8 +38,7 @@ const isInformation = (field: SectionField) => field.startsWith('html_txt') || f
 
 export function joinSections(read: (field: SectionField) => string, withInformation: boolean): string {
   const shown = sectionFields.filter((field) => withInformation || !isInformation(field));
-  // The names and notes of creatures have their apostrophes in this form, which browsers take for an opening quote.
-  return shown.map(read).join('').replaceAll('&#145;', "'");
+  return shown.map(read).join('');
 }
 
 /** A section of a character (prefix '') or of an ally as it was last built. */

@@ -21,14 +21,15 @@ const alignments: readonly Bilingual[] = [
   ['evil', 'maléfiques'],
 ];
 
-/** From the third Undead Anatomy on. */
-const withstoodByUndead = together(
-  about('Mind-affecting effects', '+8'),
-  about('Diseases', '+8'),
-  about('Poison', '+8'),
-  about('Sleep effects', '+8'),
-  about('Stunning effects', '+8'),
-);
+/** From the second Undead Anatomy on. */
+const withstoodByUndead = (bonus: string) =>
+  together(
+    about('Mind-affecting effects', bonus),
+    about('Diseases', bonus),
+    about('Poison', bonus),
+    about('Sleep effects', bonus),
+    about('Stunning effects', bonus),
+  );
 
 situational('txtJS', {
   // Polypurpose Panacea
@@ -56,10 +57,10 @@ situational('txtJS', {
       `Résistance à la corruption - vous subissez ${reduction} dégâts de moins de la part des effets qui blessent spécifiquement les créatures ${harmed[1]}`,
     ];
   },
-  7401: () => about('Mind-affecting effects', '+2'), // Vermin Shape I
+  7401: () => about('Mind-affecting effects', '+2 (resistance)'), // Vermin Shape I
   7402: () => about('Mind-affecting effects', '+4'), // Vermin Shape II
-  7907: () => about('Mind-affecting effects', '+4'), // Undead Anatomy II
-  ...each([7908, 7909], () => withstoodByUndead), // Undead Anatomy III, IV
+  7907: () => withstoodByUndead('+4'), // Undead Anatomy II
+  ...each([7908, 7909], () => withstoodByUndead('+8')), // Undead Anatomy III, IV
 });
 
 situational('txtCA', {

@@ -1,14 +1,17 @@
 /** Current and permanent ability scores. A score of "-" stands for an ability that the creature does not have. */
 
 import { powerIds } from '../../model/ids/powers';
+import { sizes } from '../../model/ids/sizes';
 import type { Monstre } from '../../model/monstre';
 import type { PouvoirBaz } from '../../model/pouvoir-baz';
 import { type Ability, abilityNames, mentalAbilities, physicalAbilities } from '../../model/tables/abilities';
 import { calculating } from '../../platform/calculation';
 import { getValSlCode } from '../../text/numbered-codes';
+import { range } from '../../text/sequences';
 import { Context } from '../context';
 import { creatureRecord } from '../creature-records';
 import { eidolonScore } from '../creatures/ability-scores';
+import { eidolonSize } from '../creatures/base-creature';
 import { chgtVarDragon } from '../creatures/true-dragons';
 import { isWalkingDead } from '../creatures/walking-dead';
 import { forEveryone } from '../everyone';
@@ -36,7 +39,6 @@ function scoresOf(creature: (c: Context) => Monstre | undefined): ScoreRule {
 }
 
 const FEEBLEMIND = 2687;
-const TOUCH_OF_IDIOCY = 2851;
 const FINAL_REVELATION_OF_LIFE = 5182;
 
 const agedAsDragon: ScoreRule = (c, score, ability) => {
@@ -46,6 +48,15 @@ const agedAsDragon: ScoreRule = (c, score, ability) => {
 
 /** Rolled when the spell is cast: the new Intelligence, then what Charisma gains. */
 const awakened = (c: Context, n: 1 | 2) => getValSlCode(c.variable(powerIds.awaken), n) || 0;
+
+/** By what a Small eidolon differs from one of its form. */
+const ofSmallBody: Partial<Record<Ability, number>> = { force: -4, dexterite: 2, constitution: -2 };
+
+const twinScore: ScoreRule = (c, score, ability) => {
+  const ofForm = eidolonScore(c, ability);
+  if (ofForm === undefined) return score;
+  return ofForm + (eidolonSize(c) === sizes.small ? (ofSmallBody[ability] ?? 0) : 0);
+};
 
 const changes: readonly Change[] = [
   {
@@ -63,7 +74,7 @@ const changes: readonly Change[] = [
   },
   {
     holds: (c) => c.has(powerIds.twinEidolon),
-    scores: forAbilities(physicalAbilities, (c, score, ability) => eidolonScore(c, ability) ?? score),
+    scores: forAbilities(physicalAbilities, twinScore),
   },
   { holds: (c) => c.record.type === 'mort-vivant', scores: { constitution: 0 } },
   {
@@ -128,20 +139,29 @@ function finalScore(c: Context, ability: Ability, own: number, bonuses: number):
   return cannotUse(c, ability) ? 0 : Math.max(lowest(c), own + bonuses);
 }
 
-/** Touch of Idiocy takes no score below 1: the part of its penalty that is spared. */
-function sparedByIdiocy(c: Context, ability: Ability, score: number): number {
-  if (score >= 1) return 0;
-  const penalty = -total(
-    c.active.filter(({ id }) => id === TOUCH_OF_IDIOCY),
-    `${ability}_aut`,
-  );
-  return Math.min(penalty, 1 - score);
+/** The damage to each ability, as it is switched on. */
+export const abilityDamage: readonly number[] = range(1298, 1303);
+/** Spells that work like damage, but take no score below 1: Touch of Gracelessness, Touch of Idiocy. */
+const abilityPenalties: readonly number[] = [1179, 2851];
+const harm = [...abilityDamage, ...abilityPenalties];
+
+function pointsLost(c: Context, ability: Ability, powers: readonly number[]): number {
+  const lowering = c.active.filter(({ id }) => powers.includes(id));
+  return -total(lowering, `${ability}_aut`);
 }
 
-export function calcCaracTemp(c: Context, ability: Ability): Score {
+/** Every 2 points lost give -1 on what goes by the ability: an odd one does nothing while any of the score is left. */
+function spared(c: Context, ability: Ability, score: number): number {
+  if (score > 0) return pointsLost(c, ability, harm) % 2;
+  return Math.min(pointsLost(c, ability, abilityPenalties), 1 - score);
+}
+
+/** The current score, also as it would be if nothing had harmed the ability. */
+export function calcCaracTemp(c: Context, ability: Ability, unharmed = false): Score {
   const own = ownScore(c, ability, changes);
   const bonuses = moraleNow(c, ability) + otherBonuses(c.active, ability);
-  return finalScore(c, ability, own, bonuses + sparedByIdiocy(c, ability, own + bonuses));
+  const regained = unharmed ? pointsLost(c, ability, harm) : spared(c, ability, own + bonuses);
+  return finalScore(c, ability, own, bonuses + regained);
 }
 
 const permanentChanges = changes.filter((change) => change.permanent);

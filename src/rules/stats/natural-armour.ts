@@ -9,12 +9,11 @@ import { chgtVarDragon } from '../creatures/true-dragons';
 import { eidolonLevel, timesEvolved } from '../forms/eidolon';
 import { formInEffect } from '../forms/shape';
 import { ownNumber } from '../tables/entries';
-import { highest } from '../tables/stacking';
+import { highest, total } from '../tables/stacking';
 import { chgtCA } from './armour';
 import { isGaseous } from './gaseous';
 
 const IMPROVED_NATURAL_ARMOR = 2294;
-const ANIMAL_GROWTH = 2941;
 const NATURAL_ARMOR_INCREASE = 4076;
 const EVOLVED_NATURAL_ARMOR = 5247;
 const LARGE = [5292, 5293];
@@ -50,10 +49,9 @@ function eidolonHide(c: Context): number {
 }
 
 function adjustments(c: Context): number {
-  let sum = compteNbItePou(c.record.pouvoirs_du_perso, IMPROVED_NATURAL_ARMOR);
+  let sum = compteNbItePou(c.record.pouvoirs_du_perso, IMPROVED_NATURAL_ARMOR) + total(c.active, 'CA_nat_aut');
   for (const [template, bonus] of templates) if (c.owns(template)) sum += bonus;
   if (c.owns(NATURAL_ARMOR_INCREASE)) sum += ownNumber(c, NATURAL_ARMOR_INCREASE);
-  if (c.has(ANIMAL_GROWTH)) sum += 2;
   if (c.owns(EVOLVED_NATURAL_ARMOR)) sum += 2 * timesEvolved(c, IMPROVED_ARMOUR);
   if (LARGE.some((power) => c.owns(power))) sum += Math.max(0, 3 * timesEvolved(c, evolutionIds.large) - 1);
   if (c.has(powerIds.twinEidolon)) sum += eidolonHide(c);

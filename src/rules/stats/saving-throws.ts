@@ -45,7 +45,9 @@ export function getMonstreJSFort(c: Context, baseType: string, save: Save): numb
   const creature = c.creature;
   const choosesSaves = baseType === 'exterieur' || baseType === 'humanoide';
   if (choosesSaves && creature?.JS_change_hum_ext) return creature[`JS_change_fav_${save}`];
-  return goodSaves[baseType]?.includes(save) ? GOOD : POOR;
+  // Vermin that go with a character grow as its animals do.
+  const isLikeAnimal = baseType === 'vermine' && (c.slot.kind === 'companion' || c.slot.kind === 'mount');
+  return goodSaves[isLikeAnimal ? 'animal' : baseType]?.includes(save) ? GOOD : POOR;
 }
 
 /** What the classes of a record give. */

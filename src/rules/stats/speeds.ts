@@ -62,9 +62,12 @@ function ownSpeed(c: Context, movement: Movement): number {
   return bones.some((template) => c.owns(template)) && !fliesByMagic ? 0 : speed;
 }
 
-/** The creature's own speed or a better one that a power gives. */
+/** The creature's own speed or a better one that a power gives. A lame leg slows it on land. */
 function basicSpeed(c: Context, movement: Movement): number {
-  return Math.max(ownSpeed(c, movement), highest(c.active, `${movement}_change`));
+  let speed = Math.max(ownSpeed(c, movement), highest(c.active, `${movement}_change`));
+  const lameness = movement === 'VD' ? total(c.active, 'VD_reduite') : 0;
+  for (let i = 0; i < lameness; i++) speed = speedReduce(speed);
+  return speed;
 }
 
 /** The land speed that other movements go by. What hinders or hastens the creature changes those by itself. */
@@ -84,7 +87,7 @@ const slowing = [
   2575, // Ethereal Jaunt
   3061, // Etherealness
 ];
-const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
+export const fogs: readonly number[] = [powerIds.solidFog, powerIds.acidFog];
 const FREEDOM_OF_MOVEMENT = 1685;
 const ENTANGLED = 1273;
 const EXHAUSTED = 1274;
@@ -147,9 +150,7 @@ export function calcVD(c: Context, movement: Movement): number {
   if (c.has(ROOTING)) return movement === 'VD' ? 5 : 0;
   let speed = basicSpeed(c, movement);
   const unhindered = movement === 'VD_vol' && c.has(WINDS_OF_VENGEANCE);
-  const lameness = movement === 'VD' ? total(c.active, 'VD_reduite') : 0;
-  const reductions = lameness + (isBurdened(c) && !unhindered ? 1 : 0);
-  for (let i = 0; i < reductions; i++) speed = speedReduce(speed);
+  if (isBurdened(c) && !unhindered) speed = speedReduce(speed);
   speed += total(c.active, `${movement}_aut`);
   if (speed > 0) speed += enhancement(c, movement, speed);
   speed /= 2 ** halvings(c, movement);

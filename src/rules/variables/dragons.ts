@@ -9,7 +9,7 @@ export const ageCategory = (c: Context) => c.creature?.dragon_vet_cat_age || 1;
 
 const age = growsWith(ageCategory);
 
-const metallic = ['d&#145;argent', 'd&#145;airain', 'd&#145;or', 'de bronze', 'de cuivre'].map((of) => `dragon ${of}`);
+const metallic = ["d'argent", "d'airain", "d'or", 'de bronze', 'de cuivre'].map((of) => `dragon ${of}`);
 
 /** The auras of metallic dragons widen later. */
 export const isMetallic = (c: Context) => metallic.includes(c.creature?.race_FR.toLowerCase() ?? '');

@@ -6,7 +6,7 @@ import { MonstresB } from '../../../src/store/creatures';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
 import { character, type More } from '../character';
-import { creatureOf, scores, statBlock } from './stat-block';
+import { attackLines, creatureOf, scores, statBlock } from './stat-block';
 
 /** Whole creatures with the numbers of the rulebook. */
 const mite = 22;
@@ -98,6 +98,8 @@ describe('templates', () => {
 const wolf = 386;
 const owl = 422;
 const companionHorse = 411;
+const companionSpider = 380;
+const companionTiger = 415;
 
 describe('companions grow with their masters', () => {
   it.each([
@@ -136,6 +138,11 @@ describe('companions grow with their masters', () => {
     };
     for (const { id, nom_EN } of kinds)
       expect(effectsOf(id, 7), nom_EN).toEqual(expect.arrayContaining(effectsOf(id, 1)));
+  });
+
+  it('vermin do so with the saves of animals', () => {
+    character('human druid 4', { owns: [3241], allies: { compagnon_animal: companionSpider } });
+    expect(statBlock(creatureOf('compagnon_animal'))).toContain('Fort +5, Ref +7, Will +1');
   });
 
   it('with the increases, skills and feats that the player chose', () => {
@@ -217,9 +224,21 @@ describe('companions grow with their masters', () => {
     expect([own.force_temp, own.dexterite_temp, own.intelligence_temp]).toEqual([24, 20, 15]);
   });
 
-  it('a horse has three natural attacks, and so Multiattack instead of a second bite', () => {
+  it('a Large serpent reaches as far as before, and so does the gnome in its shape', () => {
+    const serpent = { eidolon_profil_modele: '3_0_5', eidolon_evolutions_base: '12_1_0,13_1_0,21_1_0,47_1_0,' };
+    const gnome = character('gnome summoner 20', { allies: serpent, on: [[5241, '']] });
+    for (const twin of [creatureOf('eidolon'), gnome]) {
+      expect(twin).toMatchObject({ typ_taille_temp: 6, allonge: 5 });
+    }
+  });
+
+  it('who has three natural attacks has Multiattack instead of a second bite', () => {
     character('human paladin 9', { owns: [3657], allies: { destrier: companionHorse } });
-    expect(creatureOf('destrier').att1_txt).toBe('<b>Melee</b> bite, +10 (1d4+5) and 2 hooves, +8 (1d6+2)');
+    expect(attackLines(creatureOf('destrier'))).toBe('Melee bite, +10 (1d4+5) and 2 hooves, +8 (1d6+2)');
+    character('human druid 9', { owns: [3241], allies: { compagnon_animal: companionTiger } });
+    expect(attackLines(creatureOf('compagnon_animal'))).toBe(
+      'Melee bite, +12 (1d8+7 and grab) and 2 claws, +12 (1d6+7)',
+    );
   });
 
   it('the mount of a paladin is clever, and celestial in the end', () => {

@@ -4,9 +4,9 @@ import { chgtVarDragon } from '../../../src/rules/creatures/true-dragons';
 const white = 'Dragon blanc';
 const red = 'Dragon rouge';
 const blue = 'Dragon bleu';
-const silver = 'Dragon d&#145;argent';
-const gold = 'Dragon d&#145;or';
-const brass = 'Dragon d&#145;airain';
+const silver = "Dragon d'argent";
+const gold = "Dragon d'or";
+const brass = "Dragon d'airain";
 const ages = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
 describe('true dragons grow with age', () => {

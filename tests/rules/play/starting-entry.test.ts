@@ -43,7 +43,7 @@ it.each<[feature: string, who: string, More, power: number, shown: string[], pre
   ['Banner', herald, {}, 4998, ['Fear effects &ndash; +2 (morale)', 'Charge &ndash; +1 (morale)']],
   ['Sound the Charge', herald, { with: sword }, 5965, ['longsword, +11/+6 (1d8+2,', '+10 ft when charging']],
   ['Crippling Critical', 'human fighter 1', {}, 5434, ['Speed 15 ft']],
-  ['Strength damage', 'human wizard 11, Str 10', {}, 1298, ['Str 9']],
+  ['Strength damage', 'human wizard 11, Str 10', {}, 1298, ['Ability Damage [strength] (-1)']],
   ['Righteous Vigor', 'human paladin 15', { with: sword }, 5832, ['longsword, +16']],
   [
     'Magic Fang',

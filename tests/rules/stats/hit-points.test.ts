@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import type { PouvoirBaz } from '../../../src/model/pouvoir-baz';
+import { character } from '../character';
 import type { Who } from '../creature';
+import { textOf } from '../sheet/text';
 import { under, workedOut } from './worked-out';
 
 const tough = { constitution_temp: 14, pv_classes: 20 };
@@ -32,6 +34,26 @@ it.each([
   ['a construct has half', [], { levels: { 1: 1 }, has: [8011], record: { pv_classes: 25 } }, 12, '1d12'],
 ] as [string, Partial<PouvoirBaz>[], Who, number, string][])('%s', (_, bonuses, who, pv_max, DV) => {
   expect(workedOut(under(bonuses, who), 'pv_max', 'DV')).toEqual({ pv_max, DV });
+});
+
+const [constitutionDamage, constitutionDrain] = [1300, 4237];
+
+it.each([
+  ['a point of Constitution damage takes nothing yet', constitutionDamage, 1, 'hp -6/52 (6d10+12) ; dying'],
+  [
+    'every two take a hit point a level, but bring death no closer',
+    constitutionDamage,
+    3,
+    'hp -12/46 (6d10+6) ; dying',
+  ],
+  ['as many as the score kill', constitutionDamage, 14, 'hp -48/10 (6d10-30) ; dead'],
+  ['drain lowers the score itself', constitutionDrain, 3, 'hp -18/40 (6d10) ; dead'],
+])('%s', (_, power, points, expected) => {
+  const fighter = character('human fighter 6, Con 14', {
+    with: { pv_classes: 40, deg_let: 58 },
+    on: [[power, points]],
+  });
+  expect(textOf(fighter.html_pv)).toBe(expected);
 });
 
 it.each([

@@ -86,6 +86,12 @@ it.each([
   ['and no armour slows it', 'human oracle 12', { worn: fullPlate, on: [3121] }, 'fly 600'],
   ['nor a lame oracle from level 10 on', 'human oracle 10', { owns: [1189], worn: fullPlate }, 'land 20'],
   ['wings do not limp', 'human oracle 3', { owns: [1189], on: [2100] }, 'land 20, fly 60'],
+  [
+    'who walks with a limp glides through earth no faster',
+    'human oracle 8',
+    { owns: [1189], on: [5125] },
+    'land 20, burrow 20',
+  ],
   ['bears are slow', 'human ranger 5', { on: [6632] }, 'land 20'],
   ['but not as slow as dwarves in a hurry', 'dwarf ranger 5', { on: [6632, HASTE] }, 'land 40'],
 ] as [string, string, More, string][])('%s', (_, who, more, expected) => {

@@ -51,6 +51,7 @@ const [fightDefensively, combatExpertise, charge, mountedCharge] = [1351, 1377, 
 const [dodge, savageCharge, steelNet, activeDefense, duelingMastery] = [1372, 6449, 7369, 6483, 7573];
 const [taldanDuelist, falcata] = [7556, 94];
 const [haste, mageArmor, magicVestment, wildShape, wolf] = [866, 1146, 2640, 2825, 1009];
+const [amuletPlus2, augment] = [2998, 6547];
 const [blinded, flatFooted, helpless, paralyzed] = [1268, 1291, 1294, 1289];
 
 const armed = (...weapons: readonly number[]) => ({ att1: attackCode({ weapons }) });
@@ -60,6 +61,7 @@ const asWolf = { sort_metamorphose: wildShape, creature_metamorphosee: wolf };
 // biome-ignore format: a table
 it.each<[string, string, More, string]>([
   ['the better of armour worn and conjured counts', 'human wizard 5', { worn: { armure: leatherPlus2 }, on: [mageArmor] }, '14, touch 10'],
+  ['augmented skin adds to an amulet', 'human wizard 10', { worn: { cou: amuletPlus2 }, on: [[augment, '10/6']] }, '15, touch 10'],
   ['clothes can be enhanced', 'human cleric 8', { on: [[magicVestment, 8]] }, '12, touch 10'],
   ['but not within a wolf', 'human druid 8', { on: [[magicVestment, 8], [wildShape, wolf]], with: asWolf }, '12, touch 10'],
   ['broken armour protects half, with its enhancement', 'human fighter 1', { worn, with: { dos: `${breastplatePlus1}_1_-1/_19/,` } }, '13, touch 10'],

@@ -734,7 +734,7 @@ export const transmutations: readonly PouvoirRow[] = spells('Tra', [
     flags: ['sort_JS', 'sort_info_parant', 'activation_utile'],
     resume_EN: 'An animal doubles in size.',
     resume_FR: 'Un animal double de taille.',
-    ...gives({ force_tai: 8, constitution_tai: 4, dexterite_tai: -2, taille: 1 }),
+    ...gives({ force_tai: 8, constitution_tai: 4, dexterite_tai: -2, taille: 1, CA_nat_aut: 2 }),
   },
   {
     id: 2942,
