@@ -18,16 +18,10 @@ export function added(totals: readonly number[], others: readonly number[]): num
   return totals.map((total, place) => total + others[place]);
 }
 
-/** What rolls dice deals at least a point, however weak the attacker; energy comes on top of that. */
 export function roll(dice: string, language: Language): RolledDamage {
   const rolled = deStr(dice, true, language);
   const [text, code] = [1, 2].map((field) => String(getValDolCode(rolled, field, false)));
-  const totals = code.split('_').map(Number);
-  const [untyped, ...ofEnergy] = totals;
-  const isTooWeak = untyped < 1 && /^\d+d/.test(dice);
-  if (!isTooWeak) return { text, totals };
-  const raised = [1, ...ofEnergy];
-  return { text: text.replace(`<b>${sumOf(totals)}</b>`, `<b>${sumOf(raised)}</b>`), totals: raised };
+  return { text, totals: code.split('_').map(Number) };
 }
 
 export const d20 = () => getRandomInt(1, 20);

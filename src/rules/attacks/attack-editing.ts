@@ -12,6 +12,7 @@ import { offeredAmmunition, offeredNaturalWeapons, offeredPowers, offeredWeapons
 import { typesOfAttack } from './attack-types';
 import { genAutoAtt } from './automatic-attacks';
 import type { DefinedAttack, DefinedWeapon, LaidPower } from './defined-attack';
+import { ownEffort } from './effort';
 import { greaterMagic, laid } from './laid-powers';
 import { genAutoSortAtt } from './spell-attacks';
 import { effectInReach, weaponEffectPowers } from './weapon-effects';
@@ -22,12 +23,17 @@ const isOffered = (c: Context, type: AttackType, item: number) =>
 // Weapons
 
 const isMade = (item: number) => !weaponOf(item)?.nat && weaponOf(item)?.id !== weaponIds.improvisedWeapon;
+const isFist = (item: number) => weaponOf(item)?.id === weaponIds.unarmedStrike;
 
-/** What is in hand is taken before what is carried, and bare hands last. Another weapon goes before the same again. */
+/**
+ * What is in hand is taken before what is carried, then bare hands, and last what lies about. Another weapon goes
+ * before the same again.
+ */
 function nextWeapon(c: Context, offered: readonly Objet[], used: readonly number[]): number {
   const inHand = weaponsInHand(c.record).filter((item) => offered.includes(item));
   const made = offered.filter(({ id }) => isMade(id));
-  const ready = [...inHand, ...made, ...offered];
+  const fists = offered.filter(({ id }) => isFist(id));
+  const ready = [...inHand, ...made, ...fists, ...offered];
   return (ready.find(({ id }) => !used.includes(id)) ?? ready[0])?.id ?? 0;
 }
 
@@ -56,10 +62,8 @@ function fitted(c: Context, attack: DefinedAttack): DefinedAttack {
 /** The hands that a weapon is taken in where its player may choose: one made for a larger wielder takes more. */
 export function handsFor(c: Context, type: AttackType, item: number): 1 | 2 {
   const larger = isMade(item) ? (Objets.getById(item)?.taille ?? 0) - c.record.typ_taille : 0;
-  return typesOfAttack[type].asksHands && (weaponOf(item)?.nb_mains ?? 1) + larger > 1 ? 2 : 1;
+  return typesOfAttack[type].asksHands && ownEffort(item, weaponOf(item)) + larger > 1 ? 2 : 1;
 }
-
-const isFist = (item: number) => weaponOf(item)?.id === weaponIds.unarmedStrike;
 
 /** The natural weapons that the sheet attacks with by itself, line by line; last come fists, which everyone has. */
 export function ownNaturalWeapons(c: Context): number[][] {
@@ -92,12 +96,14 @@ function attackWith(c: Context, item: number, before?: DefinedWeapon): DefinedAt
   return withType(c, attack, type);
 }
 
-/** What is proposed to begin with: a weapon that no other attack uses yet, else the same again. A shield comes after both. */
+/** What is proposed first: a weapon that no other attack uses yet, else the same again; then shields, then fists. */
 export function newAttack(c: Context, used: readonly number[]): DefinedAttack {
   const offered = offeredWeapons(c);
-  const shields = offered.filter(({ bouclier }) => bouclier !== 0).map(({ id }) => id);
-  const proposed = [[...used, ...shields], shields, []].map((passedOver) => nextWeapon(c, offered, passedOver));
-  return attackWith(c, proposed.find(isMade) ?? nextWeapon(c, offered, used));
+  const made = offered.filter(({ id }) => isMade(id));
+  const plain = made.filter(({ bouclier }) => bouclier === 0);
+  const fists = offered.filter(({ id }) => isFist(id));
+  const proposed = [plain, made, fists].find((weapons) => weapons.length > 0) ?? offered;
+  return attackWith(c, nextWeapon(c, proposed, used));
 }
 
 /** A weapon that the attack cannot be made with makes it another one. */

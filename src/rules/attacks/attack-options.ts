@@ -1,8 +1,9 @@
 /** The attacks that a player put together: ten places, each with its code, its name and whether the sheet shows it. */
 
+import { attackCodeAt } from '../../model/numbered-fields';
 import type { Perso } from '../../model/perso';
 import { readAttack, writeAttack } from '../../text/attack-code';
-import { itemsInUse } from '../items/weapons-in-hand';
+import { weaponAtHand } from '../items/weapons-in-hand';
 import { type DefinedAttack, definedAttack, genCodeAtt } from './defined-attack';
 
 export const optionNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -21,10 +22,17 @@ export function isChanged(perso: Perso, number: OptionNumber, attack: DefinedAtt
   return !stored || codeOf(stored) !== codeOf(attack);
 }
 
-/** The items that other attacks than this one are made with: those that are stored, and the one in use. */
+/** The place that the weapon in hand fills until the player does: that of the attack in use, or else the first. */
+export function placeInHand(perso: Perso): number | undefined {
+  return [perso.att_utilisee, 1].find((number) => attackCodeAt(perso, number) === '');
+}
+
+/** The items that other attacks than this one are made with: those that are stored, and the weapon in hand. */
 export function weaponsInUse(perso: Perso, number: OptionNumber): number[] {
   const stored = optionNumbers.flatMap((other) => storedAttack(perso, other)?.weapons.map(({ item }) => item) ?? []);
-  return perso.att_utilisee === number ? stored : [...stored, ...itemsInUse(perso)];
+  const place = placeInHand(perso);
+  const inHand = place && place !== number ? weaponAtHand(perso) : undefined;
+  return inHand ? [...stored, inHand.id] : stored;
 }
 
 /** Where an attack stands after one of them changed places with the one before it. */

@@ -258,7 +258,7 @@ const magical: Readonly<Record<number, { dispelled?: DamageText; text: DamageTex
     text: deals('touch attack against an object, Will DC 23 for the item not to be drained of its magic'),
     dispelled: deals('-'),
   }, // Rod of Cancellation
-  2885: { text: deals('ability damage of 1d4 For and 1d4 Con'), dispelled: does('-') }, // Rod of Withering
+  2885: { text: deals('ability damage of 1d4 Str and 1d4 Con'), dispelled: does('-') }, // Rod of Withering
 };
 
 function textFor(s: Strike): DamageText {

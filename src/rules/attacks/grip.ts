@@ -45,7 +45,7 @@ function handsOnNatural(s: Strike, hands: number): number {
   if (!s.isKind('morsure')) return hands;
   if (c.owns(POWERFUL_BITE)) return 3;
   if (c.owns(powerIds.savageBite)) return 2;
-  if (c.owns(EVOLVED_BITE)) return timesEvolved(c, evolutionIds.bite) >= 2 ? 2 : 1;
+  if (c.owns(EVOLVED_BITE)) return timesEvolved(c, evolutionIds.bite) >= 2 ? 2 : hands;
   return hands;
 }
 

@@ -25,7 +25,7 @@ const texts: Readonly<Record<number, Texts>> = {
   2604: { rider: [' / +1d6 ', 'and Cleave outdoors in temperate climate'] }, // Sylvan Scimitar
   2608: { detail: [' ; ', '1/d - use a poison effect (DC 14) upon a creature struck (free action)'] }, // Dagger of Venom
   2613: { detail: [' ; ', '+4 on attack and damage rolls when making a sneak attack'] }, // Sword of Subtlety
-  2614: { critical: [' ', 'and For DC20 to avoid death (1 charge)'] }, // Nine Lives Stealer
+  2614: { critical: [' ', 'and Fort DC20 to avoid death (1 charge)'] }, // Nine Lives Stealer
   2615: {
     detail: [
       ' ; ',
@@ -59,7 +59,7 @@ const texts: Readonly<Record<number, Texts>> = {
     rider: [' and poison if changed in snake head'],
     detail: [' ; ', 'poison DC16/1d3 Con/6 rd, add 3 rd and +2 to the DC for each additional hit'],
   }, // Rod of the Viper
-  2885: { detail: [' ; ', 'For DC 17'] }, // Rod of Withering
+  2885: { detail: [' ; ', 'Fort DC 17'] }, // Rod of Withering
   4165: { detail: [' ; ', 'disintegrate, once every 2 days, CL 17, Fort DC 19 to reduce to 5d6'] }, // Absorbing Shield
   4166: { detail: [' ; 3', '/d'] }, // Spined Shield
   4167: { detail: [' ; ', '3/d with a free action'] }, // Lion's Shield

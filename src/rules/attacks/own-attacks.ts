@@ -6,6 +6,7 @@ import { type AttackCode, attackTypes, readAttack } from '../../text/attack-code
 import type { Context } from '../context';
 import { weaponAtHand } from '../items/weapons-in-hand';
 import { handsFor } from './attack-editing';
+import { placeInHand } from './attack-options';
 import { genCodeAtt } from './defined-attack';
 import { changeMetaAtt } from './shape-attacks';
 
@@ -18,11 +19,9 @@ function attackInHand(c: Context): AttackCode | undefined {
   return genCodeAtt({ type, hands: handsFor(c, type, weapon.id), weapons: [held], natural: [], modes: [] });
 }
 
-/** Until its player puts the attack in use together, a character strikes with the weapon in hand. */
 export function attackAt(c: Context, number: number): AttackCode | undefined {
-  const code = attackCodeAt(c.record, number);
-  if (code !== '' || c.character?.att_utilisee !== number) return readAttack(code);
-  return attackInHand(c);
+  const isInHand = c.character && placeInHand(c.character) === number;
+  return isInHand ? attackInHand(c) : readAttack(attackCodeAt(c.record, number));
 }
 
 /** The attack as far as it can be made now. */

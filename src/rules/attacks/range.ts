@@ -84,8 +84,8 @@ export function rangeText(s: Strike): string {
 const SLEEP_ARROW = 2619;
 /** Each kind comes for every type of creature. */
 const slayingArrows: readonly (readonly [first: number, last: number, effect: string])[] = [
-  [2620, 2648, 'For DC 20 or take additional 50 points of damage'],
-  [2649, 2677, 'For DC 23 or take additional 100 points of damage'],
+  [2620, 2648, 'Fort DC 20 or take additional 50 points of damage'],
+  [2649, 2677, 'Fort DC 23 or take additional 100 points of damage'],
 ];
 
 function effectOf(s: Strike, id: number, name: string): string {

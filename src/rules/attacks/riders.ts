@@ -88,7 +88,7 @@ export function hasThorns(s: Strike): boolean {
 function lastRiders(s: Strike, damage: string): string {
   const isSlow = s.c.owns(SLOW) && s.isOfRace('Gelugon') && (s.isKind('coup de queue') || s.isWeapon(weaponIds.spear));
   const isSharp = s.damageTypes.includes('T') || s.damageTypes.includes('P');
-  const bleeding = Math.min(deM(damage), Math.floor(s.activeValue(BLOODY_CLAWS) / 2));
+  const bleeding = Math.max(1, Math.min(deM(damage), Math.floor(s.activeValue(BLOODY_CLAWS) / 2)));
   return (
     (hasThorns(s) ? s.phrase(' and 1d6 piercing') : '') +
     (isSlow ? s.phrase(' and slow') : '') +

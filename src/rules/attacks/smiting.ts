@@ -17,10 +17,9 @@ function lent({ c }: Strike, aura: number, place: 1 | 2): number {
   return c.has(aura) ? getValSlCode(c.variable(aura), place) || 0 : 0;
 }
 
-/** Celestial and fiendish creatures smite by their hit dice, familiars by the level of their master. */
+/** Celestial and fiendish creatures smite by all their hit dice, like a paladin of so many levels. */
 export function smitingHitDice(c: Context, templates: readonly number[]): number {
-  if (!templates.some((template) => c.owns(template))) return 0;
-  return c.slot.kind === 'familiar' ? c.level : (c.creature?.nbDV ?? c.level);
+  return templates.some((template) => c.owns(template)) ? c.level : 0;
 }
 
 const smites: readonly Smite[] = [
@@ -29,7 +28,8 @@ const smites: readonly Smite[] = [
     bonus: (s) => {
       const bracelet = s.c.has(powerIds.silverSmiteBracelet) ? 4 : 0;
       return Math.max(
-        smitingHitDice(s.c, [powerIds.celestialCreature, powerIds.halfCelestial]) + s.levelIn('paladin') + bracelet,
+        smitingHitDice(s.c, [powerIds.celestialCreature, powerIds.halfCelestial]),
+        s.levelIn('paladin') + bracelet,
         lent(s, powerIds.auraOfJustice, 2),
       );
     },
@@ -52,7 +52,8 @@ const smites: readonly Smite[] = [
     mode: modes.smiteGood,
     bonus: (s) =>
       Math.max(
-        smitingHitDice(s.c, [powerIds.fiendishCreature, powerIds.halfFiend]) + s.levelIn('antipaladin'),
+        smitingHitDice(s.c, [powerIds.fiendishCreature, powerIds.halfFiend]),
+        s.levelIn('antipaladin'),
         lent(s, powerIds.auraOfVengeance, 2),
       ),
     text: () => 'on the first successful attack against especially good creatures',

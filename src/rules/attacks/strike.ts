@@ -11,6 +11,7 @@ import { formInEffect } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
 import { itemFor } from '../items/computed-items';
 import { levelIn } from '../levels/level-in';
+import { bodySize } from '../stats/size-and-reach';
 import { calcVarPou } from '../tables/variables';
 import { isSingle, modes, modesInEffect, withoutFullAttack } from './combat-modes';
 import { laid, powersAtWork, spellsOnHeld, weaponOfButton } from './laid-powers';
@@ -213,14 +214,21 @@ export class Strike {
     return this.c.has(powerIds.magicJar) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
   }
 
-  /** How much larger it has become with its wielder. What is thrown returns to its own size, and so does what is shot. */
+  /** What its wielder has grown by for good. A flask bursts alike, whoever throws it. */
+  private get lastingGrowth(): number {
+    if (this.weapon.id === weaponIds.splashWeapon || this.c.has(powerIds.magicJar)) return 0;
+    return bodySize(this.c) - this.c.record.typ_taille;
+  }
+
+  /** How much larger it has become with its wielder. What is shot or thrown loses what magic made of it. */
   get growth(): number {
-    if (!this.isNatural && this.isRanged && this.isThrown) return 0;
+    if (!this.isNatural && this.isRanged && this.isThrown) return this.lastingGrowth;
     // In another shape or body, its own natural weapons have their size already, and those brought along grow.
-    const isElsewhere = formInEffect(this.c) !== undefined || this.c.has(powerIds.magicJar);
+    const isReshaped = formInEffect(this.c) !== undefined;
+    const isElsewhere = isReshaped || this.c.has(powerIds.magicJar);
     const growth = this.c.record.typ_taille_temp - (this.isNatural && isElsewhere ? this.itemSize : this.fittingSize);
     // A bow that has shrunk shoots weaker all the same.
-    return this.isRanged && !isElsewhere ? Math.min(0, growth) : growth;
+    return this.isRanged && !isReshaped ? Math.min(this.lastingGrowth, growth) : growth;
   }
 
   // Levels

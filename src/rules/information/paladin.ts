@@ -35,7 +35,7 @@ const celestialTemplates = [powerIds.celestialCreature, powerIds.halfCelestial];
 const fiendishTemplates = [powerIds.fiendishCreature, powerIds.halfFiend];
 
 const smiteDamage: Growth<number> = (level, c) =>
-  level + (c.has(powerIds.silverSmiteBracelet) ? 4 : 0) + smitingHitDice(c, celestialTemplates);
+  Math.max(level + (c.has(powerIds.silverSmiteBracelet) ? 4 : 0), smitingHitDice(c, celestialTemplates));
 
 /** A bestowed grace makes a paladin of half the caster level, but of one who heals: paladins do so from level 2. */
 const championLevel = (c: Context) =>
@@ -107,7 +107,7 @@ information(
 
 const antipaladin = bracketsByClass('antipaladin');
 
-const fiendishSmite: Growth<number> = (level, c) => level + smitingHitDice(c, fiendishTemplates);
+const fiendishSmite: Growth<number> = (level, c) => Math.max(level, smitingHitDice(c, fiendishTemplates));
 
 function touchOfCorruption(t: PowerTextContext): string {
   const isMost = t.c.owns(powerIds.unholyChampion);

@@ -29,6 +29,7 @@ import type { Context } from '../../../src/rules/context';
 import { peupleArmesStore } from '../../../src/rules/items/weapon-choices';
 import { attackTypes, readAttack, writeAttack } from '../../../src/text/attack-code';
 import { character, type More } from '../character';
+import { textOf } from '../sheet/text';
 import { attackCode, items } from './attack';
 
 const { dagger, greatsword, lightCrossbow, longbow, longsword, quarterstaff, unarmedStrike } = items;
@@ -83,7 +84,7 @@ describe('the first attack that is proposed', () => {
     ['what is carried, when the hands are empty', () => carrying([longbow]), [], [types.ranged, 1, longbow]],
     ['the same again, when there is no other', () => carrying([dagger]), [dagger], [types.oneWeapon, 1, dagger]],
     ['... nor anything but a shield', () => shielded(), [dagger], [types.oneWeapon, 1, dagger]],
-    ['bare hands at last', () => carrying([]), [improvisedWeapon], [types.oneWeapon, 1, unarmedStrike]],
+    ['bare hands at last', () => carrying([]), [], [types.oneWeapon, 1, unarmedStrike]],
   ])('%s', (_, c, used, attack) => {
     expect(short(newAttack(c(), used))).toEqual(attack);
   });
@@ -233,6 +234,18 @@ describe('stored attacks', () => {
     ] as const;
     const stored = readAttack(attackCode({ weapons: [{ item: longsword, powers }] }));
     expect(stored && definedAttack(stored).weapons[0].powers).toEqual([[laid.greaterMagicWeapon, '2']]);
+  });
+
+  it.each([
+    ['a bow', attackCode({ type: types.ranged, weapons: [longbow] }), ['Melee dagger', 'Distance longbow']],
+    ['one that is still to be put together', '', ['', 'Melee dagger']],
+  ])('leave the weapon in hand on the sheet when another is in use: %s', (_, att2, lines) => {
+    const { att1_txt, att2_txt } = character('human fighter 1', {
+      worn: { arme1: dagger },
+      with: { att2, att_utilisee: 2 },
+    });
+    const shown = [att1_txt, att2_txt].map((line) => /(Melee|Distance) \w+|$/.exec(textOf(line))?.[0]);
+    expect(shown).toEqual(lines);
   });
 
   it('go up with their name, and stay in use', () => {

@@ -141,6 +141,12 @@ describe('allies fight with what they were given', () => {
       },
       ['2 claws, +10', 'greatsword, +10/+5'],
     ],
+    [
+      'an eidolon with all its force behind its only attack',
+      'eidolon',
+      { eidolon_profil_modele: '2_0_5', eidolon_evolutions_base: '11_2_0,21_1_0,' },
+      ['bite, +9 (1d6+4)'],
+    ],
   ])('%s', (_, name, allies, expected) => {
     character('human summoner 8', { allies });
     const { att1_txt, att2_txt } = creatureOf(name);
@@ -151,7 +157,7 @@ describe('allies fight with what they were given', () => {
 
 it.each([
   ['a secondary attack among three', { att_nat1_base: claws, att_nat2_base: tailSlap }, 3],
-  ['primary ones alone', { att_nat1_base: bite, att_nat2_base: claws }, 0],
+  ['primary ones alone', { att_nat1_base: bite, att_nat2_base: claws }, 3],
 ])('natural attacks that call for Multiattack: %s', (_, values, count) => {
   expect(countAttNat(form('animal', 5, values))).toBe(count);
 });

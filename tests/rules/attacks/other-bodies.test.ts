@@ -97,6 +97,17 @@ describe('what is brought along', () => {
   });
 });
 
+it.each([
+  ['a giant satyr has a larger bow', bodies.satyr, 'geante', '1d8'],
+  ['a giant ogre throws larger javelins', bodies.ogre, 'geante', '2d6'],
+  ['a young ogre smaller ones', bodies.ogre, 'jeune', '1d6'],
+])('%s, and magic makes no more of it', (_, creature, template, dice) => {
+  const enlarged = { allie1_archetypes: `${template},`, allie1_pouvoirs_actives: '1165_-1_-1_-1,' };
+  const wizard = character('human wizard 15', { allies: { allie1: creature, ...enlarged } });
+  const ally = contextNamed(wizard, 'allie1_')?.record as Monstre;
+  expect(diceOf(ally.att2_txt)).toEqual([dice]);
+});
+
 describe('who pounces makes every attack of a charge', () => {
   const charge = { on: [modes.charge] };
 
