@@ -41,6 +41,6 @@ export const spellsKnown: Readonly<Record<string, Progression>> = {
 /** Classes whose spells of level 0 do not follow their progression: one character for each class level. */
 export const ownCantrips: Readonly<Record<number, string>> = {
   12: '--------------------', // Alchemist
-  19: '34444455555555555555', // Magus
+  19: '34444555555555555555', // Magus
   50: '--------------------', // Red Mantis Assassin
 };

@@ -80,7 +80,7 @@ amounts(
   each([2393, 4400, 7932], '10d6'), // Destruction ...
   each([5651, 7397], plus('1d6', 15)),
   each([3006, 4399], plus('3d6')), // Finger of Death ...
-  each([5833, 6222, 7958, 8046], casterLevel),
+  each([5833, 6222, 8046], casterLevel),
   {
     2336: plus('1d6', 5), // Produce Flame
     2573: dice(10, 6, 2), // Vampiric Touch

@@ -20,7 +20,7 @@ import { levelKnown } from './available-spells';
 import { castingClass, hasShieldOfTheSun, levelForClass } from './class-spells';
 import { sortsSupDom } from './extra-spells';
 import { bonusDDSort, calcDDCla, levelsPaidFor } from './save-dcs';
-import { opposedSchools } from './schools';
+import { opposedSchools, ownSchool } from './schools';
 import { type SpellAttacks, spellAttacks, spellDetails } from './spell-details';
 import { byName, isSpontaneous, spellsOfSlot, spontaneousLeft } from './spell-lists';
 import { genSortMetaNom, writtenSpell } from './spell-names';
@@ -165,9 +165,10 @@ function choices({ c, classId, language }: Caster): (readonly [label: string, va
     case classIds.wizard: {
       const school = Domaines.getById(record.ecole);
       const field = school?.ecole === 'champs' ? name(record.ecole).split(' - ')[1] : '';
+      const opposed = ownSchool(record) ? opposedSchools(record, language) : '';
       return [
         ['Focused Arcane School', premLetMaj(field ?? '')],
-        [school?.ecole === 'element' ? 'Opposition Element' : 'Opposition Schools', opposedSchools(record, language)],
+        [school?.ecole === 'element' ? 'Opposition Element' : 'Opposition Schools', opposed],
       ];
     }
     default:

@@ -5,7 +5,7 @@ import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { raceIds } from '../../model/ids/races';
 import { Domaines } from '../../store/domains';
-import { findNumPou, listOf } from '../../text/id-lists';
+import { findNumPou, isPouIn, listOf } from '../../text/id-lists';
 import { range } from '../../text/sequences';
 import type { Context } from '../context';
 import { findNLSCla } from '../levels/class-levels';
@@ -33,6 +33,25 @@ export function spellsOfDomain(domain: number): string {
     .map((spellLevel) => spellOf(domain, spellLevel))
     .join('');
 }
+
+/** The domains that give a class spells; those of an inquisitor give none. */
+function domainsOf({ record, character }: Context, classId: number): readonly number[] {
+  if (classId === classIds.druid) return [record.domaine_dru];
+  if (classId === classIds.cleric) return [record.domaine_pre1, record.domaine_pre2];
+  return classId === classIds.paladin ? [character?.domaine_pal ?? 0] : [];
+}
+
+/** The domains that give a class this spell. */
+export function domainsWith(c: Context, classId: number, spell: number): readonly number[] {
+  return domainsOf(c, classId).filter((domain) => isPouIn(spellsOfDomain(domain), spell));
+}
+
+const ofDomains =
+  (classId: number): Source =>
+  (c, level) =>
+    domainsOf(c, classId)
+      .map((domain) => spellOf(domain, level))
+      .join('');
 
 /** Spells that a player chose with their levels: "1136_1/2609_2/". */
 function chosenAt(choices: string, spellLevel: number): string {
@@ -91,7 +110,7 @@ const SUMMON_NATURES_ALLY = 2489;
 const sources: Readonly<Record<number, { from: (spellLevel: number) => number; spells: Source }>> = {
   [classIds.druid]: {
     from: (level) => 2 * level - 1,
-    spells: (c, level) => spellOf(c.record.domaine_dru, level),
+    spells: ofDomains(classIds.druid),
   },
   [classIds.sorcerer]: {
     from: (level) => 2 * level,
@@ -100,11 +119,11 @@ const sources: Readonly<Record<number, { from: (spellLevel: number) => number; s
   },
   [classIds.cleric]: {
     from: (level) => 2 * level - 1,
-    spells: (c, level) => spellOf(c.record.domaine_pre1, level) + spellOf(c.record.domaine_pre2, level),
+    spells: ofDomains(classIds.cleric),
   },
   [classIds.paladin]: {
     from: (level) => 3 * level + 1,
-    spells: (c, level) => (level <= 4 ? spellOf(c.character?.domaine_pal ?? 0, level) : ''),
+    spells: (c, level, casterLevel) => (level <= 4 ? ofDomains(classIds.paladin)(c, level, casterLevel) : ''),
   },
   [classIds.oracle]: { from: (level) => (level === 1 ? 1 : 2 * level), spells: ofOracles },
   [classIds.witch]: { from: (level) => 2 * level, spells: ofWitches },

@@ -13,6 +13,7 @@ interface DaySlots {
   readonly c: Context;
   readonly classe: Classe;
   readonly pool: { used: number; size: number };
+  readonly fromPool: ReadonlySet<Pouvoir>;
   free(level: number): number;
   prepared(level: number): readonly { spell: Pouvoir }[];
   levelInDomain(spell: Pouvoir, highest: number): number | undefined;
@@ -57,5 +58,5 @@ export function refusalOf(slots: DaySlots, spell: Pouvoir, level: number, way: W
   if (reserved) return reserved;
   if (slotsFor(c.record, classe.id, spell) > free) return 'A spell of an opposition school takes two slots.';
   const { used, size } = slots.pool;
-  return way.isFromPool && used >= size ? 'The knowledge pool is used up.' : undefined;
+  return way.isFromPool && used >= size && !slots.fromPool.has(spell) ? 'The knowledge pool is used up.' : undefined;
 }

@@ -107,12 +107,15 @@ export class Preparation {
     return this.classe.id === classIds.magus && this.c.owns(powerIds.knowledgePool);
   }
 
-  /** How many of them are prepared, and how many can be. */
+  /** How many of them are prepared, however often each, and how many can be. */
   get pool(): { used: number; size: number } {
-    const used = spellLevels
-      .flatMap(this.prepared)
-      .filter(({ spell }) => levelKnown(this.c, this.slot, spell) === undefined);
-    return { used: used.length, size: this.c.permanentModifier('intelligence') };
+    return { used: this.fromPool.size, size: this.c.permanentModifier('intelligence') };
+  }
+
+  /** The spells that are prepared without being in the book. */
+  get fromPool(): ReadonlySet<Pouvoir> {
+    const spells = spellLevels.flatMap(this.prepared).map(({ spell }) => spell);
+    return new Set(spells.filter((spell) => levelKnown(this.c, this.slot, spell) === undefined));
   }
 
   get canCombineExtracts(): boolean {

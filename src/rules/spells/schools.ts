@@ -1,5 +1,6 @@
 /** A wizard's own school, and those whose spells take two slots. */
 
+import { elementalistSpells } from '../../data/domains/elementalist-spells';
 import type { Being } from '../../model/being';
 import type { Domaine } from '../../model/domaine';
 import { classIds } from '../../model/ids/classes';
@@ -12,15 +13,23 @@ import { type Language, languageSuffix } from '../../text/language';
 import { type PreparedSpells, readPrepared } from '../../text/prepared-spells';
 import { compteSortsNiv } from '../../text/spell-lists';
 
-/** The school of a specialist; undefined for all other wizards. */
-export function ownSchool({ ecole }: Being): Domaine | undefined {
-  return ecole === domainIds.universalistSchool ? undefined : Domaines.getById(ecole);
+/** A school that makes its wizards specialists; undefined for that of the universalists, and those that belong to it. */
+export function specialistSchool(id: number): Domaine | undefined {
+  const school = Domaines.getById(id);
+  const isUniversal = [id, Number(school?.ecole_liee)].includes(domainIds.universalistSchool);
+  return isUniversal ? undefined : school;
 }
 
-/** Schools are known by the first letters of their French names, elements by their whole names. */
-function belongsTo(spell: Pouvoir, { nomCS_FR }: Domaine, isElement: boolean): boolean {
+/** The school of a specialist; undefined for all other wizards. */
+export function ownSchool({ ecole }: Being): Domaine | undefined {
+  return specialistSchool(ecole);
+}
+
+/** Schools are known by the first letters of their French names, elements by their whole names and their lists. */
+function belongsTo(spell: Pouvoir, { id, nomCS_FR }: Domaine, isElement: boolean): boolean {
   if (!isElement) return spell.ecole === nomCS_FR.slice(0, 3);
-  return spell[`reg_${nomCS_FR.toLowerCase()}` as keyof Pouvoir] === true;
+  const hasDescriptor = spell[`reg_${nomCS_FR.toLowerCase()}` as keyof Pouvoir] === true;
+  return hasDescriptor || elementalistSpells[id]?.includes(spell.id) === true;
 }
 
 export function isOfOwnSchool(record: Being, spell: Pouvoir): boolean {
@@ -31,9 +40,10 @@ export function isOfOwnSchool(record: Being, spell: Pouvoir): boolean {
   return counted !== undefined && belongsTo(spell, counted, kind === 'element');
 }
 
+/** What two elements share is no hindrance to either. */
 function isOpposed(record: Being, spell: Pouvoir): boolean {
   const school = ownSchool(record);
-  if (!school) return false;
+  if (!school || isOfOwnSchool(record, spell)) return false;
   const isElement = school.ecole === 'element';
   const opposed = [record.ecole_opp1, ...(isElement ? [] : [record.ecole_opp2])].map((id) => Domaines.getById(id));
   return opposed.some((other) => other !== undefined && belongsTo(spell, other, isElement));

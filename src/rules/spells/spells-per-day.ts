@@ -2,7 +2,6 @@
 
 import { ownCantrips, spellsKnown, spellsPerDay } from '../../data/spells-per-day';
 import { classIds } from '../../model/ids/classes';
-import { domainIds } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
 import { spellsLevelAt } from '../../model/numbered-fields';
 import { Classes } from '../../store/classes';
@@ -11,6 +10,7 @@ import { getNumCla } from '../levels/class-levels';
 import { total } from '../tables/stacking';
 import { advancedClasses } from './caster-levels';
 import { castingClass, fiendishSorcery, getSortsAnnul, hasShieldOfTheSun } from './class-spells';
+import { ownSchool } from './schools';
 
 export const UNLIMITED = '&infin;';
 const NONE = '-';
@@ -67,11 +67,7 @@ export function hasDomainSlot(c: Context, classId: number): boolean {
 
 /** The slots for domain spells and for those of a wizard's school. */
 function slotsOfChoice(c: Context, classId: number): number {
-  const { ecole } = c.record;
-  return (
-    (hasDomainSlot(c, classId) ? 1 : 0) +
-    (classId === classIds.wizard && ecole && ecole !== domainIds.universalistSchool ? 1 : 0)
-  );
+  return (hasDomainSlot(c, classId) ? 1 : 0) + (classId === classIds.wizard && ownSchool(c.record) ? 1 : 0);
 }
 
 const AMULET_OF_SPELL_CUNNING = 7105;

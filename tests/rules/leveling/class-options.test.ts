@@ -55,7 +55,7 @@ function taken(level: NewLevel, answers: Answers): NouveauPerso {
 
 const [BARBARIAN, BARD, DRUID, SORCERER, WIZARD, PALADIN, RANGER, ORACLE] = [1, 2, 3, 4, 6, 8, 10, 16];
 
-/** Seven schools; no orders, patrons and mysteries. */
+/** Eight schools; no orders, patrons and mysteries. */
 beforeAll(() => {
   const schools = [
     { id: 33, nom_EN: 'Abjuration', ecole: 'base' },
@@ -65,6 +65,7 @@ beforeAll(() => {
     { id: 46, nom_EN: 'Transmutation', ecole: 'base' },
     { id: 47, nom_EN: 'Universalist', ecole: 'base' },
     { id: 60, nom_EN: 'Undead', ecole: 'champs', ecole_liee: '44' },
+    { id: 275, nom_EN: 'Arcane Crafter', ecole: 'champs', ecole_liee: '47' },
   ] as const;
   Domaines.remove(...Domaines.where(({ domaine }) => !['domaine', 'lignage'].includes(domaine)));
   Domaines.add(...schools.map((school) => new Domaine({ ...school, domaine: 'ecole' })));
@@ -114,6 +115,7 @@ describe('what a level offers', () => {
 
   it.each([
     ['a universalist has no opposition schools', 47, {}],
+    ['nor has a universalist with a focus', 275, {}],
     ['an element has the others', 40, { lev3_ecoleOpp1: ['Earth'] }],
     [
       'a common school two of its kind, the second unlike the first',
@@ -126,7 +128,7 @@ describe('what a level offers', () => {
       {
         lev3_ecoleOpp1: ['Abjuration', 'Transmutation'],
         lev3_ecoleOpp2: ['Transmutation'],
-        lev3_necroChoiRad: ['Control Undead', 'Turn Undead'],
+        lev3_necroChoiRad: ['Command Undead', 'Turn Undead'],
       },
     ],
   ])('schools: %s', (_, lev3_ecole, expected) => {

@@ -95,6 +95,21 @@ it('a spell of an opposition school gives its two slots back', () => {
   expect(wizard.free(1)).toBe(3);
 });
 
+const [air, earth] = [34, 45];
+const [fly, protectionFromEnergy, stinkingCloud, vampiricTouch] = [2599, 2642, 2477, 2573];
+const keptForSchool = 'The last slot of this level is for a spell of your school.';
+
+it.each<[string, number, (string | undefined)[]]>([
+  ['a spell of the element leaves the other slot free', fly, [undefined, undefined]],
+  ['so does one that the opposed element has, too', protectionFromEnergy, [undefined, undefined]],
+  ['one of the opposed element alone would take both', stinkingCloud, [keptForSchool, undefined]],
+  ['another spell takes the one, and not the last', vampiricTouch, [undefined, keptForSchool]],
+])('an air elementalist with two slots: %s', (_, other, expected) => {
+  const wizard = first('human wizard 5, Int 13', { with: { ecole: air, ecole_opp1: earth } });
+  expect(wizard.free(3)).toBe(2);
+  expect(prepareAll(wizard, 3, [other, vampiricTouch])).toEqual(expected);
+});
+
 it('the last slot of a cleric is for a domain spell', () => {
   const cleric = first('human cleric 1, Wis 12', { with: { domaine_pre1: fire } });
   const bless = cleric.available(1, {}).find((other) => !cleric.levelInDomain(other, 1))?.id ?? 0;
@@ -129,9 +144,11 @@ it('a magus prepares as many spells outside its book as its Intelligence allows'
   const way = { isFromPool: true };
   const outside = magus.available(1, way);
   expect(outside).not.toContain(spell(missile));
-  expect(outside.slice(0, 2).map((other) => magus.prepare(other, 1, way))).toEqual([
+  const [once, other] = outside;
+  expect([once, other, once].map((wanted) => magus.prepare(wanted, 1, way))).toEqual([
     undefined,
     'The knowledge pool is used up.',
+    undefined,
   ]);
   const own = first('human magus 9, Int 12', { owns: [7659], with: fields });
   own.prepare(spell(missile), 2, { feats: [5570], increase: 1 });

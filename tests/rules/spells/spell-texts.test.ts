@@ -40,6 +40,11 @@ it.each<[string, number, Casting, string, Who?]>([
 
 const ofClass: Line = { kind: 'class', classId: 4 };
 const spellLike: Line = { kind: 'spellLike' };
+const ofCleric: Line = { kind: 'class', classId: 9 };
+const ofInquisitor: Line = { kind: 'class', classId: 15 };
+const cleric = (domain: number): Who => ({ levels: { 9: 9 }, record: { domaine_pre1: domain } });
+const inquisitor = (domain: number): Who => ({ levels: { 15: 9 }, record: { domaine_inq: domain } });
+const [good, friendship] = [2, 207];
 
 it.each<[string, number, number, string, Line?, Who?]>([
   ['damage', 2881, 12, '10d6 dam.'],
@@ -55,11 +60,32 @@ it.each<[string, number, number, string, Line?, Who?]>([
   ['a note where the creature has the power for it', 1176, 9, 'self only', spellLike, { owns: [6505] }],
   ['... but not for the spell itself', 1176, 9, '9 creatures/9 items', ofClass, { owns: [6505] }],
   ['a note that needs a power', 1143, 9, '', spellLike],
+  ['a domain gives it for one alignment', 2668, 9, 'good only', ofCleric, cleric(good)],
+  ['... unless it has another spell there', 2668, 9, '', ofCleric, cleric(friendship)],
+  ['... and that of an inquisitor gives none', 2668, 9, '', ofInquisitor, inquisitor(good)],
   ['an item counts with its own ability', 2996, 13, '+19, 4d6+3, 19-20/x2', { kind: 'spellLike', fromItem: true }],
 ])('information: %s', (_, spell, level, expected, line = ofClass, who = { levels: { 4: level } }) => {
   const c: Context = creature(who);
   const told = calculating(c, () => spellInformation(c, spell, varNumSort(c, spell, { level }), line));
   expect(text(told)).toBe(expected);
+});
+
+it.each([
+  ['Forbiddance', 3117, 11, '11 60-ft cubes'],
+  ['Halt Undead', 2888, 5, '3 undead'],
+  ['Harm', 3118, 20, '150 hp'],
+  ['Holy Ice', 7991, 17, 'wall: 1d6+17 dam./15 javelins, range attack +0'],
+  ['Ill Omen', 5744, 4, '1 roll'],
+  ['Ill Omen', 5744, 25, '5 rolls'],
+  ['Implosion', 3134, 17, '170 dam./rd, 8 rd'],
+  ['Phase Door', 3003, 14, '7 uses, 30 ft'],
+  ['Sonic Thrust', 7979, 18, '15 objects/creatures, 375 lbs, +0'],
+  ['Status', 3083, 5, '1 creature, 5 hr'],
+  ['Telekinesis', 1197, 18, '375 lbs, CMB +18, violent thrust +0'],
+  ['Wave Shield', 4749, 1, '1/-'],
+])('%s (%i) at caster level %i', (_, spell, level, expected) => {
+  const c = creature({ levels: { 4: level } });
+  expect(spellInformation(c, spell, varNumSort(c, spell, { level }), ofClass)).toBe(expected);
 });
 
 const [EMPOWER, MAXIMIZE] = [1084, 1091];
@@ -75,6 +101,7 @@ it('a French text measures in metres and kilograms', () => {
   const told = (spell: number, level: number) => spellInformation(c, spell, { amount: '', level }, ofClass);
   expect(told(1140, 5)).toBe('12.5 kg');
   expect(told(2868, 10)).toBe('15 km');
+  expect(told(3117, 11)).toBe("11 cubes de 18 m d'ar&ecirc;te");
 });
 
 const HEIGHTEN = 1083;

@@ -23,6 +23,7 @@ describe('spells per day', () => {
     ['which a low Charisma does not give', 'human paladin 4, Cha 11', {}, '- 0 - - - - - - - -'],
     ['a specialist has one more a level', 'human wizard 1, Int 11', { with: { ecole: 42 } }, '3 2 - - - - - - - -'],
     ['a universalist has not', 'human wizard 1, Int 11', { with: { ecole: 47 } }, '3 1 - - - - - - - -'],
+    ['nor has an Arcane Crafter', 'human wizard 1, Int 11', { with: { ecole: 275 } }, '3 1 - - - - - - - -'],
     ['a cleric has a domain spell a level', 'human cleric 6, Wis 12', {}, '4 5 4 - - - - - - -'],
     ['a magus has few cantrips', 'human magus 2, Int 12', {}, '4 3 - - - - - - - -'],
     ['a class without spells', 'human barbarian 5, Int 18', {}, '- - - - - - - - - -'],

@@ -304,8 +304,8 @@ export const abjurations: readonly PouvoirRow[] = spells('Abj', [
     nom_FR: 'Bannissement',
     levels: { Ens: 7, Pre: 6, Inq: 5, Con: 5 },
     flags: ['sort_JS', 'sort_info_parant'],
-    resume_EN: 'Sends back 2 HD of outsiders per level.',
-    resume_FR: "Renvoie 2 DV d'extérieurs par niveau.",
+    resume_EN: 'Sends back 2 HD of extraplanar creatures per level.',
+    resume_FR: 'Renvoie 2 DV de créatures extraplanaires par niveau.',
   },
   {
     id: 2657,

@@ -1318,7 +1318,7 @@ export const conjurations: readonly PouvoirRow[] = spells('Inv', [
     nom_EN: 'Ice Crystal Teleport',
     nom_FR: 'Téléportation par cristal de glace',
     levels: { Ens: 6, Sor: 6, Con: 5 },
-    flags: ['sort_JS', 'sort_info_parant', 'sort_variable_num', 'reg_froid', 'reg_teleportation'],
+    flags: ['sort_JS', 'sort_info_parant', 'reg_froid', 'reg_teleportation'],
     resume_EN: 'Ice locks a creature in, then teleports it.',
     resume_FR: 'La glace emprisonne une créature, puis la téléporte.',
   },

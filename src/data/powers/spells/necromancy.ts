@@ -339,8 +339,8 @@ export const necromancies: readonly PouvoirRow[] = spells('Nec', [
     nom_FR: 'Mauvais œil',
     levels: { Ens: 6, Bar: 6, Sor: 6, Alc: 6 },
     flags: ['sort_JS'],
-    resume_EN: 'Your gaze sickens, frightens or puts to sleep.',
-    resume_FR: 'Votre regard rend fiévreux, effraie ou endort.',
+    resume_EN: 'Your gaze sickens, frightens or sends into a coma.',
+    resume_FR: 'Votre regard rend fiévreux, effraie ou plonge dans le coma.',
   },
   {
     id: 2975,

@@ -6,6 +6,7 @@ import { domainIds } from '../../../model/ids/domains';
 import { powerIds } from '../../../model/ids/powers';
 import { Domaines } from '../../../store/domains';
 import { isPouIn } from '../../../text/id-lists';
+import { specialistSchool } from '../../spells/schools';
 import { choicesOf } from '../../texts/choices';
 import { aboutDomain } from './about';
 import { allOf } from './domains';
@@ -15,8 +16,7 @@ import { type Answer, ask, type ClassOption, type Offer } from './option';
 
 const schoolsOfNecromancy = [44, 60];
 
-const schoolOf = (chosen: Answer) =>
-  chosen === domainIds.universalistSchool ? undefined : Domaines.getById(Number(chosen));
+const schoolOf = (chosen: Answer) => specialistSchool(Number(chosen));
 
 /** Elements are opposed to each other, the other schools to those of the common kind. */
 function isOpposedTo(school: Domaine, other: Domaine): boolean {
@@ -58,7 +58,7 @@ export const arcaneSchool: ClassOption = {
       'Feat',
       (level, answers) =>
         schoolsOfNecromancy.includes(Number(answers[0]))
-          ? textsWithValues({ 'Control Undead': powerIds.commandUndead, 'Turn Undead': powerIds.turnUndead })(
+          ? textsWithValues({ 'Command Undead': powerIds.commandUndead, 'Turn Undead': powerIds.turnUndead })(
               level,
               answers,
             )

@@ -3,7 +3,7 @@
 import { powerIds } from '../../../model/ids/powers';
 import { bilingual } from '../../../text/language';
 import { modCar } from '../../context';
-import { half } from '../../levels/by-level';
+import { half, halfAtLeast1 } from '../../levels/by-level';
 import { each } from '../../tables/bonuses';
 import { type SpellNote, spellNotes } from './table';
 
@@ -59,8 +59,8 @@ spellNotes(
     2847: ({ level }) => `res. ${10 * Math.min(3, Math.max(1, Math.floor((level + 1) / 4)))}`, // Resist Energy
     3078: pointsFor(2, 10), // Find Traps
     4466: plus((level) => Math.min(3, Math.floor((level + 5) / 5))), // Untold: 4466
-    4749: ({ level }) => `${half(level)}/-`, // Wave Shield
-    5613: ({ level }) => `FP max ${level}`, // Call Animal
+    4749: ({ level }) => `${halfAtLeast1(level)}/-`, // Wave Shield
+    5613: ({ level, said }) => `${said('CR')} max ${level}`, // Call Animal
     5802: ({ level, said }) => `${said('Acrobatics')} -${Math.min(10, level)}`, // Shifting Sand
     5805: ({ level, said }) => {
       const bonus = Math.min(5, Math.max(1, Math.floor(level / 3)));
@@ -106,8 +106,8 @@ spellNotes(
     3031: ({ level, said }) => `${level} ${said('HD')}`, // Scintillating Pattern
     3098: ({ level, said }) => `${said('HD')} ${Math.floor(level / 3)}`, // Repel Vermin
     3101: ({ level, said }) => `${said('HD')} ${level}`, // Disrupting Weapon
-    3118: ({ level, said }) => `${10 * level} ${said('hp')}`, // Harm
-    3134: ({ level, said }) => `${10 * level} ${said('dam.')}/rd, ${level} rd`, // Implosion
+    3118: ({ level, said }) => `${10 * Math.min(15, level)} ${said('hp')}`, // Harm
+    3134: ({ level, said }) => `${10 * level} ${said('dam.')}/rd, ${half(level)} rd`, // Implosion
     5702: ({ level }) => `${Math.min(10, level)} rd`, // Pain Strike
     5749: ({ level, said }) => `${said('immune/no save')} ${level + 4}+/${level - 4}- ${said('HD')}`, // Frozen Note
     5792: absorbed(6, 10), // Draconic Reservoir

@@ -35,13 +35,13 @@ const attackOfCaster: SpellNote = ({ level, modifier }) => `+${level + modifier}
 spellNotes(
   each([5674, 5767], attackOfCaster), // Enemy Hammer, Hydraulic Push
   each([7990, 7991], ({ first, level, said, baseAttack, modifier }) => {
-    const wall = `${said('wall: ')}${first} ${said('dam.')}/${level} ${said('javelins')}`;
+    const wall = `${said('wall: ')}${first} ${said('dam.')}/${Math.min(15, level)} ${said('javelins')}`;
     return `${wall}, ${said('range attack')} +${baseAttack + modifier}`;
   }),
   {
     1197: ({ level, said, weight, baseAttack, modifier, likeWith }) => {
       const often = likeWith(TELEKINESIS) ? `${said('every 1d4 rd')}, ` : '';
-      const load = `${weight(25 * level)} ${said('lbs')}`;
+      const load = `${weight(25 * Math.min(15, level))} ${said('lbs')}`;
       const thrust = `${said('violent thrust')} +${baseAttack + modifier}`;
       return `${often}${load}, ${said('CMB')} +${level + modifier}, ${thrust}`;
     }, // Telekinesis
@@ -66,9 +66,9 @@ spellNotes(
     // Protective Spirit
     5679: ({ c, baseAttack }) => {
       const dexterity = modCar(c.record.dexterite_temp);
-      return `+${baseAttack + dexterity}, ${dexterity} AO`;
+      return `+${baseAttack + dexterity}, ${Math.max(1, dexterity)} AO`;
     },
-    5717: ({ c, language }) => `+${Number(getModComp(c.record.comp_txt, skillIds.perception, language)) - 5}`, // Enter Image
+    5717: ({ c, language }) => `+${Number(getModComp(c.record.comp_txt, skillIds.perception, language)) - 10}`, // Enter Image
     5724: ({ level, baseAttack, modifier }) => `+${baseAttack + modifier}, +${Math.floor(level / 4)}d6`, // Twilight Knife
     // Solid Note
     5750: ({ level, said, weight, baseAttack, modifier }) => {
@@ -86,7 +86,7 @@ spellNotes(
     8012: ({ level, said }) => {
       const size = level <= 10 ? sizes.huge : level <= 15 ? sizes.huge + 1 : sizes.huge + 2;
       const names = { 7: said('Huge'), 8: said('Gargantuan'), 9: said('Colossal') };
-      const strength = modCar(15 + level);
+      const strength = modCar(10 + level);
       const attack = level + strength + modCATai(size);
       return `${names[size as 7 | 8 | 9]}, +${attack}, ${size - 5}d6+${Math.floor(1.5 * strength)}`;
     },

@@ -65,7 +65,6 @@ spellNotes(
       5612,
       5630,
       5638,
-      5660,
       5706,
       5762,
       5775,
@@ -83,7 +82,6 @@ spellNotes(
   each([2932, 5818], some(oneIn(2), 'creature')), // Seeming ...
   each([2878, 5657], some(oneIn(3), 'creature')), // Rage ...
   each([3014, 5635], some(oneIn(4), 'creature')), // Protection from Spells ...
-  each([2863, 3083], ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, ${level} rd`), // Scare ...
   each(
     [2478, 2479],
     ({ level, said, weight }) =>
@@ -109,7 +107,8 @@ spellNotes(
     2538: ({ level, said, language }) =>
       `${100 * level * bilingual([1, 1.5], language)} ${said('mi')}, ${Math.floor(level / 3)} ${said('targets')}`, // Teleport
     2659: some((level) => 1 + Math.floor(level / 4), 'creature'), // Remove Fear
-    2888: some(oneIn(3), 'undead'), // Halt Undead
+    2863: ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, ${level} rd`, // Scare
+    2888: ({ language }) => bilingual(['3 undead', '3 morts-vivants'], language), // Halt Undead
     2914: ({ level, said, counted, likeWith }) => {
       if (likeWith(TRANSPOSITION)) return said('to call the eidolon to your side or exchange place with it');
       if (likeWith(MAKERS_CALL)) return said('to call the eidolon to your side');
@@ -117,7 +116,8 @@ spellNotes(
       return said('you and ') + counted(Math.floor(level / 3), 'creature') + tentacles;
     }, // Dimension Door
     2924: ({ level }) => `${half(level)} questions`, // Contact Other Plane
-    3003: ({ level, said, feet }) => `${half(level)} ${said('uses')}, ${feet(10 + Math.floor(level / 3))}`, // Phase Door
+    3003: ({ level, said, feet }) => `${half(level)} ${said('uses')}, ${feet(10 + 5 * Math.floor(level / 3))}`, // Phase Door
+    3083: ({ level, said, counted }) => `${counted(Math.floor(level / 3), 'creature')}, ${level} ${said('hr')}`, // Status
     3087: ({ c, level, likeWith, said }) => {
       if (!likeWith(VOICE_OF_THE_GRAVE)) return `${half(level)} questions`;
       const rounds = ownDomainLevel(c, VOICE_OF_THE_GRAVE);
@@ -147,6 +147,7 @@ spellNotes(
     5634: number((level) => Math.max(2, Math.floor((level + 1) / 4)), 'balls'), // Ball Lightning
     5645: ({ level, counted }) => `${counted(level, 'creature')}, +${Math.min(3, Math.max(1, Math.floor(level / 3)))}`, // Shared Wrath
     5654: ({ level }) => `${Math.floor(level / 3)} source${level >= 6 ? 's' : ''}`,
+    5660: ({ feet, said }) => feet(30) + said('-radius'), // Denounce
     5677: some((level) => Math.min(15, level), 'creature'), // Arrow Eruption
     // Contagious Flame
     5694: ({ level, amount, said }) =>
@@ -154,7 +155,7 @@ spellNotes(
     5697: ({ level, counted }) => `${counted(Math.floor(level / 3), 'creature')}, +${Math.min(15, level)}`, // True Form
     5703: ({ level, said }) => `${level} ${said('creature')}s, ${Math.min(10, level)} rd`, // Pain Strike, Mass
     5727: youAnd(all), // Hidden Speech
-    5744: number((level) => Math.floor((10 + level) / 5), 'rolls'), // Ill Omen
+    5744: some((level) => Math.min(5, 1 + Math.floor(level / 5)), 'roll'), // Ill Omen
     // Cast Out
     5755: ({ level, amount, said, counted }) =>
       `${amount}, ${said('dispel')} +${level}, ${counted(Math.floor(level / 4), 'spell')}`,
@@ -168,8 +169,11 @@ spellNotes(
     7400: number(oneIn(2), 'drafts'), // Waters of Lamashtu
     7904: number((level) => Math.min(6, Math.floor(level / 3)), 'giant eagles'), // Eagle Aerie
     // Sonic Thrust
-    7979: ({ level, said, weight, baseAttack, modifier }) =>
-      `${level} ${said('object')}s/${said('creature')}s, ${weight(25 * level)} ${said('lbs')}, +${baseAttack + modifier}`,
+    7979: ({ level, said, weight, baseAttack, modifier }) => {
+      const hurled = Math.min(15, level);
+      const load = `${weight(25 * hurled)} ${said('lbs')}`;
+      return `${hurled} ${said('object')}s/${said('creature')}s, ${load}, +${baseAttack + modifier}`;
+    },
     7982: some(oneIn(3), 'weapon'), // Untold: 7982
     // Untold: 8128
     8128: ({ level, amount, said, counted }) => `${counted(level, 'creature')}, ${amount} ${said('NL dam.')}`,

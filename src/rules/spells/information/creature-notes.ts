@@ -17,8 +17,6 @@ const IRRESISTIBLE_DEMAND = 6527;
 const CREATORS_WILL = 6540;
 const VAMPIRE_SPAWN = 7267;
 const MANY_VEILS = 7391;
-const ARSON_DOMAIN = 200;
-const ASH_DOMAIN = 201;
 
 const SELF_ONLY = 'self only';
 const genies = ['Djinn', 'Efrit', 'Marid', 'Jann', 'Shaitan'];
@@ -70,10 +68,10 @@ const teleport: SpellNote = (t) => {
 const invisible = ['Osyluth', 'Deva astral', 'Planetar', 'Jann', 'Djinn', 'Solar', 'Duergar'];
 
 /** Those who know one element have the spell for it alone. */
-const ofElement: SpellNote = ({ isSpellLike, race, domains, said }) => {
+const ofElement: SpellNote = ({ isSpellLike, race, fromDomains, said }) => {
   if (isSpellLike) return race === 'Marid' ? said('water elementals only') : '';
-  if (domains(11) > 0) return said('water spell only');
-  return domains(domainIds.fireDomain, ARSON_DOMAIN, ASH_DOMAIN) > 0 ? said('fire spell only') : '';
+  if (fromDomains(domainIds.waterDomain)) return said('water spell only');
+  return fromDomains(domainIds.fireDomain) ? said('fire spell only') : '';
 };
 
 spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {

@@ -15,23 +15,21 @@ const FORK_OF_THE_FORGOTTEN_ONE = 7199;
 const SUMMON_MANTIS = 7643;
 const MANTIS_DOOM = 7647;
 const DARKNESS_DOMAIN = 26;
-const LOSS_DOMAIN = 183;
-const NIGHT_DOMAIN = 184;
 
 type Group = readonly [text: string, ...domains: number[]];
 
-/** The text of the first group that the creature has a domain of. */
+/** The text of the first group with a domain that the class has the spell from. */
 const byDomains =
   (...groups: readonly Group[]): SpellNote =>
-  ({ domains, said }) => {
-    const group = groups.find(([, ...ids]) => domains(...ids) > 0);
+  ({ fromDomains, said }) => {
+    const group = groups.find(([, ...ids]) => fromDomains(...ids));
     return group ? said(group[0]) : '';
   };
 
 const ofDragonBlood =
   (text: string): SpellNote =>
-  ({ bloodline, said }) =>
-    bloodline(domainIds.borealBloodline) >= 1 ? said(text) : '';
+  ({ c, castingClass, said }) =>
+    castingClass === classIds.sorcerer && c.record.lignage === domainIds.borealBloodline ? said(text) : '';
 
 const animals = byDomains(['animals only', 12, 165, 166]);
 const snakes = 'includes only viper and constrictor snakes';
@@ -88,7 +86,7 @@ const summonMonster5: SpellNote = (t) => {
     return said('1 advanced fiendish giant mantis, 1d3 fiendish giant mantises, or 1d4+1 giant mantises');
   }
   if (likeWith(SUMMONER_ABILITY)) return minutes(t);
-  if (!t.isSpellLike && t.domains(DARKNESS_DOMAIN, NIGHT_DOMAIN, LOSS_DOMAIN) > 0) return said('summons 1d3 shadows');
+  if (t.fromDomains(DARKNESS_DOMAIN)) return said('summons 1d3 shadows');
   const isOfFlames = t.castingClass === classIds.oracle && t.c.record.mystere_ora === domainIds.flameMystery;
   return isOfFlames ? said('fire elementals only') : '';
 };

@@ -1,7 +1,7 @@
 /** Spells whose area, reach, volume or load grows with the caster level. */
 
 import { domainIds } from '../../../model/ids/domains';
-import { bilingual } from '../../../text/language';
+import { bilingual, plural } from '../../../text/language';
 import { half } from '../../levels/by-level';
 import { ownDomainLevel } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
@@ -25,11 +25,16 @@ const pounds =
   ({ level, said, weight }) =>
     `${weight(perLevel * level)} ${said('lbs')}`;
 
-/** Texts that the two languages measure in ways of their own. */
-const cube =
-  (feet: number, metres: number): SpellNote =>
-  ({ level, language }) =>
-    bilingual([`${feet * level}-ft cube`, `cube de ${metres * level} m d'ar&ecirc;te`], language);
+/** A cube for each level, of a size for which there is no word. */
+const cubesOf =
+  (feet: number): SpellNote =>
+  ({ level, length, language }) => {
+    const s = plural(level);
+    return bilingual(
+      [`${level} ${feet}-ft cube${s}`, `${level} cube${s} de ${length(feet)} m d'ar&ecirc;te`],
+      language,
+    );
+  };
 
 const volume: SpellNote = ({ level, language, isSpellLike, race, said, spell }) => {
   const ofMarid = spell === CONTROLLED_LIQUID && isSpellLike && race === 'Marid' ? `, ${said('liquids only')}` : '';
@@ -47,16 +52,12 @@ spellNotes(
     return `${said('thickness: ')}${thickness(Math.floor(level / 4))} ${said('in')}, ${level} ${said('5-ft squares')}`;
   }),
   each([3173, 3180], ({ level, said }) => `${level}&times;${said('20-feet square')}`), // Spike Growth, Spike Stones
-  // Untold: 3209
-  each([3189, 3209], pounds(10)), // Ironwood ...
   each([2615, 2937, 5776], volume), // Purify Food and Drink, Secret Chest ...
-  each([2923, 3029], cube(30, 9)), // Mage's Private Sanctum, Screen
+  each([2923, 3029], cubesOf(30)), // Mage's Private Sanctum, Screen
   {
     1134: pounds(100), // Floating Disk
     1140: (t) => `${pounds(5)(t)}${t.likeWith(NONMAGICAL_AURA) ? `, ${t.said('only nonmagical')}` : ''}`, // Magic Aura
-    // Soften Earth and Stone
-    2484: ({ level, length, language }) =>
-      bilingual([`${10 * level} ft square`, `carr&eacute; de ${length(10 * level)} m de c&ocirc;t&eacute;`], language),
+    2484: ({ level, said }) => `${level}&times;${said('10-feet square')}`, // Soften Earth and Stone
     2602: ({ level, amount, said, language }) => {
       const radius = bilingual([3 + level, Math.floor((0.9 + 0.3 * level) * 10) / 10], language);
       const wall = `${said('plane - ')}${level}&times;${said(' 10-feet-square area, hemisphere - ')}${radius}${said('-ft radius')}`;
@@ -86,7 +87,7 @@ spellNotes(
       return `${said('AC')} 18, ${said('hp')} ${7 + level}, ${said('Speed')} ${speed}${gaits.join('')}`;
     }, // Phantom Steed
     2908: ({ level, feet, said }) => feet(level) + said('-diameter'), // Resilient Sphere
-    2934: cube(20, 6), // Mirage Arcana
+    2934: cubesOf(20), // Mirage Arcana
     2945: ({ level, feet }) => feet(10 + 5 * Math.floor((Math.max(9, level) - 9) / 3)), // Passwall
     2955: ({ level, feet, said }) => feet(10 * level) + said('-radius'), // Repulsion
     2976: ({ level, feet, said, likeWith, bloodline }) => {
@@ -104,7 +105,7 @@ spellNotes(
     3064: ({ level, language, isSpellLike, race, said }) =>
       bilingual([`${2 * level} gal`, `${8 * level} L`], language) +
       (isSpellLike && race === 'Djinn' ? said(' of wine') : ''),
-    3117: cube(60, 18), // Forbiddance
+    3117: cubesOf(60), // Forbiddance
     3132: (t) => `${t.amount} ${t.said('dam.')}, ${cubes(2)(t)}`, // Fire Storm
     3167: ({ level, language, isSpellLike, race }) => {
       if (isSpellLike && race === 'Dryade') return bilingual(['1 lb. only', '500 g seulement'], language);
@@ -112,11 +113,13 @@ spellNotes(
     }, // Wood Shape
     3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'), // Snare
     3186: cubes(1), // Wall of Thorns
+    3189: pounds(5), // Ironwood
+    3209: pounds(10), // Untold: 3209
     5171: ({ c, feet, said }) => {
       const level = ownDomainLevel(c, WIND_SIGHT);
       return `clairaudience + clairvoyance, ${feet(400 + 40 * level)}, ${level} rd${said('/d')}`;
     }, // Wind Sight [Clairaudience/Clairvoyance]
-    5647: pounds(2), // Absorbing Touch
+    5647: pounds(1), // Absorbing Touch
     5655: depth(30), // Create Pit
     5701: depth(50), // Spiked Pit
     // Wall of Lava

@@ -71,7 +71,7 @@ const giants: Readonly<Record<number, Readonly<Record<number, string>>>> = {
     4309: 'in troll',
     4310: 'in stone giant',
     4311: 'in fire giant',
-    4312: 'in cold giant',
+    4312: 'in frost giant',
   },
   [ARMOUR_OF_GREATER_GIANTS]: {
     4313: 'in cloud giant',

@@ -30,7 +30,7 @@ spellNotes(
       1132, 1133, 1147, 1151, 2365, 2386, 2392, 2548, 2610, 2613, 2669, 2671, 2662, 2881, 2898, 2950, 2965, 2977, 2994,
       3024, 3025, 3090, 3104, 3116, 3182, 3192, 4396, 4559, 4562, 5041, 5646, 5665, 5789, 5815, 5819, 5830, 5833, 7398,
       // Untold: 7921 7932
-      5609, 5651, 7957, 8002, 7913, 7921, 7923, 7929, 7932, 7938, 7947, 7958, 7962, 7971, 7976, 7977, 7983, 7987, 8006,
+      5609, 5651, 7957, 8002, 7913, 7921, 7923, 7929, 7932, 7938, 7947, 7962, 7971, 7976, 7977, 7983, 7987, 8006,
     ],
     DAMAGE,
   ),
@@ -88,17 +88,18 @@ spellNotes(
     ) => `${counted(Math.floor(level / 3), 'target')}, ${amount} ${said('dam.')}`,
     // Icy Prison
     6222: ({ amount, level, said }) =>
-      `${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
+      `${amount} ${said('dam.')}, ${3 * level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
     7397: ({ amount, said }) => `${amount} ${said('fire')}`, // Shield of the Dawnflower
     7650: ({ level, said }) => `${Math.min(50, 5 * level)} ${said('hp')}`, // Untold: 7650
     7911: ({ amount }) => `${amount}%`, // Untold: 7911
-    7949: ({ amount, level, said }) => `${level}/${amount} ${said('dam.')}`, // Corrosive Consumption
+    7949: ({ amount, level, said }) => `${Math.min(15, level)}/${amount} ${said('dam.')}`, // Corrosive Consumption
+    7958: ({ level, said }) => `${3 * level} ${said('hp')}`, // Ice Crystal Teleport
     8000: ({ amount, level, said }) => `${level} questions, ${amount} ${said('dam.')}`,
     8021: ({ first, second, said }) => `${first} ${said('dam.')}, ${second} Dex`, // Polar Midnight
     8025: ({ first, second, said }) => `${first}/${first}/${second} ${said('dam.')}`, // Untold: 8025
     8039: ({ amount, level, said, feet }) => `${amount} ${said('dam.')}, ${feet(5 * half(level))}`, // Force Punch
     // Icy Prison, Mass
     8046: ({ amount, level, said }) =>
-      `${level} ${said('creature')}s, ${amount} ${said('dam.')}, ${level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
+      `${level} ${said('creature')}s, ${amount} ${said('dam.')}, ${3 * level} ${said('hp')}, ${said('break DC')} ${15 + level}`,
   },
 );

@@ -1,11 +1,12 @@
+import { Domaines } from '../../../store/domains';
 import { chgtCharHtmlNorm } from '../../../text/entities';
 import { isPouIn } from '../../../text/id-lists';
 import { getLisPouMagFreqBrut } from '../../../text/spell-like-codes';
 import type { Context } from '../../context';
 import { findNivCla, getClaMonstre } from '../../levels/class-levels';
 import { calcNivLignage } from '../../levels/feature-levels';
-import { domainLevel } from '../../levels/level-in';
 import { frenchRace } from '../../texts/race';
+import { domainsWith } from '../extra-spells';
 import { getModPouCar } from '../one-spell';
 import type { SpellVariable } from '../spell-variables';
 
@@ -54,8 +55,12 @@ export function spellTextContext(c: Context, spell: number, variable: SpellVaria
     /** What a power changes where the spell is a spell-like ability. */
     likeWith: (power: number) => isSpellLike && c.holds(power),
     classLevel: (classId: number) => findNivCla(c.record, classId),
-    /** The levels in several domains, added up. */
-    domains: (...ids: readonly number[]) => ids.reduce((sum, id) => sum + domainLevel(c, id), 0),
+    /** Whether the class has the spell from one of these domains, or a sub-domain of theirs. */
+    fromDomains: (...ids: readonly number[]) =>
+      line.kind === 'class' &&
+      domainsWith(c, castingClass, spell).some((own) =>
+        ids.some((id) => id === own || isPouIn(Domaines.getById(id)?.sous_domaines ?? '', own)),
+      ),
     bloodline: (id: number) => calcNivLignage(c, id),
     /** A spell-like ability that never ends. */
     get isConstant() {
