@@ -46,7 +46,7 @@ cases('class levels', [
   ['the silver smite bracelet counts as four levels', 27, { levels: { [paladin]: 1 }, has: [7159] }, 2],
   ['a champion by grace smites once without levels', 27, { has: [7900] }, 1],
   ['monks stun by level, others by a quarter', 1491, { levels: { [monk]: 4, [fighter]: 9 } }, 6],
-  ['brutality is uneven at first', 5999, { levels: { 34: 2 } }, 0],
+  ['brutality grows unevenly', 5999, { levels: { 34: 7 } }, 4],
   [
     'a charm lasts, and works better from level 8',
     5194,
@@ -136,7 +136,7 @@ cases('creatures', [
   [
     'the auras of silver dragons widen later',
     4565,
-    { bestiary: { ...beast, nom_FR: 'Dragon d&#145;argent', dragon_vet_cat_age: 9 } },
+    { bestiary: { ...beast, nom_FR: "Dragon d'argent", dragon_vet_cat_age: 9 } },
     5,
   ],
   ['than those of others', 4565, { bestiary: { ...beast, nom_FR: 'Dragon blanc', dragon_vet_cat_age: 9 } }, 10],

@@ -204,7 +204,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     sorts_PrC1: '01110111010000000000',
     typ_classe_sorts1: 'divin',
     ...classSkillsOf('connaissances_geographie', 'connaissances_nature', 'dressage', 'equitation'),
-    ...classSkillsOf('escalade', 'natation', 'perception', 'premiers_secours', 'survie'),
+    ...classSkillsOf('escalade', 'natation', 'perception', 'premiers_secours', 'psychologie', 'survie'),
     pou_niv1: '5924,5925,', // Companion Bond, Natural Empathy
     pou_niv2: '5926,5927,', // Mystic Harmony, Wild Stride
     pou_niv3: '5928,', // Animal Speech
@@ -254,9 +254,8 @@ export const prestigeClasses: readonly ClasseRow[] = [
     PC: 4,
     DV: 10,
     ...classSkillsOf('artisanat', 'bluff', 'connaissances_folklore_local', 'connaissances_histoire'),
-    ...classSkillsOf('connaissances_noblesse', 'diplomatie', 'dressage', 'equitation', 'intimidation'),
-    ...classSkillsOf('perception', 'premiers_secours', 'profession', 'psychologie'),
-    ...performing,
+    ...classSkillsOf('connaissances_ingenierie', 'connaissances_noblesse', 'diplomatie', 'dressage'),
+    ...classSkillsOf('equitation', 'intimidation', 'perception', 'premiers_secours', 'profession', 'psychologie'),
     pou_niv1: '5943,5958,5971,5972,', // Inspiring Command, Inspiring Command, Improved Leadership, Voice of Authority
     pou_niv2: '5973,', // Easy March
     pou_niv3: '5958,',
@@ -323,8 +322,6 @@ export const prestigeClasses: readonly ClasseRow[] = [
     JSRef: 3,
     JSVol: 3,
     PC: 6,
-    armes_cou_gue: 1,
-    armures: 1,
     ...classSkillsOf('bluff', 'deguisement', 'diplomatie', 'discretion', 'escamotage', 'evasion'),
     ...classSkillsOf('linguistique', 'perception', 'psychologie', 'sabotage', 'utilisation_dobjets_magiques'),
     ...knowledge,
@@ -415,7 +412,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     DV: 10,
     armes_cou_gue: 2,
     armures: 3,
-    boucliers: 2,
+    boucliers: 1,
     sorts_PrC1: '01110111010000000000',
     typ_classe_sorts1: 'divin',
     ...classSkillsOf('art_de_la_magie', 'connaissances_plans', 'connaissances_religion', 'equitation'),
@@ -441,8 +438,9 @@ export const prestigeClasses: readonly ClasseRow[] = [
     JSVol: 3,
     DV: 6,
     sorts_PrC1: '11111111110000000000',
-    ...classSkillsOf('art_de_la_magie', 'bluff', 'diplomatie', 'escamotage', 'profession', 'psychologie'),
-    ...knowledge,
+    ...classSkillsOf('art_de_la_magie', 'artisanat', 'bluff', 'connaissances_folklore_local'),
+    ...classSkillsOf('connaissances_mysteres', 'connaissances_plans', 'connaissances_religion', 'diplomatie'),
+    ...classSkillsOf('profession', 'utilisation_dobjets_magiques'),
     ...performing,
     pou_niv1: '7584,', // Blessing of the Harrow
     pou_niv2: '7585,7586,', // Harrow Casting, Tower of Intelligence
@@ -485,13 +483,13 @@ export const prestigeClasses: readonly ClasseRow[] = [
     BBA: 1,
     conditions: 'BBA:5//comp:3_5,16_5,//comp:27_2,|28_2,//pou:1345,250,//',
     JSVig: 3,
-    PC: 4,
     DV: 10,
     armes_cou_gue: 2,
     armures: 3,
-    boucliers: 1,
-    ...classSkillsOf('bluff', 'connaissances_folklore_local', 'diplomatie', 'discretion', 'equitation'),
-    ...classSkillsOf('escalade', 'escamotage', 'intimidation', 'natation', 'psychologie', 'survie'),
+    boucliers: 2,
+    ...classSkillsOf('artisanat', 'bluff', 'connaissances_folklore_local', 'connaissances_noblesse'),
+    ...classSkillsOf('connaissances_plans', 'deguisement', 'diplomatie', 'discretion', 'dressage', 'equitation'),
+    ...classSkillsOf('estimation', 'evasion', 'intimidation', 'linguistique', 'psychologie', 'survie'),
     pou_niv1: '7622,7623,', // Crusader, Flag of Convenience
     pou_niv2: '7624,', // Dirty Fighting
     pou_niv3: '35,', // Sneak Attack
@@ -517,10 +515,10 @@ export const prestigeClasses: readonly ClasseRow[] = [
     LS_spontane: true,
     type_nb_sorts_jour: 'bar',
     type_nb_sorts_connus: 'bar',
-    ...classSkillsOf('acrobaties', 'artisanat', 'bluff', 'connaissances_religion', 'deguisement'),
-    ...classSkillsOf('discretion', 'escalade', 'escamotage', 'evasion', 'intimidation', 'natation'),
-    ...classSkillsOf('perception', 'profession', 'psychologie', 'sabotage'),
-    ...performing,
+    ...classSkillsOf('acrobaties', 'bluff', 'connaissances_folklore_local', 'connaissances_nature'),
+    ...classSkillsOf('connaissances_noblesse', 'connaissances_religion', 'deguisement', 'discretion'),
+    ...classSkillsOf('escalade', 'estimation', 'evasion', 'intimidation', 'perception', 'premiers_secours'),
+    ...classSkillsOf('psychologie'),
     pou_niv1: '35,7639,7640,', // Sneak Attack, Weapon and Armor Proficiency, Sabre Fighting
     pou_niv2: '7641,', // Prayer Attack
     pou_niv3: '7642,', // Red Shroud

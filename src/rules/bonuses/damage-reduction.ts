@@ -187,11 +187,13 @@ const deepDiver: NumberRule = (c, _, id) => ownNumber(contextOf(c.master), id);
 bonus('RD_arg', { 5940: (c) => levelIn('natureWarden', c.master) }); // Silverclaw [Effect]
 bonus('RD_ferfroid', { 5941: (c) => levelIn('natureWarden', c.master) }); // Ironpaw [Effect]
 bonus('RD_contondant', { 5114: mysteryArmour }); // Armor of Bones [Effect]
-bonus('RD_perforant', { 4626: deepDiver }); // Deep Diver
+bonus('RD_perforant', {
+  4626: deepDiver, // Deep Diver
+  5148: mysteryArmour, // Ice Armor
+});
 bonus('RD_tranchant', {
   4626: deepDiver, // Deep Diver
   5067: mysteryArmour, // Coat of Many Stars
-  5148: mysteryArmour, // Ice Armor
   2407: (c) => (c.owns(FAST_ZOMBIE) || c.owns(powerIds.plagueZombie) ? 0 : 5), // Zombie
 });
 
@@ -230,11 +232,11 @@ bonus('RD_tout', {
   6490: (c) => (contextOf(c.master).owns(INDOMITABLE_STEED) ? 5 : 0), // Steadfast Mount
   // Damage Reduction
   5921: (c) => {
-    const level = levelIn('stalwartDefender', c.record);
     const increased = c.has(powerIds.defensiveStance)
       ? compteNbItePou(c.record.pouvoirs_du_perso, DEFENDERS_DAMAGE_REDUCTION)
       : 0;
-    return Math.max(1, 1 + 2 * Math.floor((level - 5) / 2)) + increased + reductionOfArmour(c);
+    const ofLevel = reached(levelIn('stalwartDefender', c.record), { 0: 1, 7: 3, 10: 5 });
+    return ofLevel + increased + reductionOfArmour(c);
   },
   4749: (_, given) => halfAtLeast1(amount(given)), // Wave Shield
 });

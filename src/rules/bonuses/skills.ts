@@ -46,6 +46,8 @@ bonus('survie_rac', { 136: halfLevel }); // Heart of the Wilderness
 
 const pairs: Readonly<Record<number, readonly [Skill, Skill]>> = {
   1307: ['art_de_la_magie', 'utilisation_dobjets_magiques'], // Magical Aptitude
+  1314: ['premiers_secours', 'survie'], // Self-Sufficient
+  1315: ['escalade', 'natation'], // Athletic
   1354: ['discretion', 'evasion'], // Stealthy
   1355: ['escamotage', 'sabotage'], // Deft Hands
   1388: ['bluff', 'deguisement'], // Deceitful

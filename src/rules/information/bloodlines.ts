@@ -59,7 +59,8 @@ information(
     6344: bloodline(
       figure('1d6+', (level) => Math.min(15, level)),
       bonus(half),
-      uses('rd'),
+      count(level, 'rd'),
+      uses(),
     ), // Snow Shroud
     6370: bloodline((t) => (t.value ? uses('rd')(t) : '')), // Rockseer
     6350: bloodline(figure('1d4+', half), resisted, uses()), // Minute Meteors

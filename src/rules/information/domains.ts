@@ -52,9 +52,10 @@ information(
   each([8156, 8178, 8185, 8187, 8196], domain(resisted, uses())),
   each([8167, 8177], domain(resisted, count(half, 'rd'), uses())), // Spark Malfeasance, Master's Yoke
   each([8161, 8169, 8193], domain(count(halfAtLeast1, 'rd'), uses())), // Synergistic Touch, Pain Is Power, Go with the Flow
-  each([3689, 3691, 3706, 5106, 8175], domain(elemental, uses())), // Lightning Arc, Artificer's Touch, Calming Touch
+  each([3689, 3691, 5106, 8175], domain(elemental, uses())), // Lightning Arc, Artificer's Touch, Death's Touch, Prohibition
   {
     3705: domain(resisted, uses('bolts')), // Lightning Lord
+    3706: domain(figure('1d6+', level), uses()), // Calming Touch
     3711: domain(bonus(half), uses('rd')), // Destructive Aura
     3721: domain(elemental, uses('rd')), // Bramble Armor
     3726: domain(bonus(level), uses('rd')), // Might of the Gods
@@ -152,5 +153,5 @@ function sightThrough(t: PowerTextContext): string {
 }
 
 function thunder(t: PowerTextContext): string {
-  return `${t.length(20 + 5 * Math.max(0, gained(7, 4)(t.level)))} ${t.said('-ft radius')}`;
+  return `${t.length(20 + 5 * Math.max(0, gained(11, 4)(t.level)))} ${t.said('-ft radius')}`;
 }

@@ -155,8 +155,10 @@ function burning(t: PowerTextContext, level: number): string {
 const trapLevel = (t: PowerTextContext) => Math.max(half(t.c.level), levelIn('ranger', t.c.record));
 
 /** What a performance takes: fewer actions at higher levels */
-const activation = (t: PowerTextContext, level: number, actions: Actions) =>
-  t.said(', activated with a ') + t.said(reached(level, actions));
+function activation(t: PowerTextContext, level: number, actions: Actions): string {
+  const action = reached(level, actions);
+  return t.said(action === 'immediate action' ? ', activated with an ' : ', activated with a ') + t.said(action);
+}
 
 const performing = { 0: 'standard action', 7: 'move action', 13: 'swift action' };
 const commanding = { 0: 'move action', 5: 'swift action', 10: 'immediate action' };

@@ -38,12 +38,12 @@ information(
     3589: wizard(bonus(value), (t) => (t.level === 20 ? `2 ${t.said('abilities')}` : '')), // Physical Enhancement
     4655: wizard(bonus(everyFive), halfRounds, uses()), // Bolster
     6507: wizard(
-      wave(10),
+      size(10, 10),
       dc((_, c) => 10 + spellLevel(c)),
       uses('rd'),
     ), // Cyclone
     6510: wizard(
-      wave(20),
+      size(20, 5),
       dc((_, c, _id) => saveDC('intelligence')(spellLevel(c), c)),
       uses('rd'),
     ), // Wave
@@ -90,8 +90,8 @@ function ring(t: PowerTextContext): string {
   return `${t.said('ring - ')}${t.length(5 * half(t.level))} ${t.said('ft radius')}`;
 }
 
-function wave(width: number) {
-  return (t: PowerTextContext) => `${feet(width)(t)}&times;${feet(times(5, level))(t)}`;
+function size(width: number, heightALevel: number) {
+  return (t: PowerTextContext) => `${feet(width)(t)}&times;${feet(times(heightALevel, level))(t)}`;
 }
 
 function rangeText(t: PowerTextContext): string {

@@ -20,8 +20,8 @@ const SWIFT_POISONING = 4948;
 const INSTANT_ALCHEMY = 4949;
 
 function actionToPoison(c: Context): Bilingual {
-  if (!c.owns(SWIFT_POISONING)) return ['move', 'de mouvement'];
-  return c.owns(INSTANT_ALCHEMY) ? ['immediate', 'immédiate'] : ['swift', 'rapide'];
+  if (!c.owns(SWIFT_POISONING)) return ['a move', 'de mouvement'];
+  return c.owns(INSTANT_ALCHEMY) ? ['an immediate', 'immédiate'] : ['a swift', 'rapide'];
 }
 
 const toDisarmBomb = alchemist((level, c) => 10 + level + c.modifier('intelligence'));
@@ -36,7 +36,7 @@ situational('txtComb', {
   4947: withValue(actionToPoison, ([action, frenchAction]) =>
     about(
       'Poison Use',
-      `you can apply poison to a weapon as a ${action} action.`,
+      `you can apply poison to a weapon as ${action} action.`,
       `vous pouvez appliquer du poison sur une arme par une action ${frenchAction}.`,
     ),
   ),

@@ -69,7 +69,7 @@ situational('txtComb', {
     return together(
       [
         `War Sight - whenever you roll for initiative, you can roll ${dice} dice and take whatever result.`,
-        `Vision de guerre - quand vous déterminez son initiative, vous pouvez lancer ${dice} dés et choisir le résultat que vous préférez.`,
+        `Vision de guerre - quand vous déterminez votre initiative, vous pouvez lancer ${dice} dés et choisir le résultat que vous préférez.`,
       ],
       level >= 7
         ? about(

@@ -12,7 +12,7 @@ import { about, situational } from './table';
 const WILD_EMPATHY = 14;
 
 /** French kinds follow "un": "un animal", "une vase". */
-const animals: Bilingual = ['animal', ' animal'];
+const animals: Bilingual = ['animals', ' animal'];
 const waterCreatures: Bilingual = [
   'creatures that have a swim speed or the aquatic or water subtype',
   'e créature aquatique (VD de nage ou de sous-type eau ou aquatique)',
@@ -72,7 +72,7 @@ function wildEmpathy(c: Context): Bilingual {
     ],
     c.owns(FAST_EMPATHY) ? ['a standard action.', 'une action simple.'] : ['one minute.', 'une minute.'],
     isHard && [
-      ` You can also try to influence a ${beasts[0]}, but you take a &minus;4 penalty on the check.`,
+      ` You can also try to influence ${beasts[0]}, but you take a &minus;4 penalty on the check.`,
       ` Vous pouvez tenter d'influencer un${beasts[1]} mais votre test subit alors un malus de &minus;4.`,
     ],
     warden >= 1 && [

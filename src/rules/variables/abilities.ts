@@ -100,7 +100,6 @@ variables(
       3710, // Destructive Smite
       3712, // Copycat
       3714, // Icicle
-      3716, // Speak with Animals [Animal]
       3718, // Fire Bolt
       3720, // Wooden Fist
       3722, // Vision of Madness

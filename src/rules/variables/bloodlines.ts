@@ -20,12 +20,13 @@ variables(
       return reached(level, { 0: 0, 9: 1, 17: 2, 20: 3 }) + (c.owns(powerIds.breathWeaponOfDragonDisciple) ? 1 : 0);
     }),
   ),
-  // Elemental Blast, Hellfire, Grasp of the Dead, It Was Meant to Be, Snow Shroud, Shadow Well ...
-  each([3331, 3332, 3333, 3334, 3351, 3357, 3376, 6344, 6358, 6364, 6371, 6389, 8583], bloodline(blasts)),
+  // Elemental Blast, Hellfire, Grasp of the Dead, Snow Shroud, Shadow Well ...
+  each([3331, 3332, 3333, 3334, 3351, 3357, 6344, 6358, 6364, 6371, 6389, 8583], bloodline(blasts)),
   {
     3296: bloodline((level, c) => (c.owns(powerIds.ascension) ? '&infin;' : level)), // Wings of Heaven
     3362: bloodline(atLeast(1, gained(3, 4))), // Metamagic Adept
     3375: bloodline(gained(3, 4)), // Fated
+    3376: bloodline(inSteps({ 0: 1, 17: 2 })), // It Was Meant to Be
     4483: bloodline(times(2, atLeast(0, gained(9, 4)))), // Strength of the Beast
     6370: bloodline((level) => (level >= 15 ? level : 0)), // Rockseer
     8572: bloodline(gained(3, 5)), // Fascinating Music

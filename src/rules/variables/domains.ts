@@ -8,7 +8,7 @@ import { findNLSCla } from '../levels/class-levels';
 import { ownDomainLevel } from '../levels/level-in';
 import { maxNivSorts } from '../spells/spells-per-day';
 import { each } from '../tables/bonuses';
-import { atLeast, type Growth, gained, growsWith, inSteps, level, times } from '../tables/growth';
+import { atLeast, type Growth, gained, growsWith, inSteps, level, plus, times } from '../tables/growth';
 import { variables } from '../tables/variables';
 
 const domain = growsWith(ownDomainLevel);
@@ -72,6 +72,7 @@ variables(
   each([5070, 5109], domain(inSteps({ 0: 1, 10: 2 }))),
   {
     3697: domain(gained(6, 6)), // Good Fortune
+    3716: domain(plus(3, level)), // Speak with Animals [Animal]
     8189: domain(gained(1, 4)), // Fool's Privilege
     3761: spellRune, // Spell Rune
     3769: domain(times(2, level)), // Dimensional Hop

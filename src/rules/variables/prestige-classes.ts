@@ -2,7 +2,7 @@ import type { Context } from '../context';
 import { half } from '../levels/by-level';
 import { levelIn } from '../levels/level-in';
 import { each } from '../tables/bonuses';
-import { gained, growsWithClass, level, plus, text, times } from '../tables/growth';
+import { gained, growsWithClass, inSteps, level, plus, text, times } from '../tables/growth';
 import { variables } from '../tables/variables';
 
 const arcaneArcher = growsWithClass('arcaneArcher');
@@ -51,9 +51,8 @@ variables(
     5973: battleHerald(gained(1, 3)), // Easy March
     5974: battleHerald((level, c) => c.counted(gained(4, 3)(level), 'target')), // Inspire Greatness
 
-    // Mutate. The numbers follow a curve, so that the first levels of Brutality are uneven.
-    5982: masterChymist((level) => 2 + Math.floor(level ** 2 / 30 - level / 10 + 2 / 3)),
-    5999: masterChymist((level) => 2 * Math.floor(level ** 2 / 24 - level / 6 + 9 / 8)), // Brutality
+    5982: masterChymist(inSteps({ 0: 2, 5: 3, 8: 4, 10: 5 })), // Mutate
+    5999: masterChymist(inSteps({ 0: 0, 3: 2, 7: 4, 9: 6 })), // Brutality
   },
   each([5949, 5952], battleHerald(allies)), // Inspired Tactics, Scorn Defeat
   each([5984, 5986], masterChymist(text('+', half))), // Nimble, Burly

@@ -59,8 +59,8 @@ it.each([
   ],
   ['a calm barbarian', 1238, { levels: { 1: 10 }, owns: [1215, 1238] }, 0],
   ['a stalwart defender at the start', 5921, { levels: { 30: 4 } }, 1],
-  ['a stalwart defender later', 5921, { levels: { 30: 9 } }, 5],
-  ['increased in the defensive stance', 5921, { levels: { 30: 9 }, has: [5906], owns: [5913, 5913] }, 7],
+  ['a stalwart defender later', 5921, { levels: { 30: 9 } }, 3],
+  ['increased in the defensive stance', 5921, { levels: { 30: 9 }, has: [5906], owns: [5913, 5913] }, 5],
   [
     'a rider whose mount is steadfast',
     6497,

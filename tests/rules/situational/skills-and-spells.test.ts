@@ -19,7 +19,7 @@ const wildEmpathy = (kinds: string, bonus: number) =>
 const inTerrain =
   ' When in your favored terrain, you add your favored terrain bonus to wild empathy checks. You may also choose to use wild empathy to demoralize a suitable target rather than improving its attitude, as if using Intimidate rather than Diplomacy.';
 const hardForBeasts =
-  ' You can also try to influence a magical beasts (Int &#8804; 2), but you take a &minus;4 penalty on the check.';
+  ' You can also try to influence magical beasts (Int &#8804; 2), but you take a &minus;4 penalty on the check.';
 
 const starOf = (dieu_sup: string) => ({
   levels: { [cavalier]: 4 },
@@ -27,18 +27,18 @@ const starOf = (dieu_sup: string) => ({
 });
 
 cases('skills', 'txtComp', [
-  ['druids influence animals', 14, { levels: { [druid]: 5 } }, wildEmpathy('animal', 5) + hardForBeasts],
+  ['druids influence animals', 14, { levels: { [druid]: 5 } }, wildEmpathy('animals', 5) + hardForBeasts],
   [
     'nature wardens more and more kinds',
     14,
     { levels: { [natureWarden]: 7 } },
-    wildEmpathy('animal, magical beasts (Int &#8804; 2) or vermin (Int &#8804; 2)', 7) + inTerrain,
+    wildEmpathy('animals, magical beasts (Int &#8804; 2) or vermin (Int &#8804; 2)', 7) + inTerrain,
   ],
   [
     'a feat adds fey and threats',
     14,
     { levels: { [druid]: 5 }, owns: [7808] },
-    `${wildEmpathy('animal or fey (Int &#8804; 2)', 7)}${hardForBeasts} You may use this ability to duplicate an Intimidate check rather than a Diplomacy check.`,
+    `${wildEmpathy('animals or fey (Int &#8804; 2)', 7)}${hardForBeasts} You may use this ability to duplicate an Intimidate check rather than a Diplomacy check.`,
   ],
   ['a deity as typed', 4967, starOf('Ann <Bee>'), 'Knowledge (religion) - +2 to checks related to Ann &lt;Bee&gt;'],
   ['or left empty', 4967, starOf('Aucun'), 'Knowledge (religion) - +2 to checks related to your divinity'],

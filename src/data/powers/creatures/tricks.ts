@@ -135,8 +135,8 @@ const huntersTricks = powers(
       {
         id: 4672,
         ...namesake('Heel', 'Au pied', 'hunter', 'chasseur'),
-        resume_EN: 'When your companion moves, you move along and stay beside it.',
-        resume_FR: 'Quand votre compagnon se déplace, vous le suivez et restez à ses côtés.',
+        resume_EN: 'Your companion moves to your side, without attacks of opportunity as it leaves its square.',
+        resume_FR: "Votre compagnon vous rejoint, sans attaque d'opportunité quand il quitte sa case.",
       },
       {
         id: 4673,

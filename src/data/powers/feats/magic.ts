@@ -180,8 +180,8 @@ export const magicFeats: readonly PouvoirRow[] = [
       cond_EN: '5 ranks in Spellcraft, Heighten Spell',
       cond_FR: "5 rangs en Art de la magie, Augmentation d'intensité",
       se_cumule: true,
-      resume_EN: 'You can cast one spell in place of any prepared one.',
-      resume_FR: "Vous pouvez lancer un sort à la place de n'importe quel sort préparé.",
+      resume_EN: 'You can cast one spell in place of any prepared one of its level or higher.',
+      resume_FR: "Vous pouvez lancer un sort à la place de n'importe quel sort préparé de son niveau ou plus.",
       excused: { idleFeat: 'It names the spell that can always be cast.' },
     },
     {

@@ -54,15 +54,15 @@ export const religionTraits: readonly PouvoirRow[] = [
       nom_FR: 'Chasseur de démons',
       ...gives({
         txtComp: [
-          'Knowledge (Religion) - +3 (trait) about demons',
-          'Connaissances (religion) - +3 (trait) au sujet des démons',
+          'Knowledge (Planes) - +3 (trait) about demons',
+          'Connaissances (plans) - +3 (trait) au sujet des démons',
         ],
         txtJS: ['Mind-affecting powers of demons - +2 (trait)', 'Pouvoirs mentaux des démons - +2 (trait)'],
       }),
       resume_EN:
-        'Iomedae: +3 on Knowledge (religion) checks about demons, +2 on Will saves against their mental powers.',
+        'Asmodeus: +3 on Knowledge (planes) checks about demons, +2 on Will saves against their mental powers.',
       resume_FR:
-        'Iomédae : +3 aux tests de Connaissances (religion) sur les démons, +2 aux jets de Volonté contre leurs pouvoirs mentaux.',
+        'Asmodéus : +3 aux tests de Connaissances (plans) sur les démons, +2 aux jets de Volonté contre leurs pouvoirs mentaux.',
     },
     {
       id: 4320,

@@ -28,12 +28,12 @@ export const socialTraits: readonly PouvoirRow[] = powers(
       nom_FR: 'Argot',
       ...gives({
         txtComp: [
-          'Bluff, Sense Motive - +5 (trait) for secret messages',
-          'Bluff, Psychologie - +5 (trait) pour les messages secrets',
+          'Sense Motive - +5 (trait) to intercept secret messages',
+          'Psychologie - +5 (trait) pour intercepter des messages secrets',
         ],
       }),
-      resume_EN: '+5 on checks to pass on or intercept secret messages.',
-      resume_FR: '+5 aux tests pour transmettre ou intercepter des messages secrets.',
+      resume_EN: '+5 on Sense Motive checks to intercept secret messages.',
+      resume_FR: '+5 aux tests de Psychologie pour intercepter des messages secrets.',
     },
     {
       id: 4279,
