@@ -12,7 +12,7 @@ const alike = new Set([
     Social Superstition Temp. Total Traits Type Variable Variables constant max min`.split(/\s+/),
   ...['Bonus (+2)', 'Charges (max)', 'Normal ', 'Standard (4d6)', 'Variable #2'],
   // Names, and what tells the language itself
-  ...['English', 'Francais', 'Open Game License', 'Jaime', 'Graal', 'Kingmaker', 'francais'],
+  ...['English', 'Français', 'Open Game License', 'Jaime', 'Graal', 'Kingmaker', 'francais'],
   'Which language do you want to use?/Quelle langue voulez-vous utiliser ?',
 ]);
 

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, it } from 'vitest';
-import { characters, codeOf, importCharacter, importCode, manage } from './player';
+import { characters, codeOf, command, importCharacter, importCode, manage } from './player';
 import { openEmptyApp } from './setup';
 
 it('takes a character from one device to another', async () => {
@@ -32,9 +32,12 @@ it('refuses a code that is cut short or none at all, and changes nothing', async
 it('shows markup in a name as text', async () => {
   const { page } = await openEmptyApp();
   const nom = '<img src=x onerror=alert(1)>';
-  await importCharacter(page, { nom, campagne: nom });
+  await importCode(page, codeOf({ nom, campagne: nom }, { familier: 422, familier_nom: nom }));
   await expect.poll(() => characters(page)).toEqual([nom]);
   await expect.poll(() => page.locator('.group').textContent()).toBe(nom);
   await page.locator('.disclose').click();
   await page.getByRole('heading', { name: nom, level: 1 }).waitFor();
+  await command(page, 'Effects');
+  const targets = page.getByLabel('Target').locator('option');
+  await expect.poll(() => targets.allTextContents()).toEqual([nom, `Familiar - ${nom}`]);
 });

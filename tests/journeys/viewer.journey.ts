@@ -114,7 +114,7 @@ it('switches what a character plays with, and its language', async () => {
   await choose(page, 'Options');
   await page.getByLabel('Hero Points').check();
   await page.getByLabel('Non-Encumbrance').check();
-  await page.getByLabel('Language').selectOption('Francais');
+  await page.getByLabel('Language').selectOption('Français');
   await page.getByLabel('Sans encombrement').waitFor();
   await goBack(page);
 

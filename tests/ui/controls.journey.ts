@@ -223,6 +223,21 @@ describe('spinners', () => {
   });
 });
 
+it('check boxes, radios and toggles stay beside their words, with large text, too', async () => {
+  await openForm();
+  // The window of a phone that shows its text a quarter larger.
+  await resize(312, 675);
+  const places = await page.evaluate(() =>
+    Array.from(document.querySelectorAll('.yes-no > input'), (mark) => {
+      const words = mark.parentElement?.querySelector('.words') as HTMLElement;
+      words.textContent = 'Words that need more than one line here';
+      const [{ top, bottom }, its] = [words, mark].map((part) => part.getBoundingClientRect());
+      return `${mark.className} ${its.top < bottom && top < its.bottom ? 'beside' : 'apart'}`;
+    }),
+  );
+  expect(new Set(places)).toEqual(new Set(['toggle beside', 'check beside', 'radio beside']));
+});
+
 describe('lists', () => {
   it('raise at each tap on a row; the button of a row selects nothing', async () => {
     await page.click('[data-id=b] .row-text');

@@ -1,6 +1,6 @@
 /** The form of an animal companion, a mount or an eidolon. */
 
-import { t } from '../../app/screen-texts';
+import { inLetters, t } from '../../app/screen-texts';
 import type { MonstreB } from '../../model/monstre-b';
 import type { SlotName } from '../../model/tables/creature-slots';
 import { inOrder } from '../../platform/store';
@@ -76,7 +76,7 @@ export function openCompanion(kind: GrowingKind): Screen {
     aspectPoints: mostAspectPoints(),
     noteOf: timesTaken,
   });
-  screen.fill({ compAni_nom: nom, compAni_PV: pvAut });
+  screen.fill({ compAni_nom: inLetters(nom), compAni_PV: pvAut });
   for (const [place, itemId] of scoreIds.entries()) screen.set(itemId, increases[place]);
   if (kind === 'eidolon') {
     const code = allies.eidolon_profil_modele;

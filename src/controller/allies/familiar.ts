@@ -1,3 +1,4 @@
+import { inLetters } from '../../app/screen-texts';
 import { type Handlers, type Screen, Select } from '../../platform/ui';
 import { familiars } from '../../rules/creatures/familiars';
 import { changeRecalcPerso } from '../../rules/slots/requests';
@@ -23,7 +24,7 @@ export function openFamiliar(): Screen {
   const screen = famform.create(character.langue, byName(familiars(character, false)), archetypes);
   offerUnavailable(screen, 'fam_type', familier);
   screen.fill({
-    fam_nom: familier_nom,
+    fam_nom: inLetters(familier_nom),
     fam_type: familier,
     fam_boolArchetype: familier_archetype !== 0,
     fam_archetype: familier_archetype,

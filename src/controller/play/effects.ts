@@ -1,7 +1,7 @@
 import { t } from '../../app/screen-texts';
 import { findStudiedAlliesPer } from '../../app/studied';
 import type { Pouvoir } from '../../model/pouvoir';
-import { Store } from '../../platform/store';
+import { inOrder, Store } from '../../platform/store';
 import {
   alertBox,
   type Button,
@@ -35,7 +35,7 @@ import { affToTxt } from '../../rules/texts/afflictions';
 import { genOptAllies } from '../../rules/texts/targets';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
-import { convTypPou } from '../../text/vocabulary';
+import { convTypeText, convTypPou } from '../../text/vocabulary';
 import { pougest } from '../../view/play/effects';
 import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
@@ -93,12 +93,21 @@ function timeLeft(power: Pouvoir): string {
   return c && screen.checked('pougest_afficheDur') ? ` &ndash; ${getNbRoundsRestants(c, power.id)}` : '';
 }
 
+/** In the order of the list. Feats are of two types, and have one heading. */
+function underHeadings(powers: readonly Pouvoir[]): Pouvoir[] {
+  const { langue } = studied();
+  const headingOf = ({ type }: Pouvoir) => convTypeText(type, langue);
+  const byType = inOrder(powers, ['type', `nomCS_${languageSuffix(langue)}`]);
+  const headings = byType.map(headingOf);
+  return byType.toSorted((a, b) => headings.indexOf(headingOf(a)) - headings.indexOf(headingOf(b)));
+}
+
 /** Lists what is on now. */
 function refresh(screen: Screen): void {
   const character = studied();
   const prefix = targetIn(screen);
-  active.replace(powersOn(character, prefix));
-  waiting.replace(powersOn(character, prefix, 'actives_latents'));
+  active.replace(underHeadings(powersOn(character, prefix)));
+  waiting.replace(underHeadings(powersOn(character, prefix, 'actives_latents')));
   screen.get('pougest_activ_title').hidden = active.size === 0;
   screen.get('pougest_latents_title').hidden = waiting.size === 0;
 }

@@ -10,7 +10,7 @@ import { contextOf } from '../character-context';
 /** The language of a name that a player typed, in English or French. */
 function languageNamed(name: string) {
   const plain = premLetMaj(name);
-  const written = premLetMaj(chgtCharHtml(name));
+  const written = chgtCharHtml(premLetMaj(name));
   return Langues.records.findLast(
     ({ nom_EN, nom_FR, nomCS_EN, nomCS_FR }) => [nom_EN, nomCS_EN, nomCS_FR].includes(plain) || nom_FR === written,
   );

@@ -1,6 +1,6 @@
 import type { Perso } from '../../model/perso';
 import { Dieux, Langues, Regions } from '../../store/origins';
-import { letterEntities } from '../../text/entities';
+import { withoutAccents } from '../../text/entities';
 import { premLetMaj } from '../../text/vocabulary';
 import { wordingIn } from '../wording';
 import type { Named } from './names';
@@ -10,13 +10,9 @@ const catalogues = { dieu: Dieux, origine: Regions, langue: Langues };
 /** The id of the deity, region or language that a player means by a name, in English or French; 0 for another one. */
 export function isFaithKnown(name: string, kind: keyof typeof catalogues): number {
   const entries: readonly Named[] = catalogues[kind].records;
-  const plain = premLetMaj(name.trim());
-  const written = premLetMaj(letterEntities(name.trim()));
-  const found =
-    entries.find((entry) => entry.nomCS_FR === plain) ??
-    entries.find((entry) => entry.nomCS_EN === plain) ??
-    entries.find((entry) => entry.nom_FR === written) ??
-    entries.find((entry) => entry.nom_EN === plain);
+  const wanted = premLetMaj(withoutAccents(name.trim()));
+  const isMeant = (known: string) => premLetMaj(known) === wanted;
+  const found = entries.find((entry) => isMeant(entry.nomCS_FR)) ?? entries.find((entry) => isMeant(entry.nomCS_EN));
   return found?.id ?? 0;
 }
 

@@ -16,6 +16,7 @@ import {
   stack,
   toggle,
 } from '../../platform/ui';
+import { chgtCharHtmlRev } from '../../text/entities';
 import { type Language, languageSuffix } from '../../text/language';
 import { convTypeText } from '../../text/vocabulary';
 import { panes } from '../parts/panes';
@@ -29,7 +30,7 @@ export function personalPage(hasFiendishServant: boolean): Control {
     fieldset(
       {
         instructions: inLetters(
-          t('Checking &#147;personalization&#147; allows you to custom the equipment and the attacks of this ally'),
+          t('Checking &#147;personalization&#147; allows you to customize the equipment and the attacks of this ally'),
         ),
       },
       [
@@ -173,7 +174,7 @@ export function abilitiesPage(language: Language, noteOf: (power: Pouvoir) => st
             ...adds,
             itemId: 'allies_pouLisTot',
             row: (power) => adds.row(power) + noteOf(power),
-            group: ({ type }) => convTypeText(type, language),
+            group: ({ type }) => chgtCharHtmlRev(convTypeText(type, language)),
             disclose: 'delAllyPou',
             opens: undefined,
             discloseIcon: 'minus',

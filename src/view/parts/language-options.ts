@@ -1,5 +1,5 @@
 /** The languages of the app, each under its own name. */
 export const languageOptions = [
   { text: 'English', value: 'english' },
-  { text: 'Francais', value: 'francais' },
+  { text: 'Français', value: 'francais' },
 ];

@@ -22,6 +22,7 @@ import { ANY_LETTER } from '../../rules/play/offered-powers';
 import { durations } from '../../rules/play/switching';
 import { labelOf } from '../../rules/texts/names';
 import { TypesDePou } from '../../store/pick-lists';
+import { chgtCharHtmlRev } from '../../text/entities';
 import { languageSuffix } from '../../text/language';
 import { convTypeText } from '../../text/vocabulary';
 import { entryForms } from './power-entry';
@@ -83,8 +84,8 @@ function inEffect({ langue }: Perso, { targets, active, waiting, timeLeft }: Sho
     fieldset({ itemId: `${itemId}_title`, title: t(title) }, [
       list<Pouvoir>({
         itemId,
-        rows: rows.view({ orderBy: ['type', `nomCS_${languageSuffix(langue)}`] }),
-        group: ({ type }) => convTypeText(type, langue),
+        rows,
+        group: ({ type }) => chgtCharHtmlRev(convTypeText(type, langue)),
         row: (power) => `${power[`nom_${languageSuffix(langue)}`]}${more(power)}`,
         select: tap,
         disclose: remove,
@@ -156,7 +157,13 @@ function combatForm({ init_comb, niveau }: Perso) {
         value: niveau,
         hidden: true,
       }),
-      spinner({ itemId: 'pougest_initAct', label: t('Initiative of Activation'), min: -5, max: 40, value: init_comb }),
+      spinner({
+        itemId: 'pougest_initAct',
+        label: t('Initiative of Activation'),
+        min: Math.min(-5, init_comb),
+        max: Math.max(40, init_comb),
+        value: init_comb,
+      }),
     ],
   );
 }

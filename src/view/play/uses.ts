@@ -1,4 +1,4 @@
-import { t } from '../../app/screen-texts';
+import { inLetters, t } from '../../app/screen-texts';
 import {
   button,
   type Control,
@@ -62,7 +62,7 @@ export function useLine({ name, left, most, allowed, place, keep, isSpell }: Use
   return row({ itemId: 'utilpougest_lignePou' }, [
     stack([
       label({ itemId: isSpell && 'spellName', text: name }),
-      label({ itemId: 'utilpougest_nomPou', text: [allowed, place].filter(Boolean).join(' · ') }),
+      label({ itemId: 'utilpougest_nomPou', text: inLetters([allowed, place].filter(Boolean).join(' · ')) }),
     ]),
     spinner({
       itemId: 'utilpougest_nbPou',

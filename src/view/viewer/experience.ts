@@ -16,7 +16,7 @@ export const xpform = screen('xpform', () => [
       itemId: 'xp_gest',
       title: t('XP Management'),
       instructions: t(
-        "Add or subtract the amount of XP with buttons '+' and '-'. Tap the button 'Next Level' to give your character the amount of PX needed for the next level. You can do it multiple times.",
+        "Add or subtract the amount of XP with buttons '+' and '-'. Tap the button 'Next Level' to give your character the amount of XP needed for the next level. You can do it multiple times.",
       ),
     },
     [

@@ -1,4 +1,4 @@
-import { t } from '../../app/screen-texts';
+import { inLetters, t } from '../../app/screen-texts';
 import type { Entrepot } from '../../model/pick-list-entries';
 import { button, fieldset, htmlPanel, screen, select, toggle, toolbar } from '../../platform/ui';
 import { labelOf } from '../../rules/texts/names';
@@ -17,7 +17,7 @@ export const itemsaveform = screen('itemsaveform', (language: Language, saves: s
       itemId: 'itsave_storeChoix',
       label: t('Store'),
       change: 'changeEnt',
-      options: { rows: Entrepots, text: (place) => labelOf(place, language), value: 'codeEnt' },
+      options: { rows: Entrepots, text: (place) => inLetters(labelOf(place, language)), value: 'codeEnt' },
     }),
   ]),
   htmlPanel({ itemId: 'itsaveHtml', page: 'item-saves', html: saves }),

@@ -1,7 +1,14 @@
 import type { HtmlPanel } from '../../platform/ui';
 
-/** Changes a page, or the room that it has. What is being read stays where it is, also when lines above it come or go. */
+/**
+ * Changes a page, or the room that it has. What is being read stays where it is, also when lines above it come or go.
+ * A page that stood at its top stays there.
+ */
 export function keepPlace({ element }: HtmlPanel, change: () => void): void {
+  if (element.scrollTop === 0) {
+    change();
+    return;
+  }
   const placeOf = (block: Element) => block.getBoundingClientRect().top - element.getBoundingClientRect().top;
   const blocks = () =>
     [...element.querySelectorAll('.chapter > :not(.hit-points, .qualities), .qualities > *')].map((block) => ({

@@ -67,6 +67,7 @@ it('shows a weight as it was typed', () => {
 it.each([
   ['sarenrae', 'dieu', { name: '' }],
   ['Asmodéus', 'dieu', { name: '' }],
+  ['érastil', 'dieu', { name: '' }],
   ['Iomedae ', 'dieu', { name: '' }],
   ['étendue Mwangi', 'origine', { name: '' }],
   ['My own god', 'dieu', { id: 0, name: 'My own god' }],

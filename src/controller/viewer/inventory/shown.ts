@@ -1,5 +1,6 @@
 /** What the inventory shows of the place and of the thing that are selected. */
 
+import { inLetters } from '../../../app/screen-texts';
 import type { Objet } from '../../../model/objet';
 import type { Perso } from '../../../model/perso';
 import type { Entrepot } from '../../../model/pick-list-entries';
@@ -99,7 +100,7 @@ function showStore(screen: Screen, place: ListField): void {
   const store = storeOf(place);
   const record = Entrepots.find('codeEnt', place);
   screen.fill({
-    inv_entNom: record ? labelOf(record, character.langue) : '',
+    inv_entNom: record ? inLetters(labelOf(record, character.langue)) : '',
     inv_entPoids: shownWeight(calcPoidsTotEnt(character, place), character.langue),
     inv_entPoidsCompte: store ? character[`${store.field}_porte`] : slotPrefixOf(place) === '',
     inv_entCarriedIn: store ? Math.max(0, character[`${store.field}_emp`]) : 0,

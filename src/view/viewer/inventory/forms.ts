@@ -3,7 +3,7 @@
  * what comes of it with the buttons that do it.
  */
 
-import { t } from '../../../app/screen-texts';
+import { inLetters, t } from '../../../app/screen-texts';
 import type { Objet } from '../../../model/objet';
 import type { Entrepot, TypeDObjet } from '../../../model/pick-list-entries';
 import type { Rows } from '../../../platform/store';
@@ -47,7 +47,7 @@ const wornAt = [
 
 const places = (language: Language) => ({
   rows: Entrepots,
-  text: (place: Entrepot) => labelOf(place, language),
+  text: (place: Entrepot) => inLetters(labelOf(place, language)),
   value: 'codeEnt' as const,
 });
 
