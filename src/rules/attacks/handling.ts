@@ -47,7 +47,8 @@ export const isTrained = once((s): boolean => {
   if (s.entry.trained) return true;
   const { group, weapons } = weaponProficiency(s.c);
   const knows = (weapon: number) => weapons.split(',').includes(String(weapon));
-  if (s.isItem(itemIds.sunBlade)) return group >= weaponGrades.martial || knows(weaponIds.shortSword);
+  if (s.isItem(itemIds.sunBlade))
+    return group >= weaponGrades.martial || [weaponIds.shortSword, s.weapon.id].some(knows);
   const weapon = s.isItem(itemIds.flameBlade) ? weaponIds.scimitar : (sameTraining[s.weapon.id] ?? s.weapon.id);
   return group >= difficulty(s) || knows(weapon);
 });
