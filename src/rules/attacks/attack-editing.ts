@@ -22,7 +22,8 @@ const isOffered = (c: Context, type: AttackType, item: number) =>
 
 // Weapons
 
-const isMade = (item: number) => !weaponOf(item)?.nat && weaponOf(item)?.id !== weaponIds.improvisedWeapon;
+const isImprovised = (item: number) => weaponOf(item)?.id === weaponIds.improvisedWeapon;
+const isMade = (item: number) => !weaponOf(item)?.nat && !isImprovised(item);
 const isFist = (item: number) => weaponOf(item)?.id === weaponIds.unarmedStrike;
 
 /**
@@ -74,12 +75,16 @@ export function ownNaturalWeapons(c: Context): number[][] {
   return [...own.filter((items) => items.length > 0), [offered.find(isFist) ?? offered[0]]];
 }
 
-/** Another type of attack keeps the weapons that it can use, and nothing else. */
+/**
+ * Another type of attack keeps the weapons that it can use, and nothing else. What was picked up to be thrown is put
+ * down again.
+ */
 export function withType(c: Context, attack: DefinedAttack, type: AttackType): DefinedAttack {
+  const throwsNoMore = typesOfAttack[attack.type].isRanged && !typesOfAttack[type].isRanged;
   const weapons: DefinedWeapon[] = [];
   for (let place = 0; place < typesOfAttack[type].weapons; place++) {
     const before = attack.weapons[place];
-    const isKept = before && isOffered(c, type, before.item);
+    const isKept = before && isOffered(c, type, before.item) && !(throwsNoMore && isImprovised(before.item));
     const used = weapons.map(({ item }) => item);
     const item = isKept ? before.item : nextWeapon(c, offeredWeapons(c, type), used);
     weapons.push(weaponWith(c, type, item, before));

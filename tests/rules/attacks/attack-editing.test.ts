@@ -113,6 +113,12 @@ describe('changing an attack', () => {
     expect(short(withType(c(), attack(greatsword), types.ranged))).toEqual([types.ranged, 1, dagger]);
   });
 
+  it('empty hands throw what lies about, and then strike as fists again', () => {
+    const thrown = withType(carrying([]), attack(unarmedStrike), types.ranged);
+    expect(short(thrown)).toEqual([types.ranged, 1, improvisedWeapon]);
+    expect(short(withType(carrying([]), thrown, types.oneWeapon))).toEqual([types.oneWeapon, 1, unarmedStrike]);
+  });
+
   it('natural attacks alone begin with one', () => {
     const { weapons, natural } = withType(c(), attack(dagger), types.natural);
     expect([weapons.length, natural.length]).toEqual([0, 1]);
