@@ -4,7 +4,7 @@ import { type Database, DatabaseError, type DatabaseErrorKind } from '../platfor
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
 import { afterEachEvent, alertBox, confirmBox, finishTyping, hideSign, showSign } from '../platform/ui';
-import { isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
+import { findDeletion, isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
 import { saveSettings, settings } from '../store/settings';
 import { safeText } from '../text/entities';
 
@@ -61,6 +61,7 @@ export function saveEachChange(): void {
   document.addEventListener('visibilitychange', () => {
     finishTyping();
     save();
+    void findDeletion().then(save);
   });
   addEventListener('beforeunload', (event) => {
     finishTyping();

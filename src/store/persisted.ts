@@ -42,6 +42,19 @@ export async function rebuildTables(): Promise<void> {
 }
 
 const pendingChanges = (): Pending[] => persistedStores.flatMap((store) => store.pending() ?? []);
+const hasRows = () => persistedStores.some((store) => store.hasRows);
+
+/** Whether a save failed because the browser has deleted all records. Then they are all due again. */
+function forgetsDeleted(error: unknown): boolean {
+  if (!(error instanceof DatabaseError) || error.kind !== 'deleted') return false;
+  for (const store of persistedStores) store.forgetRows();
+  return true;
+}
+
+/** Browsers may delete what is stored while nothing changes. After this, the next save writes it anew. */
+export async function findDeletion(): Promise<void> {
+  if (hasRows()) await database?.save([], true).catch(forgetsDeleted);
+}
 
 let lastSave: Promise<unknown> = Promise.resolve();
 /** The save that waits for its turn. It takes along all that changes until then. */
@@ -68,18 +81,14 @@ async function write(): Promise<boolean> {
   const pending = pendingChanges();
   if (!database || pending.length === 0) return true;
   const changes = pending.map(({ change }) => change);
-  const hasRows = persistedStores.some((store) => store.hasRows);
   isWriting = true;
   try {
-    await database.save(changes, hasRows);
+    await database.save(changes, hasRows());
     for (const { written } of pending) written();
     refusal = '';
     return true;
   } catch (error) {
-    if (error instanceof DatabaseError && error.kind === 'deleted') {
-      for (const store of persistedStores) store.forgetRows();
-      return await write();
-    }
+    if (forgetsDeleted(error)) return await write();
     const before = refusal;
     refusal = String(error);
     if (refusal !== before) tellFailure(error);

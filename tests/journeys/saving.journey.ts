@@ -237,6 +237,12 @@ it('opens its database anew when the browser has closed the files, and says so u
   expect(errors.splice(0).filter((error) => !error.startsWith('Failed to '))).toEqual([]);
 });
 
+async function deleteFiles(page: Page, context: BrowserContext): Promise<void> {
+  const session = await context.newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'file_systems' });
+}
+
 it.each([
   ['on disk', openInOwnBrowser],
   ['in memory', openOnOwnPhone],
@@ -244,12 +250,22 @@ it.each([
   const { page, context } = await openBrowser({});
   await button(page, 'English').click();
   await saved(page);
-  const session = await context.newCDPSession(page);
-  const { origin } = new URL(page.url());
-  await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'file_systems' });
+  await deleteFiles(page, context);
   await manage(page, 'Corvin', 'Copy the character', 'Yes');
   await restart(page);
   await expect.poll(() => characters(page)).toEqual(['Corvin', 'Corvin', 'Orlane']);
+});
+
+it('keeps them also when the player only looks away before the next start', async () => {
+  const { page, context } = await openInOwnBrowser({});
+  await button(page, 'English').click();
+  await saved(page);
+  await deleteFiles(page, context);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const isEmpty = () => page.evaluate(async () => (await (await navigator.storage.getDirectory()).keys().next()).done);
+  await expect.poll(isEmpty).toBe(false);
+  await restart(page);
+  await expect.poll(() => characters(page)).toEqual(['Corvin', 'Orlane']);
 });
 
 it.each([

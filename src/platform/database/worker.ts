@@ -31,8 +31,13 @@ async function resultOf(question: Question): Promise<unknown> {
     return undefined;
   }
   if (question.type === 'save' && (await areFilesDeleted(name))) {
+    if (question.hasRows) throw deletedError();
+    await untilDeleted();
     // After a failure the page opens the files anew and asks again.
-    throw question.hasRows ? deletedError() : new DatabaseError('failed', 'The files are gone.');
+    throw new DatabaseError('failed', 'The files are gone.');
   }
   return answer(tables, question);
 }
+
+/** The browser may be at it still, and files that are opened meanwhile can hold up the worker for good. */
+const untilDeleted = () => new Promise((next) => setTimeout(next, 1000));
