@@ -93,13 +93,13 @@ function timeLeft(power: Pouvoir): string {
   return c && screen.checked('pougest_afficheDur') ? ` &ndash; ${getNbRoundsRestants(c, power.id)}` : '';
 }
 
-/** In the order of the list. Feats are of two types, and have one heading. */
+/** By heading, then by name. Feats are of two types, and have one heading. */
 function underHeadings(powers: readonly Pouvoir[]): Pouvoir[] {
   const { langue } = studied();
   const headingOf = ({ type }: Pouvoir) => convTypeText(type, langue);
-  const byType = inOrder(powers, ['type', `nomCS_${languageSuffix(langue)}`]);
-  const headings = byType.map(headingOf);
-  return byType.toSorted((a, b) => headings.indexOf(headingOf(a)) - headings.indexOf(headingOf(b)));
+  const headings = inOrder(powers, ['type']).map(headingOf);
+  const byName = inOrder(powers, [`nomCS_${languageSuffix(langue)}`]);
+  return byName.toSorted((a, b) => headings.indexOf(headingOf(a)) - headings.indexOf(headingOf(b)));
 }
 
 /** Lists what is on now. */
