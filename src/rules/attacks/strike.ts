@@ -9,9 +9,9 @@ import type { Context } from '../context';
 import { singular } from '../creatures/natural-attack-kinds';
 import { formInEffect } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
+import { ownSize } from '../forms/size';
 import { itemFor } from '../items/computed-items';
 import { levelIn } from '../levels/level-in';
-import { bodySize } from '../stats/size-and-reach';
 import { calcVarPou } from '../tables/variables';
 import { isSingle, modes, modesInEffect, withoutFullAttack } from './combat-modes';
 import { laid, powersAtWork, spellsOnHeld, weaponOfButton } from './laid-powers';
@@ -214,10 +214,11 @@ export class Strike {
     return this.c.has(powerIds.magicJar) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
   }
 
-  /** What its wielder has grown by for good. A flask bursts alike, whoever throws it. */
+  /** What its wielder has grown by for good, not in a borrowed body. A flask bursts alike, whoever throws it. */
   private get lastingGrowth(): number {
-    if (this.weapon.id === weaponIds.splashWeapon || this.c.has(powerIds.magicJar)) return 0;
-    return bodySize(this.c) - this.c.record.typ_taille;
+    const isBorrowed = this.c.has(powerIds.magicJar) || (this.c.isCharacter && this.c.has(powerIds.twinEidolon));
+    if (isBorrowed || this.weapon.id === weaponIds.splashWeapon) return 0;
+    return ownSize(this.c.record) - this.c.record.typ_taille;
   }
 
   /** How much larger it has become with its wielder. What is shot or thrown loses what magic made of it. */

@@ -49,7 +49,7 @@ const agedAsDragon: ScoreRule = (c, score, ability) => {
 /** Rolled when the spell is cast: the new Intelligence, then what Charisma gains. */
 const awakened = (c: Context, n: 1 | 2) => getValSlCode(c.variable(powerIds.awaken), n) || 0;
 
-/** By what a Small eidolon differs from one of its form. */
+/** By what a Small eidolon differs from others of its form. It has these from a power of its own, Small. */
 const ofSmallBody: Partial<Record<Ability, number>> = { force: -4, dexterite: 2, constitution: -2 };
 
 const twinScore: ScoreRule = (c, score, ability) => {

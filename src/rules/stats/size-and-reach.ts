@@ -17,7 +17,7 @@ import { genAjAllonge } from '../texts/extra-reach';
 const isTwinOfEidolon = (c: Context) => c.isCharacter && c.has(powerIds.twinEidolon) && eidolonForm(c) !== undefined;
 
 /** The size without magic; a summoner in the shape of its eidolon starts from the eidolon's. */
-export function bodySize(c: Context): number {
+function bodySize(c: Context): number {
   const size = ownSize(c.record);
   if (!isTwinOfEidolon(c)) return size;
   return size - c.record.typ_taille + eidolonSize(c);

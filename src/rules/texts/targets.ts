@@ -31,15 +31,15 @@ export function genOptAllies(
     text: creatureName(slot, allies as AlliesPer, language),
     value: slot.number,
   }));
-  const targets = [{ text: inLetters(perso.nom), value: 0 }, ...creatures];
+  const targets = [{ text: perso.nom, value: 0 }, ...creatures];
   // A name may hold what ends a text of the list.
-  return optionItems(targets.map(({ text, value }) => ({ text: text.replace(/["\\]/g, '\\$&'), value })));
+  return optionItems(targets.map(({ text, value }) => ({ text: inLetters(text).replace(/["\\]/g, '\\$&'), value })));
 }
 
-/** In letters: "Ally #3 - Wolf", "Familiar - Hoot" */
+/** "Ally #3 - Wolf", "Familiar - Hoot" */
 export function creatureName(slot: AllySlot, allies: AlliesPer, language: Language): string {
   const kind = labelText(kinds[slot.kind], language).trim();
-  if (slot.kind !== 'ally') return [kind, inLetters(allies[`${slot.name}_nom`])].filter(Boolean).join(' - ');
+  if (slot.kind !== 'ally') return [kind, allies[`${slot.name}_nom`]].filter(Boolean).join(' - ');
   const creature = creatureRecord(allies[slot.name]);
   return `${kind} #${slot.number}${creature ? ` - ${labelOf(creature, language)}` : ''}`;
 }

@@ -232,6 +232,14 @@ describe('companions grow with their masters', () => {
     }
   });
 
+  it('the twin of a Small eidolon is as nimble', () => {
+    const biped = { eidolon_profil_modele: '1_0_4', eidolon_evolutions_base: '10_1_0,11_1_0,18_1_0,' };
+    const human = character('human summoner 20', { allies: biped, on: [[5241, '']] });
+    for (const twin of [creatureOf('eidolon'), human]) {
+      expect(twin).toMatchObject({ force_temp: 20, dexterite_temp: 22, constitution_temp: 11 });
+    }
+  });
+
   it('who has three natural attacks has Multiattack instead of a second bite', () => {
     character('human paladin 9', { owns: [3657], allies: { destrier: companionHorse } });
     expect(attackLines(creatureOf('destrier'))).toBe('Melee bite, +10 (1d4+5) and 2 hooves, +8 (1d6+2)');
