@@ -9,10 +9,11 @@ const paladin = { classe1: 8, classe1_niv: 6, pv_classes: 40, px: 23_000 };
 const [LONGSWORD, LONGBOW, ARROW] = [58, 83, 1966];
 const things = [LONGSWORD, LONGBOW, ARROW].map((item) => `${item}_1_-1/_-1/,`).join('');
 
-async function opened(): Promise<OpenedApp> {
+const armed = { sac_a_dos: things, objets_equipes_arme1_base: LONGSWORD };
+
+async function opened(gear: Record<string, string | number> = armed): Promise<OpenedApp> {
   const app = await openEmptyApp();
-  const inHand = { sac_a_dos: things, objets_equipes_arme1_base: LONGSWORD };
-  await importCharacter(app.page, { nom: 'Nora', ...human, ...paladin, force: 16, dexterite: 14, ...inHand });
+  await importCharacter(app.page, { nom: 'Nora', ...human, ...paladin, force: 16, dexterite: 14, ...gear });
   await app.page.locator('.disclose').click();
   await sheet(app.page).getByText('Paladin 6').waitFor();
   await tab(app.page, 'Attacks');
@@ -47,6 +48,16 @@ it('gets from the weapon in hand to the dice in a few taps', async () => {
   await page.getByRole('button', { name: 'Dice' }).click();
   await page.getByRole('button', { name: 'Attack', exact: true }).click();
   await page.locator('dialog').getByText('longsword #2').waitFor();
+});
+
+it('begins with fists for empty hands, also after something was picked up to be thrown', async () => {
+  const { page } = await opened({});
+  await expect.poll(() => line(page)).toMatch(/^Melee slam/);
+  await section(page, 'Basics');
+  await choose(page, 'att_optionType', 'Distance - 1 weapon');
+  await expect.poll(() => line(page)).toMatch(/^Distance improvised weapon/);
+  await choose(page, 'att_optionType', 'Melee - 1 weapon');
+  await expect.poll(() => line(page)).toMatch(/^Melee slam/);
 });
 
 it('asks before an attack that is not validated is lost, whichever way leads from it', async () => {

@@ -14,7 +14,8 @@ import { edit } from './options';
 import { attackShown } from './reading';
 
 export const editingRoutes: Handlers = {
-  changeTypeAtt: (screen, type: AttackType) => change(screen, (c, attack) => withType(c, attack, type)),
+  changeTypeAtt: (screen, type: AttackType, before: AttackType) =>
+    change(screen, (c, attack) => withType(c, { ...attack, type: before }, type)),
   changeArme: (screen, item: number, _: number, { itemId }: Select) =>
     change(screen, (c, attack) => withWeapon(c, attack, placeOf('item', itemId), item)),
   autoExp: (screen, trained: boolean, { itemId }: Checkbox) =>

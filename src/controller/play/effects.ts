@@ -35,7 +35,7 @@ import { affToTxt } from '../../rules/texts/afflictions';
 import { genOptAllies } from '../../rules/texts/targets';
 import { Pouvoirs } from '../../store/powers';
 import { languageSuffix } from '../../text/language';
-import { convTypeText, convTypPou } from '../../text/vocabulary';
+import { convTypPou } from '../../text/vocabulary';
 import { pougest } from '../../view/play/effects';
 import { persoviewer } from '../../view/viewer';
 import { studied } from '../viewer/character';
@@ -95,11 +95,9 @@ function timeLeft(power: Pouvoir): string {
 
 /** By heading, then by name. Feats are of two types, and have one heading. */
 function underHeadings(powers: readonly Pouvoir[]): Pouvoir[] {
-  const { langue } = studied();
-  const headingOf = ({ type }: Pouvoir) => convTypeText(type, langue);
-  const headings = inOrder(powers, ['type']).map(headingOf);
-  const byName = inOrder(powers, [`nomCS_${languageSuffix(langue)}`]);
-  return byName.toSorted((a, b) => headings.indexOf(headingOf(a)) - headings.indexOf(headingOf(b)));
+  const kindOf = ({ type }: Pouvoir) => (type === 'activeDon' ? 'don' : type);
+  const byName = inOrder(powers, [`nomCS_${languageSuffix(studied().langue)}`]);
+  return byName.sort((a, b) => kindOf(a).localeCompare(kindOf(b)));
 }
 
 /** Lists what is on now. */
