@@ -80,13 +80,15 @@ export function ownNaturalWeapons(c: Context): number[][] {
  * down again.
  */
 export function withType(c: Context, attack: DefinedAttack, type: AttackType): DefinedAttack {
+  const count = typesOfAttack[type].weapons;
   const throwsNoMore = typesOfAttack[attack.type].isRanged && !typesOfAttack[type].isRanged;
+  const isKept = ({ item }: DefinedWeapon) => isOffered(c, type, item) && !(throwsNoMore && isImprovised(item));
+  const kept = attack.weapons.slice(0, count).filter(isKept);
   const weapons: DefinedWeapon[] = [];
-  for (let place = 0; place < typesOfAttack[type].weapons; place++) {
-    const before = attack.weapons[place];
-    const isKept = before && isOffered(c, type, before.item) && !(throwsNoMore && isImprovised(before.item));
-    const used = weapons.map(({ item }) => item);
-    const item = isKept ? before.item : nextWeapon(c, offeredWeapons(c, type), used);
+  while (weapons.length < count) {
+    const before = attack.weapons[weapons.length];
+    const used = [...kept, ...weapons].map(({ item }) => item);
+    const item = before && isKept(before) ? before.item : nextWeapon(c, offeredWeapons(c, type), used);
     weapons.push(weaponWith(c, type, item, before));
   }
   const natural = type === attackTypes.natural ? ownNaturalWeapons(c)[0] : [];

@@ -119,6 +119,16 @@ describe('changing an attack', () => {
     expect(short(withType(carrying([]), thrown, types.oneWeapon))).toEqual([types.oneWeapon, 1, unarmedStrike]);
   });
 
+  it('a weapon that the second hand keeps is not taken in the first', () => {
+    const thrown = { ...attack(improvisedWeapon, dagger), type: types.ranged };
+    expect(short(withType(carrying([dagger]), thrown, types.twoWeapons))).toEqual([
+      types.twoWeapons,
+      1,
+      unarmedStrike,
+      dagger,
+    ]);
+  });
+
   it('natural attacks alone begin with one', () => {
     const { weapons, natural } = withType(c(), attack(dagger), types.natural);
     expect([weapons.length, natural.length]).toEqual([0, 1]);
