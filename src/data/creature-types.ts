@@ -29,7 +29,7 @@ export const creatureTypes: readonly Row<TypeDeMonstre>[] = [
   { id: 24, nom_EN: 'Outsiders (Demon)', nom_FR: 'Extérieurs (démon)' },
   { id: 25, nom_EN: 'Outsiders (Devil)', nom_FR: 'Extérieurs (diable)' },
   { id: 26, nom_EN: 'Outsiders (Div)', nom_FR: 'Extérieurs (div)' },
-  { id: 27, nom_EN: 'Outsiders (Eau)', nom_FR: 'Extérieurs (eau)' },
+  { id: 27, nom_EN: 'Outsiders (Water)', nom_FR: 'Extérieurs (eau)' },
   { id: 28, nom_EN: 'Humanoids (Elf)', nom_FR: 'Humanoïdes (elfe)' },
   { id: 29, nom_EN: 'Humanoids (Giant)', nom_FR: 'Humanoïdes (géant)' },
   { id: 30, nom_EN: 'Humanoids (Gnome)', nom_FR: 'Humanoïdes (gnome)' },

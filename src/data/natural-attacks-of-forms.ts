@@ -122,7 +122,7 @@ export const naturalAttacksOfForms: readonly ArmeRow[] = [
   {
     id: 330,
     nom_EN: '1 rock (2d4, 20 ft)',
-    nom_FR: '1 rocher (2d4, 20 ft)',
+    nom_FR: '1 rocher (2d4, 6 m)',
     nat: true,
     nat_nom: 'rocher',
     nat_nb: 1,

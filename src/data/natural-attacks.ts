@@ -557,7 +557,7 @@ export const naturalAttacks: readonly ArmeRow[] = [
   {
     id: 166,
     nom_EN: '1 rock (1d6, 180 ft)',
-    nom_FR: '1 rocher (1d6, 180 ft)',
+    nom_FR: '1 rocher (1d6, 54 m)',
     nat: true,
     nat_nom: 'rocher',
     nat_nb: 1,

@@ -10,18 +10,28 @@ export const folded = (text: string): string =>
     .replace(/[\p{M}'’‘ʼ`´]/gu, '')
     .replace(/[œæß]/g, (letter) => ligatures[letter]);
 
+/** The names are American: "mage armour" finds Mage Armor. */
+const plainly = (text: string): string =>
+  folded(text)
+    .replace(/(?<=arm|col|fav|hon|splend|vap|vig)ou/g, 'o')
+    .replace(/man(?:oe|e)uv(?:re?|er?)?/g, 'maneuv')
+    .replaceAll('dgem', 'dgm')
+    .replaceAll('defenc', 'defens')
+    .replaceAll('grey', 'gray')
+    .replaceAll('z', 's');
+
 const pluralEnding = /(?<=\p{L}{3})(?:es|s|x)$/u;
 
 /** Catalogues name one arrow, and players ask for arrows. */
 const stemsOf = (typed: string): string[] =>
-  (folded(typed).match(/[^\s,()[\]-]+/g) ?? []).map((word) => word.replace(pluralEnding, ''));
+  (plainly(typed).match(/[^\s,()[\]-]+/g) ?? []).map((word) => word.replace(pluralEnding, ''));
 
 /** Tells whether a name holds each typed word, in any order: "light crossbow" finds "Crossbow, Light". */
 export function searchFor(typed: string): (name: string) => boolean {
   const stems = stemsOf(typed);
   if (stems.length === 0) return () => true;
   return (name) => {
-    const plain = folded(name);
+    const plain = plainly(name);
     return stems.every((stem) => plain.includes(stem));
   };
 }
@@ -40,7 +50,7 @@ export function placesFound(typed: string, entries: readonly Findable[]): number
   const [beginning, holding, ofTheKind]: number[][] = [[], [], []];
   for (const [place, { text, kind = '' }] of entries.entries()) {
     if (!isWanted(`${text} ${kind}`)) continue;
-    const plain = folded(text);
+    const plain = plainly(text);
     if (stems.some((stem) => plain.startsWith(stem))) beginning.push(place);
     else (isWanted(text) ? holding : ofTheKind).push(place);
   }

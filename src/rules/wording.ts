@@ -1,6 +1,6 @@
 import { getTextLangue } from '../app/language';
 import { bilingual, type Language, plural } from '../text/language';
-import { convLongueur, convPoids } from '../text/units';
+import { convLongueur, convPoids, measureText } from '../text/units';
 import { genClasLang } from '../text/vocabulary';
 
 /**
@@ -29,17 +29,20 @@ export class Wording {
   /** "1 target", "2 targets" */
   readonly counted = (count: number, word: string): string => `${count} ${this.said(word)}${plural(count)}`;
 
-  /** Feet as a bare number in the unit of the language: 30, or 9 in French. */
-  readonly length = (feet: number): number => convLongueur(feet, this.language);
+  /** A figure that may have decimals: "1.5", or "1,5" in French. */
+  readonly measure = (value: number): string => measureText(value, this.language);
+
+  /** Feet as a bare figure in the unit of the language: "30", or "9" in French. */
+  readonly length = (feet: number): string => this.measure(convLongueur(feet, this.language));
 
   /** The same with the unit: "30 ft", "9 m". */
   readonly feet = (feet: number): string => `${this.length(feet)} ${this.said('ft')}`;
 
-  /** Inches as a bare number in the unit of the language: centimetres in French. */
-  readonly thickness = (inches: number): number => bilingual([inches, 2.5 * inches], this.language);
+  /** Inches as a bare figure in the unit of the language: centimetres in French. */
+  readonly thickness = (inches: number): string => this.measure(bilingual([inches, 2.5 * inches], this.language));
 
-  /** Pounds as a bare number in the unit of the language. */
-  readonly weight = (pounds: number): number => convPoids(pounds, this.language);
+  /** Pounds as a bare figure in the unit of the language. */
+  readonly weight = (pounds: number): string => this.measure(convPoids(pounds, this.language));
 }
 
 /** For code that has a language and no creature. */

@@ -1,6 +1,7 @@
 /** Feet, pounds and creature sizes, and what they are in metres and kilograms. */
 
-import type { Language } from './language';
+import { typedNumber } from '../platform/typed-number';
+import { bilingual, type Language } from './language';
 
 interface Size {
   name: string;
@@ -55,6 +56,18 @@ export function convLongueur<L extends number | string>(feet: L, language: Langu
 /** Pounds as the language shows them: French in kilograms. */
 export function convPoids<W extends number | string>(pounds: W, language: Language): W | number {
   return language === 'francais' ? Math.round(Number(pounds) * 5) / 10 : pounds;
+}
+
+/** A measure as the language writes it: "1.5", or in French "1,5". */
+export function measureText(value: number, language: Language): string {
+  return String(value).replace('.', bilingual(['.', ','], language));
+}
+
+const unitsTyped = [/\s*(?:lbs?|pounds?|gp)\.?$/i, /\s*(?:kgs?|kilos?|po)\.?$/i] as const;
+
+/** A weight or a price that a player typed, with or without its unit in the language; undefined for anything else. */
+export function typedAmount(typed: string, language: Language): number | undefined {
+  return typedNumber(typed.trim().replace(bilingual(unitsTyped, language), ''), bilingual(['.', ','], language));
 }
 
 /** A height such as 5'10 or 5'10" in metres, whole centimetres; 1.75 when it cannot be read. */

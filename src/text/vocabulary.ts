@@ -150,6 +150,18 @@ export function tradOf(following: string, language: Language): string {
   return bilingual(['of ', elided.test(following) ? "d'" : 'de '], language);
 }
 
+/** A French name with its "le" or "l'". */
+export function withArticle(name: string): string {
+  return (elided.test(name) ? "l'" : 'le ') + name;
+}
+
+/** A kind of creature as several, within a sentence: "animals", "fey", "humanoïdes monstrueux". */
+export function severalOf(kind: string, language: Language): string {
+  const one = kind.toLowerCase();
+  if (language !== 'francais') return one.replace(/(?<!fey|undead|vermin)(?= \(|$)/, 's');
+  return one.replaceAll(/(?<![x ]|\(.*)(?=[ -]|$)/g, 's').replace('als', 'aux');
+}
+
 /** An ordinal such as 3rd, its ending raised. */
 export function genClasLang(n: number, language: Language): string {
   const english = ['', 'st', 'nd', 'rd'][n] ?? 'th';

@@ -31,7 +31,7 @@ it('rolls the dice that a player wrote down, and says when they make no sense', 
   const { page } = await opened({ formule_de2: 'abc' });
   await more(page);
   await button(page, 'Dice Formula Definition');
-  await page.getByLabel('Formula #1').fill('4d1+1d1');
+  await page.getByLabel('Formula #1').fill('4D1+d1');
   await button(page, 'Validate');
   await button(page, 'Character');
   await page.locator('.tab-bar .button').first().click();

@@ -94,7 +94,7 @@ it('counts experience, and offers a level once there is enough', async () => {
     await page.getByRole('button', { name: button }).click();
     return page.getByLabel('Current XP').inputValue();
   };
-  expect(await add('3000', 'Add')).toBe('8000');
+  expect(await add('3,000 XP', 'Add')).toBe('8000');
   expect(await add('9000', 'Remove')).toBe('5000');
   expect(await add('-9000', 'Add')).toBe('0');
   await page.getByRole('button', { name: 'Cancel' }).click();
@@ -126,7 +126,7 @@ it('switches what a character plays with, and its language', async () => {
   await page.getByRole('button', { name: 'OK' }).click();
   await leave(page);
   await summary(page);
-  await sheet(page).getByText('Taille 1.80 m, Poids 72 kg').waitFor();
+  await sheet(page).getByText('Taille 1,80 m, Poids 72 kg').waitFor();
   await sheet(page).getByText("Points d'héroïsme 1").waitFor();
   await expect.poll(() => figure(page, 'Escalade')).toBe('+8');
 });

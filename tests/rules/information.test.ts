@@ -57,7 +57,7 @@ cases('figures', [
     6532,
     { levels: { [wizard]: 7 }, record: { intelligence_perm: 10 } },
     ' (7 lbs, 3/d)',
-    ' (3.5 kg, 3/j)',
+    ' (3,5 kg, 3/j)',
   ],
   ['sneak attack, as the dice roller reads it', 35, { levels: { [rogue]: 5 } }, ' (3d6)'],
   ['with sniper goggles', 35, { levels: { [rogue]: 5 }, has: [7167] }, ' (3d6+6)'],

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { fitted, type Range, stepped, typedNumber } from '../../src/platform/ui/range';
+import { fitted, type Range, stepped } from '../../src/platform/ui/range';
 
 it.each<[string, number, 'up' | 'down', Range, number]>([
   ['a tenth more leaves no crumbs', 0.7, 'up', { step: 0.1 }, 0.8],
@@ -12,10 +12,3 @@ it.each<[string, number, 'up' | 'down', Range, number]>([
 ])('a step: %s', (_, value, direction, range, expected) => expect(stepped(value, direction, range)).toBe(expected));
 
 it('keeps the digits that the lowest value has', () => expect(fitted(1.25, { min: 0.25, step: 1 })).toBe(1.25));
-
-it.each([
-  ['1,5', 1.5],
-  [' -3 ', -3],
-  ['', undefined],
-  ['two', undefined],
-])('reads %j as typed number', (text, expected) => expect(typedNumber(text)).toBe(expected));

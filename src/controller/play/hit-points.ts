@@ -3,7 +3,7 @@ import { type Handlers, masked, type Screen, Slider } from '../../platform/ui';
 import { lifeOf, setHitPoints, type Treatment, treat } from '../../rules/play/hit-points';
 import { ofEidolon } from '../../rules/powers/life-link';
 import { recalculate } from '../../rules/recalculation/recalculate';
-import { genOptAllies } from '../../rules/texts/targets';
+import { genOptAllies } from '../../view/parts/targets';
 import { hpgest } from '../../view/play/hit-points';
 import { persoviewer } from '../../view/viewer';
 import { agreesToDrop, noteKept } from '../leaving';

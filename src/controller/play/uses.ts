@@ -10,7 +10,7 @@ import { type CastingSlot, castingSlots, usesOfSpellLikeAbilities, usesOfSpells 
 import { chargesOf, type Use, usesOfItems, usesOfPowers } from '../../rules/play/uses';
 import { recalculate } from '../../rules/recalculation/recalculate';
 import { contextNamed } from '../../rules/slots/slots';
-import { genOptAllies } from '../../rules/texts/targets';
+import { genOptAllies } from '../../view/parts/targets';
 import { itemUses, sections, useLine, utilpougest } from '../../view/play/uses';
 import { persoviewer } from '../../view/viewer';
 import { answerTo } from '../agreement';

@@ -42,7 +42,11 @@ async function onDeAtt(): Promise<void> {
   await alertBox(`${t('Result')} - ${c.record.nom}`, result);
 }
 
-async function tellRoll(formula: string): Promise<void> {
+/** "d20+5" and "2D6" as dice are written: "1d20+5", "2d6". */
+const writtenOut = (typed: string) => typed.replace(/(\d*)d(?=\d)/gi, (_, count) => `${count || 1}d`);
+
+async function tellRoll(typed: string): Promise<void> {
+  const formula = writtenOut(typed);
   const total = de(formula);
   if (isFormula(formula) && isInt(total))
     await alertBox(t('Result'), `<p class="roll">${safeText(formula)} : <b>${total}</b></p>`);

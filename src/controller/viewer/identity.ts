@@ -3,12 +3,12 @@ import type { Perso } from '../../model/perso';
 import { choosePicture } from '../../platform/phone';
 import { recompute } from '../../platform/record';
 import { alertBox, type Handlers, Picture, type Screen } from '../../platform/ui';
-import { heightOf, known, shownWeight, usualWeight } from '../../rules/creation/identity';
+import { heightOf, known, shownWeight, weightOf, wholeOf } from '../../rules/creation/identity';
 import { typedDeity } from '../../rules/texts/known-names';
 import type { Named } from '../../rules/texts/names';
 import { Dieux, Regions } from '../../store/origins';
 import { chgtCharHtmlRev } from '../../text/entities';
-import { bilingual, type Language, languageSuffix } from '../../text/language';
+import { bilingual, languageSuffix } from '../../text/language';
 import { gestpersoid } from '../../view/viewer/identity';
 import { checkFaith } from '../faith';
 import { noteKept } from '../leaving';
@@ -40,26 +40,31 @@ export function identityOf(character: Perso): Screen {
     gestPer_dieu_sup: nameOf(Dieux.getById(character.dieu)) ?? inLetters(typedDeity(character)),
     gestPer_origine_sup: nameOf(Regions.getById(character.origine_b)) ?? inLetters(character.origine_sup),
     gestPer_radCatAge: character.categorie_age,
-    gestPer_taille: bilingual([character.taille_ft, character.taille_m], langue),
+    gestPer_taille: shownHeight(character),
     gestPer_poids: shownWeight(character.poids, langue),
   });
   noteKept(screen);
   return screen;
 }
 
+const shownHeight = ({ langue, taille_ft, taille_m }: Perso): string =>
+  inLetters(bilingual([taille_ft, taille_m.replace(/\.(?=\d)/, ',')], langue));
+
 async function onValIdentite(screen: Screen): Promise<void> {
   const { langue } = studied();
   const typed = (field: string) => screen.text(`gestPer_${field}`).trim();
-  const whole = (field: string) => Number.parseInt(typed(field), 10) || 0;
-  if (!areWithinBounds(...numbers.map(whole), poundsOf(typed('poids'), langue))) return;
+  const whole = (field: string) => wholeOf(typed(field));
+  const poids = typed('poids') === '' ? 0 : weightOf(typed('poids'), langue);
+  if (!areWithinBounds(...numbers.map(whole), poids)) return;
   const deity = known(typed('dieu_sup'), 'dieu', t('None'));
   const origin = known(typed('origine_sup'), 'origine', '-');
   change(
     {
       ...Object.fromEntries(texts.map((field) => [field, typed(field)])),
       ...Object.fromEntries(numbers.map((field) => [field, whole(field)])),
-      ...heightOf(typed('taille'), langue),
-      poids: poundsOf(typed('poids'), langue),
+      // Feet and metres are rounded: what was not changed stays in both.
+      ...(typed('taille') !== shownHeight(studied()) && heightOf(typed('taille'), langue)),
+      poids,
       lateralite: typed('lateralite'),
       categorie_age: screen.number('gestPer_radCatAge'),
       ...{ dieu: deity.id, dieu_sup: deity.name, origine_b: origin.id, origine_sup: origin.name },
@@ -70,12 +75,6 @@ async function onValIdentite(screen: Screen): Promise<void> {
   recompute(studied(), 'campagneCS', 'origine', 'date');
   noteKept(screen);
   await alertBox(t('Alert'), t('The changes have been made'));
-}
-
-/** Typed in pounds, or in French in kilograms. */
-function poundsOf(typed: string, language: Language): number {
-  const weight = Number(typed.replace(',', '.'));
-  return (Number.isNaN(weight) ? usualWeight : weight) * bilingual([1, 2], language);
 }
 
 /** The two pictures of a character: the fields that keep them, and where they show. */

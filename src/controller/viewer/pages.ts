@@ -7,7 +7,7 @@ import type { AllySlot } from '../../model/tables/creature-slots';
 import { Carousel, say, wordsIn } from '../../platform/ui';
 import { afficheView } from '../../rules/sheet/page';
 import { slotsInUse } from '../../rules/slots/slots';
-import { creatureName } from '../../rules/texts/targets';
+import { creatureName } from '../../rules/texts/creature-names';
 import { isWide } from '../../view/parts/wide';
 import { persoviewbase } from '../../view/viewer/summary';
 import { writePages } from './page-layout';

@@ -204,6 +204,7 @@ export const frenchAppMessages: readonly Bilingual[] = [
     "Le message qui contient la fiche a été téléchargé. Ouvrez-le pour l'envoyer.",
   ],
   ['There is no room for so many in one place.', "Il n'y a pas la place d'en mettre autant au même endroit."],
+  ['These belongings will be lost:', 'Ces possessions seront perdues :'],
   [
     'This application has just successfully been updated to the latest version. Reload now?',
     "L'application vient d'être mise à jour. La recharger maintenant ?",

@@ -1,3 +1,4 @@
+import { typedNumber } from '../typed-number';
 import { openDialog } from './dialog';
 import { element, uniqueId } from './element';
 import type { Option } from './options';
@@ -65,7 +66,8 @@ export async function promptBox(
     { id: 'cancel', text: cancel },
     { id: 'ok', text: ok },
   ];
-  return (await openBox(title, html, buttons, input)) === 'ok' ? input.value : undefined;
+  if ((await openBox(title, html, buttons, input)) !== 'ok') return undefined;
+  return isNumber ? String(typedNumber(input.value) ?? input.value) : input.value;
 }
 
 /** Asks for one of the options; undefined unless it was closed with OK. */

@@ -22,9 +22,3 @@ export function stepped(value: number, direction: 'up' | 'down', range: Range): 
   if (cycle && min !== undefined && next < min) return max ?? min;
   return fitted(next, range);
 }
-
-/** What a person typed, with a comma or a point; undefined when it is no number. */
-export function typedNumber(text: string): number | undefined {
-  const value = Number(text.trim().replace(',', '.').replace('−', '-'));
-  return text.trim() === '' || !Number.isFinite(value) ? undefined : value;
-}

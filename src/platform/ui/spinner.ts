@@ -1,9 +1,10 @@
+import { typedNumber } from '../typed-number';
 import { topDialog } from './dialog';
 import { element, glyph, nameWith } from './element';
 import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
 import { alertBox } from './messages';
-import { fitted, type Range, stepped, typedNumber } from './range';
+import { fitted, type Range, stepped } from './range';
 import { uiTexts } from './texts';
 
 export interface SpinnerOptions extends FieldOptions, Range {

@@ -1,3 +1,5 @@
+import { device } from '../device';
+import { typedNumber } from '../typed-number';
 import { element } from './element';
 import type { EventName } from './event-name';
 import { Field, type FieldOptions, type Value } from './field';
@@ -9,11 +11,6 @@ export interface TextOptions extends FieldOptions {
   placeholder?: string;
   readOnly?: boolean;
   change?: EventName;
-}
-
-export interface NumberOptions extends TextOptions {
-  min?: number;
-  max?: number;
 }
 
 export class TextField extends Field {
@@ -49,8 +46,9 @@ export class TextField extends Field {
 }
 
 export class NumberField extends TextField {
+  /** A unit behind the number does not count: "1,200 XP". */
   override get value(): number | undefined {
-    return this.input.value === '' ? undefined : Number(this.input.value);
+    return typedNumber(this.input.value.replace(/\s*[a-z]+\s*$/i, ''));
   }
   override set value(value: Value) {
     super.value = value;
@@ -64,11 +62,10 @@ export const textField = (options: TextOptions): TextField => new TextField(opti
 export const textArea = (options: TextOptions): TextField =>
   new TextField(options, 'area', element('textarea', 'input', { rows: 5 }));
 
-export function numberField(options: NumberOptions): NumberField {
-  const input = singleLine('number');
-  input.step = 'any';
-  if (options.min !== undefined) input.min = String(options.min);
-  if (options.max !== undefined) input.max = String(options.max);
+export function numberField(options: TextOptions): NumberField {
+  const input = singleLine('text');
+  // The digits that an iPhone offers for it have no minus.
+  input.inputMode = device.system === 'iOS' ? 'text' : 'decimal';
   return new NumberField(options, 'text number', input);
 }
 

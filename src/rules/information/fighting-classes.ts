@@ -79,7 +79,7 @@ information({
 
   4660: brackets(uses('min'), aspects), // Animal Focus
 
-  42: brackets((t) => `+${challengeDamage(t.c)},${uses()(t)}`), // Challenge
+  42: brackets((t) => `+${challengeDamage(t.c)}, ${uses()(t)}`), // Challenge
   44: cavalier(ofLevel(level)), // Mount
   4988: cavalier(bonus(charismaBonus), count(level, 'rd')), // Lion's Call
 });

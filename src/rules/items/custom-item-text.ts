@@ -10,6 +10,7 @@ import { changeValBazChp } from '../../text/bazar';
 import { letterEntities } from '../../text/entities';
 import { bilingual, type Language } from '../../text/language';
 import { isInt, type Scalar } from '../../text/numbers';
+import { typedAmount } from '../../text/units';
 import { bonusOf, keptWithOption, optionsFor } from './ability-options';
 import { type CustomKind, customKindOf, isDouble, takesSpikes, takesStrength } from './custom-kinds';
 
@@ -142,8 +143,8 @@ function abilitiesText(heads: readonly Head[], isWeapon: boolean): string {
 // Gems and art objects
 
 function valuable({ weight, price }: CustomItem, language: Language): Pair[] | undefined {
-  const [pounds, gold] = [weight, price].map((typed) => Number(typed.replace(',', '.')));
-  if (![pounds, gold].every((amount) => amount >= 0 && amount < Infinity)) return undefined;
+  const [pounds, gold] = [weight, price].map((typed) => (typed.trim() === '' ? 0 : typedAmount(typed, language)));
+  if (pounds === undefined || gold === undefined || Math.min(pounds, gold) < 0) return undefined;
   return [
     ['poids_base', bilingual([pounds, 2 * pounds], language)],
     ['prix_base', gold],

@@ -7,8 +7,8 @@ import { allySlots } from '../../model/tables/creature-slots';
 import { type StoragePlace, type Store, storagePlaces } from '../../model/tables/storage-places';
 import { Entrepots } from '../../store/pick-lists';
 import { creatureRecord } from '../creature-records';
+import { creatureName } from '../texts/creature-names';
 import { labelOf } from '../texts/names';
-import { creatureName } from '../texts/targets';
 import type { ListField } from './places';
 
 /** A place that the player names, can put into another one, and can leave behind; none for any other place. */

@@ -6,14 +6,15 @@ import { Munitions } from '../../store/materials';
 import { Armes } from '../../store/weapons';
 import { bilingual, type Language } from '../../text/language';
 import { cutTo } from '../../text/numbers';
+import { measureText } from '../../text/units';
 import { isOf } from './materials';
 
 /** What armours and shields weigh by size, from Fine to Colossal. */
 const armourFactors = [0.1, 0.1, 0.1, 0.5, 1, 2, 5, 8, 12];
 
 /** Pounds as the language shows them, French in kilograms. */
-export function shownWeight(pounds: number, language: Language, decimals = 1): number {
-  return cutTo(decimals, bilingual([pounds, pounds / 2], language));
+export function shownWeight(pounds: number, language: Language, decimals = 1): string {
+  return measureText(cutTo(decimals, bilingual([pounds, pounds / 2], language)), language);
 }
 
 /** The weight of one unit in pounds. */

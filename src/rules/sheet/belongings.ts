@@ -4,7 +4,7 @@ import { loads } from '../../model/ids/loads';
 import { storagePlaces } from '../../model/tables/storage-places';
 import { safeText } from '../../text/entities';
 import type { Language } from '../../text/language';
-import { convPoids } from '../../text/units';
+import { convPoids, measureText } from '../../text/units';
 import type { Context } from '../context';
 import { detChargeLourde } from '../items/load';
 import { storeName } from '../items/places';
@@ -16,7 +16,7 @@ import { toTenths } from './life-bar';
 import { textLine } from './power-lines';
 
 function weight(pounds: number, language: Language): string {
-  return `${toTenths(Number(convPoids(pounds, language)))} ${getTextLangue('lbs', language)}`;
+  return `${measureText(toTenths(convPoids(pounds, language)), language)} ${getTextLangue('lbs', language)}`;
 }
 
 // Load

@@ -42,10 +42,12 @@ type Fact = readonly [label: string, value: string, isKnown?: boolean];
 function factsOf(record: Perso): string {
   const { said, language } = wordingIn(record.langue);
   const hand = record.lateralite === 'droitier' ? 'right-handed' : record.lateralite;
+  // What is no number was typed with its unit, or is none.
+  const metres = record.taille_m.replace(/\.(?=\d)/, ',').replace(/^[\d,]+$/, '$& m');
   const facts: readonly Fact[] = [
     ['Sex', record.sexe],
     ['Age', `${record.age} ${said('yrs')}`, record.age > 0],
-    ['Height', bilingual([record.taille_ft, `${record.taille_m.replace(',', '.')} m`], language)],
+    ['Height', bilingual([record.taille_ft, metres], language)],
     ['Weight', bilingual([`${record.poids} lbs`, `${Math.floor(record.poids / 2)} kg`], language), record.poids > 0],
     ['Skin', record.peau],
     ['Eyes', record.yeux],

@@ -29,7 +29,7 @@ function effectsOf(c: Context): Effect[] {
   const { record } = c;
   const [helpful, harmful, curses, diseases, poisons] = powersByKind(c).map((list) => plainNames(c, list));
   const nameOf = (creature?: Monstre) => creature?.[`nom_${languageSuffix(c.language)}`] ?? '';
-  const melted = meldsGear(c) ? ` (${c.said('all of your gear melt into your body')})` : '';
+  const melted = meldsGear(c) ? ` (${c.said('all of your gear melts into your body')})` : '';
   const form = nameOf(formInEffect(c));
   return [
     ['Aura', powerNames(c, record.aura)],

@@ -18,7 +18,7 @@ export function htmlViewSkills(perso: Perso): string {
     const parts = [ranks, ability, bonus, training, -penalty].map((part) => `<td>${part}</td>`).join('');
     return `<tr><th scope="row">${skill[`nom_${language}`]}</th><td><b>${signed(total)}</b></td>${parts}</tr>`;
   });
-  const titles = ['Skill', 'mod.', 'Rk.', 'car.', 'mag.', 'cla.', 'pen.'];
+  const titles = ['Skill', 'mod.', 'Rk.', 'abi.', 'mag.', 'cla.', 'pen.'];
   const head = titles.map((title) => `<th scope="col">${getTextLangue(title, perso.langue)}</th>`).join('');
   return `<table><tr>${head}</tr>${rows.join('')}</table>`;
 }

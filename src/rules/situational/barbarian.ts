@@ -91,7 +91,7 @@ situational('txtCA', {
   // Chaos Totem, Lesser
   6062: withValue(ownValue, (bonus) => [
     `While raging - +${bonus} (deflection) against the attacks of lawful creatures`,
-    `En rage - +${bonus} (parade) des créatures d'alignement Loyal`,
+    `En rage - +${bonus} (parade) contre les créatures d'alignement Loyal`,
   ]),
 });
 

@@ -1,5 +1,6 @@
 /** Battle heralds: commands that raise the bonus which is entered for them. */
 
+import { measureText } from '../../text/units';
 import { gained, level } from '../tables/growth';
 import { byClass, entered, withValue } from './rows';
 import { about, situational, together } from './table';
@@ -20,7 +21,7 @@ situational('txtCA', {
     about(
       'AO',
       `+${bonus} (dodge) against those provoked by combat maneuvers.`,
-      `+${bonus} (esquive) contre celles provoquées par une manoeuvre de combat`,
+      `+${bonus} (esquive) contre celles provoquées par une manœuvre de combat`,
     ),
   ),
 });
@@ -29,11 +30,15 @@ situational('txtComb', {
   // Sound the Charge, what it does and its effect
   5953: withValue(battleHerald(gained(1, 3)), (squares) => [
     `Sound the Charge - allies apply the bonus to attack and damage rolls. Charging allies increase their speed by ${5 * squares} ft.`,
-    `Sonnez la charge - les alliés appliquent le bonus aux jets d'attaque et de dégâts. Les alliés qui chargent voient leur vitesse augmenter de ${1.5 * squares} m.`,
+    `Sonnez la charge - les alliés appliquent le bonus aux jets d'attaque et de dégâts. Les alliés qui chargent voient leur vitesse augmenter de ${measureText(1.5 * squares, 'francais')} m.`,
   ]),
   // Sound the Charge [Effect]
   5965: withValue(entered, (squares) =>
-    about('Speed', `+${5 * squares} ft when charging.`, `+${1.5 * squares} m lors d'une charge.`),
+    about(
+      'Speed',
+      `+${5 * squares} ft when charging.`,
+      `+${measureText(1.5 * squares, 'francais')} m lors d'une charge.`,
+    ),
   ),
   // Pincer Maneuver
   5962: withValue(entered, (bonus) =>

@@ -21,7 +21,7 @@ const SHEPHERD_OF_THE_TREES = 6397;
 
 const fated = withValue(ownValue, (bonus) => [
   `Fated - +${bonus} (luck) when you are caught by surprise`,
-  `Destiné - +${bonus} (chance) contre qui les attaques qui vous prennent par surprise`,
+  `Destiné - +${bonus} (chance) contre les attaques qui vous prennent par surprise`,
 ]);
 
 const resistsPoison = withValue(doubled, (bonus) => about('Poison', `+${bonus}`));
@@ -187,7 +187,7 @@ situational('txtComb', {
   6358: withValue(byBloodline(level), (level) =>
     inOne(['Shadow Well - ', "Puits d'ombre - "], reached(level, shadowWells), [
       ' Unless otherwise noted, this travel is identical to dimension door.',
-      " à l'exception des particularités notées ci-dessus, ce pouvoir fonctionne comme porte dimensionnelle.",
+      " À l'exception des particularités notées ci-dessus, ce pouvoir fonctionne comme porte dimensionnelle.",
     ]),
   ),
   // Rockseer

@@ -118,8 +118,8 @@ situational('txtComb', {
       'Order of the Cockatrice Edicts - put your own interests first, accept payment and rewards, take at least an even share of the loot, and miss no chance to raise your standing.',
       "Édits de l'ordre du cockatrice - faire passer vos intérêts en premier, accepter paiements et récompenses, prendre au moins une part égale du butin, et ne manquer aucune occasion d'accroître votre prestige.",
     ],
-    '(morale) on all melee damage rolls made against the target of his challenge as long as you are the only creature threatening the target.',
-    '(moral) aux jets de dégâts au corps à corps contre la cible de son Défi tant que vous êtes le seul à la menacer.',
+    '(morale) on all melee damage rolls made against the target of your challenge as long as you are the only creature threatening the target.',
+    '(moral) aux jets de dégâts au corps à corps contre la cible de votre Défi tant que vous êtes le seul à la menacer.',
   ),
   // Order of the Dragon
   4983: order(
@@ -166,7 +166,7 @@ situational('txtComp', {
       const [deity, frenchDeity] = deityOf(c);
       return [
         `Knowledge (religion) - +${bonus} to checks related to ${deity}`,
-        `Connaissances (religion) - +${bonus} aux tests relatif à ${frenchDeity}`,
+        `Connaissances (religion) - +${bonus} aux tests relatifs à ${frenchDeity}`,
       ];
     },
   ),

@@ -2,7 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import { Dieux } from '../../store/origins';
-import type { Bilingual } from '../../text/language';
+import { type Bilingual, plural } from '../../text/language';
 import type { Context } from '../context';
 import { level } from '../tables/growth';
 import { byDomain, entered, withValue } from './rows';
@@ -30,7 +30,7 @@ situational('txtComb', {
   // Sun's Blessing
   3762: withValue(sun(level), (damage) => [
     `Sun's Blessing - +${damage} damage when you channel positive energy to harm undead creatures, undead do not add their channel resistance to their saves when you channel positive energy`,
-    `Bénédiction solaire - +${damage} points de dégâts lors des canalisations visant à blesser des morts-vivants, les morts-vivants qui tentent de résister à vos canalisations d&rsquo;énergie positive ne peuvent pas ajouter leur résistance à la canalisation comme bonus à leurs jets de sauvegarde`,
+    `Bénédiction solaire - +${damage} point${plural(damage)} de dégâts lors des canalisations visant à blesser des morts-vivants, les morts-vivants qui tentent de résister à vos canalisations d&rsquo;énergie positive ne peuvent pas ajouter leur résistance à la canalisation comme bonus à leurs jets de sauvegarde`,
   ]),
   // Tunnel Runner
   6256: withValue(caves(level), (bonus) => [

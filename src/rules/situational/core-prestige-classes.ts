@@ -41,7 +41,7 @@ situational('txtComb', {
   // Death Attack
   4043: withValue(assassin(level), (rounds) => [
     `Death Attack - if you study your victim during 3 rds and then make a sneak attack within 3 rds you can kill or paralyze during 1d6+${rounds} rd the target if it misses a Fort save (studying a victim is a standard action)`,
-    `Attaque mortelle - si vous étudiez votre victime pendant 3 rd puis lui administrez une attaque sournoise dans les 3 rds vous pouvez la tuer ou la paralyser pendant 1d6+${rounds} si elle rate son jet de Vig (étudier une victime est une action simple)`,
+    `Attaque mortelle - si vous étudiez votre victime pendant 3 rd puis lui administrez une attaque sournoise dans les 3 rd vous pouvez la tuer ou la paralyser pendant 1d6+${rounds} rd si elle rate son jet de Vig (étudier une victime est une action simple)`,
   ]),
   // True Death
   4046: withValue(
@@ -72,7 +72,7 @@ const fromAfar = {
   english:
     'can be used at a range of 30 feet, working at a distance increases the normal skill check DC by 5 and you cannot take 10 on this check (any object to be manipulated must weigh 5 pounds or less)',
   french:
-    'peut être utilisée à distance dans un rayon de 9 mètres, exécuter ces actions de loin augmente le DD +5 et interdit de faire 10 (vous pouvez manipuler ainsi un objet de deux kilos et demi ou moins)',
+    'peut être utilisée à distance dans un rayon de 9 mètres, exécuter ces actions de loin augmente le DD de 5 et interdit de faire 10 (vous pouvez manipuler ainsi un objet de deux kilos et demi ou moins)',
 };
 
 situational('txtComp', {

@@ -3,6 +3,7 @@
 import { powerIds } from '../../model/ids/powers';
 import { Langues } from '../../store/origins';
 import type { Bilingual } from '../../text/language';
+import { withArticle } from '../../text/vocabulary';
 import type { Context } from '../context';
 import type { Steps } from '../levels/by-level';
 import { reached } from '../levels/by-level';
@@ -24,7 +25,7 @@ function languagesInFight(c: Context): Bilingual {
   if (languages.length === 0) return nothing;
   return [
     `during a fight, you can only speak ${languages.map(({ nom_EN }) => nom_EN).join(' and ')}`,
-    `en combat, vous ne pouvez parler que le ${languages.map(({ nom_FR }) => nom_FR).join(' et le ')}`,
+    `en combat, vous ne pouvez parler que ${languages.map(({ nom_FR }) => withArticle(nom_FR)).join(' et ')}`,
   ];
 }
 
@@ -88,7 +89,7 @@ situational('txtSorts', {
     (c) => c.owns(COVEN),
     [
       "Hag's Eye - all other witches within 10 feet who also have the coven hex can see through this sensor as well, although you still control it.",
-      'Œil de guenaude - toutes les sorcières qui se trouvent dans les 9 mètres possédant aussi le maléfice de cercle peuvent voir à travers ce capteur, même si seule vous pouvez le contrôler.',
+      'Œil de guenaude - toutes les sorcières qui se trouvent dans les 3 mètres possédant aussi le maléfice de cercle peuvent voir à travers ce capteur, même si vous seul pouvez le contrôler.',
     ],
   ),
 });

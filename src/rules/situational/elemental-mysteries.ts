@@ -84,7 +84,7 @@ situational('txtSorts', {
     byOwnDomain((level) => level >= 7),
     [
       'Wind Sight - this works as long as air has a free path from you to the target, without line of effect: the path can turn corners and pass through openings of at least 1 inch.',
-      "Vision du vent - ce pouvoir fonctionne tant que l'air peut passer librement de vous à la cible, sans ligne d'effet : le chemin peut tourner à des angles et passer par des ouvertures d'au moins 2.5 cm.",
+      "Vision du vent - ce pouvoir fonctionne tant que l'air peut passer librement de vous à la cible, sans ligne d'effet : le chemin peut tourner à des angles et passer par des ouvertures d'au moins 2,5 cm.",
     ],
   ),
   // Vortex Spells

@@ -32,7 +32,7 @@ const reservoir = wards(6, ['Draconic Reservoir', 'Réservoir draconique']);
 
 const halved = (shield: Bilingual, energy: Energy): Bilingual => [
   `Fire Shield (${shield[0]}) - you take only half damage from ${energy}-based attacks. If such an attack allows a Reflex save for half damage, you take no damage on a successful saving throw`,
-  `Bouclier de feu (${shield[1]}) - vous ne subissez des dégâts réduits de moitié contre les attaques basées sur le ${energies[energy].french} (sur un jet de Ref réussi pour demi-dégâts vous ne subissez aucun dégât)`,
+  `Bouclier de feu (${shield[1]}) - vous subissez des dégâts réduits de moitié contre les attaques basées sur le ${energies[energy].french} (sur un jet de Ref réussi pour demi-dégâts vous ne subissez aucun dégât)`,
 ];
 const warmShield = halved(['warm', 'chaud'], 'cold');
 const coldShield = halved(['cold', 'froid'], 'fire');

@@ -5,6 +5,7 @@ import { raceIds } from '../../model/ids/races';
 import { Armes_temp1 } from '../../store/items';
 import { Pouvoirs } from '../../store/powers';
 import type { Bilingual } from '../../text/language';
+import { measureText } from '../../text/units';
 import type { Context } from '../context';
 import { idSet } from '../id-sets';
 import { half } from '../levels/by-level';
@@ -86,7 +87,7 @@ situational('txtComb', {
   // Favored Class Bonus [Half-Elf Alchemist]
   5333: withBonus(oneFor(5, 'alchemist', 'halfElf'), (squares) => [
     `Splash weapons - range increased by ${5 * squares} ft.`,
-    `Armes à aspersion - portée augmentée de ${1.5 * squares} m.`,
+    `Armes à aspersion - portée augmentée de ${measureText(1.5 * squares, 'francais')} m.`,
   ]),
   // Favored Class Bonus [Gnome Magus]
   9321: withBonus(oneFor(1, 'magus', 'gnome'), (choices) => [

@@ -146,7 +146,7 @@ situational('txtComb', {
       ],
       c.record.typ_taille_temp > sizes.medium && [
         ' ; if you hover within 20 feet of the ground in an area with lots of loose debris, the draft from your wings creates a hemispherical cloud with a radius of 60 feet (snuff non magical open flames, concealment at 15-20 ft and total concealment further)',
-        ". Un vol stationnaire à 6 m ou moins d'un sol jonché de débris crée un nuage hémisphérique de 18 m (les flammes non protégées et non magiques sont éteintes, camouflage à 4.5-6 m et camouflage total au-delà)",
+        ". Un vol stationnaire à 6 m ou moins d'un sol jonché de débris crée un nuage hémisphérique de 18 m (les flammes non protégées et non magiques sont éteintes, camouflage à 4,5-6 m et camouflage total au-delà)",
       ],
     ),
   // Racial Heritage

@@ -32,7 +32,7 @@ function ignoredAspects(c: Context): Bilingual {
   const [s, article] = ignored.length > 1 ? ['s', 'les'] : ['', 'la'];
   return [
     `Aligned effects - you may choose to ignore ${ignored.map(([, english]) => english).join(' and ')} aspect${s} of your alignment for determining alignment-based magical effects.`,
-    `Effets alignés -  vous pouvez ignorez ${article} composante${s} ${ignored.map(([, , french]) => french).join(' et ')} de votre alignement quand il s'agit de déterminer les effets magiques basés sur l'alignement.`,
+    `Effets alignés -  vous pouvez ignorer ${article} composante${s} ${ignored.map(([, , french]) => french).join(' et ')} de votre alignement quand il s'agit de déterminer les effets magiques basés sur l'alignement.`,
   ];
 }
 

@@ -91,7 +91,7 @@ situational('txtComp', {
       about(
         'Spellcraft',
         `+${bonus} to identify a spell as it is being cast, to identify the properties of a magic item using detect magic, or to decipher a scroll.`,
-        `+${bonus} pour identifier un sort au moment où une personne le lance, déterminer les propriétés magiques d'un objet avec détection de la magie ou de déchiffrer un parchemin.`,
+        `+${bonus} pour identifier un sort au moment où une personne le lance, déterminer les propriétés magiques d'un objet avec détection de la magie ou déchiffrer un parchemin.`,
       ),
   ),
 });

@@ -111,6 +111,6 @@ situational('txtComb', {
   // Ki Stand
   7886: when(hasKi, [
     'Ki Stand - you can stand up as a swift action that provokes AO (no AO spending 1 ki point).',
-    "Se relever avec le ki - vous pouvez vous relever par une action rapide qui provoque des AO (pas d'AO en utilisant un point ki).",
+    "Se relever avec le ki - vous pouvez vous relever par une action rapide qui provoque des AO (pas d'AO en utilisant un point de ki).",
   ]),
 });

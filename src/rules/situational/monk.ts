@@ -102,7 +102,7 @@ situational('txtComb', {
       ],
       level >= 11 && [
         ` Ki can also give it an enhancement bonus or magic weapon abilities for 1 round, at 1 point for each +1 or its equivalent. You may not spend more than ${most} points of ki at one time for this purpose. Improvised weapons can have such abilities even where they normally could not.`,
-        ` Le ki peut aussi lui donner un bonus d'altération ou des propriétés d'arme magique pendant 1 round, pour 1 point par +1 ou équivalent. Vous ne peut pas dépenser plus de ${most} points de ki à la fois de cette manière. Les armes improvisées peuvent recevoir ces propriétés même si elles ne le permettent normalement pas.`,
+        ` Le ki peut aussi lui donner un bonus d'altération ou des propriétés d'arme magique pendant 1 round, pour 1 point par +1 ou équivalent. Vous ne pouvez pas dépenser plus de ${most} points de ki à la fois de cette manière. Les armes improvisées peuvent recevoir ces propriétés même si elles ne le permettent normalement pas.`,
       ],
     );
   }),
@@ -113,7 +113,7 @@ situational('txtComb', {
     const most = levelIn('monk', c.record);
     return [
       `Sipping Demon - each melee attack that hits an enemy gives you 1 temporary hit point. You gain ${gained} temporary hit points when you score a critical hit. The maximum number of temporary hit points you can have ${most}. They vanish after 1 hour. This works only while you have at least 1 ki point left.`,
-      `Démon assoiffé - chaque attaque au corps à corps qui touche un adversaire vous donne 1 point de vie temporaire. Vous gagnez ${gained} points de vie temporaires lorsque vous confirmez un coup critique. Le nombre maximum de points de vie temporaire dont vous pouvez bénéficier est ${most}. Ils disparaissent après 1 heure. Ce pouvoir ne fonctionne que s'il vous reste au moins 1 point de ki.`,
+      `Démon assoiffé - chaque attaque au corps à corps qui touche un adversaire vous donne 1 point de vie temporaire. Vous gagnez ${gained} points de vie temporaires lorsque vous confirmez un coup critique. Le nombre maximum de points de vie temporaires dont vous pouvez bénéficier est ${most}. Ils disparaissent après 1 heure. Ce pouvoir ne fonctionne que s'il vous reste au moins 1 point de ki.`,
     ];
   },
 });

@@ -115,7 +115,7 @@ situational('txtComp', {
     ],
   ),
   // Survivalist
-  5930: improvised(['Improvised tool - no penalty', 'Outil improvisée - aucun malus'], ['tool', 'un outil']),
+  5930: improvised(['Improvised tool - no penalty', 'Outil improvisé - aucun malus'], ['tool', 'un outil']),
   // Quick Change
   6007: withValue(
     byClass('masterSpy')((level) => (level >= 8 ? -5 : -10)),

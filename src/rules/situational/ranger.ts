@@ -4,6 +4,7 @@ import { powerIds } from '../../model/ids/powers';
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
 import { range } from '../../text/sequences';
+import { severalOf } from '../../text/vocabulary';
 import type { Context } from '../context';
 import { reached } from '../levels/by-level';
 import { findNivArch } from '../levels/class-levels';
@@ -23,8 +24,8 @@ const favouredDefense: SituationalRule = (c, _, id) => {
   const feat = Pouvoirs.getById(id);
   if (bonus === 0 || !feat) return nothing;
   return [
-    `Favored Enemies - +${bonus} (dodge) against attacks of ${intPar(feat.nom_EN)}`,
-    `Ennemis jurés - +${bonus} (esquive) contre les attaques des ${intPar(feat.nom_FR)}`,
+    `Favored Enemies - +${bonus} (dodge) against attacks of ${severalOf(intPar(feat.nom_EN), 'english')}`,
+    `Ennemis jurés - +${bonus} (esquive) contre les attaques des ${severalOf(intPar(feat.nom_FR), 'francais')}`,
   ];
 };
 

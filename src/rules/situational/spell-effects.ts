@@ -2,6 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import { type Bilingual, plural } from '../../text/language';
+import { measureText } from '../../text/units';
 import { shapeSpells } from '../forms/shape-spells';
 import { half } from '../levels/by-level';
 import { each } from '../tables/bonuses';
@@ -162,7 +163,7 @@ situational('txtComb', {
   // Cloak of Winds
   5740: withValue(entered, (casterLevel) => [
     `Cloak of Winds - Tiny or smaller creatures must succeed at a Fortitude save to successfully touch or attack you in melee. Failure knocks the attacker prone and pushes it ${5 * casterLevel} feet away from you. It can pass through the squares of other creatures without affecting them or provoking attacks of opportunity. It takes 3d6 points of nonlethal damage, and 1d6 more if it strikes a solid object.`,
-    `Manteau de vent - les créatures de taille TP ou moins doivent réussir un jet de Vigueur pour vous toucher ou vous attaquer au corps à corps. En cas d'échec, l'attaquant tombe à terre et les vents le repoussent à ${1.5 * casterLevel} m de vous. Il peut traverser les cases d'autres créatures sans les affecter ni provoquer d'attaque d'opportunité. Il subit 3d6 points de dégâts non-létaux, et 1d6 de plus s'il heurte un objet solide.`,
+    `Manteau de vent - les créatures de taille TP ou moins doivent réussir un jet de Vigueur pour vous toucher ou vous attaquer au corps à corps. En cas d'échec, l'attaquant tombe à terre et les vents le repoussent à ${measureText(1.5 * casterLevel, 'francais')} m de vous. Il peut traverser les cases d'autres créatures sans les affecter ni provoquer d'attaque d'opportunité. Il subit 3d6 points de dégâts non-létaux, et 1d6 de plus s'il heurte un objet solide.`,
   ]),
   // Divine Vessel
   5778: (_, given) => {

@@ -5,6 +5,7 @@ import { raceIds } from '../../model/ids/races';
 import { Afflictions } from '../../store/afflictions';
 import { Pouvoirs } from '../../store/powers';
 import { intPar } from '../../text/parameters';
+import { severalOf, withArticle } from '../../text/vocabulary';
 import { entered, when, withBonus, withValue } from './rows';
 import { about, nothing, situational, together } from './table';
 
@@ -20,7 +21,7 @@ situational('txtJS', {
         ? about(
             'Poison',
             `you are immune to the effects of the ${poison.nom_EN}`,
-            `vous êtes immunisé contre les effets du ${poison.nom_FR}`,
+            `vous êtes immunisé contre ${withArticle(poison.nom_FR)}`,
           )
         : nothing,
     );
@@ -71,8 +72,8 @@ situational('txtComb', {
     const enemy = Pouvoirs.getById(c.option('objetEtude'));
     if (!enemy) return nothing;
     return [
-      `Subject of Study - +1 (trait) on damage rolls against ${intPar(enemy.nom_EN)}`,
-      `Objet d'étude - +1 (trait) aux dégâts contre les ${intPar(enemy.nom_FR)}`,
+      `Subject of Study - +1 (trait) on damage rolls against ${severalOf(intPar(enemy.nom_EN), 'english')}`,
+      `Objet d'étude - +1 (trait) aux dégâts contre les ${severalOf(intPar(enemy.nom_FR), 'francais')}`,
     ];
   },
   6895: artifactHunter, // Artifact Hunter [Spellcraft]

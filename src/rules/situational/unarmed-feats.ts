@@ -2,6 +2,7 @@
 
 import { archetypeIds } from '../../model/ids/archetypes';
 import { type Bilingual, plural } from '../../text/language';
+import { measureText } from '../../text/units';
 import type { Context } from '../context';
 import { findNivArch } from '../levels/class-levels';
 import { levelIn } from '../levels/level-in';
@@ -56,12 +57,12 @@ situational('txtComb', {
       declared,
       [
         ` A hit deals its normal damage, and you can push your target ${5 + 5 * steps} feet or attempt to knock them prone. The push moves the target straight away from you into a safe space and provokes no attack of opportunity. `,
-        ` Une attaque réussie inflige ses dégâts normaux et vous permet de repousser votre cible de ${1.5 + 1.5 * steps} m ou de tenter de la faire tomber. La cible s'éloigne de vous en ligne droite jusqu'à un endroit sûr, sans provoquer d'attaque d'opportunité. `,
+        ` Une attaque réussie inflige ses dégâts normaux et vous permet de repousser votre cible de ${measureText(1.5 + 1.5 * steps, 'francais')} m ou de tenter de la faire tomber. La cible s'éloigne de vous en ligne droite jusqu'à un endroit sûr, sans provoquer d'attaque d'opportunité. `,
       ],
       level >= 15
         ? [
             'You can instead choose to push the target 5 feet and knock the target prone with the same attack',
-            'Si vous choisissez de ne repousser la cible que de 1.5 m et de la faire tomber',
+            'Si vous choisissez de ne repousser la cible que de 1,5 m et de la faire tomber',
           ]
         : [
             'If you decide to attempt to knock the target prone',

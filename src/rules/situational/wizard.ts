@@ -1,5 +1,6 @@
 /** Wizards by their schools, of which each gives something more at level 20. */
 
+import { plural } from '../../text/language';
 import { half, reached } from '../levels/by-level';
 import { level } from '../tables/growth';
 import { graveTouch } from './bloodlines';
@@ -139,8 +140,8 @@ situational('txtSorts', {
     const rounds = Math.max(1, half(level));
     return inOne(
       [
-        `Lingering Evocations - any evocation spell you cast with a duration greater than instantaneous lasts ${rounds} additional rounds.`,
-        `Évocations persistantes - tous les sorts d'évocation comportant une durée plus longue que &laquo; instantanée &raquo; durent ${rounds} rounds supplémentaires.`,
+        `Lingering Evocations - any evocation spell you cast with a duration greater than instantaneous lasts ${rounds} additional round${plural(rounds)}.`,
+        `Évocations persistantes - tous les sorts d'évocation comportant une durée plus longue que &laquo; instantanée &raquo; durent ${rounds} round${plural(rounds)} supplémentaire${plural(rounds)}.`,
       ],
       level >= 20 && [
         ' Any dispel checks made against your evocation spells must be rolled twice, and your opponent must use the less favorable result.',

@@ -52,7 +52,8 @@ export function affToTxt(c: Context, id: number, language: Language, source: Id 
 
   let onset = written('incubation_spe');
   const { incubation_val, incubation_type } = affliction;
-  if (incubation_val !== '0') onset = `${incubation_val} ${inEnglish(englishUnits, incubation_type)}`;
+  const ending = incubation_type === 'semaine' && incubation_val !== '1' ? 's' : '';
+  if (incubation_val !== '0') onset = `${incubation_val} ${inEnglish(englishUnits, incubation_type)}${ending}`;
   if (id === DEMON_FEVER && frenchRace(c) === 'Guenaude noire') onset = said('immediate');
 
   let frequency = written('freq_spe');

@@ -1,11 +1,11 @@
 import { bilingual, type Language } from '../../text/language';
-import { convLongueur } from '../../text/units';
+import { wordingIn } from '../wording';
 
 /** The area of an effect: "30-ft cone". A cloud's size is its height, width and length, "10x20x20". */
 export function genAreaTxt(kind: 'cone' | 'line' | 'cloud', size: number | string, language: Language): string {
   const lengths = String(size)
     .split('x')
-    .map((feet) => convLongueur(Number(feet), language));
+    .map((feet) => wordingIn(language).length(Number(feet)));
   if (kind === 'cloud') {
     const [height, width, length] = lengths;
     const english = `${height}-ft (h) x ${width}-ft (w) x ${length}-ft (l) cloud`;

@@ -128,7 +128,7 @@ function basics({ archetypes, creatures, hitDice, kind, language }: Shown): Cont
   return fieldset(
     {
       title: t('Basics'),
-      instructions: inLetters(t('Leave &#147;0&#147; as HP to have the average amount')),
+      instructions: inLetters(t('Leave &#147;0&#148; as HP to have the average amount')),
     },
     [textField({ itemId: 'compAni_nom', label: t('Name') }), ...ofKind, hitPoints],
   );

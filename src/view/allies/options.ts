@@ -30,7 +30,7 @@ export function personalPage(hasFiendishServant: boolean): Control {
     fieldset(
       {
         instructions: inLetters(
-          t('Checking &#147;personalization&#147; allows you to customize the equipment and the attacks of this ally'),
+          t('Checking &#147;personalization&#148; allows you to customize the equipment and the attacks of this ally'),
         ),
       },
       [

@@ -77,6 +77,7 @@ describe('the text of a new item', () => {
       'NLS_base:5||prix_base:11750||sort_lie:1136||poids_base:0.05||charges_max:50||',
     ],
     ['a gem', { category: GEM, weight: '', price: '12,5' }, 'poids_base:0||prix_base:12.5||'],
+    ['a dear gem', { category: GEM, price: '1,500 gp' }, 'poids_base:0||prix_base:1500||'],
   ])('%s', (_, item, text) => expect(textOf(item)).toBe(start(item.category ?? WEAPON) + text));
 
   it('says which heads of a double weapon have an ability', () => {

@@ -18,7 +18,7 @@ afterAll(() => {
 });
 
 it.each<[Language, number, number, string]>([
-  ['francais', 1, 10, '(x10) - 0.1 kg'],
+  ['francais', 1, 10, '(x10) - 0,1 kg'],
   ['english', 58, 3, '(x3) - 12 lbs'],
   ['english', 58, 1, ' - 4 lbs'],
 ])('in %s, item %i %i times', (language, id, count, text) => {

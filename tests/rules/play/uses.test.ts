@@ -8,10 +8,10 @@ import { recalculate } from '../../../src/rules/recalculation/recalculate';
 import { contextNamed } from '../../../src/rules/slots/slots';
 import { variables } from '../../../src/rules/tables/variables';
 import { readOptions } from '../../../src/rules/texts/options';
-import { genOptAllies } from '../../../src/rules/texts/targets';
 import { Objets } from '../../../src/store/items';
 import { AlliesPers } from '../../../src/store/persisted';
 import { Pouvoirs } from '../../../src/store/powers';
+import { genOptAllies } from '../../../src/view/parts/targets';
 import { character } from '../character';
 
 const RAGE = 3;

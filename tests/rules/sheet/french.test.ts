@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { getOptEidolon } from '../../../src/rules/creatures/evolution-options';
 import { afficheView } from '../../../src/rules/sheet/page';
-import { genOptAllies } from '../../../src/rules/texts/targets';
 import { AlliesPers } from '../../../src/store/persisted';
 import { chgtCharHtmlRev } from '../../../src/text/entities';
+import { genOptAllies } from '../../../src/view/parts/targets';
 import { character, type More } from '../character';
 
 const veryOldSilverDragon = 1669;
@@ -11,6 +11,12 @@ const veryOldSilverDragon = 1669;
 const inFrench = (who: string, more: More) => character(who, { ...more, with: { langue: 'francais', ...more.with } });
 
 it.each<[string, string, More, string | RegExp]>([
+  [
+    'a measure has a comma, what was typed keeps its point',
+    'human fighter 1',
+    { with: { yeux: '1.5 m' } },
+    /Taille<.b> 1,75 m,.* 1\.5 m,/,
+  ],
   ['a typed deity is elided', 'human cleric 1', { with: { dieu_sup: 'Élune' } }, "Prêtre d'Élune 1"],
   [
     'favoured defences are merged',

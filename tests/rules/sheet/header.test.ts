@@ -28,7 +28,7 @@ it('a character: identity, languages, initiative and senses, in both languages',
       'Languages AbolethInit +2, Senses - ; Perception +0',
   );
   const french = character('human barbarian 5', { with: { ...more.with, langue: 'francais' } });
-  expect(textOf(french.html1)).toContain('Sexe M, &Acirc;ge 30 ans, Taille 1.75 m, Poids 90 kg, Peau dark, Yeux blue');
+  expect(textOf(french.html1)).toContain('Sexe M, &Acirc;ge 30 ans, Taille 1,75 m, Poids 90 kg, Peau dark, Yeux blue');
 });
 
 it.each([
@@ -62,7 +62,7 @@ it.each<[name: string, who: Who, expected: string]>([
     { record: { etats_prej: '1277,', pouvoirs_actives_liId: '2689,866,2351,' } },
     'Activated Effects Haste, BlessInflicted Effects SlowConditions Fatigued',
   ],
-  ['the form of a beast melts all gear', beast('animal'), 'Polymorph Thing (all of your gear melt into your body)'],
+  ['the form of a beast melts all gear', beast('animal'), 'Polymorph Thing (all of your gear melts into your body)'],
   ['the form of a humanoid does not', beast('humanoide'), 'Polymorph Thing'],
   ['in an antimagic field there is no other form', { ...beast('animal'), has: [2957] }, ''],
 ])('what affects a creature: %s', (_, who, expected) => {

@@ -36,7 +36,7 @@ it('equipped items only, or none', () => {
 it('skills with the parts of their modifiers', () => {
   const perso = character('human barbarian 1, Str 18', { with: { escalade_DM: 1, artisanat_armes_DM: 0 } });
   const rows = cellsOf(htmlViewSkills(perso));
-  expect(rows[0]).toEqual(['Skill', 'mod.', 'Rk.', 'car.', 'mag.', 'cla.', 'pen.']);
+  expect(rows[0]).toEqual(['Skill', 'mod.', 'Rk.', 'abi.', 'mag.', 'cla.', 'pen.']);
   expect(rows).toContainEqual(['Climb', '+8', '1', '4', '0', '3', '0']);
   expect(rows.map(([name]) => name)).not.toContain('Craft (Weapons)');
 });

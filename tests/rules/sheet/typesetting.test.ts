@@ -29,4 +29,5 @@ it('a page keeps its words, and no line ends inside a measure or a threat range'
   expect(textOf(set).replaceAll('\u00a0', ' ')).toBe(textOf(page));
   expect(set).toContain('30\u00a0ft');
   expect(set).toContain('<span class="whole">19-20/x2</span>');
+  expect(typeset('<p>Barde 4, charge lourde 16,7 kg</p>')).toContain('Barde\u00a04, charge lourde 16,7\u00a0kg');
 });

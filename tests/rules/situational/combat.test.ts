@@ -36,6 +36,7 @@ cases('attacks and actions', 'txtComb', [
     1192,
     { levels: { [oracle]: 15 }, record: { mal_ora_tongues_la1: 2 } },
     'Tongues - during a fight, you can only speak Abyssal. You can speak and understand any spoken language',
+    "Multilingue - en combat, vous ne pouvez parler que l'Abyssal. Vous comprenez et parlez toutes les langues",
   ],
   [
     "an eidolon's attacks count as it is",
@@ -85,5 +86,5 @@ it('winds push attackers farther with the caster level that is entered', () => {
     return ruledText(c, 'txtComb', cloakOfWinds);
   };
   expect(told('english')).toContain('pushes it 15 feet away from you.');
-  expect(told('francais')).toContain('repoussent &agrave; 4.5 m de vous.');
+  expect(told('francais')).toContain('repoussent &agrave; 4,5 m de vous.');
 });

@@ -58,7 +58,8 @@ cases('armour class', 'txtCA', [
     'favoured enemies: one for each step',
     5518,
     { owns: [3771, 3801] },
-    'Favored Enemies - +2 (dodge) against attacks of Aberration',
+    'Favored Enemies - +2 (dodge) against attacks of aberrations',
+    'Ennemis jur&eacute;s - +2 (esquive) contre les attaques des aberrations',
   ],
   ['nothing against other enemies', 5519, { owns: [3771, 3801] }, ''],
   [

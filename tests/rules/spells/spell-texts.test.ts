@@ -99,7 +99,7 @@ it.each([EMPOWER, MAXIMIZE])('metamagic changes what a geyser deals, not how wid
 it('a French text measures in metres and kilograms', () => {
   const c = creature({ record: { langue: 'francais' } });
   const told = (spell: number, level: number) => spellInformation(c, spell, { amount: '', level }, ofClass);
-  expect(told(1140, 5)).toBe('12.5 kg');
+  expect(told(1140, 5)).toBe('12,5 kg');
   expect(told(2868, 10)).toBe('15 km');
   expect(told(3117, 11)).toBe("11 cubes de 18 m d'ar&ecirc;te");
 });

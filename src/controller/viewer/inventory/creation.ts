@@ -18,6 +18,7 @@ import { Materiaux } from '../../../store/materials';
 import { Sorts } from '../../../store/power-lists';
 import { languageSuffix } from '../../../text/language';
 import { isInt } from '../../../text/numbers';
+import { typedAmount } from '../../../text/units';
 import { abilityLine, basePickers, invcreaobj, named, spellLevels } from '../../../view/viewer/inventory/creation';
 import { noteKept } from '../../leaving';
 import { studied } from '../character';
@@ -138,7 +139,7 @@ function showBonuses(screen: Screen): void {
 
 async function onValCreaObj(screen: Screen): Promise<void> {
   const kind = kindOf(screen);
-  const extraCost = screen.text('inv_creaObjSurcout');
+  const extraCost = String(typedAmount(screen.text('inv_creaObjSurcout'), studied().langue) ?? '');
   const feats = heads.map((number) =>
     screen.checked(`inv_creaObjCheckMeta${number}`) ? screen.number(`inv_creaObjMeta${number}`) : 0,
   );

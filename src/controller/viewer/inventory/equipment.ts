@@ -9,7 +9,7 @@ import { equip } from '../../../rules/items/equip';
 import { setObjEqStr } from '../../../rules/items/equipment-sets';
 import { outfitOf } from '../../../rules/play/outfit';
 import { labelOf } from '../../../rules/texts/names';
-import { genOptAllies } from '../../../rules/texts/targets';
+import { genOptAllies } from '../../../view/parts/targets';
 import { breakable, equipperso, slotPickers } from '../../../view/viewer/inventory/equipment';
 import { change, studied } from '../character';
 import { keep } from './shown';

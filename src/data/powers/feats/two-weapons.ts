@@ -62,7 +62,7 @@ export const twoWeaponFeats = combatFeats([
     cond_FR: 'Dex 17, Double frappe, BBA +11',
     resume_EN: 'Hitting one foe with both weapons deals 1d10 + 1.5 times your Strength bonus more, once a round.',
     resume_FR:
-      'Toucher un même adversaire des deux armes inflige 1d10 + 1.5 fois votre bonus de Force en plus, une fois par round.',
+      'Toucher un même adversaire des deux armes inflige 1d10 + 1,5 fois votre bonus de Force en plus, une fois par round.',
   },
   {
     id: 1343,

@@ -58,8 +58,8 @@ spellNotes(
     1134: pounds(100), // Floating Disk
     1140: (t) => `${pounds(5)(t)}${t.likeWith(NONMAGICAL_AURA) ? `, ${t.said('only nonmagical')}` : ''}`, // Magic Aura
     2484: ({ level, said }) => `${level}&times;${said('10-feet square')}`, // Soften Earth and Stone
-    2602: ({ level, amount, said, language }) => {
-      const radius = bilingual([3 + level, Math.floor((0.9 + 0.3 * level) * 10) / 10], language);
+    2602: ({ level, amount, said, language, measure }) => {
+      const radius = measure(bilingual([3 + level, Math.floor((0.9 + 0.3 * level) * 10) / 10], language));
       const wall = `${said('plane - ')}${level}&times;${said(' 10-feet-square area, hemisphere - ')}${radius}${said('-ft radius')}`;
       return `${wall}, ${said('hp')} ${3 * level}, ${said('Strength DC ')}${15 + level}, ${amount} ${said('dam.')}`;
     }, // Wall of Ice
@@ -76,7 +76,7 @@ spellNotes(
       return `${item}/${creature}, ${said('crystalline creature')} ${amount} ${said('dam.')}`;
     }, // Shatter
     2854: ({ level, feet }) => feet(15 * level), // Magic Mouth
-    2868: ({ level, said, language }) => `${level * bilingual([1, 1.5], language)} ${said('mi')}`, // Whispering Wind
+    2868: ({ level, said, language, measure }) => `${measure(level * bilingual([1, 1.5], language))} ${said('mi')}`, // Whispering Wind
     2885: ({ level, said, feet }) => {
       const gaits = [
         level >= 8 ? `, ${said('mud walk')}` : '',
@@ -98,8 +98,11 @@ spellNotes(
     }, // Control Water
     3002: cubes(3), // Mage's Magnificent Mansion
     // Teleport Object
-    3004: ({ level, language }) =>
-      bilingual([`${50 * level} lbs/${3 * level} ft&sup3;`, `${25 * level} kg/${level / 10} m&sup3;`], language),
+    3004: ({ level, language, measure }) =>
+      bilingual(
+        [`${50 * level} lbs/${3 * level} ft&sup3;`, `${25 * level} kg/${measure(level / 10)} m&sup3;`],
+        language,
+      ),
     3013: ({ level, feet }) => `${feet(4 * level)}&times;${feet(2 * level)}`, // Prismatic Wall
     // Create Water
     3064: ({ level, language, isSpellLike, race, said }) =>
@@ -107,9 +110,12 @@ spellNotes(
       (isSpellLike && race === 'Djinn' ? said(' of wine') : ''),
     3117: cubesOf(60), // Forbiddance
     3132: (t) => `${t.amount} ${t.said('dam.')}, ${cubes(2)(t)}`, // Fire Storm
-    3167: ({ level, language, isSpellLike, race }) => {
+    3167: ({ level, language, isSpellLike, race, measure }) => {
       if (isSpellLike && race === 'Dryade') return bilingual(['1 lb. only', '500 g seulement'], language);
-      return bilingual([`${10 + level} ft&sup3;`, `${Math.floor((0.3 + 0.03 * level) * 100) / 100} m&sup3;`], language);
+      return bilingual(
+        [`${10 + level} ft&sup3;`, `${measure(Math.floor((0.3 + 0.03 * level) * 100) / 100)} m&sup3;`],
+        language,
+      );
     }, // Wood Shape
     3172: ({ level, feet, said }) => feet(2 + 2 * level) + said('-diameter'), // Snare
     3186: cubes(1), // Wall of Thorns

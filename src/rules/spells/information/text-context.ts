@@ -25,7 +25,7 @@ export interface Line {
  * they need: `({ amount, said }) => `${amount} ${said('dam.')}``.
  */
 export function spellTextContext(c: Context, spell: number, variable: SpellVariable, line: Line) {
-  const { language, said, counted, ordinal, feet, length, thickness, weight } = c;
+  const { language, said, counted, ordinal, measure, feet, length, thickness, weight } = c;
   const isSpellLike = line.kind === 'spellLike';
   const { level } = variable;
   const amount = variable.amount || String(level);
@@ -46,6 +46,7 @@ export function spellTextContext(c: Context, spell: number, variable: SpellVaria
     said,
     counted,
     ordinal,
+    measure,
     feet,
     length,
     thickness,
