@@ -83,12 +83,15 @@ export interface SentCharacter {
   readonly items: ReadonlyMap<number, string>;
 }
 
+/** Mails put blanks, soft breaks and signs of quotation into a code, and words around it. It has whole blocks. */
+const codeIn = (mail: string) => /0x([\da-f]{16})+/i.exec(mail.replace(/[\s\p{Cf}>=]+/gu, ''))?.[0] ?? '';
+
 /**
- * New records from a code. Undefined for a text that is none, and for one with any entry that cannot be read: it was
- * damaged on its way, and what is left of it is another character.
+ * New records from a code or the mail that brought it. Undefined for a text without one, and for a code with any entry
+ * that cannot be read: it was damaged on its way, and what is left of it is another character.
  */
-export function readCharacterCode(code: string): SentCharacter | undefined {
-  const sent = genDecrypt(code);
+export function readCharacterCode(mail: string): SentCharacter | undefined {
+  const sent = genDecrypt(codeIn(mail));
   const [ending, checksum] = /#([\da-f]{8})$/.exec(sent) ?? [];
   if (ending && checksum !== checksumOf(sent.slice(0, -ending.length))) return undefined;
   // A code comes from anywhere: it brings no markup.

@@ -23,11 +23,23 @@ export function genEncrypt(text: string): string {
 export function genDecrypt(code: string): string {
   const enciphered = Uint8Array.from(hexToString(code), (letter) => letter.charCodeAt(0));
   if (enciphered.length === 0 || enciphered.length % BLOCK !== 0) return '';
+  const work = cipher.create({ type: 'decrypt', key, iv, padding: false });
+  const bytes = Uint8Array.from([...work.update(enciphered), ...work.final()]);
+  // Numbers that stood behind the code in a mail may look like further blocks.
+  for (let end = bytes.length; end > 0; end -= BLOCK) {
+    const text = textBefore(end, bytes);
+    if (text) return text;
+  }
+  return '';
+}
+
+/** The last block is filled up with bytes that tell how many they are. */
+function textBefore(end: number, bytes: Uint8Array): string {
+  const filling = bytes[end - 1];
+  const isFilledUp =
+    filling > 0 && filling <= BLOCK && bytes.subarray(end - filling, end).every((byte) => byte === filling);
   try {
-    const work = cipher.create({ type: 'decrypt', key, iv });
-    const bytes = [...work.update(enciphered), ...work.final()];
-    const isFilledUp = bytes.length < enciphered.length;
-    return isFilledUp ? new TextDecoder('utf-8', { fatal: true }).decode(Uint8Array.from(bytes)) : '';
+    return isFilledUp ? new TextDecoder('utf-8', { fatal: true }).decode(bytes.subarray(0, end - filling)) : '';
   } catch {
     return '';
   }

@@ -8,6 +8,7 @@ declare module 'des.js' {
     type: 'encrypt' | 'decrypt';
     key: ArrayLike<number>;
     iv: ArrayLike<number>;
+    padding?: boolean;
   }
   type CipherClass = { create(options: Options): Cipher };
 

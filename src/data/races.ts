@@ -48,7 +48,7 @@ export const races: readonly RaceRow[] = [
     bon_For: -2,
     bon_Con: 2,
     bon_Cha: 2,
-    langues: '10,21,',
+    langues: '10,21,32,',
     taille: '4',
     VD: 20,
     traits_de_base: '109,110,111,112,113,114,115,2822,',

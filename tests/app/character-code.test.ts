@@ -137,6 +137,22 @@ describe('a character code', () => {
     expect([...withWrongDigit, ...withGap].filter((text) => readCharacterCode(text))).toEqual([]);
   });
 
+  const folded = (code: string, sign: string) => code.match(/.{1,76}/g)?.join(sign);
+
+  it.each<[string, (code: string) => string]>([
+    ['words around it', (code) => `Hi Ana, level 10\n${code}\nde mon téléphone`],
+    ['words on its own line', (code) => `He is 10x a dead bee${code}face`],
+    ['quoted lines', (code) => `> > ${folded(code, '\r\n> > ')}\r\n> Fred`],
+    ['soft breaks', (code) => `${folded(code, '=\n')}\u00ad`],
+    ['numbers behind it', (code) => `${code}\n20260512\n06 12 34 56 78`],
+  ])('is found in a mail with %s, if it is whole', (_, mailWith) => {
+    const nameIn = (code: string) => readCharacterCode(mailWith(code))?.character.nom;
+    const codes = [storedCode.trim(), getCodePerso(new Perso({ nom: 'Lyra', force: 14 }))];
+    expect(codes.map(nameIn)).toEqual(['Lyra', 'Lyra']);
+    const cut = codes.flatMap((code) => [...code].map((_, place) => code.slice(0, place)));
+    expect(cut.filter(nameIn)).toEqual([]);
+  });
+
   it('can be read when a name was pasted with signs that no keyboard has', () => {
     expect(readCharacterCode(getCodePerso(new Perso({ nom: 'Sir\u000bLyra' })))?.character.nom).toBe('Sir Lyra');
   });

@@ -2,7 +2,7 @@ import { t } from '../../app/screen-texts';
 import { getLa } from '../../app/studied';
 import { Button, type Screen, Select } from '../../platform/ui';
 import { modCar } from '../../rules/context';
-import { heightOf, known, shownWeight, weightOf } from '../../rules/creation/identity';
+import { heightOf, known, shownWeight, weightOf, wholeOf } from '../../rules/creation/identity';
 import {
   firstLanguages,
   languagesBeside,
@@ -91,9 +91,7 @@ function onValLangue(screen: Screen): void {
   const record = wizardRecord();
   const typed = screen.text('crea3_languesAut').trim();
   const spoken =
-    left(screen) > 0
-      ? learnLanguage(record, typed, screen.number('crea3_spiLan'), getLa())
-      : 'No more language to learn';
+    left(screen) > 0 ? learnLanguage(record, typed, screen.number('crea3_spiLan')) : 'No more language to learn';
   if (typeof spoken === 'string') {
     refuse(spoken);
     return;
@@ -110,7 +108,7 @@ function onDelLangue(screen: Screen): void {
 function finish(screen: Screen): boolean {
   if (left(screen) > 0) return refuse('You still have language(s) to pick');
   const typed = (field: string) => screen.text(`crea3_${field}`).trim();
-  const whole = (field: string) => Number.parseInt(typed(field), 10) || 0;
+  const whole = (field: string) => wholeOf(typed(field));
   const poids = weightOf(typed('poids'), getLa());
   if (!areWithinBounds(...numberFields.map(whole), poids)) return false;
   const record = wizardRecord();

@@ -133,7 +133,7 @@ export const humanoids: readonly CreatureRow[] = [
     id: 502,
     nom_EN: 'Gnome',
     nom_FR: 'Gnome',
-    is: { ...member('Gnome', 'Gnome', '10,21,'), typ_taille: 4 },
+    is: { ...member('Gnome', 'Gnome', '10,21,32,'), typ_taille: 4 },
     subtypes: 'gnome',
     abilities: [8, 13, 14, 14, 10, 13],
     body: { ...body, VD_base: 20 },

@@ -3,9 +3,12 @@
 import type { Langue } from '../../model/pick-list-entries';
 import { calculating } from '../../platform/calculation';
 import { recompute } from '../../platform/record';
+import { folded } from '../../platform/search';
+import { Langues } from '../../store/origins';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { compteIdListe, isPouIn, isPouInOu } from '../../text/id-lists';
 import { contextOf } from '../character-context';
+import { isFaithKnown } from '../texts/known-names';
 import { shownName } from '../texts/names';
 import type { NewLevel } from './new-level';
 import { spokenLanguages } from './spoken-languages';
@@ -52,16 +55,15 @@ export function languagesBefore({ character, record, language }: NewLevel): stri
   return chgtCharHtmlRev(character.langues_parlees_stxt);
 }
 
-const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
 function isKnown(level: NewLevel, name: string): boolean {
-  const names = `${languagesBefore(level)}, ${languagesChosen(level)}`.split(',').map((known) => plain(known.trim()));
-  return names.includes(plain(name));
+  const names = `${languagesBefore(level)}, ${languagesChosen(level)}`.split(',').map((known) => folded(known.trim()));
+  return names.includes(folded(name));
 }
 
 /** Learns a language of the catalogue, or one by its name. A text says why it cannot be learnt, in English. */
-export function learnLanguage(level: NewLevel, learnt: Langue | string): string | undefined {
+export function learnLanguage(level: NewLevel, given: Langue | string): string | undefined {
   const { record, language } = level;
+  const learnt = typeof given === 'string' ? (Langues.getById(isFaithKnown(given, 'langue')) ?? given) : given;
   const name = typeof learnt === 'string' ? learnt : chgtCharHtmlRev(shownName(learnt, language));
   if (languagesLeft(level) <= 0) return 'No more language to learn';
   if (typeof learnt === 'string' && name.includes(',')) return 'The name of a language cannot contain any comma';

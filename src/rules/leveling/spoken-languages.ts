@@ -1,11 +1,13 @@
 import type { Langue } from '../../model/pick-list-entries';
+import { folded } from '../../platform/search';
 import { Langues } from '../../store/origins';
 import { Races } from '../../store/races';
 import { chgtCharHtmlRev } from '../../text/entities';
 import { effaceDoublons, entriesOf, isPouIn, sortString } from '../../text/id-lists';
 import type { Language } from '../../text/language';
 import { creatureRecord } from '../creature-records';
-import { idToName, orgStrOnAdd, shownName } from '../texts/names';
+import { isFaithKnown } from '../texts/known-names';
+import { idToName, orgStrOnAdd } from '../texts/names';
 
 /** Languages of the catalogue as an id list, and others by name, joined by ", ". */
 export interface Spoken {
@@ -36,21 +38,11 @@ export function spokenLanguages({ langues, langues_sup }: Spoken, language: Lang
 }
 
 /** Adds the language typed, or the one picked where none is typed. A text says why it cannot be learnt. */
-export function learnLanguage(
-  { langues, langues_sup }: Spoken,
-  typed: string,
-  picked: number,
-  language: Language,
-): Spoken | string {
+export function learnLanguage({ langues, langues_sup }: Spoken, typed: string, picked: number): Spoken | string {
   const alreadyKnown = 'Your character already knows this language';
-  if (typed === '') {
-    return isPouIn(langues, picked) ? alreadyKnown : { langues: `${langues}${picked},`, langues_sup };
-  }
+  const learnt = typed === '' ? picked : isFaithKnown(typed, 'langue');
+  if (learnt) return isPouIn(langues, learnt) ? alreadyKnown : { langues: `${langues}${learnt},`, langues_sup };
   if (typed.includes(',')) return 'The name of a language cannot contain any comma';
-  const names = entriesOf(langues).map((id) => {
-    const known = Langues.getById(Number(id));
-    return known ? chgtCharHtmlRev(shownName(known, language)) : '';
-  });
-  if ([...names, ...langues_sup.split(', ')].includes(typed)) return alreadyKnown;
+  if (langues_sup.split(', ').some((name) => folded(name) === folded(typed))) return alreadyKnown;
   return { langues, langues_sup: langues_sup === '' ? typed : `${langues_sup}, ${typed}` };
 }

@@ -9,7 +9,10 @@ import { isFaithKnown } from '../texts/known-names';
 
 /** Sorts the names that a player typed into languages of the catalogue and others. */
 export function readLanguages(typed: string): { known: Langue[]; others: string } {
-  const names = typed.split(', ').filter((name) => name !== '');
+  const names = typed
+    .split(',')
+    .map((name) => name.trim())
+    .filter(Boolean);
   const found = names.map((name) => Langues.getById(isFaithKnown(name, 'langue')));
   return {
     known: found.filter((language) => language !== undefined),

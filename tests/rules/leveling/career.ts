@@ -119,7 +119,7 @@ export class Player {
     record.langues = languagesOfRace(record.race, record.traits_raciaux, record.parents_adopt);
     let left = Math.max(0, modCar(record.intelligence));
     for (const { id } of this.shuffled(Langues.records)) {
-      const spoken = left > 0 && learnAtFirst(record, '', id, 'english');
+      const spoken = left > 0 && learnAtFirst(record, '', id);
       if (typeof spoken !== 'object') continue;
       Object.assign(record, spoken);
       left--;

@@ -156,8 +156,8 @@ describe('languages', () => {
     expect(learn('Common')).toBe(known);
     expect(learn('Elven')).toBeUndefined();
     expect(learn('Thieves, Cant')).toBe('The name of a language cannot contain any comma');
-    expect(learn('Cant')).toBeUndefined();
-    expect(['cant', 'ELVEN', 'common'].map(learn)).toEqual([known, known, known]);
+    expect(learn('Thieves’ Cant')).toBeUndefined();
+    expect(["thieves' cant", 'ELVEN', 'common', 'elfe'].map(learn)).toEqual([known, known, known, known]);
     expect(languagesLeft(level)).toBe(1);
     expect(learn('Dwarven')).toBeUndefined();
     expect(learn('Giant')).toBe('No more language to learn');

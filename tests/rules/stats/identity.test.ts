@@ -71,6 +71,7 @@ it.each([
     'Druid 5 / Paladin 3',
   ],
   ['or none', { 8: 3 }, { dieu_sup: 'None' }, 'Paladin 3', 'Paladin 3'],
+  ['or none, in small letters', { 8: 3 }, { dieu_sup: 'none' }, 'Paladin 3', 'Paladin 3'],
   ['archetypes stand behind the class', { 1: 2 }, { arch1: 7 }, 'Barbarian (Invulnerable Rager) 2', 'Barbarian 2'],
   ['an unknown class', { 999: 1 }, {}, 'unknown 1', 'unknown 1'],
 ] as [string, Who['levels'], Record, string, string][])('class line: %s', (_, levels, record, full, short) => {

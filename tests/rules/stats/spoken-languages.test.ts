@@ -5,7 +5,12 @@ it.each([
   ['in English, whatever the first letter', 'giant', ['Giant'], ''],
   ['in French, with accents', 'Céleste, infernal', ['Celestial', 'Infernal'], ''],
   ['that no list offers', 'Old Brommish, Draconic', ['Draconic'], 'Old Brommish'],
-  ['not separated by a comma and a blank', 'Giant,Draconic', [], 'Giant,Draconic'],
+  [
+    'in small letters, without a blank between them',
+    'taldane,drow sign-language',
+    ['Taldane (Common)', 'Drow Sign Language'],
+    '',
+  ],
   ['none', '', [], ''],
 ])('languages typed by name: %s', (_, typed, known, others) => {
   const read = readLanguages(typed);
