@@ -29,7 +29,7 @@ export const spellsPerDay: Readonly<Record<string, Progression>> = {
   // Paladins and rangers; a 0 leaves the bonus spells of a high ability score
   rod: words('- - - -0 -1 -1 -10 -11 -21 -210 -211 -221 -3210 -3211 -3221 -3321 -4321 -4322 -4332 -4433'),
   // Adepts
-  ade: words(`21 21 32 320 321 321 332 3320 3321 3321 3332 33320 33321 33321 33332 333320 333321 333321 333332
+  ade: words(`31 31 32 320 321 321 332 3320 3321 3321 3332 33320 33321 33321 33332 333320 333321 333321 333332
     333332`),
 };
 

@@ -462,11 +462,7 @@ export const prestigeClasses: readonly ClasseRow[] = [
     conditions: 'AL:LG|LN|LE//BBA:5//comp:12_5,28_2,//armu:3//',
     JSVig: 3,
     DV: 10,
-    armes_cou_gue: 2,
-    armures: 3,
-    boucliers: 2,
-    ...classSkillsOf('connaissances_folklore_local', 'connaissances_plans', 'equitation', 'intimidation'),
-    ...classSkillsOf('perception', 'psychologie'),
+    ...classSkillsOf('connaissances_folklore_local', 'equitation', 'intimidation', 'perception', 'psychologie'),
     pou_niv1: '7597,7598,7599,7600,', // Aura of Law, Detect Chaos, Smite Chaos, Order
     pou_niv2: '7601,7602,', // Discern Lies, Hellknight Armor
     pou_niv3: '7603,7604,7618,', // Disciplines, Discipline, Force of Will

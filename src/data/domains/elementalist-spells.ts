@@ -11,7 +11,6 @@ const ofEachElement: readonly number[] = [
   5665, // Detonate
   5815, // Dragon's Breath
   2378, // Summon Monster V
-  2662, // Cone of Cold
   2836, // Elemental Body II
   2969, // Planar Binding, Lesser
   5607, // Planar Adaptation
@@ -39,7 +38,6 @@ export const elementalistSpells: Readonly<Record<number, readonly number[]>> = {
     2599, // Fly
     2906, // Shout
     2948, // Overland Flight
-    5036, // Geyser
     8525, // Suffocation
     1079, // Chain Lightning
     2520, // Control Weather
@@ -59,6 +57,7 @@ export const elementalistSpells: Readonly<Record<number, readonly number[]>> = {
     2602, // Wall of Ice
     2664, // Ice Storm
     2912, // Solid Fog
+    2662, // Cone of Cold
     2935, // Cloudkill
     2965, // Freezing Sphere
     2520, // Control Weather
@@ -85,7 +84,6 @@ export const elementalistSpells: Readonly<Record<number, readonly number[]>> = {
     2897, // Stoneskin
     5699, // Acid Pit
     2945, // Passwall
-    5036, // Geyser
     5700, // Hungry Pit
     2968, // Acid Fog
     2970, // Wall of Iron

@@ -11,7 +11,9 @@ import { languageSuffix } from '../../text/language';
 import { idSet } from '../id-sets';
 import { findNivCla } from '../levels/class-levels';
 import { optionBonus } from '../levels/favoured-class';
+import { meets } from '../prerequisites';
 import { type Reward, raceOfReward } from './favoured-reward';
+import { canTake } from './feats';
 import type { NewLevel } from './new-level';
 
 const choicesForOne = 6;
@@ -22,11 +24,16 @@ function hexTier(powers: ReadonlySet<number>): number {
   return powers.has(powerIds.hex) ? 0 : 2;
 }
 
-function talentsOf({ character, powers }: NewLevel): (power: Pouvoir) => boolean {
+function talentsOf(level: NewLevel): (power: Pouvoir) => boolean {
+  const { character, powers } = level;
   const had = idSet(powers);
+  const who = level.applicant();
   const mayMaster = findNivCla(character, classIds.rogue) > 10;
   return (power) =>
-    power.type === 'talent de roublard' && !had.has(power.id) && (mayMaster || !power.talent_de_maitre_roublard);
+    power.type === 'talent de roublard' &&
+    !had.has(power.id) &&
+    (mayMaster || !power.talent_de_maitre_roublard) &&
+    meets(who, power.conditions, power);
 }
 
 function hexesOf({ powers }: NewLevel): (power: Pouvoir) => boolean {
@@ -74,7 +81,12 @@ const broughtBy: Readonly<Record<number, (power: Pouvoir) => boolean>> = {
 export function chosenWith(power: Pouvoir, level: NewLevel): Pouvoir[] {
   const brings = broughtBy[power.id];
   if (!brings && !power.base_de_deroulement) return [];
-  return inOrderOfNames(Pouvoirs.where(brings ?? ((variant) => variant.deroule_sur_pouId === power.id)), level);
+  const belongs = brings ?? ((variant) => variant.deroule_sur_pouId === power.id);
+  const isOpen = canTake(level, false);
+  return inOrderOfNames(
+    Pouvoirs.where((other) => belongs(other) && isOpen(other)),
+    level,
+  );
 }
 
 /** Writes the powers chosen one with another, the talent or hex first. Nothing is taken while a choice is missing. */

@@ -217,6 +217,7 @@ export const featChoices: Readonly<Record<number, FeatChoice>> = {
     'talents',
     'Rogue Talent',
     newPowers(ofType('talent de roublard'), {
+      hasConditions: true,
       also: (power, level) => !power.talent_de_maitre_roublard || level.levelIn(classIds.rogue) >= 10,
     }),
     detailsOfTalents,

@@ -50,8 +50,10 @@ interface Learnable {
 export const newPowers =
   (belongs: (power: Pouvoir, level: NewLevel) => boolean, { classId, hasConditions, also }: Learnable = {}): Choices =>
   (level) => {
-    const had = idSet(level.powers);
-    const who = level.applicant(level.record.dons);
+    const { arcanes, decouvertes, dons, malefices, pouvoirs_de_rage, revelations, talents } = level.record;
+    const now = dons + arcanes + decouvertes + malefices + pouvoirs_de_rage + revelations + talents;
+    const had = idSet(level.powers + now);
+    const who = level.applicant(now);
     const isOpen = (power: Pouvoir) =>
       !had.has(power.id) &&
       (!classId || power.niv_min_typ <= level.levelIn(classId)) &&

@@ -12,7 +12,7 @@ import { Pouvoirs } from '../../store/powers';
 import { isPouIn } from '../../text/id-lists';
 import { type Language, languageSuffix } from '../../text/language';
 import { COMBINED, type PreparedSpell } from '../../text/prepared-spells';
-import { genClasLang, premLetMaj } from '../../text/vocabulary';
+import { genClasLang } from '../../text/vocabulary';
 import type { Context } from '../context';
 import { findAutreClaSortsComb } from '../levels/class-levels';
 import { line } from '../texts/markup';
@@ -164,10 +164,9 @@ function choices({ c, classId, language }: Caster): (readonly [label: string, va
       return [['Bloodline', name(record.lignage)]];
     case classIds.wizard: {
       const school = Domaines.getById(record.ecole);
-      const field = school?.ecole === 'champs' ? name(record.ecole).split(' - ')[1] : '';
       const opposed = ownSchool(record) ? opposedSchools(record, language) : '';
       return [
-        ['Focused Arcane School', premLetMaj(field ?? '')],
+        ['Focused Arcane School', school?.ecole === 'champs' ? name(school.id) : ''],
         [school?.ecole === 'element' ? 'Opposition Element' : 'Opposition Schools', opposed],
       ];
     }

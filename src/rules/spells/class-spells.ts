@@ -35,15 +35,19 @@ export function getDimLS(className: string): string {
 
 const listOfClass = (classId: number) => getDimLS(Classes.getById(classId)?.nomCS_FR ?? '') as SpellList;
 
-/** Oracles cast from the clerics' list, and a few spells of their own. */
+/** Oracles cast from the clerics' list, and a few spells of their own, at these levels. */
 const ownOfOracles: Readonly<Record<number, number>> = {
+  5685: 2, // Oracle's Burden
+  5778: 8, // Divine Vessel
+  8050: 4, // Oracle's Vessel
   8543: 3, // Borrow Fortune
 };
 
 /** The spell's level for a class; undefined when it is not on the class's list. */
 export function levelForClass(spell: Pouvoir, classId: number): number | undefined {
-  const own = classId === classIds.oracle ? ownOfOracles[spell.id] : undefined;
-  return own ?? spell[listOfClass(classId)];
+  const own = ownOfOracles[spell.id];
+  if (own === undefined) return spell[listOfClass(classId)];
+  return classId === classIds.oracle ? own : undefined;
 }
 
 /** The spells of each class and level that was asked for. A view follows its store. */

@@ -55,10 +55,11 @@ function taken(level: NewLevel, answers: Answers): NouveauPerso {
 
 const [BARBARIAN, BARD, DRUID, SORCERER, WIZARD, PALADIN, RANGER, ORACLE] = [1, 2, 3, 4, 6, 8, 10, 16];
 
-/** Eight schools; no orders, patrons and mysteries. */
+/** Nine schools; no orders, patrons and mysteries. */
 beforeAll(() => {
   const schools = [
     { id: 33, nom_EN: 'Abjuration', ecole: 'base' },
+    { id: 34, nom_EN: 'Air', ecole: 'element' },
     { id: 40, nom_EN: 'Fire', ecole: 'element' },
     { id: 44, nom_EN: 'Necromancy', ecole: 'base' },
     { id: 45, nom_EN: 'Earth', ecole: 'element' },
@@ -116,7 +117,7 @@ describe('what a level offers', () => {
   it.each([
     ['a universalist has no opposition schools', 47, {}],
     ['nor has a universalist with a focus', 275, {}],
-    ['an element has the others', 40, { lev3_ecoleOpp1: ['Earth'] }],
+    ['an element has the one that it faces', 34, { lev3_ecoleOpp1: ['Earth'] }],
     [
       'a common school two of its kind, the second unlike the first',
       33,
@@ -178,6 +179,17 @@ describe('what a level offers', () => {
     const level = levelOf(who, SORCERER, '3380,');
     expect(shown(level).lev3_donsDeLig).toContain('Power Attack');
     expect(shown(level, { lev3_condCheck: 1 }).lev3_donsDeLig).not.toContain('Power Attack');
+  });
+
+  it.each([
+    ['Djinni', 'Weapon Focus', '[Dagger]'],
+    ['Protean', 'Spell Focus', '[Illusion]'],
+  ])('to a sorcerer of the %s bloodline %s for one thing of many', (blood, family, member) => {
+    const lignage = Domaines.find('nom_EN', blood)?.id;
+    const level = levelOf(character('human sorcerer 6', { with: { lignage } }), SORCERER, '3380,');
+    const offered = shown(level).lev3_donsDeLig;
+    expect(offered).toContain(`${family} ${member}`);
+    expect(offered).not.toContain(family);
   });
 
   it('any metamagic feat to a wizard, of a family its members', () => {

@@ -119,6 +119,21 @@ describe('every sixth time a human rogue takes the option', () => {
     expect(offered).toHaveLength(count);
   });
 
+  it('only talents whose conditions are met', () => {
+    const majorMagic = 4001;
+    const isOffered = (owns: number[]) => {
+      const level = nextLevel('human rogue 5, Int 14', {}, { owns, with: { classe_pred1: rogue, bonspe_pred1: '5' } });
+      return extraAbilities(level, 'option').some(({ id }) => id === majorMagic);
+    };
+    expect([isOffered([]), isOffered([magic.id])]).toEqual([false, true]);
+  });
+
+  it('a combat feat that the character has does not come with a talent', () => {
+    const [combatTrick, dodge] = ['Combat Trick', 'Dodge'].map((name) => Pouvoirs.find('nom_EN', name) as Pouvoir);
+    const offered = (owns: number[]) => chosenWith(combatTrick, nextLevel('human rogue 5', {}, { owns }));
+    expect([[], [dodge.id]].map((owns) => offered(owns).includes(dodge))).toEqual([true, false]);
+  });
+
   it('a talent that stands for a spell is taken with the spell, or not at all', () => {
     const level = nextLevel('human rogue 3');
     takeExtraAbility(level, [magic]);

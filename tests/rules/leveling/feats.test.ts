@@ -99,9 +99,11 @@ describe('what a feat is taken for', () => {
   };
 
   it('a talent with what it brings: a spell, a weapon to focus on, or one more combat feat', () => {
-    const [extraTalent, minorMagic, weaponTraining, combatTrick] = [5592, 4000, 4012, 3996];
+    const [extraTalent, minorMagic, majorMagic, weaponTraining, combatTrick] = [5592, 4000, 4001, 4012, 3996];
     const rogue = () => nextLevel('human rogue 2, Int 14');
     expect(ask(rogue(), extraTalent)).toEqual(expect.arrayContaining([minorMagic, weaponTraining, combatTrick]));
+    expect(ask(rogue(), extraTalent)).not.toContain(majorMagic);
+    expect(ask(nextLevel('human rogue 2, Int 14', {}, { owns: [minorMagic] }), extraTalent)).toContain(majorMagic);
     const [spell] = ask(rogue(), extraTalent, minorMagic);
     expect(keep(rogue(), extraTalent, minorMagic, spell)).toMatchObject({ talRoubMagMin: `${spell}` });
     expect(ask(rogue(), extraTalent, weaponTraining, 0)).toContain(feat('Weapon Focus [Dagger]').id);
@@ -113,7 +115,7 @@ describe('what a feat is taken for', () => {
     expect(['Dodge', 'Alertness'].map((name) => canPick(level, false)(feat(name)))).toEqual([true, false]);
   });
 
-  it('a hex of the tier that the witch has reached, not one that she has', () => {
+  it('a hex of the tier that the witch has reached, not one that she has or has just taken', () => {
     const hex = (id: number, niv_min_typ: number) =>
       new Pouvoir({ id, numId: id, nom_EN: `Hex ${id}`, type: 'malefice', niv_min_typ, pouvoirs_ajoutes_glob: '57,' });
     Pouvoirs.add(hex(9201, 0), hex(9202, 1), hex(9203, 0));
@@ -121,6 +123,11 @@ describe('what a feat is taken for', () => {
       ask(nextLevel('human barbarian 2', {}, { owns }), 5491).filter((id) => id > 9200);
     expect(offered()).toEqual([9201, 9203]);
     expect(offered(5190, 9203)).toEqual([9201, 9202]);
+
+    const level = nextLevel('human barbarian 2');
+    const hexes = ask(level, 5491);
+    keep(level, 5491, hexes[0]);
+    expect(ask(level, 5491)).toEqual(hexes.slice(1));
   });
 
   it('the second skill has the ability of the first', () => {

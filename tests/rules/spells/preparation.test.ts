@@ -5,6 +5,7 @@ import { contextOf } from '../../../src/rules/character-context';
 import { castingSlots, restSpells, usesOfSpellLikeAbilities, usesOfSpells } from '../../../src/rules/play/spell-uses';
 import { forgetSpell, learnSpell } from '../../../src/rules/spells/learning';
 import { type Preparation, preparations } from '../../../src/rules/spells/preparation';
+import { isOfOwnSchool } from '../../../src/rules/spells/schools';
 import { Classes } from '../../../src/store/classes';
 import { Domaines } from '../../../src/store/domains';
 import { Pouvoirs } from '../../../src/store/powers';
@@ -108,6 +109,16 @@ it.each<[string, number, (string | undefined)[]]>([
   const wizard = first('human wizard 5, Int 13', { with: { ecole: air, ecole_opp1: earth } });
   expect(wizard.free(3)).toBe(2);
   expect(prepareAll(wizard, 3, [other, vampiricTouch])).toEqual(expected);
+});
+
+const [water, burning] = [37, 40];
+
+it.each([
+  ['cone of cold', 2662, [water]],
+  ['geyser', 5036, [water, burning]],
+])('the elementalists of %s', (_, id, expected) => {
+  const isOwn = (ecole: number) => isOfOwnSchool(character('human wizard 9', { with: { ecole } }), spell(id));
+  expect([air, water, burning, earth].filter(isOwn)).toEqual(expected);
 });
 
 it('the last slot of a cleric is for a domain spell', () => {

@@ -80,6 +80,7 @@ export const halfElfTraits: readonly PouvoirRow[] = [
       nom_EN: 'Water Child',
       nom_FR: "Enfant de l'eau",
       trait_remplace1: 74,
+      trait_remplace2: 43,
       ...gives({
         natation_rac: 4,
         txtComp: ['Swim - you can always take 10', 'Natation - vous pouvez toujours faire 10'],

@@ -60,6 +60,7 @@ export const tieflingTraits: readonly PouvoirRow[] = [
       nom_EN: 'Soul Seer',
       nom_FR: 'Voyant des âmes',
       trait_remplace1: 6794,
+      trait_remplace2: 6796,
       typ_ExtSurMag: 'Mag',
       resume_EN: 'You can use deathwatch at will in place of darkness.',
       resume_FR: 'Vous lancez à volonté perception de la mort au lieu de ténèbres.',

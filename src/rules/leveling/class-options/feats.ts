@@ -202,7 +202,8 @@ function draconicBloodline(level: NewLevel): number {
 
 function featsOfBloodline(level: NewLevel): Pouvoir[] {
   const bloodline = isGained(level, FEAT_OF_DRAGON_DISCIPLE) ? draconicBloodline(level) : level.character?.lignage;
-  return powersIn(Domaines.getById(bloodline ?? 0)?.dons_lignage ?? '');
+  const feats = powersIn(Domaines.getById(bloodline ?? 0)?.dons_lignage ?? '');
+  return feats.flatMap((feat) => (feat.base_de_deroulement ? variantsOf(feat.id) : [feat]));
 }
 
 /** A feat from a list that a class feature tells. */

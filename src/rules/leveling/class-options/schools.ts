@@ -18,11 +18,14 @@ const schoolsOfNecromancy = [44, 60];
 
 const schoolOf = (chosen: Answer) => specialistSchool(Number(chosen));
 
-/** Elements are opposed to each other, the other schools to those of the common kind. */
+/** Air and earth face each other, water and fire. */
+const facing: Readonly<Record<number, number>> = { 34: 45, 45: 34, 37: 40, 40: 37 };
+
+/** An element is opposed to the one that it faces, any other school to those of the common kind. */
 function isOpposedTo(school: Domaine, other: Domaine): boolean {
-  const kind = school.ecole === 'element' ? 'element' : 'base';
+  if (school.ecole === 'element') return other.id === facing[school.id];
   return (
-    other.ecole === kind &&
+    other.ecole === 'base' &&
     ![school.id, domainIds.universalistSchool].includes(other.id) &&
     !isPouIn(`${school.ecole_liee},`, other.id)
   );

@@ -7,6 +7,7 @@ import { getValBazChp } from '../../../text/bazar';
 import { ownDomainLevel } from '../../levels/level-in';
 import { each } from '../../tables/bonuses';
 import { calcVarPou } from '../../tables/variables';
+import { byDomains } from './domain-notes';
 import { type SpellNote, spellNotes } from './table';
 import type { SpellTextContext } from './text-context';
 
@@ -68,11 +69,12 @@ const teleport: SpellNote = (t) => {
 const invisible = ['Osyluth', 'Deva astral', 'Planetar', 'Jann', 'Djinn', 'Solar', 'Duergar'];
 
 /** Those who know one element have the spell for it alone. */
-const ofElement: SpellNote = ({ isSpellLike, race, fromDomains, said }) => {
-  if (isSpellLike) return race === 'Marid' ? said('water elementals only') : '';
-  if (fromDomains(domainIds.waterDomain)) return said('water spell only');
-  return fromDomains(domainIds.fireDomain) ? said('fire spell only') : '';
-};
+const ofElement = byDomains(
+  ['water spell only', domainIds.waterDomain],
+  ['fire spell only', domainIds.fireDomain],
+  ['air spell only', domainIds.airDomain],
+  ['earth spell only', domainIds.earthDomain],
+);
 
 spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
   1076: first(
@@ -81,7 +83,7 @@ spellNotes(each([2529], ofRaces(['Diablotin', 'Quasit'], SELF_ONLY)), {
     withPower(VAMPIRE_SPAWN, gaseousVampire),
     ofRaces(['Djinn'], 'for up to 1 hour'),
   ), // Gaseous Form
-  1082: ofElement, // Elemental Swarm
+  1082: first(ofRaces(['Marid'], 'water elementals only'), ofElement), // Elemental Swarm
   1165: ofRaces(['Duergar'], SELF_ONLY), // Enlarge Person
   1184: ofRaces(["Devoreur d'intellect"], SELF_ONLY), // Reduce Person
   2352: ofRaces(['Licorne'], 'as free action'), // Detect Evil

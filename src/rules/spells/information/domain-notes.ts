@@ -14,12 +14,17 @@ const DEN_OF_VIPERS = 6384;
 const FORK_OF_THE_FORGOTTEN_ONE = 7199;
 const SUMMON_MANTIS = 7643;
 const MANTIS_DOOM = 7647;
+const GOOD_DOMAIN = 2;
+const CHAOS_DOMAIN = 4;
+const LAW_DOMAIN = 21;
+const EVIL_DOMAIN = 23;
 const DARKNESS_DOMAIN = 26;
+const SCALYKIND_DOMAIN = 239;
 
 type Group = readonly [text: string, ...domains: number[]];
 
 /** The text of the first group with a domain that the class has the spell from. */
-const byDomains =
+export const byDomains =
   (...groups: readonly Group[]): SpellNote =>
   ({ fromDomains, said }) => {
     const group = groups.find(([, ...ids]) => fromDomains(...ids));
@@ -31,17 +36,17 @@ const ofDragonBlood =
   ({ c, castingClass, said }) =>
     castingClass === classIds.sorcerer && c.record.lignage === domainIds.borealBloodline ? said(text) : '';
 
-const animals = byDomains(['animals only', 12, 165, 166]);
+const animals = byDomains(['animals only', domainIds.animalDomain]);
 const snakes = 'includes only viper and constrictor snakes';
-const smallSnakes = byDomains(['takes the form of Diminutive-sized snakes', 239, 240, 242]);
+const smallSnakes = byDomains(['takes the form of Diminutive-sized snakes', SCALYKIND_DOMAIN]);
 
 spellNotes(each([2493, 2497, 2542], animals), {
   2544: (t) => (t.isSpellLike && t.has(CLOAK_OF_THE_BAT) ? t.said('bat only') : animals(t)), // Beast Shape III
   2668: byDomains(
-    ['chaos only', 170, 171, 172, 173, 174, 176, 4],
-    ['evil only', 195, 197, 269, 23, 198],
-    ['good only', 2, 205, 206, 268],
-    ['law only', 21, 214, 217, 218, 219, 271, 272],
+    ['chaos only', CHAOS_DOMAIN],
+    ['evil only', EVIL_DOMAIN],
+    ['good only', GOOD_DOMAIN],
+    ['law only', LAW_DOMAIN],
   ), // Align Weapon
   2938: byDomains(
     ['demons only', 172, 269],
@@ -50,14 +55,14 @@ spellNotes(each([2493, 2497, 2542], animals), {
     ['daemons only', 195],
     ['inevitables only', 214],
   ), // Planar Binding
-  2941: byDomains([snakes, 239, 240, 242]), // Animal Growth
+  2941: byDomains([snakes, SCALYKIND_DOMAIN]), // Animal Growth
   3050: ofDragonBlood('cold damage'), // Meteor Swarm
   3111: byDomains(['azatas only', 170, 268], ['archons only', 206, 272], ['agathions only', 205]), // Planar Ally
   3197: (t) => {
     if (t.likeWith(DEN_OF_VIPERS)) return t.said('see details');
     return t.likeWith(MANTIS_DOOM) ? t.said('venomous praying mantises') : smallSnakes(t);
   }, // Creeping Doom
-  3204: byDomains([snakes, 239, 240, 241, 242]), // Animal Shapes
+  3204: byDomains([snakes, SCALYKIND_DOMAIN]), // Animal Shapes
   5627: ofDragonBlood('cold only'), // Elemental Aura
 });
 
@@ -92,10 +97,10 @@ const summonMonster5: SpellNote = (t) => {
 };
 
 const summonedByAlignment = byDomains(
-  ['chaos spell only', 170, 171, 172, 173, 174, 175, 176, 4],
-  ['evil spell only', 193, 194, 195, 23, 198, 196, 197, 199, 269],
-  ['good spell only', 2, 205, 206, 268, 207, 208],
-  ['law spell only', 21, 214, 217, 218, 219, 271, 272, 215],
+  ['chaos spell only', CHAOS_DOMAIN],
+  ['evil spell only', EVIL_DOMAIN],
+  ['good spell only', GOOD_DOMAIN],
+  ['law spell only', LAW_DOMAIN],
 );
 
 const summonMonster9: SpellNote = (t) => {
@@ -130,7 +135,12 @@ const asSpellLike = ({ likeWith, said, level }: SpellTextContext, size: string):
 const isOfWaterPatron = ({ castingClass, c }: SpellTextContext) =>
   castingClass === classIds.witch && c.record.protecteur === domainIds.waterPatron;
 
-const hugeBody = byDomains(['water only', 11, 264], ['fire only', 13, 202]);
+const hugeBody = byDomains(
+  ['water only', domainIds.waterDomain],
+  ['fire only', domainIds.fireDomain],
+  ['air only', domainIds.airDomain],
+  ['earth only', domainIds.earthDomain],
+);
 
 const largeBody =
   (size: string, ofDomains?: SpellNote): SpellNote =>
