@@ -219,7 +219,7 @@ export const armours: readonly ArmureRow[] = [
     arme_pointes: 27,
     icone: true,
   },
-  { id: 18, nom_EN: 'Buckler', nom_FR: 'Targe', bouclier: true, bonus: 1, pen: 1, echec_sorts: 5, poids: 5, prix: 15 },
+  { id: 18, nom_EN: 'Buckler', nom_FR: 'Targe', bouclier: true, bonus: 1, pen: 1, echec_sorts: 5, poids: 5, prix: 5 },
   {
     id: 19,
     nom_EN: 'Shield, light wooden',

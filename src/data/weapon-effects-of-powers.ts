@@ -22,9 +22,18 @@ export const weaponEffectsOfPowers: readonly ArmeRow[] = [
     contact: true,
     distance_uniquement: true,
     portee: 30,
+    pou_pred: 1069, // Weapon Focus [Ray]
     ...effect,
   },
-  { id: 231, nom_EN: 'Touch', nom_FR: 'Toucher', typ_deg: '-', contact: true, ...effect },
+  {
+    id: 231,
+    nom_EN: 'Touch',
+    nom_FR: 'Toucher',
+    typ_deg: '-',
+    contact: true,
+    pou_pred: 255, // Weapon Focus [Unarmed Strike]
+    ...effect,
+  },
   { id: 232, nom_EN: 'Metal fist', nom_FR: 'Poing de métal', nb_mains: 0, ...effect },
   { id: 234, nom_EN: 'Sword of force', nom_FR: 'Épée de force', deg: '4d6', typ_deg: 'T', crit_deb: 19, ...effect },
   { id: 235, nom_EN: 'Fist of force', nom_FR: 'Poing de force', deg: '1d8', ...effect },

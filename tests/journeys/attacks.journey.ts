@@ -52,12 +52,12 @@ it('gets from the weapon in hand to the dice in a few taps', async () => {
 
 it('begins with fists for empty hands, also after something was picked up to be thrown', async () => {
   const { page } = await opened({});
-  await expect.poll(() => line(page)).toMatch(/^Melee slam/);
+  await expect.poll(() => line(page)).toMatch(/^Melee unarmed strike/);
   await section(page, 'Basics');
   await choose(page, 'att_optionType', 'Distance - 1 weapon');
   await expect.poll(() => line(page)).toMatch(/^Distance improvised weapon/);
   await choose(page, 'att_optionType', 'Melee - 1 weapon');
-  await expect.poll(() => line(page)).toMatch(/^Melee slam/);
+  await expect.poll(() => line(page)).toMatch(/^Melee unarmed strike/);
 });
 
 it('asks before an attack that is not validated is lost, whichever way leads from it', async () => {

@@ -77,6 +77,8 @@ const sheets: Record<string, Case[]> = {
     ['death knell raises the caster level alone', 'human cleric 8, Wis 16', { on: [3080] }, ['(4/5+1/4+1/4+1/2+1 ; CL 9th']],
     ['death ward holds negative levels off', 'human fighter 8', { on: [[1304, 2], 2670] }, ['hp 8/8', 'Fort +6', 'CMD 18'], ['Negative levels']],
     ['negative levels weaken everything', 'human fighter 8', { on: [[1304, 2]], with: { pv_classes: 60 } }, ['hp 50/50', 'Fort +4', 'CMD 16', 'Init -2']],
+    ['whose Strength is damaged carries as much', 'human rogue 5, Str 12', { on: [[1298, 3]] }, ['Str 10', 'Medium Load 43.3 lbs']],
+    ['but not whose Strength was drained', 'human rogue 5, Str 12', { on: [[4235, 2]] }, ['Str 10', 'Medium Load 33.3 lbs']],
   ],
   archetypes: [
     ['a savage barbarian is tough without armour', 'human barbarian 10', archetype(1), ['natural +2']],
@@ -104,7 +106,7 @@ describe.each(Object.entries(sheets))('%s', (_, cases) => {
 const melee = (item: number, ...chosen: number[]) => ({ weapons: [item], modes: chosen });
 const ranged = (item: number, ...chosen: number[]) => ({ ...melee(item, ...chosen), type: attackTypes.ranged });
 const pistol = 8300;
-const bomb = 4183;
+const [bomb, acidBomb] = [4183, 4184];
 const improvisedWeapon = 4241;
 const baneOfDragons = { weapons: [{ item: items.longsword, powers: [[laid.bane, baneEntry(4)] as const] }] };
 
@@ -118,6 +120,8 @@ it.each<[string, string, Parameters<typeof attackLine>[1], More, string]>([
   ["the razor's kiss waits for the dance", 'human bard 8', melee(items.longsword), archetype(13), '19-20'],
   ['a gunslinger trains with a pistol', 'human gunslinger 5, Dex 16', ranged(pistol), { owns: [8350] }, 'pistol, +8 (1d8+3'],
   ['bombs grow with a master chymist', 'human alchemist 7 master chymist 10', ranged(bomb), {}, 'and 8d6 fire'],
+  ['the fire of a pyromaniac burns as a level later', 'gnome alchemist 2, Int 16', ranged(bomb), { owns: [122] }, '(1d6+3 fire and 1d6 fire,'],
+  ['but no other bomb does', 'gnome alchemist 2, Int 16', ranged(acidBomb), { owns: [122] }, '(1d6+3 acid,'],
   ['a breaker fights with whatever is at hand', 'human barbarian 8', melee(improvisedWeapon), archetype(3), '+8/+3 (1d6+1'],
   ['a great inquisitor is a greater bane', 'human inquisitor 12', baneOfDragons, {}, '+4d6'],
 ])('attacks: %s', (_, who, attack, more, line) => {

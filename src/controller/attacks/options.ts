@@ -1,6 +1,6 @@
 /** The ten attacks of the character: which one is shown, and what is kept. */
 
-import { t } from '../../app/screen-texts';
+import { inLetters, t } from '../../app/screen-texts';
 import type { AttOpt } from '../../model/att-opt';
 import type { Perso } from '../../model/perso';
 import { type Handlers, HtmlPanel, List, quietly, type Screen } from '../../platform/ui';
@@ -51,7 +51,7 @@ function keep(values: Partial<Perso>): void {
 export function nameOptions(character: Perso): void {
   for (const number of optionNumbers) {
     const option = AttOpts.getById(number);
-    if (option) option.nom = character[`att${number}nom`];
+    if (option) option.nom = character[`att${number}nom`].trim();
   }
   AttOpts.changed();
 }
@@ -76,7 +76,7 @@ function showOption(screen: Screen): void {
   const number = shownOption(screen);
   screen.fill({
     att_spinOption: number,
-    att_optionNom: character[`att${number}nom`],
+    att_optionNom: inLetters(character[`att${number}nom`]),
     att_optionAffichee: character[`att${number}dis`],
     att_optionUtilisee: character.att_utilisee,
   });

@@ -57,7 +57,7 @@ export const companions: readonly CreatureRow[] = [
     subtypes: 'aquatique',
     abilities: [14, 15, 11, 2, 12, 2],
     body: { CA_nat: 1, VD_base: 0, VD_nag_base: 60, propulsion_base: 240 },
-    attacks: [3498, 3470], // tentacle 1d4, bite 1d3
+    attacks: [3470, 3498], // bite 1d3, tentacle 1d4
     fights: { etreinte_base: true, etreinte_code_base: '3498' },
     has: { particularites_base: '2435,' },
     grows: stronger,

@@ -28,6 +28,7 @@ export const weaponIds = {
   spear: 18,
   spikedChain: 82,
   splashWeapon: 267,
+  touch: 231,
   unarmedStrike: 1,
   whip: 79,
 } as const;

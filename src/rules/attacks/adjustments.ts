@@ -97,12 +97,12 @@ const adjustments: readonly Adjustment[] = [
     damage: powerAttackDamage,
   },
   {
-    when: using(modes.deadlyAim),
+    when: (s) => s.isRanged && s.uses(modes.deadlyAim),
     attack: (s) => -s.worth(modes.deadlyAim),
     damage: (s) => (s.weapon.contact ? 0 : 2 * s.worth(modes.deadlyAim)),
   },
   { when: using(modes.arcaneStrike), damage: (s) => 1 + Math.floor(s.c.record.nls_profane_max / 5) },
-  { when: using(modes.pointBlankShot), ...both(1) },
+  { when: (s) => s.isRanged && s.uses(modes.pointBlankShot), ...both(1) },
   { when: (s) => s.uses(modes.rapidShot, modes.additionalAttack) && !isSlow(s), attack: -2 },
   {
     when: (s) => !s.isRanged && s.uses(modes.charge, modes.mountedCharge),

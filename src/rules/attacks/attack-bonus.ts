@@ -24,13 +24,14 @@ export function dancesWithScimitar(s: Strike): boolean {
 
 const SABRE_FIGHTING = 7640;
 
-/** Light weapons, and some others in the size of their wielder. */
+/** Light weapons, a touch, and some others in the size of their wielder. */
 function isFinesse(s: Strike): boolean {
   const isMade =
     s.weapon.attaque_en_finesse ||
     (s.weapon.id === weaponIds.duelingSword && s.c.owns(powerIds.duelingSwordProficiency)) ||
     (s.weapon.id === weaponIds.sawtoothSabre && s.c.owns(SABRE_FIGHTING));
-  return s.isNatural || effortOf(s) === 0 || (isMade && s.itemSize === s.fittingSize);
+  const isOfBody = s.isNatural || s.weapon.id === weaponIds.touch;
+  return isOfBody || effortOf(s) === 0 || (isMade && s.itemSize === s.fittingSize);
 }
 
 /** Spells and powers that strike with another ability than Strength. */

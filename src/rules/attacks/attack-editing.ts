@@ -16,6 +16,7 @@ import { ownEffort } from './effort';
 import { greaterMagic, laid } from './laid-powers';
 import { genAutoSortAtt } from './spell-attacks';
 import { effectInReach, weaponEffectPowers } from './weapon-effects';
+import { isFist } from './weapon-used';
 
 const isOffered = (c: Context, type: AttackType, item: number) =>
   offeredWeapons(c, type).some((offered) => offered.id === item);
@@ -24,7 +25,6 @@ const isOffered = (c: Context, type: AttackType, item: number) =>
 
 const isImprovised = (item: number) => weaponOf(item)?.id === weaponIds.improvisedWeapon;
 const isMade = (item: number) => !weaponOf(item)?.nat && !isImprovised(item);
-const isFist = (item: number) => weaponOf(item)?.id === weaponIds.unarmedStrike;
 
 /**
  * What is in hand is taken before what is carried, then bare hands, and last what lies about. Another weapon goes
@@ -75,6 +75,10 @@ export function ownNaturalWeapons(c: Context): number[][] {
   return [...own.filter((items) => items.length > 0), [offered.find(isFist) ?? offered[0]]];
 }
 
+/** Whether the second hand has the same: a fist, or another one of a weapon in hand. */
+const isInEachHand = (c: Context, item: number) =>
+  isFist(item) || weaponsInHand(c.record).filter(({ id }) => id === item).length > 1;
+
 /**
  * Another type of attack keeps the weapons that it can use, and nothing else. What was picked up to be thrown is put
  * down again.
@@ -87,7 +91,7 @@ export function withType(c: Context, attack: DefinedAttack, type: AttackType): D
   const weapons: DefinedWeapon[] = [];
   while (weapons.length < count) {
     const before = attack.weapons[weapons.length];
-    const used = [...kept, ...weapons].map(({ item }) => item);
+    const used = [...kept, ...weapons].map(({ item }) => item).filter((item) => !isInEachHand(c, item));
     const item = before && isKept(before) ? before.item : nextWeapon(c, offeredWeapons(c, type), used);
     weapons.push(weaponWith(c, type, item, before));
   }

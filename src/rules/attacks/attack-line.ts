@@ -4,7 +4,7 @@ import { archetypeIds } from '../../model/ids/archetypes';
 import { weaponIds } from '../../model/ids/weapons';
 import { isAttackShown } from '../../model/numbered-fields';
 import { weaponOf } from '../../store/items';
-import { type AttackCode, attackTypes } from '../../text/attack-code';
+import { type AttackCode, type AttackWeapon, attackTypes } from '../../text/attack-code';
 import { writeRolls } from '../../text/roll-code';
 import type { Context } from '../context';
 import { movesFreely } from '../items/worn-gear';
@@ -16,7 +16,7 @@ import { genCodeAttMorMag, isFangEnchanted } from './magic-fang';
 import { regroupAtt } from './regroup';
 import { Strike } from './strike';
 import { type StrikeText, wriAtt } from './strike-text';
-import { isImprovised } from './weapon-used';
+import { isFist, isImprovised } from './weapon-used';
 
 // Marks
 
@@ -43,6 +43,20 @@ function hasLightOffHand(c: Context, attack: AttackCode): boolean {
   return others.every((other) => !other || isLight(other));
 }
 
+// Fists
+
+/**
+ * Fists are weapons also among natural attacks, which are secondary beside them. One attack alone is the first that the
+ * player chose.
+ */
+function withFistsAsWeapons(c: Context, attack: AttackCode): AttackCode {
+  if (!attack.weapons.some(({ item }) => isFist(item)) || Strike.of(c, attack, 1)?.isSingle) return attack;
+  const isHeld = ({ item }: AttackWeapon) => isFist(item) || !weaponOf(item)?.nat;
+  const held = attack.weapons.filter(isHeld).map((weapon, place) => ({ ...weapon, rank: place === 0 ? 1 : 2 }));
+  const others = attack.weapons.filter((weapon) => !isHeld(weapon)).map((weapon) => ({ ...weapon, rank: 2 }));
+  return { ...attack, twoWeapons: held.length > 1, weapons: [...held, ...others] };
+}
+
 // Flurry of blows
 
 /** Whether a monk can use all these weapons in a flurry; a zen archer uses bows alone. */
@@ -58,8 +72,8 @@ function flurried(c: Context, attack: AttackCode): AttackCode {
   if (!movesFreely(c) || !allMoiArmes(c, attack)) {
     return { ...attack, modes: new Set([...attack.modes].filter((mode) => mode !== modes.flurryOfBlows)) };
   }
+  if (attack.twoWeapons) return attack;
   const [weapon] = attack.weapons;
-  if (attack.type !== attackTypes.oneWeapon && attack.type !== attackTypes.ranged) return attack;
   return {
     ...attack,
     twoWeapons: true,
@@ -101,7 +115,7 @@ interface Line {
 }
 
 function lineOf(c: Context, code: AttackCode, withAddedWeapons: boolean): Line {
-  const attack = flurried(c, code);
+  const attack = flurried(c, withFistsAsWeapons(c, code));
   const weapons = [...attack.weapons, ...(withAddedWeapons ? weaponsAdded(c, attack) : [])];
   const strikes = strikesOf(c, { ...attack, weapons, lightOffHand: hasLightOffHand(c, attack) });
   const label = c.said(attack.ranged ? 'Distance' : 'Melee');

@@ -22,17 +22,23 @@ export function isChanged(perso: Perso, number: OptionNumber, attack: DefinedAtt
   return !stored || codeOf(stored) !== codeOf(attack);
 }
 
-/** The place that the weapon in hand fills until the player does: that of the attack in use, or else the first. */
+const weaponsStored = (perso: Perso) =>
+  optionNumbers.flatMap((number) => storedAttack(perso, number)?.weapons.map(({ item }) => item) ?? []);
+
+/**
+ * The place that the weapon in hand fills until the player does: that of the attack in use, or else the first, if no
+ * stored attack is made with that weapon.
+ */
 export function placeInHand(perso: Perso): number | undefined {
-  return [perso.att_utilisee, 1].find((number) => attackCodeAt(perso, number) === '');
+  if (attackCodeAt(perso, perso.att_utilisee) === '') return perso.att_utilisee;
+  return perso.att1 === '' && !weaponsStored(perso).includes(weaponAtHand(perso)?.id ?? 0) ? 1 : undefined;
 }
 
 /** The items that other attacks than this one are made with: those that are stored, and the weapon in hand. */
 export function weaponsInUse(perso: Perso, number: OptionNumber): number[] {
-  const stored = optionNumbers.flatMap((other) => storedAttack(perso, other)?.weapons.map(({ item }) => item) ?? []);
   const place = placeInHand(perso);
   const inHand = place && place !== number ? weaponAtHand(perso) : undefined;
-  return inHand ? [...stored, inHand.id] : stored;
+  return inHand ? [...weaponsStored(perso), inHand.id] : weaponsStored(perso);
 }
 
 /** Where an attack stands after one of them changed places with the one before it. */

@@ -30,8 +30,9 @@ function powerSteps(s: Strike): number {
   );
 }
 
+/** The dice are those of a Medium weapon. */
 function resized(s: Strike, dice: string, steps: number): string {
-  return chgtTaiArme2(dice, steps + s.itemSize - sizes.medium, s.itemSize, s.weapon.typeB);
+  return chgtTaiArme2(dice, steps + s.itemSize - sizes.medium, sizes.medium, s.weapon.typeB);
 }
 
 // Unarmed strikes
@@ -41,15 +42,13 @@ const STRONG_JAW = 5772;
 
 function unarmedDice(s: Strike, steps: number): string {
   const { c } = s;
-  const { typ_taille } = c.record;
-  // Fists that count as weapons are natural ones all the same for what strengthens those.
-  const jaws = !s.isNatural && c.has(STRONG_JAW) ? 2 : 0;
-  const all = steps + jaws;
+  // It strengthens fists as it does natural weapons.
+  const all = steps + (c.has(STRONG_JAW) ? 2 : 0);
   const isOfIron = c.switchedOn(powerIds.ironBody);
   if (s.unarmedLevel > 0) return resized(s, calcDegMainsNuesMoine(s.unarmedLevel), all + (isOfIron ? 2 : 0));
   const isBrawling = c.has(powerIds.rage) && c.owns(BRAWLER) && c.chose(powerIds.improvedUnarmedStrike);
   const isHard = isOfIron || isBrawling || s.isOfStone || c.has(powerIds.iceBody);
-  return isHard ? chgtTaiArme2('1d6', all + typ_taille - sizes.medium, typ_taille) : resized(s, s.weapon.deg, all);
+  return resized(s, isHard ? '1d6' : s.weapon.deg, all);
 }
 
 // Natural weapons
@@ -76,10 +75,9 @@ function naturalSteps(s: Strike): number {
 function naturalDice(s: Strike): string {
   const { c, weapon } = s;
   if (s.isSwarm) return weapon.nat_deg;
-  if (weapon.id === weaponIds.unarmedStrike) return unarmedDice(s, naturalSteps(s));
   const isScarred = weapon.id === SCARRED_BITE.weapon && c.owns(SCARRED_BITE.power);
   const growth = isScarred ? Math.min(3, Math.floor(calcNivMal(c, SCARRED_BITE.power) / 5)) : 0;
-  return resized(s, chgtTaiArme2(weapon.nat_deg, growth, c.record.typ_taille), naturalSteps(s));
+  return resized(s, weapon.nat_deg, naturalSteps(s) + growth);
 }
 
 // Manufactured weapons

@@ -134,14 +134,14 @@ const ofPowers: readonly Source[] = [
 // Bombs
 
 const bomb = (item: number, energy: Energy | 'force', sides: number): Source => ({
-  when: (s) => s.isItem(item) && furtherDice(s) > 0,
+  when: (s) => s.isItem(item) && furtherDice(s, energy) > 0,
   energy,
-  hit: (s) => `${furtherDice(s)}d${sides}`,
+  hit: (s) => `${furtherDice(s, energy)}d${sides}`,
 });
 
 /** The first die is the weapon's own. */
-function furtherDice(s: Strike): number {
-  return bombDice(s.c) - 1 - (s.bears(laid.madnessBomb) ? 2 : 0);
+function furtherDice(s: Strike, energy: string): number {
+  return bombDice(s.c, energy === 'fire') - 1 - (s.bears(laid.madnessBomb) ? 2 : 0);
 }
 
 const ofBombs: readonly Source[] = [

@@ -4,7 +4,6 @@ import { evolutionIds } from '../../model/ids/evolutions';
 import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
-import { genAttCodeFromEvo } from '../creatures/evolved-attacks';
 import { timesEvolved } from '../forms/eidolon';
 import { modes } from './combat-modes';
 import { effortOf, hasFreeHand } from './effort';
@@ -29,13 +28,15 @@ const POWERFUL_BITE = 2517;
 const EVOLVED_BITE = 5257;
 
 const VAMPIRES_SLAM = 123;
+const BITE_OF_FURY = 121;
+const ANIMAL_FURY = 1226;
 
-/** Some characters put as much force into a primary natural attack as into a weapon in two hands. */
-function isForceful({ attack, c, entry, item, weapon }: Strike): boolean {
+/** Into an only natural attack, and some others, characters put as much force as into a weapon in two hands. */
+function isForceful({ attack, c, entry, isNatural, weapon }: Strike): boolean {
   if (!c.character || entry.rank !== 1) return false;
   if (weapon.id === weaponIds.draconicBite || (weapon.id === VAMPIRES_SLAM && c.owns(powerIds.vampire))) return true;
-  const evolved = attack.weapons.length === 1 ? genAttCodeFromEvo(c) : undefined;
-  return evolved?.weapons.some((grown) => grown.item === item.id && grown.hands === 2) ?? false;
+  const isOfFury = weapon.id === BITE_OF_FURY && c.has(powerIds.rage) && c.owns(ANIMAL_FURY);
+  return isNatural && attack.weapons.length === 1 && weapon.nat_nb === 1 && !weapon.contact && !isOfFury;
 }
 
 function handsOnNatural(s: Strike, hands: number): number {
@@ -51,10 +52,16 @@ function handsOnNatural(s: Strike, hands: number): number {
 
 export const gripOf = once((s): Grip => {
   const { attack, entry, weapon } = s;
+  // A monk who strikes unarmed has no off hand.
+  const isMonksFist = weapon.id === weaponIds.unarmedStrike && s.levelIn('monk') > 0;
   const isPrimary =
-    s.uses(modes.flurryOfBlows) || primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
+    isMonksFist ||
+    s.uses(modes.flurryOfBlows) ||
+    primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
+  // A Small eidolon takes a Medium sword in both hands, though no player says so.
+  const isLarge = s.c.slot.kind === 'eidolon' && !s.isNatural && effortOf(s) === 2 && hasFreeHand(s);
   // The rod is taken as what it has become asks for.
-  const least = entry.item === itemIds.rodOfLordlyMight ? weapon.nb_mains : 1;
+  const least = entry.item === itemIds.rodOfLordlyMight ? weapon.nb_mains : isLarge ? 2 : 1;
   const isOneHanded = (weapon.arm_double && attack.twoWeapons) || s.uses(modes.spellCombat);
   const hands = isOneHanded ? 1 : Math.max(entry.hands, least);
   return { hands: handsOnNatural(s, isForceful(s) ? 2 : hands), rank: isPrimary ? 1 : entry.rank };

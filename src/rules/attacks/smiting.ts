@@ -3,21 +3,25 @@
 import { powerIds } from '../../model/ids/powers';
 import { getValSlCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
+import { levelIn } from '../levels/level-in';
 import { modes } from './combat-modes';
 import type { Strike } from './strike';
 
 interface Smite {
   mode: number;
-  bonus: (s: Strike) => number;
-  text: (s: Strike) => string;
+  /** The levels of the class that it is like: what especially evil or good creatures take once more. */
+  level: (c: Context) => number;
+  /** A template whose smite deals damage by hit dice, and has nothing else of the class. */
+  template?: number;
+  text: (c: Context) => string;
 }
 
 /** Allies of a paladin or antipaladin smite with a bonus to attack and one to damage, "3/7". */
-function lent({ c }: Strike, aura: number, place: 1 | 2): number {
+function lent(c: Context, aura: number, place: 1 | 2): number {
   return c.has(aura) ? getValSlCode(c.variable(aura), place) || 0 : 0;
 }
 
-/** Celestial and fiendish creatures smite by all their hit dice, like a paladin of so many levels. */
+/** Those of the templates smite by all their hit dice. */
 export function smitingHitDice(c: Context, templates: readonly number[]): number {
   return templates.some((template) => c.owns(template)) ? c.level : 0;
 }
@@ -25,40 +29,47 @@ export function smitingHitDice(c: Context, templates: readonly number[]): number
 const smites: readonly Smite[] = [
   {
     mode: modes.smiteEvil,
-    bonus: (s) => {
-      const bracelet = s.c.has(powerIds.silverSmiteBracelet) ? 4 : 0;
+    level: (c) => {
+      const bracelet = c.has(powerIds.silverSmiteBracelet) ? 4 : 0;
       return Math.max(
-        smitingHitDice(s.c, [powerIds.celestialCreature, powerIds.halfCelestial]),
-        s.levelIn('paladin') + bracelet,
-        lent(s, powerIds.auraOfJustice, 2),
+        smitingHitDice(c, [powerIds.halfCelestial]),
+        levelIn('paladin', c.record) + bracelet,
+        lent(c, powerIds.auraOfJustice, 2),
       );
     },
-    text: ({ c }) =>
+    template: powerIds.celestialCreature,
+    text: (c) =>
       c.owns(powerIds.smiteEvilAgainstUndead)
         ? 'against undead'
         : 'on the first successful attack against especially evil creatures',
   },
   {
     mode: modes.smiteChaos,
-    bonus: (s) => s.levelIn('hellknight'),
+    level: ({ record }) => levelIn('hellknight', record),
     text: () => 'against especially chaotic creatures',
   },
   {
     mode: modes.smiteChaosOfPaladin,
-    bonus: (s) => Math.max(s.levelIn('paladin'), lent(s, powerIds.auraOfJustice, 2)),
+    level: (c) => Math.max(levelIn('paladin', c.record), lent(c, powerIds.auraOfJustice, 2)),
     text: () => 'on the first successful attack against especially chaotic creatures',
   },
   {
     mode: modes.smiteGood,
-    bonus: (s) =>
+    level: (c) =>
       Math.max(
-        smitingHitDice(s.c, [powerIds.fiendishCreature, powerIds.halfFiend]),
-        s.levelIn('antipaladin'),
-        lent(s, powerIds.auraOfVengeance, 2),
+        smitingHitDice(c, [powerIds.halfFiend]),
+        levelIn('antipaladin', c.record),
+        lent(c, powerIds.auraOfVengeance, 2),
       ),
+    template: powerIds.fiendishCreature,
     text: () => 'on the first successful attack against especially good creatures',
   },
 ];
+
+/** Whether a template alone gives the smite. */
+export function smitesByTemplate(c: Context): boolean {
+  return smites.some(({ level, template }) => template && c.owns(template) && level(c) === 0);
+}
 
 const inUse = (s: Strike) => smites.filter(({ mode }) => s.uses(mode));
 
@@ -67,19 +78,21 @@ export function smiteAttack(s: Strike): number {
   return Math.max(
     0,
     s.c.modifier('charisme'),
-    lent(s, powerIds.auraOfJustice, 1),
-    lent(s, powerIds.auraOfVengeance, 1),
+    lent(s.c, powerIds.auraOfJustice, 1),
+    lent(s.c, powerIds.auraOfVengeance, 1),
   );
 }
 
 export function smiteDamage(s: Strike): number {
-  return inUse(s).reduce((sum, { bonus }) => sum + bonus(s), 0);
+  const damage = ({ level, template = 0 }: Smite) => Math.max(level(s.c), smitingHitDice(s.c, [template]));
+  return inUse(s).reduce((sum, smite) => sum + damage(smite), 0);
 }
 
 /** " / +7 on the first successful attack against especially evil creatures" */
 export function smiteText(s: Strike): string {
   return inUse(s)
-    .map(({ bonus, text }) => s.phrase(' / +', bonus(s), ' ', text(s)))
+    .filter(({ level }) => level(s.c) > 0)
+    .map(({ level, text }) => s.phrase(' / +', level(s.c), ' ', text(s.c)))
     .join('');
 }
 

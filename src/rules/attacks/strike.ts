@@ -6,6 +6,7 @@ import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
 import type { AttackCode, AttackWeapon, WeaponPowers } from '../../text/attack-code';
 import type { Context } from '../context';
+import { eidolonSize } from '../creatures/base-creature';
 import { singular } from '../creatures/natural-attack-kinds';
 import { formInEffect } from '../forms/shape';
 import { possessedBody } from '../forms/shape-spells';
@@ -42,6 +43,7 @@ export class Strike {
   /** The kind of weapon, as its dice and groups go. */
   readonly weapon: Arme;
   readonly ammunition: Objet | undefined;
+  /** Fists are weapons, however untrained. */
   readonly isNatural: boolean;
   readonly isRanged: boolean;
   readonly isThrown: boolean;
@@ -73,11 +75,11 @@ export class Strike {
     this.item = (isRod && itemFor(c, weaponOfButton[button])) || item;
     this.weapon = (isRod && weaponUsed(c, this.item)) || weapon;
     this.ammunition = entry.ammunition ? itemFor(c, entry.ammunition) : undefined;
-    this.isNatural =
-      weapon.nat && !(weapon.id === weaponIds.unarmedStrike && c.hasFeat(powerIds.improvedUnarmedStrike));
+    this.isNatural = weapon.nat && weapon.id !== weaponIds.unarmedStrike;
     const isHurled = this.uses(modes.handOfTheApprentice) || this.uses(modes.handOfTheAcolyte);
-    // Spirits strike for themselves, also beside a bow.
-    this.isRanged = (attack.ranged && item.id !== itemIds.spiritTotem) || isHurled;
+    // Spirits strike for themselves, also beside a bow, as do fists and teeth.
+    const isOfMelee = item.id === itemIds.spiritTotem || (weapon.nat && !weapon.distance_uniquement);
+    this.isRanged = (attack.ranged && !isOfMelee) || isHurled;
     this.isThrown = this.item.tir || isHurled;
   }
 
@@ -204,13 +206,18 @@ export class Strike {
   // Sizes
 
   get itemSize(): number {
-    if (this.isItem(itemIds.serpentsFang, itemIds.metalFist)) return this.fittingSize;
+    const isOfBody = this.weapon.id === weaponIds.unarmedStrike || this.isItem(itemIds.serpentsFang, itemIds.metalFist);
+    if (isOfBody) return this.fittingSize;
     return this.item.taille - (this.bears(laid.shrunk) && !this.isNatural ? 4 : 0);
   }
 
-  /** The size of weapon that fits the wielder, however large it is just now. */
+  /**
+   * The size of weapon that fits the wielder, however large it is just now. What a Small eidolon holds is Small; its
+   * natural weapons are a Medium one's and shrink with it.
+   */
   get fittingSize(): number {
-    const { typ_taille } = this.c.record;
+    const isHeldByEidolon = this.c.slot.kind === 'eidolon' && !this.isNatural;
+    const typ_taille = isHeldByEidolon ? eidolonSize(this.c) : this.c.record.typ_taille;
     return this.c.has(powerIds.magicJar) ? (possessedBody(this.c)?.typ_taille_temp ?? typ_taille) : typ_taille;
   }
 
@@ -218,7 +225,7 @@ export class Strike {
   private get lastingGrowth(): number {
     const isBorrowed = this.c.has(powerIds.magicJar) || (this.c.isCharacter && this.c.has(powerIds.twinEidolon));
     if (isBorrowed || this.weapon.id === weaponIds.splashWeapon) return 0;
-    return ownSize(this.c.record) - this.c.record.typ_taille;
+    return ownSize(this.c.record) - this.fittingSize;
   }
 
   /** How much larger it has become with its wielder. What is shot or thrown loses what magic made of it. */
@@ -242,9 +249,9 @@ export class Strike {
     return levelIn(classe, this.c.record);
   }
 
-  /** Monks strike their flurry as if all their levels were a fighter's. */
+  /** Monks strike their flurry as if all their levels were a fighter's; no natural attack is part of it. */
   get baseAttack(): number {
-    const monk = this.levelIn('monk');
-    return this.c.record.BBA + (this.uses(modes.flurryOfBlows) ? monk - Math.floor((3 * monk) / 4) : 0);
+    const monk = this.uses(modes.flurryOfBlows) && !this.isNatural ? this.levelIn('monk') : 0;
+    return this.c.record.BBA + monk - Math.floor((3 * monk) / 4);
   }
 }

@@ -1,5 +1,6 @@
 /** Fighting with a weapon in each hand. */
 
+import { itemIds } from '../../model/ids/items';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import { modes } from './combat-modes';
@@ -32,8 +33,7 @@ function isSkilled(s: Strike): boolean {
 }
 
 function fightsWithTwo(s: Strike): boolean {
-  const isWeapon = s.isManufactured || (s.isNatural && s.uses(modes.flurryOfBlows));
-  return s.attack.twoWeapons && !s.isSingle && isWeapon;
+  return s.attack.twoWeapons && !s.isSingle && s.isManufactured && !s.isItem(itemIds.spiritTotem);
 }
 
 export function twoWeaponPenalty(s: Strike): number {

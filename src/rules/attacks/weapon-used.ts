@@ -5,8 +5,11 @@ import { armourIds } from '../../model/ids/armours';
 import { powerIds } from '../../model/ids/powers';
 import { weaponIds } from '../../model/ids/weapons';
 import type { Objet } from '../../model/objet';
+import { weaponOf } from '../../store/items';
 import { Armes } from '../../store/weapons';
 import type { Context } from '../context';
+
+export const isFist = (item: number) => weaponOf(item)?.id === weaponIds.unarmedStrike;
 
 const spiked: Readonly<Record<number, number>> = { [weaponIds.lightShield]: 37, [weaponIds.heavyShield]: 41 };
 

@@ -189,7 +189,7 @@ bonus('RD_ferfroid', { 5941: (c) => levelIn('natureWarden', c.master) }); // Iro
 bonus('RD_contondant', { 5114: mysteryArmour }); // Armor of Bones [Effect]
 bonus('RD_perforant', {
   4626: deepDiver, // Deep Diver
-  5148: mysteryArmour, // Ice Armor
+  5148: (c, given, id) => mysteryArmour(c, given, id) && 7 - 2 * amount(given), // Ice Armor
 });
 bonus('RD_tranchant', {
   4626: deepDiver, // Deep Diver

@@ -2,6 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import type { Context } from '../context';
+import { calcFP } from '../creatures/challenge-rating';
 import { formRecord, isElemental, isOf, possessedBody } from '../forms/shape-spells';
 import { calcNivFormeAni } from '../levels/feature-levels';
 import { bloodlineLevel, levelIn } from '../levels/level-in';
@@ -80,9 +81,9 @@ for (const [field, from] of Object.entries(endured)) {
 
 const robeOfTheArchmagi: NumberRule = (c, given) => (c.record.nls_profane_max > 0 ? 18 : amount(given));
 
-/** A character's level, a creature's challenge rating without its templates. */
+/** With what templates add to it, but for a familiar: it has its master's hit dice. */
 function rating(c: Context): number {
-  return c.creature?.FP_base ?? c.level;
+  return c.slot.kind === 'familiar' ? Number(c.creature?.FP_base) : calcFP(c);
 }
 
 const template: NumberRule = (c) => 5 + Math.floor(c.slot.kind === 'mount' ? levelIn('paladin', c.master) : rating(c));

@@ -22,12 +22,13 @@ bonus('initiative_aut', {
 });
 
 const outsider: BonusRule<number> = (c) => (c.level >= 5 ? 1 : 0);
-const halfOutsider: BonusRule<number> = (c) => reached(c.level, { 0: 1, 6: 2, 11: 3 });
+const halfCelestial: BonusRule<number> = (c) => reached(c.level, { 0: 1, 6: 2, 11: 3 });
+const halfFiend: BonusRule<number> = (c) => reached(c.level, { 0: 1, 5: 2, 11: 3 });
 
 bonus('FP', {
   2338: outsider, // Celestial Creature
   2340: outsider, // Fiendish Creature
-  2343: halfOutsider, // Half-Celestial
-  2344: halfOutsider, // Half-Fiend
+  2343: halfCelestial, // Half-Celestial
+  2344: halfFiend, // Half-Fiend
   4541: (_, given) => Math.floor(amount(given) / 2), // Consume Life
 });

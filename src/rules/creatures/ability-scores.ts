@@ -9,6 +9,7 @@ import { isPouIn } from '../../text/id-lists';
 import type { Context } from '../context';
 import { baseCreature } from '../creature-records';
 import { optionBonus } from '../levels/favoured-class';
+import { mountLevelOf } from '../levels/option-levels';
 import { eidolonForm, hasGrown } from './base-creature';
 import { calcVarCompAni, type GrowingKind } from './progression';
 
@@ -37,9 +38,12 @@ function gained({ master }: Context, { place, progresses }: Score, kind: Growing
 
 const clever = 6;
 
-/** Mounts are cleverer than animals, and so is the companion of an oracle. */
+/** The mount of a paladin is cleverer than animals, and so is the companion of an oracle. */
 function scoreOfKind(c: Context, ability: Ability, base: Monstre): number {
-  const isClever = c.slot.kind === 'mount' || isPouIn(c.master.pouvoirs_du_perso, powerIds.bondedMount);
+  const isClever =
+    c.slot.kind === 'mount'
+      ? mountLevelOf(c.master, classIds.paladin) > 0
+      : isPouIn(c.master.pouvoirs_du_perso, powerIds.bondedMount);
   return ability === 'intelligence' && isClever ? Math.max(clever, base.intelligence) : base[ability];
 }
 

@@ -8,7 +8,6 @@ import { sizes } from '../../model/ids/sizes';
 import type { Perso } from '../../model/perso';
 import { Pouvoirs } from '../../store/powers';
 import { entriesOf, isPouIn, listOf } from '../../text/id-lists';
-import { getValTiretCode } from '../../text/numbered-codes';
 import type { Context } from '../context';
 import { baseCreature } from '../creature-records';
 import { evolutionList } from '../evolution-list';
@@ -16,7 +15,7 @@ import { findNivCla } from '../levels/class-levels';
 import { calcNivEidolon, mountLevelOf } from '../levels/option-levels';
 import { transEvolToPou, transPouSupCompAni, transPouSupFam } from '../powers/companion-powers';
 import { familiarLevel } from './ability-scores';
-import { eidolonForm } from './base-creature';
+import { eidolonForm, eidolonSize } from './base-creature';
 import { calcAttEidolon } from './eidolon-attacks';
 import { countAttNat } from './natural-attack-kinds';
 
@@ -155,7 +154,7 @@ function familiarPowers(c: Context, allies: AlliesPer): string {
 const SMALL = 5249;
 const fewAttacks = 3;
 
-function eidolonPowers({ master }: Context, allies: AlliesPer): string {
+function eidolonPowers(c: Context, allies: AlliesPer): string {
   const manyAttacks = calcAttEidolon(allies.eidolon_evolutions) >= fewAttacks;
   const steps: Gains = [
     [0, 5243], // Link
@@ -165,10 +164,9 @@ function eidolonPowers({ master }: Context, allies: AlliesPer): string {
     [9, manyAttacks ? powerIds.multiattack : powerIds.multiattackSecondAttack],
     [14, IMPROVED_EVASION],
   ];
-  const isSmall = getValTiretCode(allies.eidolon_profil_modele, 3) === sizes.small;
   return [
-    gainedBy(steps, calcNivEidolon(master)),
-    isSmall ? listOf([SMALL]) : '',
+    gainedBy(steps, calcNivEidolon(c.master)),
+    eidolonSize(c) === sizes.small ? listOf([SMALL]) : '',
     allies.eidolon_dons,
     transEvolToPou(allies.eidolon_evolutions),
   ].join('');

@@ -43,9 +43,9 @@ const IMPROVED_CHANNEL = 1488;
 const improved = (c: Context) => (c.owns(IMPROVED_CHANNEL) ? 2 : 0);
 
 function resisted(t: PowerTextContext): string {
-  const traits = channelTraits.filter((trait) => t.c.owns(trait)).length;
+  const trait = channelTraits.some((power) => t.c.owns(power)) ? 1 : 0;
   const symbol = t.id === powerIds.channelPositiveEnergyOfPaladin ? fromSymbol(t.c, 2) : 0;
-  return dc((level, c) => saveDC('charisme')(level, c) + improved(c) + traits + symbol + ofPlace(t))(t);
+  return dc((level, c) => saveDC('charisme')(level, c) + improved(c) + trait + symbol + ofPlace(t))(t);
 }
 
 function diceCount(t: PowerTextContext): number {

@@ -4,6 +4,7 @@ import { powerIds } from '../../model/ids/powers';
 import { isInt } from '../../text/numbers';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
+import { amount } from '../tables/entries';
 
 const heavyLoads: Readonly<Record<number, number>> = {
   11: 115,
@@ -47,15 +48,24 @@ export function poidsTrans(strength: number, size: number, body: string): number
 }
 
 const ANT_HAUL = 1170;
+const STRENGTH_DAMAGE = 1298;
 const DEEP_POCKETS = 4055;
 const MASTERWORK_BACKPACK = 4230;
 const MULEBACK_CORDS = 7040;
 
+/** Damage takes nothing from what a creature can carry while any Strength is left. Every two points lower the score. */
+function carryingStrength(c: Context): number {
+  const { force_temp: score } = c.record;
+  if (!isInt(score)) return 10;
+  const damage = amount(c.variable(STRENGTH_DAMAGE));
+  return Number(score) + (Number(score) > 0 ? damage - (damage % 2) : 0);
+}
+
 /** The heavy load of a creature; deep pockets carry more, but leave the limit where it is. */
 export function detChargeLourde(c: Context, withoutPockets = false): number {
-  const { force_temp: score, typ_taille_temp: size, type_de_corps: body } = c.record;
+  const { typ_taille_temp: size, type_de_corps: body } = c.record;
   const strength =
-    (isInt(score) ? Number(score) : 10) +
+    carryingStrength(c) +
     (c.has(MASTERWORK_BACKPACK) ? 1 : 0) +
     (c.has(DEEP_POCKETS) && !withoutPockets ? 4 : 0) +
     (c.has(MULEBACK_CORDS) ? 8 : 0);

@@ -2,15 +2,15 @@
 
 import { FIRST_BLOODLINE } from '../../model/ids/domains';
 import { powerIds } from '../../model/ids/powers';
+import { weaponIds } from '../../model/ids/weapons';
 import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { weaponOf } from '../../store/items';
 import { range } from '../../text/sequences';
 import { genAutoAtt } from '../attacks/automatic-attacks';
-import { naturalWeaponsOf } from '../attacks/creature-attacks';
 import { oracleCurses } from '../bonuses/granted-powers';
 import type { Context } from '../context';
-import { eqAttNat, offeredKinds } from '../creatures/natural-attack-kinds';
+import { eqAttNat, naturalSlots, offeredKinds } from '../creatures/natural-attack-kinds';
 import { formInEffect } from '../forms/shape';
 import { levelIn, ownDomainLevel } from '../levels/level-in';
 import { contextNamed } from '../slots/slots';
@@ -133,28 +133,35 @@ function gives(c: Who, { id }: Pouvoir): boolean {
 
 /** Fields whose answer depends on the creature that the power is put on. */
 const whoFields = ['pougest_targetcaster', 'pougest_allyConjurateur'];
-const NATURAL_ATTACK = 'pougest_armNat';
+
+/** Natural attacks to choose from, and the same with all of them together. */
+const [ONE_ATTACK, ONE_OR_ALL] = ['pougest_armNat', 'pougest_armNat2'];
+const ALL_ATTACKS = -1;
+const FISTS = offeredKinds.indexOf('coup');
 
 const attacksByPowers = range(1, 5);
 
-/** What the shape taken has, what a creature is born with, or what its powers give a character. */
+/** What the shape taken or the creature has, or what its powers give a character. */
 function naturalItemsOf(c: Who, prefix: string): readonly (number | '')[] {
   const target = contextNamed(c.master, prefix);
   const creature = target && (formInEffect(target) ?? target.creature);
-  if (creature) return naturalWeaponsOf(creature);
+  if (creature) return naturalSlots.map((slot) => creature[`att_nat${slot}`] || creature[`att_nat${slot}_base`]);
   return attacksByPowers.flatMap((n) => genAutoAtt(c, n)?.weapons.map(({ item }) => item) ?? []);
 }
 
-/** The first natural attack of the creature, among those that spells are offered for. */
-function naturalAttackOf(c: Who, prefix: string): number {
-  const kinds = naturalItemsOf(c, prefix).map((item) => weaponOf(Number(item))?.nat_nom ?? '');
-  const offered = kinds.map((own) => offeredKinds.findIndex((kind) => kind === own || eqAttNat(kind, own)));
-  return offered.find((place) => place >= 0) ?? 0;
+/** The first natural attack of the creature among those that spells are offered for, or all; without any, fists. */
+function naturalAttackOf(c: Who, prefix: string, offersAll: boolean): number {
+  const attacks = naturalItemsOf(c, prefix).flatMap((item) => {
+    const { id, nat_nom: own = '', nat_nb = 0 } = weaponOf(Number(item)) ?? {};
+    const place = offeredKinds.findIndex((kind) => kind === own || eqAttNat(kind, own));
+    return place < 0 || id === weaponIds.unarmedStrike ? [] : Array<number>(nat_nb).fill(place);
+  });
+  return offersAll && attacks.length > 1 ? ALL_ATTACKS : (attacks[0] ?? FISTS);
 }
 
 function startOf(c: Who, power: Pouvoir, field: string, prefix: string, entered: Entered): Entered[string] {
   if (whoFields.includes(field)) return Number(prefix === '' && gives(c, power));
-  if (field === NATURAL_ATTACK) return naturalAttackOf(c, prefix);
+  if (field === ONE_ATTACK || field === ONE_OR_ALL) return naturalAttackOf(c, prefix, field === ONE_OR_ALL);
   const start = starts[power.id]?.[field];
   if (start !== undefined) return typeof start === 'function' ? start(c, power, entered) : start;
   if (field === 'pougest_variable') return c.record.niveau;
@@ -176,7 +183,7 @@ export function startingEntry(c: Who, power: Pouvoir, prefix = ''): Entered {
 
 /** The answers that another creature changes. */
 export function startingAnswers(c: Who, power: Pouvoir, prefix: string): Entered {
-  const asked = askedBy(c, power).fields.filter((field) => [...whoFields, NATURAL_ATTACK].includes(field));
+  const asked = askedBy(c, power).fields.filter((field) => [...whoFields, ONE_ATTACK, ONE_OR_ALL].includes(field));
   return Object.fromEntries(asked.map((field) => [field, startOf(c, power, field, prefix, {})]));
 }
 

@@ -2,6 +2,7 @@
 
 import { powerIds } from '../../model/ids/powers';
 import type { Bilingual } from '../../text/language';
+import { smitesByTemplate } from '../attacks/smiting';
 import type { Context } from '../context';
 import { reached } from '../levels/by-level';
 import { channelsByTouch } from '../levels/channelling';
@@ -13,6 +14,7 @@ import { about, nothing, type SituationalRule, situational, together } from './t
 const paladin = byClass('paladin');
 
 const charismaBonus: Formula<number> = (c) => c.modifier('charisme');
+const ownBonus: Formula<number> = (c) => (smitesByTemplate(c) ? 0 : c.modifier('charisme'));
 const firstEntered = (_: Context, given: string) => part(given, 1);
 
 const smite = (english: string, french: string, deflection = charismaBonus): SituationalRule =>
@@ -36,17 +38,17 @@ situational('txtJS', {
 
 /** A chance that an attack does no more than its normal damage. */
 const fortified: readonly Bilingual[] = [
-  about('Critical hits', '25% to roll the damage normally', "25% de rendre l'attaque subie normale"),
+  about('Critical hits', '25% chance to roll the damage normally', "25% de chances de rendre l'attaque subie normale"),
   about(
     'Sneak attacks',
-    '25% to roll the damage normally',
-    "25% d'annuler les dégâts supplémentaires d'une attaque subie",
+    '25% chance to roll the damage normally',
+    "25% de chances d'annuler les dégâts supplémentaires d'une attaque subie",
   ),
 ];
 
 situational('txtCA', {
-  27: smite('Smite Evil', 'Châtiment du mal'), // Smite Evil
-  2339: smite('Smite Good', 'Châtiment du bien'), // Smite Good [fiendish]
+  27: smite('Smite Evil', 'Châtiment du mal', ownBonus), // Smite Evil
+  2339: smite('Smite Good', 'Châtiment du bien', ownBonus), // Smite Good [fiendish]
   3681: smite('Smite Evil', 'Châtiment du mal', firstEntered), // Aura of Justice
   5387: smite('Smite Good', 'Châtiment du bien', firstEntered), // Aura of Vengeance
   7719: smite('Smite Chaos', 'Châtiment du Chaos'), // Smite Chaos [paladin]
@@ -72,7 +74,7 @@ const SUPERIOR_CHANNELER = 7753;
 situational('txtComb', {
   // Smite Evil
   27: when(
-    (c) => !c.owns(powerIds.smiteEvilAgainstUndead),
+    (c) => !c.owns(powerIds.smiteEvilAgainstUndead) && !smitesByTemplate(c),
     [
       'Especially Evil Creatures - outsiders of evil subtype, evil-aligned dragons or undead',
       'Créatures particulièrement maléfiques - extérieurs du sous-type du Mal, dragons maléfiques et morts-vivants',

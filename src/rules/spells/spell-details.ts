@@ -18,7 +18,7 @@ export interface SpellAttacks {
 export function spellAttacks(c: Context): SpellAttacks {
   const all = c.record.BBA + (c.has(powerIds.dweomercraft) ? Number(c.variable(powerIds.dweomercraft)) || 0 : 0);
   const [strength, dexterity] = [c.modifier('force'), c.modifier('dexterite')];
-  const inHand = c.hasFeat(powerIds.weaponFinesse) ? Math.max(strength, dexterity) : strength;
+  const inHand = c.hasFeat(powerIds.weaponFinesse) ? Math.max(strength, dexterity - c.record.pen_bou) : strength;
   return {
     touch: all + getBonTou(c) + inHand + (c.hasFeat(powerIds.weaponFocusUnarmedStrike) ? 1 : 0),
     ray: all + getBonTou(c, true) + dexterity + (c.hasFeat(powerIds.weaponFocusRay) ? 1 : 0),

@@ -143,7 +143,8 @@ function finalScore(c: Context, ability: Ability, own: number, bonuses: number):
 export const abilityDamage: readonly number[] = range(1298, 1303);
 /** Spells that work like damage, but take no score below 1: Touch of Gracelessness, Touch of Idiocy. */
 const abilityPenalties: readonly number[] = [1179, 2851];
-const harm = [...abilityDamage, ...abilityPenalties];
+const RESURGENT_TRANSFORMATION = 5824;
+const harm = [...abilityDamage, ...abilityPenalties, RESURGENT_TRANSFORMATION];
 
 function pointsLost(c: Context, ability: Ability, powers: readonly number[]): number {
   const lowering = c.active.filter(({ id }) => powers.includes(id));

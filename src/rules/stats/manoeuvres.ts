@@ -8,6 +8,8 @@ import { enlevePlM } from '../../text/signs';
 import { modCATai } from '../../text/units';
 import type { Context } from '../context';
 import { forEveryone } from '../everyone';
+import { formInEffect } from '../forms/shape';
+import { possessedBody } from '../forms/shape-spells';
 import { levelIn } from '../levels/level-in';
 import { highest, total } from '../tables/stacking';
 import { deflection, dodgeBonus, isHelpless, isOffGuard, profaneBonus } from './defences';
@@ -93,6 +95,8 @@ const leglessForms = [3, 4];
 
 function ownDefence(c: Context, manoeuvre: Manoeuvre): number {
   if (manoeuvre !== 'croc_en_jambe') return 0;
+  const body = formInEffect(c) ?? possessedBody(c);
+  if (body) return body.bonus_croc_en_jambe;
   const form = getValTiretCode(c.allies?.eidolon_profil_modele ?? '', 1);
   if (c.slot.kind === 'eidolon' && leglessForms.includes(form)) return impossible;
   return c.creature?.bonus_croc_en_jambe ?? 0;

@@ -62,11 +62,11 @@ function ownSpeed(c: Context, movement: Movement): number {
   return bones.some((template) => c.owns(template)) && !fliesByMagic ? 0 : speed;
 }
 
-/** The creature's own speed or a better one that a power gives. A lame leg slows it on land. */
+/** The creature's own speed or a better one that a power gives. A lame leg slows it on land, by 10 feet at most. */
 function basicSpeed(c: Context, movement: Movement): number {
   let speed = Math.max(ownSpeed(c, movement), highest(c.active, `${movement}_change`));
   const lameness = movement === 'VD' ? total(c.active, 'VD_reduite') : 0;
-  for (let i = 0; i < lameness; i++) speed = speedReduce(speed);
+  for (let i = 0; i < lameness; i++) speed = Math.max(speed - 10, speedReduce(speed));
   return speed;
 }
 

@@ -27,11 +27,13 @@ export function activeFor({ active }: Context, isRanged: boolean): readonly Pouv
   return isRanged ? active.filter(({ id }) => !ofMelee.includes(id)) : active;
 }
 
-/** With the modifier for the creature's size. */
+/** With the modifier for the creature's size, and the penalty for armour and shield that it is not trained with. */
 export function getBonTou(c: Context, isRanged = false): number {
   const active = activeFor(c, isRanged);
+  const { typ_taille_temp, pen_non_formation_arm_bou } = c.record;
   const typed = attackTypes.filter((type) => counts(c, type)).map((type) => highest(active, `attaque_${type}`));
-  return typed.reduce((sum, bonus) => sum + bonus, total(active, 'attaque_aut') + modCATai(c.record.typ_taille_temp));
+  const others = total(active, 'attaque_aut') + modCATai(typ_taille_temp) - pen_non_formation_arm_bou;
+  return typed.reduce((sum, bonus) => sum + bonus, others);
 }
 
 export function getBonDeg(c: Context): number {

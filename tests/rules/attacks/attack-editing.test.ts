@@ -129,6 +129,13 @@ describe('changing an attack', () => {
     ]);
   });
 
+  it.each([
+    ['a fist', () => carrying([]), unarmedStrike],
+    ['the twin of a weapon', () => carrying([dagger, longbow], { worn: { arme1: dagger, arme2: dagger } }), dagger],
+  ])('the second hand takes %s', (_, c, item) => {
+    expect(short(withType(c(), attack(item), types.twoWeapons))).toEqual([types.twoWeapons, 1, item, item]);
+  });
+
   it('natural attacks alone begin with one', () => {
     const { weapons, natural } = withType(c(), attack(dagger), types.natural);
     expect([weapons.length, natural.length]).toEqual([0, 1]);
@@ -255,6 +262,7 @@ describe('stored attacks', () => {
   it.each([
     ['a bow', attackCode({ type: types.ranged, weapons: [longbow] }), ['Melee dagger', 'Distance longbow']],
     ['one that is still to be put together', '', ['', 'Melee dagger']],
+    ['but for one with the same weapon', attackCode({ weapons: [dagger] }), ['', 'Melee dagger']],
   ])('leave the weapon in hand on the sheet when another is in use: %s', (_, att2, lines) => {
     const { att1_txt, att2_txt } = character('human fighter 1', {
       worn: { arme1: dagger },

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { rapidReloadWith } from '../../../src/data/firearms';
+import { powerIds } from '../../../src/model/ids/powers';
 import { modes } from '../../../src/rules/attacks/combat-modes';
 import { laid } from '../../../src/rules/attacks/laid-powers';
 import { attackTypes } from '../../../src/text/attack-code';
@@ -34,6 +35,7 @@ const {
 const [club, bastardSword, net, lasso, pistol] = [29, 92, 114, 115, 8300];
 const bomb = 4183;
 const magesSword = 3872;
+const bleedingTouch = 3912;
 const spirits = 4240;
 const cartridge = 40200;
 const chainShirt = 1621;
@@ -51,6 +53,7 @@ const twoWeaponFighting = 863;
 const improvedTwoWeaponFighting = 864;
 const haste = 866;
 const enlargePerson = 1165;
+const leadBlades = 4750;
 const weaponFinesse = 1316;
 const improvedCriticalLongsword = 756 + 42;
 const weaponFocusLongsword = 254 + 42;
@@ -233,6 +236,32 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
         owning(improvedUnarmedStrike),
         'Melee unarmed strike, +9/+4 (1d3+3)',
       ],
+      ['and as often without it', one(unarmedStrike), {}, 'Melee unarmed strike, +9/+4 (1d3+3 ; special: nonlethal)'],
+      [
+        'a fist beside a sword is the weapon of the second hand, also as a natural attack',
+        { weapons: [longsword], natural: [unarmedStrike] },
+        owning(improvedUnarmedStrike),
+        'Melee longsword, +5/+0 (1d8+3, 19-20/x2) and unarmed strike, +1 (1d3+1)',
+      ],
+      [
+        'beside fists, natural attacks are secondary',
+        { natural: [claws, unarmedStrike] },
+        owning(improvedUnarmedStrike),
+        'Melee unarmed strike, +9/+4 (1d3+3) and 2 claws, +4 (1d4+1)',
+      ],
+      [
+        'but one attack alone is made with the first chosen',
+        { natural: [claws, unarmedStrike], modes: [modes.charge] },
+        {},
+        'Melee claw, +11 (1d4+3) [Charge]',
+      ],
+      ['an only natural attack: one and a half times Strength', { natural: [bite] }, {}, 'Melee bite, +9 (1d6+4)'],
+      [
+        'a bite beside a bow is one in melee',
+        shot(longbow, { natural: [bite], modes: [modes.deadlyAim] }),
+        owning(modes.deadlyAim),
+        'Distance longbow, +6/+1 (1d8+4, 20/x3, 100 ft ; ammunition - normal) and bite, +4 (1d6+1) [Deadly Aim]',
+      ],
       [
         'natural attacks: primary, and secondary ones at -5 with half of the Strength',
         { natural: [bite, claws, hooves] },
@@ -282,6 +311,40 @@ const characters: readonly (readonly [who: string, rows: readonly Row[]])[] = [
         'Melee short sword, +1 (1d4-1, 19-20/x2)',
       ],
       ['a greatsword for a human', held(greatsword), {}, 'Melee greatsword, impossible (2d6-1, 19-20/x2)'],
+      [
+        'a sword that is Large by magic has the dice of one',
+        one(smallLongsword),
+        { on: [enlargePerson, leadBlades] },
+        'Melee longsword, -4 (2d6, 19-20/x2)',
+      ],
+    ],
+  ],
+  [
+    'human barbarian 6, Str 18',
+    [
+      [
+        'a second weapon does not hinder spirits',
+        { weapons: [longsword, shortSword] },
+        { on: [powerIds.rage], owns: [powerIds.lesserSpiritTotem] },
+        'Melee longsword, +8/+3 (1d8+6, 19-20/x2) and short sword, +4 (1d6+3, 19-20/x2) and spirit totem, +6 (1d4 negative energy)',
+      ],
+    ],
+  ],
+  [
+    'human monk 8, Str 16',
+    [
+      [
+        'a flurry of fists among the natural attacks',
+        { natural: [unarmedStrike], modes: [modes.flurryOfBlows] },
+        {},
+        'Melee unarmed strike, +9/+9/+4/+4 (1d10+3) [Flurry of Blows]',
+      ],
+      [
+        'either fist has all the Strength',
+        { weapons: [unarmedStrike, unarmedStrike] },
+        owning(twoWeaponFighting),
+        'Melee unarmed strike, +7/+2 (1d10+3) and unarmed strike, +7 (1d10+3)',
+      ],
     ],
   ],
 ];
@@ -426,6 +489,13 @@ it.each<[rule: string, who: string, attack: Attack, more: More, line: string]>([
     one(dagger),
     { owns: [weaponFinesse], worn: { bouclier: heavyShield } },
     'Melee dagger, +10/+5 (1d4+2)',
+  ],
+  [
+    'and with the touch of a power',
+    'human wizard 10, Str 8, Dex 18',
+    one(bleedingTouch),
+    owning(weaponFinesse),
+    'Melee bleeding touch, +9 contact (1d6)',
   ],
   [
     'Wrath: a bonus on damage, too',

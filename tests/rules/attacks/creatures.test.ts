@@ -142,6 +142,16 @@ describe('allies fight with what they were given', () => {
       ['2 claws, +10', 'greatsword, +10/+5'],
     ],
     [
+      'a Small one, which takes both hands for a longsword',
+      'eidolon',
+      {
+        eidolon_profil_modele: '1_0_4',
+        eidolon_evolutions_base: `${biped}34_2_0,`,
+        eidolon_objets_equipes: setObjEqStr(emptyEquipmentSet, 'arme1', longsword),
+      },
+      ['2 claws, +9 (1d3+2)', 'longsword, +7/+2 (1d8+3'],
+    ],
+    [
       'an eidolon with all its force behind its only attack',
       'eidolon',
       { eidolon_profil_modele: '2_0_5', eidolon_evolutions_base: '11_2_0,21_1_0,' },

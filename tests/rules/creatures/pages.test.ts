@@ -41,9 +41,19 @@ describe('templates', () => {
     ['liche', ['DR 15/bludgeoning and magic', 'natural +5', 'Paralyzing Touch (DC 13)', 'Fear (60 ft']],
     ['vampire', ['DR 10/silver and magic', 'fast healing 5', 'Energy Drain (2 levels, DC 14)', 'dominate person']],
     ['fantome', ['incorporeal', 'fly 30 ft (perfect)', 'corrupting touch, +4']],
-    ['demi-fielon', ['fly 100 ft (good)', '2 claws', 'Smite Good']],
+    ['demi-fielon', ['fly 100 ft (good)', '2 claws', 'Smite Good', 'SR 16']],
+    ['demi-celeste', ['SR 15']],
+    ['celeste', ['SR 9']],
   ])('on an ally: %s', (template, texts) => {
     expectAll(ally({ allie1: direWolf, allie1_archetypes: `,${template},` }), texts);
+  });
+
+  it.each([
+    ['celeste', '(1d8+11 and trip)'],
+    ['demi-celeste', '(1d8+14 / +5 on the first successful attack against especially evil creatures and trip)'],
+  ])('only who smites as a paladin hits outsiders harder: %s', (template, damage) => {
+    const smiting = { allie1: direWolf, allie1_archetypes: `,${template},`, allie1_pouvoirs_actives: '27_-1_-1_-1,' };
+    expectAll(ally(smiting), [damage]);
   });
 
   it.each([
@@ -122,11 +132,12 @@ describe('a mount', () => {
   });
 
   it.each([
-    ['human cavalier 15', false],
-    ['human paladin 15', true],
-  ])('of a %s is celestial: %s', (who, isCelestial) => {
+    ['human cavalier 15', false, 2],
+    ['human paladin 15', true, 6],
+  ])('of a %s is celestial: %s, with Intelligence %i', (who, isCelestial, intelligence) => {
     const rider = character(who, { owns: [3657], allies: { destrier: horse } });
     expect(pageOf(rider, 'destrier_').includes('SR 26')).toBe(isCelestial);
+    expect(pageOf(rider, 'destrier_')).toContain(`Int ${intelligence},`);
   });
 
   it("shares its rider's rage powers at the rider's level", () => {

@@ -278,7 +278,8 @@ describe('in the shape of another creature', () => {
     expect(druid).toMatchObject({ txt_sens: 'low-light vision, scent', attaques_spe: '2205,2825,' });
   });
 
-  it('a lion pounces and rakes, too', () => expect(druidAs(lion).attaques_spe).toBe('2205,2197,2220,2825,'));
+  it('a lion pounces, rakes and stands on four legs', () =>
+    expect(druidAs(lion)).toMatchObject({ attaques_spe: '2205,2197,2220,2825,', DMD_txt: ' (24 against trip)' }));
 
   it('an ally keeps its wits, and in an antimagic field its own shape', () => {
     const shape = { allie1_sort_metamorphose: beastShape, allie1_creature_metamorphosee: lion };

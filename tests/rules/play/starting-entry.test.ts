@@ -54,6 +54,8 @@ it.each<[feature: string, who: string, More, power: number, shown: string[], pre
     'eidolon_',
   ],
   ['Magic Fang', 'human sorcerer 4', { owns: [powerIds.draconicClaws] }, 3160, ['claw, +3 (1d4+1) and claw, +2']],
+  ['Greater Magic Fang', 'human monk 8', {}, 3163, ['+8/+8/+3/+3 (1d10+2)']],
+  ['Greater Magic Fang', 'human druid 12', { allies: { allie1: DIRE_WOLF } }, 3163, ['bite, +10 (1d8+9'], 'allie1_'],
   ['Banner', 'human paladin 4', {}, 4998, ['Charge &ndash; +1 (morale)']],
   ['Bristle', 'human druid 8', { allies: { allie1: DIRE_WOLF } }, 5805, ['AC 12'], 'allie1_'],
 ])('%s gives what its feature says', (_, who, more, power, shown, prefix = '') => {

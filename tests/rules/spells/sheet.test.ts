@@ -50,6 +50,14 @@ it.each<[string, number, string, More, [spell: number, feat: number, slot: numbe
   expect(lines(who, { ...more, with: { ...fields, sorts_cla1 } })[0]).toContain(`DC ${dc}`);
 });
 
+it('a shield that a caster is not trained with hinders touches and rays', () => {
+  const list = ajoutSort(ajoutSort(noPreparedSpells, ghoulTouch, 0, 0, 2), ghoulTouch, reach, 0, 3);
+  expect(lines('human wizard 6', { worn: { bouclier: 1639 }, with: { sorts_cla1: list } })).toEqual([
+    '3rd - reached ghoul touch (ranged touch attack +1, DC 12)',
+    '2nd - ghoul touch (touch attack +1, DC 12)',
+  ]);
+});
+
 it('spontaneous casters show what is left of a level', () => {
   const known = { grimoire1: '1138,1102,', lignage: 75, classe1_nbsorts1_utilises: 2 };
   expect(lines('human sorcerer 3, Cha 16', { with: known })).toEqual([
@@ -57,6 +65,15 @@ it('spontaneous casters show what is left of a level', () => {
     '0 [&infin;] - drench (DC 13)',
     'Bloodline Draconic - Black',
   ]);
+});
+
+it.each([
+  ['a focused school', 48, 'Focused Arcane School Banishment'],
+  ['no common one', 33, 'Opposition Schools Illusion'],
+  ['no element', 37, 'Opposition Element Illusion'],
+])('the sheet of a wizard names %s', (_, ecole, line) => {
+  const illusion = 41;
+  expect(lines('human wizard 5', { with: { ecole, ecole_opp1: illusion } })[0]).toBe(line);
 });
 
 it('information can be switched off', () => {

@@ -70,6 +70,7 @@ function speedsOf(perso: Perso, prefix: '' | SlotPrefix = ''): string {
 
 const HASTE = powerIds.haste;
 const SLOW = 2689;
+const WOLF = 1009;
 const fullPlate = { armure: 1632 };
 
 it.each([
@@ -85,6 +86,12 @@ it.each([
   ['mist flies', 'human oracle 12', { on: [3121] }, 'fly 600'],
   ['and no armour slows it', 'human oracle 12', { worn: fullPlate, on: [3121] }, 'fly 600'],
   ['nor a lame oracle from level 10 on', 'human oracle 10', { owns: [1189], worn: fullPlate }, 'land 20'],
+  [
+    'a limp costs fast legs 10 ft',
+    'human oracle 3 druid 8',
+    { owns: [1189], on: [[2825, WOLF]], with: { sort_metamorphose: 2825, creature_metamorphosee: WOLF } },
+    'land 40',
+  ],
   ['wings do not limp', 'human oracle 3', { owns: [1189], on: [2100] }, 'land 20, fly 60'],
   [
     'who walks with a limp glides through earth no faster',
