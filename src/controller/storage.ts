@@ -55,13 +55,18 @@ export function closesApp(failure: DatabaseError | undefined): boolean {
   return failure !== undefined && failure.kind !== 'unavailable';
 }
 
+/** Chromium deletes the files of a private window when nothing looked at them for ten minutes. */
+const TIME_BETWEEN_LOOKS = 4 * 60_000;
+
 /** The one place that saves: handlers only change records and settings. */
 export function saveEachChange(): void {
+  const saveWhatIsDeleted = () => findDeletion().then(save);
   afterEachEvent(save);
+  setInterval(saveWhatIsDeleted, TIME_BETWEEN_LOOKS);
   document.addEventListener('visibilitychange', () => {
     finishTyping();
     save();
-    void findDeletion().then(save);
+    void saveWhatIsDeleted();
   });
   addEventListener('beforeunload', (event) => {
     finishTyping();

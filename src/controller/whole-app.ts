@@ -65,5 +65,7 @@ async function noteUpgrade(): Promise<void> {
 
 async function offerReload(): Promise<void> {
   const question = 'This application has just successfully been updated to the latest version. Reload now?';
-  if (await agrees(t(question), t('Application Update'))) reload();
+  if (!(await agrees(t(question), t('Application Update')))) return;
+  await sync();
+  reload();
 }

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
-import { command, importCharacter, item, leave } from './player';
+import { codeOf, command, importCharacter, importCode, item, leave } from './player';
 import { type OpenedApp, openEmptyApp } from './setup';
 import { goBack, idle, restart } from './waiting';
 
@@ -134,6 +134,23 @@ it('calls creatures with a search and a tap, and asks before one is replaced', a
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await button(page, 'Yes');
   await expect.poll(async () => (await allies()).slice(0, 2)).toEqual(['1. Empty', '2. Eagle']);
+});
+
+it('names what an ally carries before it goes', async () => {
+  const { page } = await openEmptyApp();
+  const [wolverine, goldPieces] = [83, '1_500_-1/_-1/,'];
+  await importCode(page, codeOf(fighter, { allie1: wolverine, allie1_possessions: goldPieces, allie2: wolverine }));
+  await page.locator('.disclose').click();
+  await tab(page, 3);
+  const question = async (name: string) => {
+    await button(page, name);
+    const text = await page.locator('dialog').innerText();
+    await button(page, 'No');
+    return text;
+  };
+  for (const name of ['Delete', 'Standard ally', 'Delete all allies']) expect(await question(name)).toContain('500 gp');
+  await page.getByText('2. Wolverine').click();
+  expect(await question('Delete')).not.toContain('lost');
 });
 
 it('lets an eidolon grow, within its points', async () => {

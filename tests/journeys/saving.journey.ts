@@ -237,31 +237,36 @@ it('opens its database anew when the browser has closed the files, and says so u
   expect(errors.splice(0).filter((error) => !error.startsWith('Failed to '))).toEqual([]);
 });
 
-async function deleteFiles(page: Page, context: BrowserContext): Promise<void> {
+async function deleteAllData(page: Page, context: BrowserContext): Promise<void> {
   const session = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
-  await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'file_systems' });
+  await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'file_systems,local_storage' });
 }
 
 it.each([
   ['on disk', openInOwnBrowser],
   ['in memory', openOnOwnPhone],
-])('keeps all characters when a browser that stores %s deletes the files in use', async (_, openBrowser) => {
+])('keeps all characters when a browser that stores %s deletes what is in use', async (_, openBrowser) => {
   const { page, context } = await openBrowser({});
   await button(page, 'English').click();
   await saved(page);
-  await deleteFiles(page, context);
+  await deleteAllData(page, context);
   await manage(page, 'Corvin', 'Copy the character', 'Yes');
   await restart(page);
   await expect.poll(() => characters(page)).toEqual(['Corvin', 'Corvin', 'Orlane']);
 });
 
-it('keeps them also when the player only looks away before the next start', async () => {
+it.each([
+  ['looks away', (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))],
+  ['reads for some minutes', (page: Page) => page.clock.fastForward('05:00')],
+])('keeps them also when the player only %s before the next start', async (_, pass) => {
   const { page, context } = await openInOwnBrowser({});
+  await page.clock.install();
+  await page.reload();
   await button(page, 'English').click();
   await saved(page);
-  await deleteFiles(page, context);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await deleteAllData(page, context);
+  await pass(page);
   const isEmpty = () => page.evaluate(async () => (await (await navigator.storage.getDirectory()).keys().next()).done);
   await expect.poll(isEmpty).toBe(false);
   await restart(page);

@@ -1,6 +1,7 @@
 import { getTextLangue } from '../../app/language';
 import { t } from '../../app/screen-texts';
 import type { Allie } from '../../model/allie';
+import { slotField } from '../../model/allies-per';
 import type { MonstreB } from '../../model/monstre-b';
 import type { Perso } from '../../model/perso';
 import { inOrder, noRows, type View } from '../../platform/store';
@@ -8,6 +9,7 @@ import { type Handlers, List, pickFromList, quietly, type Screen } from '../../p
 import { contextOf } from '../../rules/character-context';
 import { allySlot, listAllies, makeStandard, moveUp, placeAlly } from '../../rules/creatures/ally-slots';
 import { calledAllies } from '../../rules/creatures/called-allies';
+import { genLiObjEnt } from '../../rules/items/worth';
 import { delAlly } from '../../rules/slots/allies';
 import { labelOf } from '../../rules/texts/names';
 import { Allies } from '../../store/allies';
@@ -151,9 +153,17 @@ function onAllieDis(screen: Screen, _: number, { id }: Allie): void {
 }
 
 function asksAbout(screen: Screen, question: string): Promise<boolean> {
-  const { character } = shownAlly(screen);
+  const { character, number } = shownAlly(screen);
   const name = labelOf(rowOf(screen), character.langue);
-  return agrees(`${name} &ndash; ${getTextLangue(question, character.langue)}`);
+  return agrees(`${name} &ndash; ${getTextLangue(question, character.langue)}${lossOf(screen, [number])}`);
+}
+
+/** What the player gave to allies goes with them. */
+function lossOf(screen: Screen, numbers: readonly number[]): string {
+  const { allies, character } = shownAlly(screen);
+  const given = numbers.map((number) => slotField(allies, allySlot(number).prefix, 'possessions'));
+  const belongings = genLiObjEnt(given.join(''), character.langue);
+  return belongings && `<p>${t('These belongings will be lost:')} ${belongings}</p>`;
 }
 
 async function onNormalAlly(screen: Screen): Promise<void> {
@@ -172,8 +182,9 @@ async function onDelAlly(screen: Screen): Promise<void> {
 }
 
 async function onDelAllAlly(screen: Screen): Promise<void> {
-  if (!(await agrees(t('Do you really want to delete all your allies?')))) return;
+  const numbers = Allies.records.map(({ id }) => id);
+  if (!(await agrees(t('Do you really want to delete all your allies?') + lossOf(screen, numbers)))) return;
   const { allies } = shownAlly(screen);
-  for (const { id } of Allies.records) delAlly(allies, id);
+  for (const number of numbers) delAlly(allies, number);
   keepAllies(screen, 1);
 }
