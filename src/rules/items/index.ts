@@ -2,6 +2,5 @@
 
 import './equipped-items';
 import './inventory-texts';
-import './load';
 import './possessions';
 import './statistics';

@@ -8,6 +8,7 @@ import './base-attack-and-initiative';
 import './class-features';
 import './class-lines';
 import './damage-reduction';
+import './encumbrance';
 import './hit-points';
 import './immunities';
 import './manoeuvres';

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { calcChargeTransportee, poidsTrans } from '../../../src/rules/items/load';
+import { poidsTrans } from '../../../src/rules/items/load';
+import { calcChargeTransportee } from '../../../src/rules/stats/encumbrance';
 import type { Who } from '../creature';
 import { under, workedOut } from '../stats/worked-out';
 
