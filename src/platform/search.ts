@@ -18,7 +18,7 @@ const plainly = (text: string): string =>
     .replaceAll('dgem', 'dgm')
     .replaceAll('defenc', 'defens')
     .replaceAll('grey', 'gray')
-    .replaceAll('z', 's');
+    .replace(/(?<=\p{L}{2}[^s][iy])z/gu, 's');
 
 const pluralEnding = /(?<=\p{L}{3})(?:es|s|x)$/u;
 

@@ -17,6 +17,7 @@ it.each([
   ['colou', 'Color Spray', true],
   ['maximised', 'Maximized Fireball', true],
   ['manoeuvre', 'Maneuver Training', true],
+  ['gaze', 'Gaseous Form', false],
   ['', 'Dagger', true],
   ['heavy crossbow', 'Crossbow, Light', false],
   ['+2 longsword', 'Longsword +1', false],

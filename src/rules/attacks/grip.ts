@@ -56,7 +56,7 @@ export const gripOf = once((s): Grip => {
   const isMonksFist = weapon.id === weaponIds.unarmedStrike && s.levelIn('monk') > 0;
   const isPrimary =
     isMonksFist ||
-    s.uses(modes.flurryOfBlows) ||
+    (s.uses(modes.flurryOfBlows) && !s.isNatural) ||
     primaryOfRace.some(([kind, race]) => s.isKind(kind) && s.isOfRace(race));
   // A Small eidolon takes a Medium sword in both hands, though no player says so.
   const isLarge = s.c.slot.kind === 'eidolon' && !s.isNatural && effortOf(s) === 2 && hasFreeHand(s);

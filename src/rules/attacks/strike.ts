@@ -249,9 +249,10 @@ export class Strike {
     return levelIn(classe, this.c.record);
   }
 
-  /** Monks strike their flurry as if all their levels were a fighter's; no natural attack is part of it. */
+  /** Monks strike their flurry as if all their levels were a fighter's; no natural attack or spirit is part of it. */
   get baseAttack(): number {
-    const monk = this.uses(modes.flurryOfBlows) && !this.isNatural ? this.levelIn('monk') : 0;
+    const isOfFlurry = this.uses(modes.flurryOfBlows) && !this.isNatural && !this.isItem(itemIds.spiritTotem);
+    const monk = isOfFlurry ? this.levelIn('monk') : 0;
     return this.c.record.BBA + monk - Math.floor((3 * monk) / 4);
   }
 }

@@ -21,11 +21,11 @@ it.each([
   ['medium', 34, {}, 2],
   ['heavy', 67, {}, 3],
   ['too much', 101, {}, 4],
-  ['without Strength, "-" counts as 10', 34, { record: { force_temp: '-' } }, 2],
+  ['without Strength, "-" counts as 10', 34, { record: { force: 0 } }, 2],
   ['deep pockets carry more lightly', 40, { has: [4055] }, 1],
   ['but not more', 101, { has: [4055] }, 4],
   ['the player leaves loads aside', 500, { record: { Non_cencumbrance_opt: true } }, 1],
-  ['the paralyzed', 10, { record: { force_temp: 0 } }, 1],
+  ['the paralyzed', 500, { has: [1289] }, 1],
 ] as [string, number, Who, number][])('%s: %i pounds', (_, poids_porte, who, expected) => {
   expect(calcChargeTransportee(under([], { ...who, record: { poids_porte, ...who.record } }))).toBe(expected);
 });
