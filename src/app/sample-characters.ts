@@ -2,6 +2,7 @@ import { type SampleCharacter, sampleCharacters } from '../data/sample-character
 import { AlliesPer } from '../model/allies-per';
 import { Note } from '../model/note';
 import { Perso } from '../model/perso';
+import { folded } from '../platform/search';
 import { AlliesPers, Notes, Persos } from '../store/persisted';
 import { settings } from '../store/settings';
 import type { Language } from '../text/language';
@@ -24,13 +25,14 @@ function createStory(sample: SampleCharacter, character: Perso): Note {
   return new Note({ type: 'legende', persoId: character.id, ...sample.story[character.langue] });
 }
 
-/** Adds the sample character of this name; false when there is none. */
-export function addSample(name: string): boolean {
-  const sample = named(name);
+/** Adds the sample character of this name, however it is written; false when there is none. */
+export function addSample(typed: string): boolean {
+  const sample = sampleCharacters.find(({ name }) => folded(name) === folded(typed));
+  if (!sample) return false;
   const saveId = newSaveId();
-  const character = createIconics(name, saveId);
-  const allies = createIconicsAllies(name, saveId);
-  if (!sample || !character || !allies) return false;
+  const character = createIconics(sample.name, saveId);
+  const allies = createIconicsAllies(sample.name, saveId);
+  if (!character || !allies) return false;
   Persos.add(character);
   AlliesPers.add(allies);
   Notes.add(createStory(sample, character));

@@ -31,8 +31,8 @@ export function searchFor(typed: string): (name: string) => boolean {
   const stems = stemsOf(typed);
   if (stems.length === 0) return () => true;
   return (name) => {
-    const plain = plainly(name);
-    return stems.every((stem) => plain.includes(stem));
+    const spellings = `${folded(name)} ${plainly(name)}`;
+    return stems.every((stem) => spellings.includes(stem));
   };
 }
 

@@ -12,6 +12,7 @@ export function typedNumber(typed: string, decimalSign?: ',' | '.'): number | un
     .trim()
     .replace(/^[−–]/, '-')
     .replace(/[\s'’]/g, ' ')
+    .replace(/^([+-]?)0+(?=\d)/, '$1')
     .replace(grouped, (digits, _, sign) => (sign === decimalSign ? digits : digits.replaceAll(sign, '')))
     .replace(',', '.');
   const value = Number(text);

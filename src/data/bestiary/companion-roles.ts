@@ -7,7 +7,7 @@ const is = { vrai_monstre: false, carac_depend_du_perso: true, generique: false 
 export const companionRoles: readonly CreatureRow[] = [
   { id: 1, nom_EN: 'Familiar', nom_FR: 'Familier', is: { ...is, type_base: 'creature magique' } },
   { id: 2, nom_EN: 'Animal Companion', nom_FR: 'Compagnon animal', is: { ...is, type_base: 'animal' } },
-  { id: 3, nom_EN: 'Paladin Mount', nom_FR: 'Destrier', is: { ...is, type_base: 'animal' } },
+  { id: 3, nom_EN: 'Mount', nom_FR: 'Destrier', is: { ...is, type_base: 'animal' } },
 ];
 
 export const eidolonRole: CreatureRow = {

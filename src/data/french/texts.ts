@@ -2768,6 +2768,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['30-ft cone of fire', 'cône de feu de 9 m'],
   ['30-ft range', 'portée de 9 m'],
   ['360&deg; vision', 'vision à 360&deg;'],
+  ['3d6 and 1d6 bludgeoning', '3d6 et 1d6 contondant'],
   ['3-Points Evolutions', 'Évolutions à 3 points'],
   ['4d6+22 bludgeoning plus 8d6 acid', '4d6+22 contondant et 8d6 acide'],
   ['4d8+18 bludgeoning', '4d8+18 contondant'],

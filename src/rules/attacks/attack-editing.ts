@@ -66,12 +66,16 @@ export function handsFor(c: Context, type: AttackType, item: number): 1 | 2 {
   return typesOfAttack[type].asksHands && ownEffort(item, weaponOf(item)) + larger > 1 ? 2 : 1;
 }
 
+/** What effects and features give to attack with, line by line. */
+export function givenWeapons(c: Context): number[][] {
+  const given = [...range(1, 3).map((n) => genAutoSortAtt(c, n)), ...range(1, 5).map((n) => genAutoAtt(c, n))];
+  return given.map((attack) => attack?.weapons.map(({ item }) => item) ?? []);
+}
+
 /** The natural weapons that the sheet attacks with by itself, line by line; last come fists, which everyone has. */
 export function ownNaturalWeapons(c: Context): number[][] {
   const offered = offeredNaturalWeapons(c).map(({ id }) => id);
-  const given = [...range(1, 3).map((n) => genAutoSortAtt(c, n)), ...range(1, 5).map((n) => genAutoAtt(c, n))];
-  const lines = given.map((attack) => attack?.weapons.map(({ item }) => item) ?? []);
-  const own = lines.map((items) => items.filter((item) => offered.includes(item) && !isFist(item)));
+  const own = givenWeapons(c).map((items) => items.filter((item) => offered.includes(item) && !isFist(item)));
   return [...own.filter((items) => items.length > 0), [offered.find(isFist) ?? offered[0]]];
 }
 

@@ -12,7 +12,7 @@ const STRENGTH_DOMAIN = 16;
 
 bonus('test_de_carac', {
   2918: ifChosen(6, -4), // Bestow Curse
-  4982: (c) => c.modifier('charisme'), // Moment of Triumph
+  4982: (c) => Math.max(0, c.modifier('charisme')), // Moment of Triumph
   5207: evilEye(1), // Evil Eye
   7209: (c) => -2 * c.heroPoints, // Malediction
 });

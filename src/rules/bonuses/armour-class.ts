@@ -130,7 +130,7 @@ bonus('CA_aut', {
     return Math.max(0, c.modifier('sagesse')) + Math.floor((monk + (c.has(powerIds.monksRobe) ? 5 : 0)) / 4);
   },
   2020: (c: Context) => (levelIn('monk', c.record) === 0 && movesAsMonk(c) ? 1 : 0), // Robe, Monk's
-  4982: (c) => c.modifier('charisme'), // Moment of Triumph
+  4982: (c) => Math.max(0, c.modifier('charisme')), // Moment of Triumph
   6087: (_, given) => penalty(given), // Reckless Abandon
   5001: (c) => (c.has(MOUNTED_CHARGE) ? 0 : 0 - chargePenalty(c)), // Charge
   5002: (c) => (c.owns(powerIds.cavaliersCharge) ? 0 : -2), // Mounted Charge

@@ -128,12 +128,12 @@ const favoured: Partial<Record<Context['slot']['kind'], readonly (readonly [numb
   ],
 };
 
-function addedPoints(c: Context, { id, nbDVtot, type_base }: Monstre): number {
+function addedPoints(c: Context, { id, nbDVtot, type }: Monstre): number {
   const ofMaster = (favoured[c.slot.kind] ?? []).reduce(
     (sum, [classId, race, key]) => sum + optionBonus(c.master, classId, race, key),
     0,
   );
-  const desecrated = type_base === 'mort-vivant' ? Math.max(0, Number(c.slotValue('lieuDeProfa'))) * nbDVtot : 0;
+  const desecrated = type === 'mort-vivant' ? Math.max(0, Number(c.slotValue('lieuDeProfa'))) * nbDVtot : 0;
   return (id === creatureIds.centipedeSwarm ? 60 : ofMaster + desecrated) + total(c.active, 'PV');
 }
 

@@ -79,14 +79,14 @@ const names: Readonly<Record<string, string>> = {
 
 /** "N Small animal", "LE Medium outsider (devil, extraplanar, law, evil)" */
 function typeLine(c: Context, creature: Monstre): string {
-  const { alignement, intangible, typ_taille_temp: size } = creature;
+  const { alignement_temp: alignment, intangible, typ_taille_temp: size } = creature;
   const held = Object.entries(names).filter(
     ([key]) => isOfSubtype(creature, key) || (key === 'intangible' && intangible),
   );
   const list = held.map(([, name]) => c.said(name).replace(/,$/, '')).join(', ');
   const type = convTypeFrtoEN(creature.type, c.language) + (list && ` (${list})`);
-  const english = `${alignement} ${convTaiName(size)} ${type}`;
-  const french = `${type} de taille ${c.said(convTai(size))}, ${c.said(alignement)}`;
+  const english = `${alignment} ${convTaiName(size)} ${type}`;
+  const french = `${type} de taille ${c.said(convTai(size))}, ${c.said(alignment)}`;
   return bilingual([english, french], c.language);
 }
 

@@ -9,7 +9,7 @@ import { evolutionList } from '../evolution-list';
 import { findAttNat } from '../items/natural-weapons';
 import { hasGrown, ofKind } from './base-creature';
 import { detAttNatEidolon } from './evolved-attacks';
-import { eqAttNat, getAttDragon, getMembreAttNat, larger, naturalSlots } from './natural-attack-kinds';
+import { attNatEnChair, eqAttNat, getAttDragon, getMembreAttNat, larger, naturalSlots } from './natural-attack-kinds';
 import { naturalWeapon } from './natural-damage';
 
 type Weapon = number | '';
@@ -62,6 +62,7 @@ export function redNbAtt(creature: Monstre, limb: string, fewer: number, slot: S
 }
 
 const SKELETONS = [powerIds.skeleton, powerIds.skeletalChampion];
+const isBones = (c: Context) => SKELETONS.some((template) => c.owns(template));
 const FANGED = [powerIds.halfDragon, powerIds.halfFiend];
 const QUICK_STRIKES = 5121;
 
@@ -72,8 +73,7 @@ const CLAWS = 3366;
 function addedWeapons(c: Context, { nbmains, typ_taille: size }: Monstre): number[] {
   if (c.owns(powerIds.zombie)) return [findAttNat('coup', c.owns(QUICK_STRIKES) ? 2 : 1, '1d6', size)];
   if (c.owns(powerIds.vampire)) return [findAttNat('coup', 1, '1d4', size)];
-  if (nbmains > 0 && SKELETONS.some((template) => c.owns(template)))
-    return [findAttNat('griffe', nbmains, '1d4', size)];
+  if (nbmains > 0 && isBones(c)) return [findAttNat('griffe', nbmains, '1d4', size)];
   return FANGED.some((template) => c.owns(template)) ? [BITES + size, CLAWS + size] : [];
 }
 
@@ -88,7 +88,10 @@ function evolvedWeapons(c: Context, { typ_taille: size }: Monstre): number[] {
 
 function weaponNow(c: Context, slot: Slot, creature: Monstre): Weapon {
   if (c.owns(powerIds.ghost)) return '';
-  const born = naturalSlots.map((other) => creature[`att_nat${other}_base`]);
+  const born = naturalSlots.map((other) => {
+    const weapon = creature[`att_nat${other}_base`];
+    return isBones(c) && attNatEnChair(kindOf(weapon)) ? '' : weapon;
+  });
   const added = [...addedWeapons(c, creature), ...evolvedWeapons(c, creature)].filter((weapon) => weapon !== 0);
   return addAttNat(born, added)[slot - 1];
 }

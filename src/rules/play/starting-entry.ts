@@ -7,7 +7,7 @@ import type { Perso } from '../../model/perso';
 import type { Pouvoir } from '../../model/pouvoir';
 import { weaponOf } from '../../store/items';
 import { range } from '../../text/sequences';
-import { genAutoAtt } from '../attacks/automatic-attacks';
+import { givenWeapons } from '../attacks/attack-editing';
 import { oracleCurses } from '../bonuses/granted-powers';
 import type { Context } from '../context';
 import { eqAttNat, naturalSlots, offeredKinds } from '../creatures/natural-attack-kinds';
@@ -139,14 +139,12 @@ const [ONE_ATTACK, ONE_OR_ALL] = ['pougest_armNat', 'pougest_armNat2'];
 const ALL_ATTACKS = -1;
 const FISTS = offeredKinds.indexOf('coup');
 
-const attacksByPowers = range(1, 5);
-
 /** What the shape taken or the creature has, or what its powers give a character. */
 function naturalItemsOf(c: Who, prefix: string): readonly (number | '')[] {
   const target = contextNamed(c.master, prefix);
   const creature = target && (formInEffect(target) ?? target.creature);
   if (creature) return naturalSlots.map((slot) => creature[`att_nat${slot}`] || creature[`att_nat${slot}_base`]);
-  return attacksByPowers.flatMap((n) => genAutoAtt(c, n)?.weapons.map(({ item }) => item) ?? []);
+  return givenWeapons(c).flat();
 }
 
 /** The first natural attack of the creature among those that spells are offered for, or all; without any, fists. */

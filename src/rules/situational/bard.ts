@@ -126,7 +126,7 @@ situational('txtComp', {
         `+${bonus} aux tests visant à influencer la foule ou à récolter des informations.`,
       ),
       [
-        `Intimidation - +${bonus} on checks made to influence crowds.`,
+        `Intimidate - +${bonus} on checks made to influence crowds.`,
         `Intimidation - +${bonus} aux tests visant à influencer la foule.`,
       ],
     ),

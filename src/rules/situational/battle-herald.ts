@@ -69,7 +69,7 @@ situational('txtComp', {
         '+2 contre les créatures avec lesquelles vous avez un langage commun.',
       ),
       [
-        'Intimidation - +2 on checks with creatures with which she shares a language.',
+        'Intimidate - +2 on checks with creatures with which she shares a language.',
         'Intimidation - +2 contre les créatures avec lesquelles vous avez un langage commun.',
       ],
       [

@@ -112,7 +112,7 @@ situational('txtComb', {
     const gained = Math.max(1, c.modifier('sagesse'));
     const most = levelIn('monk', c.record);
     return [
-      `Sipping Demon - each melee attack that hits an enemy gives you 1 temporary hit point. You gain ${gained} temporary hit points when you score a critical hit. The maximum number of temporary hit points you can have ${most}. They vanish after 1 hour. This works only while you have at least 1 ki point left.`,
+      `Sipping Demon - each melee attack that hits an enemy gives you 1 temporary hit point. You gain ${gained} temporary hit points when you score a critical hit. The maximum number of temporary hit points you can have is ${most}. They vanish after 1 hour. This works only while you have at least 1 ki point left.`,
       `Démon assoiffé - chaque attaque au corps à corps qui touche un adversaire vous donne 1 point de vie temporaire. Vous gagnez ${gained} points de vie temporaires lorsque vous confirmez un coup critique. Le nombre maximum de points de vie temporaires dont vous pouvez bénéficier est ${most}. Ils disparaissent après 1 heure. Ce pouvoir ne fonctionne que s'il vous reste au moins 1 point de ki.`,
     ];
   },

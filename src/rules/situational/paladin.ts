@@ -134,7 +134,7 @@ situational('txtComb', {
         "Pouvoir de la foi - par une action simple, vous pouvez dépenser une utilisation d'imposition des mains pour vous entourer d'une aura de lumière pendant 1 minute.",
       ],
       dice > 0 && [
-        ` The nimbus of light heals you and your allies, curing of them of ${dice}d4 points of ability damage, as per the spell lesser restoration. This heals a creature only once a day.`,
+        ` The nimbus of light heals you and your allies, curing them of ${dice}d4 points of ability damage, as per the spell lesser restoration. This heals a creature only once a day.`,
         ` L'aura soigne vos alliés et vous-même de ${dice}d4 points d'affaiblissement temporaire de caractéristiques comme le sort de restauration partielle. Une créature ne peut en profiter qu'une fois par jour.`,
       ],
       level >= 12 && [

@@ -45,7 +45,7 @@ const FAVORED_ENEMY_GNOLLS = 3792;
 const artifactHunter = withValue(
   (c) => 50 + c.level,
   (chance) => [
-    `Artifact Hunter - whenever you first encounter an artifact, there is a ${chance}% that you recognize the artifact and know its name, where it comes from, and something of its powers, abilities and dangers.`,
+    `Artifact Hunter - whenever you first encounter an artifact, there is a ${chance}% chance that you recognize the artifact and know its name, where it comes from, and something of its powers, abilities and dangers.`,
     `Chasseur d'artefact - lorsque vous découvrez un artefact pour la première fois, il y a ${chance}% de chance que vous le reconnaissiez et connaissiez son nom, son origine et une partie de ses pouvoirs, de ses capacités et de ses dangers.`,
   ],
 );

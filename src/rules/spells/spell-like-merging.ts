@@ -129,7 +129,10 @@ export function spellLikeAbilities(c: Context, field: 'pou_mag' | 'pou_mag_int',
   if (c.has(powerIds.antimagicField)) return '';
   const place = ({ id }: PouvoirBaz) => (c.switchedOn(id) ? id : 0);
   const giving = c.active.filter((power) => power[field] !== '').sort((a, b) => place(a) - place(b));
-  return giving.reduce((code, power) => concatPouMag(code, power[field], power.type, c.language), own);
+  return giving.reduce(
+    (code, power) => concatPouMag(code, power[field], power.type, c.language),
+    concatPouMag(own, '', '', c.language),
+  );
 }
 
 // Feats that let a creature use a spell-like ability with metamagic

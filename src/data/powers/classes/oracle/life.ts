@@ -22,7 +22,7 @@ export const lifeRevelations: readonly PouvoirRow[] = [
       resume_EN: 'You turn into pure energy that heals and harms.',
       resume_FR: 'Vous devenez une énergie pure qui soigne et blesse.',
       activation_utile: true,
-      pouvoirs_ajoutes_actifs: '5184,',
+      pouvoirs_ajoutes_actifs: '2271,5184,',
     },
     told('txtSorts', {
       id: 5175,
@@ -114,6 +114,7 @@ export const lifeRevelations: readonly PouvoirRow[] = [
         nom_EN: 'Energy Body',
         nom_FR: "Corps d'énergie",
         domaine: 115,
+        pouvoirs_ajoutes_actifs: '2271,',
         resume_EN:
           'You are pure life: undead that strike you in melee are hurt, and allies who pass through you are healed.',
         resume_FR:
