@@ -4,7 +4,7 @@ import { type Database, DatabaseError, type DatabaseErrorKind } from '../platfor
 import { openMemoryDatabase } from '../platform/database/memory';
 import { reload } from '../platform/offline';
 import { afterEachEvent, alertBox, confirmBox, finishTyping, hideSign, showSign } from '../platform/ui';
-import { findDeletion, isSaved, loadStores, rebuildTables, sync, useDatabase } from '../store/persisted';
+import { findDeletion, isSaved, loadStores, rebuildTables, saveWhenLeft, sync, useDatabase } from '../store/persisted';
 import { saveSettings, settings } from '../store/settings';
 import { safeText } from '../text/entities';
 
@@ -68,6 +68,9 @@ export function saveEachChange(): void {
     save();
     void saveWhatIsDeleted();
   });
+  // What a field changes is in the records once the listener has ended.
+  addEventListener('pagehide', finishTyping);
+  saveWhenLeft();
   addEventListener('beforeunload', (event) => {
     finishTyping();
     if (!isSaved()) event.preventDefault();

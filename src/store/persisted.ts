@@ -5,6 +5,7 @@ import { Perso } from '../model/perso';
 import { type Database, DatabaseError } from '../platform/database/database';
 import { type Pending, PersistedStore } from '../platform/persisted-store';
 import { remember } from '../platform/record';
+import { restoreSettings } from './settings';
 
 /** Each start finds a character as if it had never been computed, and none of its allies were. */
 const neverComputed = { premierCalculFait: false, allie_etudie: 0 };
@@ -44,10 +45,14 @@ export async function rebuildTables(): Promise<void> {
 const pendingChanges = (): Pending[] => persistedStores.flatMap((store) => store.pending() ?? []);
 const hasRows = () => persistedStores.some((store) => store.hasRows);
 
+/** Whether the settings, too, are due again. They follow the records: a start that finds them alone has no characters. */
+let areSettingsDeleted = false;
+
 /** Whether a save failed because the browser has deleted all records. Then they are all due again. */
 function forgetsDeleted(error: unknown): boolean {
   if (!(error instanceof DatabaseError) || error.kind !== 'deleted') return false;
   for (const store of persistedStores) store.forgetRows();
+  areSettingsDeleted = true;
   return true;
 }
 
@@ -86,6 +91,8 @@ async function write(): Promise<boolean> {
     await database.save(changes, hasRows());
     for (const { written } of pending) written();
     refusal = '';
+    if (areSettingsDeleted) restoreSettings();
+    areSettingsDeleted = false;
     return true;
   } catch (error) {
     if (forgetsDeleted(error)) return await write();
@@ -96,6 +103,11 @@ async function write(): Promise<boolean> {
   } finally {
     isWriting = false;
   }
+}
+
+/** When the page is left, after all who listen for that by now, whatever is not saved yet is written at once. */
+export function saveWhenLeft(): void {
+  database?.saveWhenLeft?.(() => pendingChanges().map(({ change }) => change), hasRows);
 }
 
 /** Whether closing the page now loses nothing. */

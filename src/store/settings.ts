@@ -39,15 +39,12 @@ export function createSettings(values: Partial<OptionsLogiciel> = {}): void {
 
 let written = '';
 
-/**
- * Writes them if they changed or the browser deleted them. False when it does not keep them: they then hold until the
- * page is closed.
- */
+/** Writes them if they changed. False when the browser does not keep them: they then hold until the page is closed. */
 export function saveSettings(): boolean {
   const record: Record<string, unknown> = settings();
   const values = OptionsLogiciel.fields.map(({ name }) => [name, record[name]]);
   const now = { id: record.id, ...Object.fromEntries(values) };
-  if (JSON.stringify(now) === written && readRecord(storageId)) return true;
+  if (JSON.stringify(now) === written) return true;
   try {
     writeRecord(storageId, now);
     written = JSON.stringify(now);
@@ -55,4 +52,10 @@ export function saveSettings(): boolean {
   } catch {
     return false;
   }
+}
+
+/** Writes them again after the browser deleted them. */
+export function restoreSettings(): void {
+  written = '';
+  saveSettings();
 }

@@ -73,6 +73,10 @@ it.each([
     (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
   ],
   ['the page is closed', isSaved],
+  [
+    'the page is left, and goes on after all',
+    (page: Page) => page.evaluate(() => dispatchEvent(new Event('pagehide'))),
+  ],
   ['the phone goes back', goBack],
 ])('keeps a number that was still being typed when %s', async (_, leave) => {
   const { page } = await opened();
@@ -235,6 +239,46 @@ it('opens its database anew when the browser has closed the files, and says so u
     .getByText(/Str\s*17.*Dex\s*15.*Wis\s*13/)
     .waitFor();
   expect(errors.splice(0).filter((error) => !error.startsWith('Failed to '))).toEqual([]);
+});
+
+it('lets another tab go on with its last changes when the browser keeps a page that was left', async () => {
+  const { page } = await openEmptyApp();
+  await page.workers()[0].evaluate(() => {
+    // A save that was under way gets no further.
+    FileSystemDirectoryHandle.prototype.getDirectoryHandle = () => new Promise(() => {});
+  });
+  await importCharacter(page, brom);
+  await page.evaluate(() => {
+    // A kept page stands still.
+    Object.assign(globalThis, { setTimeout: () => 0 });
+    dispatchEvent(new Event('pagehide'));
+  });
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(page.url());
+  await expect.poll(() => characters(otherTab)).toEqual(['Brom']);
+  await manage(otherTab, 'Brom', 'Copy the character', 'Yes');
+  await saved(otherTab);
+  await otherTab.close();
+
+  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await expect.poll(() => characters(page)).toEqual(['Brom', 'Brom']);
+});
+
+it('tries once more where the browser refuses to open its files for no reason', async () => {
+  const { page } = await openEmptyApp();
+  const refusal = `FileSystemFileHandle.prototype.createSyncAccessHandle = async () => {
+    throw new DOMException('', 'InvalidStateError');
+  };`;
+  await page.route(
+    /assets\/worker-.*\.js/,
+    async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, body: refusal + (await response.text()) });
+    },
+    { times: 1 },
+  );
+  await restart(page);
+  await page.getByText('No characters found.').waitFor();
 });
 
 async function deleteAllData(page: Page, context: BrowserContext): Promise<void> {

@@ -2727,6 +2727,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['10-feet diameter hemisphere centered on you', 'hémisphère de 3 m de diamètre centré sur vous'],
   ['10-feet square', 'carrés de 3 m de côté'],
   ['10-ft cubes', "cubes de 3 m d'arête"],
+  ['1d2 and 1d6 bludgeoning', '1d2 et 1d6 contondant'],
   ['1d3 and 1d6 bludgeoning', '1d3 et 1d6 contondant'],
   ['1d3 bearded devils or 1 erinyes', '1d3 diables barbus ou 1 érinye'],
   [
@@ -2770,6 +2771,7 @@ export const frenchTexts: readonly Bilingual[] = [
   ['360&deg; vision', 'vision à 360&deg;'],
   ['3d6 and 1d6 bludgeoning', '3d6 et 1d6 contondant'],
   ['3-Points Evolutions', 'Évolutions à 3 points'],
+  ['4d6 and 1d6 bludgeoning', '4d6 et 1d6 contondant'],
   ['4d6+22 bludgeoning plus 8d6 acid', '4d6+22 contondant et 8d6 acide'],
   ['4d8+18 bludgeoning', '4d8+18 contondant'],
   ['4d8+18 bludgeoning damage', '4d8+18 dégâts contondants'],

@@ -40,6 +40,11 @@ export interface Database {
    * save fails as deleted, for the changes alone would not bring those rows back.
    */
   save(changes: readonly Change[], hasRows?: boolean): Promise<void>;
+  /**
+   * When the page is left, after all who listen for that by now, these changes are saved before anything that still
+   * waits. Nobody learns whether that worked. A database that ends with its page lacks this.
+   */
+  saveWhenLeft?(lastChanges: () => readonly Change[], hasRows: () => boolean): void;
   /** Gives the stored table the columns of this form. Rows stay; columns that the form does not know go. */
   rebuild(table: Table): Promise<void>;
 }

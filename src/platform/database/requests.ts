@@ -1,4 +1,4 @@
-import type { Database, Table } from './database';
+import type { Change, Database, Table } from './database';
 import { rowOf, type StoredChange, storedChange } from './rows';
 import type { SqlTables, StoredRows } from './sql-tables';
 
@@ -6,6 +6,10 @@ import type { SqlTables, StoredRows } from './sql-tables';
 export type Request =
   | { readonly type: 'read' | 'rebuild'; readonly table: Table }
   | { readonly type: 'save'; readonly changes: readonly StoredChange[]; readonly hasRows: boolean };
+
+export function saving(changes: readonly Change[], hasRows: boolean): Request {
+  return { type: 'save', changes: changes.map(storedChange), hasRows };
+}
 
 export function answer(tables: SqlTables, request: Request): StoredRows | undefined {
   switch (request.type) {
@@ -28,7 +32,7 @@ export function databaseAt(ask: (request: Request) => Promise<unknown>): Databas
       return rows.map((row) => rowOf(columns, JSON.parse(row)));
     },
     save: async (changes, hasRows = false) => {
-      await ask({ type: 'save', changes: changes.map(storedChange), hasRows });
+      await ask(saving(changes, hasRows));
     },
     rebuild: async (table) => {
       await ask({ type: 'rebuild', table });

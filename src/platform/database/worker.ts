@@ -1,6 +1,6 @@
 /** Holds the database and answers the page's requests one after the other. */
 
-import type { Answer, Question } from './browser';
+import type { Answer, LastMessage, Question } from './browser';
 import { areFilesDeleted, kindOf, messageOf, openConnection } from './connection';
 import { DatabaseError, deletedError } from './database';
 import { answer } from './requests';
@@ -10,9 +10,19 @@ let name: string;
 let tables: SqlTables;
 let lastReply: Promise<void> = Promise.resolve();
 
-self.onmessage = ({ data }: MessageEvent<Question>) => {
-  lastReply = lastReply.then(() => reply(data));
+self.onmessage = ({ data }: MessageEvent<Question | LastMessage>) => {
+  if (data.type === 'end') end(data);
+  else lastReply = lastReply.then(() => reply(data));
 };
+
+/** All in this one task: the browser may stop the worker after it, with the page that was left. */
+function end({ save }: LastMessage): void {
+  try {
+    answer(tables, save);
+  } finally {
+    self.close();
+  }
+}
 
 async function reply(question: Question): Promise<void> {
   let sent: Answer;

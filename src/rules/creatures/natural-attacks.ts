@@ -88,12 +88,10 @@ function evolvedWeapons(c: Context, { typ_taille: size }: Monstre): number[] {
 
 function weaponNow(c: Context, slot: Slot, creature: Monstre): Weapon {
   if (c.owns(powerIds.ghost)) return '';
-  const born = naturalSlots.map((other) => {
-    const weapon = creature[`att_nat${other}_base`];
-    return isBones(c) && attNatEnChair(kindOf(weapon)) ? '' : weapon;
-  });
+  const born = naturalSlots.map((other) => creature[`att_nat${other}_base`]);
   const added = [...addedWeapons(c, creature), ...evolvedWeapons(c, creature)].filter((weapon) => weapon !== 0);
-  return addAttNat(born, added)[slot - 1];
+  const weapon = addAttNat(born, added)[slot - 1];
+  return isBones(c) && attNatEnChair(kindOf(weapon)) ? '' : weapon;
 }
 
 for (const slot of naturalSlots) {

@@ -143,7 +143,10 @@ const FISTS = offeredKinds.indexOf('coup');
 function naturalItemsOf(c: Who, prefix: string): readonly (number | '')[] {
   const target = contextNamed(c.master, prefix);
   const creature = target && (formInEffect(target) ?? target.creature);
-  if (creature) return naturalSlots.map((slot) => creature[`att_nat${slot}`] || creature[`att_nat${slot}_base`]);
+  if (creature) {
+    const now = naturalSlots.map((slot) => creature[`att_nat${slot}`]);
+    return now.some(Boolean) ? now : naturalSlots.map((slot) => creature[`att_nat${slot}_base`]);
+  }
   return givenWeapons(c).flat();
 }
 
