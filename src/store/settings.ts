@@ -39,12 +39,15 @@ export function createSettings(values: Partial<OptionsLogiciel> = {}): void {
 
 let written = '';
 
-/** Writes them if they changed. False when the browser does not keep them: they then hold until the page is closed. */
+/**
+ * Writes them if they changed. Once the browser has deleted them, they return only with the records. False when it does
+ * not keep them: they then hold until the page is closed.
+ */
 export function saveSettings(): boolean {
   const record: Record<string, unknown> = settings();
   const values = OptionsLogiciel.fields.map(({ name }) => [name, record[name]]);
   const now = { id: record.id, ...Object.fromEntries(values) };
-  if (JSON.stringify(now) === written) return true;
+  if (JSON.stringify(now) === written || (written && !readRecord(storageId))) return true;
   try {
     writeRecord(storageId, now);
     written = JSON.stringify(now);

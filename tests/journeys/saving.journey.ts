@@ -317,6 +317,16 @@ it.each([
   await expect.poll(() => characters(page)).toEqual(['Corvin', 'Orlane']);
 });
 
+it('starts as for a new player when all that it stored was deleted before a reload', async () => {
+  const { page, context } = await openInOwnBrowser({});
+  await button(page, 'English').click();
+  await saved(page);
+  await deleteAllData(page, context);
+  await page.reload();
+  await button(page, 'English').click();
+  await expect.poll(() => characters(page)).toEqual(['Corvin', 'Orlane']);
+});
+
 it.each([
   ['its first script', /assets\/index-.*\.js/],
   ['its first screen', /assets\/launch-.*\.js/],

@@ -59,7 +59,8 @@ export async function openDatabase(name: string): Promise<Database> {
     } catch (error) {
       if (!(error instanceof DatabaseError) || error.kind !== 'failed') throw error;
       if (connection === used) close();
-      return ask(await open());
+      // An attempt that ended because the page is being left does not count.
+      return leaving ? use(ask) : ask(await open());
     }
   }
 
